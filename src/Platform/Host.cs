@@ -140,7 +140,7 @@ public sealed class Host
     /// <summary>An empty picture and an empty field for the next scene.</summary>
     internal void ClearStage()
     {
-        Audio.View = View = new View { Photos = View.Photos }; // whoever ordered one waits for it
+        Audio.View = View = new View { Photos = View.Photos }; // the photos that were ordered are still to be taken
         Physics.Clear();
     }
 

@@ -5,7 +5,8 @@ namespace Zorvanta.Platform;
 /// <summary>Threads of low priority: what is drawn meanwhile gets the cores first.</summary>
 public static class QuietThread
 {
-    // Of 19. At the very lowest, a machine that draws without a graphics card would hardly ever get round to them.
+    // The highest number, 19, is the lowest priority. With it, a machine that draws without a graphics card would hardly ever run these
+    // threads.
     const int Niceness = 10;
 
     public static void Start(string name, Action work)

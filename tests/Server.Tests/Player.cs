@@ -36,7 +36,8 @@ public sealed class Player(Uri server)
     {
         var answer = await Post<Response>(url_sign_up, Form(name));
         Assert.Equal("10011", answer.response_code);
-        (Id, Name) = (answer.result.user_id, name);
+        Id = answer.result.user_id;
+        Name = name;
         return this;
     }
 

@@ -21,7 +21,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
         {
             far?.Dispose();
             blurred?.Dispose();
-            (far, blurred) = (new Canvas(width, height), new Canvas(width, height));
+            far = new Canvas(width, height);
+            blurred = new Canvas(width, height);
         }
         smooth.For(far.Target.Width, far.Target.Height).Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);

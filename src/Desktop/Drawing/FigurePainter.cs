@@ -70,7 +70,11 @@ sealed class FigurePainter(GpuStore store)
                 nearest = Math.Min(nearest, away);
         Vector3 low = new(float.MaxValue);
         Vector3 high = new(float.MinValue);
-        void Take(Vector3 place) => (low, high) = (Vector3.Min(low, place), Vector3.Max(high, place));
+        void Take(Vector3 place)
+        {
+            low = Vector3.Min(low, place);
+            high = Vector3.Max(high, place);
+        }
         foreach (var figure in shot.View.Figures)
             if (IsSeen(shot, figure, out float away) && away <= nearest * muchFarther)
                 Take(figure.Joint(Bone.Pelvis));

@@ -72,7 +72,10 @@ sealed class GpuStore : IDisposable
     {
         frame++;
         if (view != scene)
-            (scene, sceneBegan) = (view, frame);
+        {
+            scene = view;
+            sceneBegan = frame;
+        }
         if (coming.Count > 0)
             SendBackUnwanted();
         if (frame == sceneBegan + PatienceInNewScene)

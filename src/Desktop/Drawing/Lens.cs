@@ -28,7 +28,10 @@ readonly struct Lens
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41);
         Vector4 y = new(m.M12, m.M22, m.M32, m.M42);
         Vector4 w = new(m.M14, m.M24, m.M34, m.M44);
-        (left, right, bottom, top) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
+        left = Plane(w + x);
+        right = Plane(w - x);
+        bottom = Plane(w + y);
+        top = Plane(w - y);
         size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
     }
 

@@ -16,7 +16,8 @@ sealed unsafe class PictureLevels : IDisposable
     /// <param name="holes">The picture has holes: the colour around a thing never leaks into it, and holes neither grow nor close.</param>
     public PictureLevels(PictureData picture, bool holes)
     {
-        (Width, Height) = (picture.Width, picture.Height);
+        Width = picture.Width;
+        Height = picture.Height;
         nuint size = 0;
         for (int width = Width, height = Height; ; (width, height) = (Half(width), Half(height)))
         {
@@ -52,7 +53,9 @@ sealed unsafe class PictureLevels : IDisposable
     public void DropFullSize()
     {
         Pixels += Width * Height * 4;
-        (Width, Height, Count) = (Half(Width), Half(Height), Count - 1);
+        Width = Half(Width);
+        Height = Half(Height);
+        Count -= 1;
     }
 
     public void Dispose()
@@ -96,10 +99,10 @@ sealed unsafe class PictureLevels : IDisposable
                 if (at[3] < Solid)
                     continue;
                 solid++;
-                red = red + at[0];
-                green = green + at[1];
-                blue = blue + at[2];
-                alpha = alpha + at[3];
+                red += at[0];
+                green += at[1];
+                blue += at[2];
+                alpha += at[3];
             }
             if (solid == 0)
                 (to[0], to[1], to[2]) = (first[0], first[1], first[2]);

@@ -35,8 +35,12 @@ sealed class Renderer : IDisposable
 
     public Renderer()
     {
-        (figures, ground, blades) = (new FigurePainter(store), new GroundPainter(store), new BladePainter(store));
-        (trails, particles, backdrop) = (new TrailPainter(store), new ParticlePainter(store), new Backdrop(store));
+        figures = new FigurePainter(store);
+        ground = new GroundPainter(store);
+        blades = new BladePainter(store);
+        trails = new TrailPainter(store);
+        particles = new ParticlePainter(store);
+        backdrop = new Backdrop(store);
     }
 
     /// <summary>May change between any two frames. At first it is what the machine can do.</summary>

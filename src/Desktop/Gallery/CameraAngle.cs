@@ -44,6 +44,9 @@ sealed record CameraAngle(
     {
         camera.Position = From;
         camera.LookAt(To);
-        (camera.FieldOfView, camera.BlurBeyond, camera.Blur, camera.Near) = (FieldOfView, BlurBeyond, Blur, Near);
+        camera.FieldOfView = FieldOfView;
+        camera.BlurBeyond = BlurBeyond;
+        camera.Blur = Blur;
+        camera.Near = Near;
     }
 }

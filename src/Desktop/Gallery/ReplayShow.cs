@@ -94,7 +94,8 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     void Step()
     {
         host.Controls.BeginFrame();
-        (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        host.Controls.WindowWidth = Raylib.GetRenderWidth();
+        host.Controls.WindowHeight = Raylib.GetRenderHeight();
         host.Frame(Frame);
     }
 

@@ -75,7 +75,8 @@ sealed class ScarvesAndFlags(SpectatorSheet sheet, int person, int pose, Func<Fi
             Color = shaded,
         };
         canvas.DrawPath(path, cloth);
-        (cloth.StrokeWidth, cloth.Color) = (wide - 2, dyed);
+        cloth.StrokeWidth = wide - 2;
+        cloth.Color = dyed;
         canvas.DrawPath(path, cloth);
         (cloth.StrokeWidth, cloth.Color, cloth.PathEffect) = (wide - 2, white, SKPathEffect.CreateDash([3, 9], 0));
         canvas.DrawPath(path, cloth);

@@ -33,7 +33,8 @@ sealed class SceneGallery
 
     SceneGallery(GalleryOptions options, GameWindow window)
     {
-        (this.options, this.window) = (options, window);
+        this.options = options;
+        this.window = window;
         // A data folder of its own leaves the player's set-up and saved match alone.
         var folder = new DataFolder(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery"));
         host = new(
@@ -154,7 +155,8 @@ sealed class SceneGallery
             while (host.Scenes.Coming is { IsPrepared: false })
                 Thread.Sleep(1);
             host.Controls.BeginFrame();
-            (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            host.Controls.WindowWidth = Raylib.GetRenderWidth();
+            host.Controls.WindowHeight = Raylib.GetRenderHeight();
             host.Frame(Frame);
         }
     }

@@ -48,7 +48,8 @@ sealed class SpectatorSheet
             }
             if (cover < 0.45f * larger * larger)
                 continue;
-            (all, rest) = (all / cover, rest / cover);
+            all /= cover;
+            rest /= cover;
             var shirt = all - rest;
             bool isShirt = shirt.Y > 0.35f * all.Y;
             Write(person, pose, x, y, isShirt ? new Vector3(shirt.Y * Cloth / 0.8f) : all, isShirt ? Dyed : Own);

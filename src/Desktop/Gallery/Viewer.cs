@@ -55,7 +55,8 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
 
     void Choose(int number)
     {
-        (clip, time) = (number, 0);
+        clip = number;
+        time = 0;
         stage.View.Figures.Clear();
         stage.View.Figures.Add(figure = stage.Wardrobe.For(clips[clip], options.Teams.FirstOrDefault("IND")));
     }
@@ -85,7 +86,8 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
         if (Raylib.IsMouseButtonDown(MouseButton.Left))
         {
             var moved = Raylib.GetMouseDelta();
-            (yaw, pitch) = (yaw + moved.X * 0.4f, Math.Clamp(pitch + moved.Y * 0.3f, 1, 85));
+            yaw += moved.X * 0.4f;
+            pitch = Math.Clamp(pitch + moved.Y * 0.3f, 1, 85);
         }
         away = Math.Clamp(away * MathF.Pow(0.9f, Raylib.GetMouseWheelMove()), 8, 2000);
     }

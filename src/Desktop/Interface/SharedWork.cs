@@ -14,7 +14,12 @@ sealed class SharedWork
     int next = -1;
     ExceptionDispatchInfo? failure;
 
-    SharedWork(int count, Action<int> job) => (this.count, this.job, left) = (count, job, new(count));
+    SharedWork(int count, Action<int> job)
+    {
+        this.count = count;
+        this.job = job;
+        left = new(count);
+    }
 
     /// <param name="count">How many jobs there are.</param>
     /// <param name="job">Does the one of this number, from 0. Any thread may run it.</param>

@@ -31,7 +31,8 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
             if (host.Time.Scale == 0)
                 AwaitDresser(host);
             host.Controls.BeginFrame();
-            (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            host.Controls.WindowWidth = Raylib.GetRenderWidth();
+            host.Controls.WindowHeight = Raylib.GetRenderHeight();
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);

@@ -71,7 +71,8 @@ static class ControlsReader
 
     public static void Read(Controls controls)
     {
-        (controls.WindowWidth, controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        controls.WindowWidth = Raylib.GetRenderWidth();
+        controls.WindowHeight = Raylib.GetRenderHeight();
         ReadMouse(controls);
         ReadFingers(controls);
         ReadKeyboard(controls);

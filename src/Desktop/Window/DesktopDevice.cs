@@ -35,7 +35,10 @@ sealed class DesktopDevice(DataFolder folder, GameWindow window, Quality? forced
         get
         {
             if (Environment.TickCount64 >= networkKnownUntil)
-                (field, networkKnownUntil) = (NetworkInterface.GetIsNetworkAvailable(), Environment.TickCount64 + 1000);
+            {
+                field = NetworkInterface.GetIsNetworkAvailable();
+                networkKnownUntil = Environment.TickCount64 + 1000;
+            }
             return field;
         }
     }

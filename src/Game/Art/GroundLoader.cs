@@ -70,7 +70,8 @@ public sealed class GroundLoader : Component
         }
         if (Indoors != null)
         {
-            (Host.View.Ground, Host.View.Light) = (null, Indoors);
+            Host.View.Ground = null;
+            Host.View.Light = Indoors;
             return;
         }
         if (ground is not { IsCompletedSuccessfully: true } place)

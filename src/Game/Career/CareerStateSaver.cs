@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Career;
 
-/// <summary>Keeps the career on the disk. Nothing is cached: who changes it reads it, changes it and saves it.</summary>
+/// <summary>Keeps the career on the disk. Nothing is cached: read the career, change it and save it.</summary>
 public sealed class CareerStateSaver
 {
     public const string XML_FILE = StateFiles.Career;

@@ -121,7 +121,7 @@ sealed class CareerVisit
         }
     }
 
-    /// <summary>A log-out clears the preferences, and an older record doesn't hold them: whichever knows of one counts.</summary>
+    /// <summary>A log-out clears the preferences, and an older record lacks these, so either of them counts.</summary>
     void TakeUpAnnouncements()
     {
         Career.has_announced_retirement |= store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1;
@@ -144,7 +144,10 @@ sealed class CareerVisit
                 : saved;
         }
         else if (planner.FindSide() is { } side)
-            (Match, Offer) = (planner.ConfigureNextMatchForMyTeam(side), null);
+        {
+            Match = planner.ConfigureNextMatchForMyTeam(side);
+            Offer = null;
+        }
         else
             Offer = SideOffer.For(planner.TeamType);
     }

@@ -32,7 +32,7 @@ public sealed partial class Fielder : Component, IFielder
     const float WalkInAfter = 0.9f;
     const float WalkIn = 24;
 
-    // For so little he doesn't turn his chest away from the ball.
+    // For a way shorter than this he doesn't turn his chest away from the ball.
     const float FewSteps = 12;
 
     Actor actor = null!;
@@ -195,7 +195,8 @@ public sealed partial class Fielder : Component, IFielder
         StopRoutines();
         legs.Plant();
         Hands.Forget();
-        (covered, walksInAt) = (null, double.MaxValue);
+        covered = null;
+        walksInAt = double.MaxValue;
     }
 
     string Stance =>
@@ -250,8 +251,14 @@ public sealed partial class Fielder : Component, IFielder
 
     internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
 
-    void Set(State state, Vector3 place, float pace) =>
-        (CurrentState, target, speed, RunsThrough, covered) = (state, place, pace, false, null);
+    void Set(State state, Vector3 place, float pace)
+    {
+        CurrentState = state;
+        target = place;
+        speed = pace;
+        RunsThrough = false;
+        covered = null;
+    }
 
     protected override void OnFrame()
     {

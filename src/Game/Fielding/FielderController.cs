@@ -98,7 +98,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Team.Fielders.ForEach(static fielder => fielder.BallDelivered());
     }
 
-    /// <summary>Everybody watches the ball himself.</summary>
+    /// <summary>Nothing to do: everybody watches the ball himself.</summary>
     public void BallFaced(IBall ball) { }
 
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
@@ -161,7 +161,9 @@ public sealed class FielderController : Component, IFielderController, IField
     protected override void OnCreate()
     {
         var referee = Require<IFieldingReferee>();
-        (Ball, batting, Cameras) = (Require<Ball>(), Require<BattingController>(), Require<IFieldingCameras>());
+        Ball = Require<Ball>();
+        batting = Require<BattingController>();
+        Cameras = Require<IFieldingCameras>();
         Skill = new FieldingSkill(Host, MatchSetup.Read(Host.Preferences).Difficulty);
         Takes = BallTake.All(Motions.Of(Host));
         Field = new FieldPlacement(this, batting);

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Fielding;
 /// <summary>The eleven who field: which player has which part, and what they do together when they celebrate.</summary>
 public sealed class FieldingTeam
 {
-    // So near they come to the man who has taken a wicket.
+    // How near they come to the man who has taken a wicket.
     const float Huddle = 11;
 
     bool isCelebrating;

@@ -63,7 +63,9 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
     /// <summary>The experience level that opens it to the player.</summary>
     public int? OpensAtLevel { get; private init; }
 
-    /// <summary>The account's own mark for having bought it. What neither a level nor coins open is open from the start.</summary>
+    /// <summary>
+    /// The account's own mark for having bought it. A competition that neither a level nor coins open is open from the start.
+    /// </summary>
     public string? BoughtKey { get; private init; }
 
     public string UmpireDress { get; private init; } = "plc";
@@ -94,7 +96,7 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
     /// <summary>The competition that the home screen lists under a format, also when it is only announced.</summary>
     public static Competition Listed(int format) => listed.First(one => one.Format == format);
 
-    /// <summary>The one that a cup belongs to. A cup of the career alone has the colours of the league of champions.</summary>
+    /// <summary>The competition that a cup belongs to. Cups that only the career has take the colours of the league of champions.</summary>
     public static Competition OfTrophy(string trophy) => listed.FirstOrDefault(one => one.Trophy == trophy, ComingSoon[0]);
 
     public static void NoteSeriesScore(PreferenceStore preferences, int nextMatch, int wins, int losses)

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
 
-/// <summary>Has those dressed who will come on later, so that nobody is missing when his scene begins.</summary>
+/// <summary>Has people dressed before they come on, so that nobody is missing when his scene begins.</summary>
 sealed class CastForecast : Component
 {
     // The openers and the man after them; later only the next man.

@@ -71,7 +71,7 @@ sealed class NetPracticeManager : Coach
         After(LongestBall, EndBall);
     }
 
-    /// <summary>Every swipe is told its shot's name; once he has taken his bat away, he doesn't play it any more.</summary>
+    /// <summary>Every swipe is answered with its shot's name, though the batsman doesn't play it once he has taken his bat away.</summary>
     public override bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
     {
         if (NetWords.NameOf(playType) is { } name)
@@ -119,9 +119,13 @@ sealed class NetPracticeManager : Coach
         MatchSetup.Choose(Host.Preferences, playerTeamType: "ODI", playerTeamId: "IND", opponentTeamType: "ODI", opponentTeamId: "PAK");
         GroundLoader.Of(Host).Show(GroundAndSky.Nets);
 
-        (battingController, bowlingController) = (Require<BattingController>(), Require<BowlingController>());
-        (stumpController, selector) = (Require<StumpController>(), Require<NetPracticePlayerSelector>());
-        (showResult, camera, bowlerFocusCam) = (Require<NetPracticeShowResult>(), Require<NetCamera>(), Require<BowlerFocusCam>());
+        battingController = Require<BattingController>();
+        bowlingController = Require<BowlingController>();
+        stumpController = Require<StumpController>();
+        selector = Require<NetPracticePlayerSelector>();
+        showResult = Require<NetPracticeShowResult>();
+        camera = Require<NetCamera>();
+        bowlerFocusCam = Require<BowlerFocusCam>();
         Require<DeliveryPlanner>().Habits = BowlingHabits.Practice;
         Require<Netting>().Touched += BallFaced;
         Require<BattingControls>().ShowsTiming = true;

@@ -31,7 +31,8 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
     /// <param name="wayBack">For a player who leaves without an answer.</param>
     public void Show(SELECT_PLAYERS callback, Action wayBack)
     {
-        (selectPlayersCallback, back) = (callback, wayBack);
+        selectPlayersCallback = callback;
+        back = wayBack;
         Open();
     }
 

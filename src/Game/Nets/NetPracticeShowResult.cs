@@ -28,7 +28,10 @@ sealed class NetPracticeShowResult : Component
     {
         if (timing == null)
             age = 0;
-        (msg, color, this.timing, isShown) = (text.ToUpperInvariant(), accent ?? Tone.Raised, timing, true);
+        msg = text.ToUpperInvariant();
+        color = accent ?? Tone.Raised;
+        this.timing = timing;
+        isShown = true;
     }
 
     public void Hide() => isShown = false;

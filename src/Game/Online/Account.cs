@@ -52,7 +52,7 @@ static class Account
             KeepPassword("");
         });
 
-    /// <summary>What every sign-up and log-in begins with: the user, and the machine that he sits at.</summary>
+    /// <summary>The common part of every sign-up and log-in: the user, and his machine.</summary>
     public static User Introduce(string username, string password, string loginType = LOGIN_TYPE_APP) =>
         new()
         {

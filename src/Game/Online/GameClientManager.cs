@@ -5,7 +5,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>The match scene's door to the game server. Without a client, as in a simulated match, it stays shut.</summary>
+/// <summary>Tells the game server about matches. Without a client, as in a simulated match, it sends nothing.</summary>
 sealed class GameClientManager : Component, IGameClientManager
 {
     static ClientManager? Client => ClientManager.instance;

@@ -7,8 +7,8 @@ using static Zorvanta.Protocol.ResponseCodes;
 namespace Zorvanta.Game.Online;
 
 /// <summary>
-/// The career as the server still has to hear of it. It lies with the preferences until then, so that nothing clears this machine
-/// before the server has it.
+/// The career that the server still has to be told of. It lies with the preferences until then, so that nothing clears this machine before
+/// the server has it.
 /// </summary>
 static class UnsentCareer
 {

@@ -10,7 +10,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>
-/// Who is at home, and his way out. Logging out clears the device only after the server has confirmed all that was on it.
+/// Who is logged in, and the way to log out. Logging out clears the device only after the server has confirmed all that was on it.
 /// </summary>
 sealed class UserManagerHome : Component
 {

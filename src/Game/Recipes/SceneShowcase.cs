@@ -99,7 +99,8 @@ public sealed class SceneShowcase : Component
         if (Require<BowlerSelector>() is not { IsOpen: true } bowlers)
             return;
         // The match waits for the end of the bowler's intro, which never comes.
-        (Runner.IsWatched, IsReady) = (true, true);
+        Runner.IsWatched = true;
+        IsReady = true;
         bowlers.OnOK();
         Runner.Stop();
     }

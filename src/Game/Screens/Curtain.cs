@@ -43,7 +43,8 @@ public sealed partial class Curtain : Component, ICurtain
 
     public void Shut(EventType eventType = EventType.None)
     {
-        (IsClosed, closedAt) = (true, LongAgo);
+        IsClosed = true;
+        closedAt = LongAgo;
         ApplySprite(eventType);
     }
 

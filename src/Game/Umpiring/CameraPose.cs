@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>Where a camera stands and what it looks at.</summary>
-/// <param name="NearestPerson">Who stands nearer to it is left out of the picture.</param>
+/// <param name="NearestPerson">People who stand nearer to it are left out of the picture.</param>
 /// <param name="BlurBeyond">What is farther away is out of focus; zero keeps all sharp.</param>
 readonly record struct CameraPose(Vector3 Position, Vector3 Target, float NearestPerson = 0, float BlurBeyond = 0)
 {
@@ -19,7 +19,10 @@ readonly record struct CameraPose(Vector3 Position, Vector3 Target, float Neares
 
     public void Aim(Camera eye, float fov)
     {
-        (eye.Position, eye.FieldOfView, eye.NearestPerson, eye.BlurBeyond) = (Position, fov, NearestPerson, BlurBeyond);
+        eye.Position = Position;
+        eye.FieldOfView = fov;
+        eye.NearestPerson = NearestPerson;
+        eye.BlurBeyond = BlurBeyond;
         eye.LookAt(Target);
     }
 }

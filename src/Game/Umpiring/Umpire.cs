@@ -214,7 +214,7 @@ public sealed partial class Umpire : Component, IUmpire
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);
             actor.Act(motion, 0.15f);
-            // The word doesn't come before his arm has said it.
+            // The word comes up only when his arm has given the signal.
             float said = Motions.Of(Host)[motion].Event("signal")!.Time;
             yield return Wait.Seconds(said);
             if (shout is { } word)
@@ -224,7 +224,7 @@ public sealed partial class Umpire : Component, IUmpire
         Finish();
     }
 
-    /// <summary>A bowler who appeals comes so near that he would hide the signal.</summary>
+    /// <summary>A bowler who appeals comes near enough to hide the signal.</summary>
     void StepClear()
     {
         const float room = 27;

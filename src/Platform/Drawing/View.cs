@@ -28,7 +28,7 @@ public sealed class View
     /// <summary>Bodies that will soon be seen. Like those of figures out of sight, they are kept ready to draw.</summary>
     public List<BodyModel> Expected { get; } = [];
 
-    /// <summary>How the next scene will begin, as soon as that is known: whoever draws gets it ready meanwhile.</summary>
+    /// <summary>How the next scene will begin, as soon as that is known. The renderer gets it ready meanwhile.</summary>
     public View? Next { get; set; }
     public List<Prop> Props { get; } = [];
 
@@ -45,6 +45,6 @@ public sealed class View
     /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>
     public float Time { get; set; }
 
-    /// <summary>Nothing in it moves for now: who has drawn it need not draw it again.</summary>
+    /// <summary>Nothing in it moves for now: it need not be drawn again.</summary>
     public bool IsAtRest { get; set; }
 }

@@ -34,7 +34,8 @@ sealed class Panel(string name, bool takesInput)
         Quads.Clear();
         (Controls, Seen) = (Seen, Controls);
         Controls.Clear();
-        (BackListeners, BackAsked) = (BackAsked, 0);
+        BackListeners = BackAsked;
+        BackAsked = 0;
         if (!Focus.IsNone && Find(Seen, Focus) < 0)
             Focus = default;
     }

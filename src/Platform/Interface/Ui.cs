@@ -234,7 +234,7 @@ public sealed class Ui
     /// <summary>A part of the screen that does nothing, and says what it is when the player points at it.</summary>
     public void Explain(string name, Box box, string text) => Control(name, box, out _, whyNot: text);
 
-    /// <summary>True when the player goes back (Escape, or B on a pad) and nothing lies above the caller that wants to know it.</summary>
+    /// <summary>True when the player goes back (Escape, or B on a pad) and no panel that also asks lies above the caller.</summary>
     public bool Back() => ClickIf(panels.TakeBack());
 
     /// <summary>True in the frame in which the shortcut goes down, if what is being shown can be used and nobody is typing.</summary>

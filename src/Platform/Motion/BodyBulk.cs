@@ -115,7 +115,10 @@ sealed class BodyBulk
         var (depth, slice) = (Outside, 0);
         for (var i = 1; i < trunk.Length; i++)
             if (trunk[i - 1].Depth(trunk[i], wrist) is var here && here > depth)
-                (depth, slice) = (here, i);
+            {
+                depth = here;
+                slice = i;
+            }
         depth += forearm[^1].Thickness;
         return depth <= 0 ? default : trunk[slice].Out(wrist) * depth;
     }

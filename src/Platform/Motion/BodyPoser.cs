@@ -16,7 +16,11 @@ sealed class BodyPoser
     readonly LegPoser leftLeg = new(-1);
     readonly LegPoser rightLeg = new(1);
 
-    public BodyPoser() => (leftArm, rightArm) = (new ArmPoser(-1, bulk), new ArmPoser(1, bulk));
+    public BodyPoser()
+    {
+        leftArm = new ArmPoser(-1, bulk);
+        rightArm = new ArmPoser(1, bulk);
+    }
 
     /// <summary>Looks at the next frame, before the first pose is worked out.</summary>
     public void Foresee(PoseGoals goals)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Plays a score once through the poser and keeps the poses.</summary>
+/// <summary>Works out every pose of a motion once, from its keys, and keeps them.</summary>
 sealed class ClipBaker
 {
     // A foot that moves less than this between two frames stands, in world units.

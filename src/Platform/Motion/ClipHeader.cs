@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>What a clip's first line says: how long it is, what it grows out of, and what comes after it.</summary>
+/// <summary>What a clip's first line says: how long it is, which clip it is made from, and what comes after it.</summary>
 sealed class ClipHeader
 {
     public ClipHeader(ScriptLine line)

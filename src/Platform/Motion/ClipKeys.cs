@@ -9,7 +9,7 @@ sealed record PoseKey(float Time, float[] Values);
 sealed record ClipCue(string Name, float Time, string? Spot);
 
 /// <summary>
-/// One motion, written out: the keys of every channel. Motions grow out of each other by copying, moving and mirroring scores.
+/// One motion, written out: the keys of every channel. A motion can be made from others by copying, moving and mirroring their keys.
 /// </summary>
 sealed class ClipKeys(string name, float length)
 {
@@ -24,7 +24,7 @@ sealed class ClipKeys(string name, float length)
 
     public Mood Mood { get; init; }
 
-    /// <summary>Whether the body's way is only told for its feet's sake, and the game moves the body.</summary>
+    /// <summary>True when the game moves the body, and the motion's own way only keeps its feet on the ground.</summary>
     public bool Paced { get; init; }
 
     /// <summary>The motion that this one only repeats, and how; none when it has keys of its own.</summary>

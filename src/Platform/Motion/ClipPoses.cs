@@ -46,7 +46,7 @@ sealed class OwnFootage(OwnFootage.Frame[] frames, float length) : ClipPoses
 }
 
 /// <summary>
-/// Another clip's poses, put elsewhere, at another speed or in the mirror. Many people who do the like cost no more than one.
+/// Another clip's poses, put elsewhere, at another speed or in the mirror. So several people who do the same cost no more than one.
 /// </summary>
 sealed class BorrowedFootage(Clip source, ClipCopy copying) : ClipPoses
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Turns the texts of clips into their scores; those that others grow out of come first.</summary>
+/// <summary>Turns the texts of clips into keys. A clip that others are made from comes first.</summary>
 sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<string> knowsSpot)
 {
     const string Same = "=";

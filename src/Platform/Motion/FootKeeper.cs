@@ -60,7 +60,8 @@ sealed class FootKeeper
             step = 0;
 
             // The hips set off first and the feet go after them.
-            (patience, stepSeconds) = (fade * 0.3f, Math.Clamp(fade / 2, ShortestStep, LongestStep));
+            patience = fade * 0.3f;
+            stepSeconds = Math.Clamp(fade / 2, ShortestStep, LongestStep);
         }
 
         public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds, bool mayStep)

@@ -17,7 +17,11 @@ sealed class FreeElbow(Limb arm, BodyBulk bulk)
     bool begun;
 
     /// <summary>Keeps what was found for this frame as the start for the next.</summary>
-    public void Keep() => (before, begun) = (now, true);
+    public void Keep()
+    {
+        before = now;
+        begun = true;
+    }
 
     /// <returns>The way the elbow points.</returns>
     public Vector3 Find(Vector3 shoulder, Vector3 wrist, Vector3 hanging)
@@ -42,7 +46,11 @@ sealed class FreeElbow(Limb arm, BodyBulk bulk)
             var way = Vector3.Transform(down, Quaternion.CreateFromAxisAngle(axis, angle * Angles.Degree));
             var strain = Crowded(way) + angle * angle * Lifted + (begun ? Vector3.DistanceSquared(way, before) * Moved : 0);
             if (strain < least)
-                (least, best, now) = (strain, angle, way);
+            {
+                least = strain;
+                best = angle;
+                now = way;
+            }
         }
 
         float Crowded(Vector3 way) => bulk.Strain(shoulder, arm.HingeAt(shoulder, wrist, way).Place, wrist, helmeted: false);

@@ -29,7 +29,12 @@ static class GripFinder
             var (turned, swung) = ((newRound - planned.Round) * Astray, newAngle * Astray);
             var strain = grip.Strain(newRound, hold) + turned * turned + swung * swung;
             if (strain < least)
-                (least, round, angle, best) = (strain, newRound, newAngle, hold);
+            {
+                least = strain;
+                round = newRound;
+                angle = newAngle;
+                best = hold;
+            }
         }
     }
 }

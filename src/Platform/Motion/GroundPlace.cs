@@ -9,7 +9,7 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
 
     public Vector3 Point => new(X, 0, Z);
 
-    /// <summary>Where a point lies that was given as seen from this place.</summary>
+    /// <summary>The place in the world of a point that is given as seen from this place.</summary>
     public (float X, float Z) Carry(float x, float z)
     {
         var (sin, cos) = MathF.SinCos(Yaw * Angles.Degree);
@@ -23,7 +23,7 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
         return new Vector3(x, point.Y, z);
     }
 
-    /// <summary>Where somebody is who was placed as seen from this place.</summary>
+    /// <summary>The place in the world of somebody who is placed as seen from this place.</summary>
     public GroundPlace Carry(GroundPlace inner)
     {
         var (x, z) = Carry(inner.X, inner.Z);
@@ -33,7 +33,7 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
     /// <summary>The other place as seen from this one.</summary>
     public GroundPlace Seen(GroundPlace other) => Back.Carry(other);
 
-    /// <summary>The way that somebody goes who stands off from another by as much as this place does, and moves as he does.</summary>
+    /// <summary>The way of a second person who moves as the first does, and starts from this place beside him.</summary>
     public GroundPlace Beside(GroundPlace way) => Carry(way).Carry(Back);
 
     GroundPlace Back

@@ -20,7 +20,8 @@ sealed class HandGuide
     /// <param name="point">Where the hands shall be, as seen from the clip's start.</param>
     public void Meet(Clip clip, ClipEvent at, Vector3 point)
     {
-        (this.clip, moment) = (clip, at.Time);
+        this.clip = clip;
+        moment = at.Time;
         shift = point - at.Place;
         if (shift.Length() > Farthest)
             shift *= Farthest / shift.Length();

@@ -23,7 +23,8 @@ sealed class Limb
         this.pole = pole;
         upperRest = Skeleton.Joint(upper + 1) - Skeleton.Joint(upper);
         lowerRest = Skeleton.Joint(upper + 2) - Skeleton.Joint(upper + 1);
-        (upperLength, lowerLength) = (upperRest.Length(), lowerRest.Length());
+        upperLength = upperRest.Length();
+        lowerLength = lowerRest.Length();
     }
 
     public static readonly Limb LeftArm = new(Bone.LeftUpperArm, -Vector3.UnitZ);

@@ -17,7 +17,10 @@ public sealed class MotionLibrary
         {
             var script = new MotionScript(file, text);
             foreach (var spot in script.Spots)
-                (spots[spot.Twin.Name], spots[spot.Name]) = (spot.Twin, spot);
+            {
+                spots[spot.Twin.Name] = spot.Twin;
+                spots[spot.Name] = spot;
+            }
             foreach (var clip in script.Clips)
                 if (!texts.TryAdd(clip.Name, clip))
                     throw clip.Headline.Problem($"there is another clip \"{clip.Name}\"");

@@ -10,7 +10,7 @@ public sealed class MotionPlayer(MotionLibrary library)
 {
     const float MoodQuickness = 8;
 
-    // The seconds in which arms follow that were held back.
+    // The seconds in which held-back arms catch up.
     const float CatchingUp = 0.25f;
 
     readonly Pose shown = new();
@@ -63,7 +63,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     public GroundPlace Moved { get; private set; }
 
     /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>
-    /// <param name="holdArms">So many seconds trunk, arms and prop stay with the old clip, while the legs already do the new one.</param>
+    /// <param name="holdArms">
+    /// For how many seconds trunk, arms and prop stay with the old clip, while the legs already do the new one.
+    /// </param>
     public void Play(string name, float fadeSeconds = 0, float start = 0, float holdArms = 0)
     {
         var next = library[name];
@@ -71,7 +73,8 @@ public sealed class MotionPlayer(MotionLibrary library)
             FadeFrom(next, start, fadeSeconds, holdArms);
         else
         {
-            (oldClip, fade) = (null, 0);
+            oldClip = null;
+            fade = 0;
             feet.Free();
         }
         clip = next;
@@ -122,7 +125,10 @@ public sealed class MotionPlayer(MotionLibrary library)
                 Happened?.Invoke(Mirrored ? mark with { Place = mark.Place * new Vector3(-1, 1, 1) } : mark);
             }
             else if (playing.Loop)
-                (time, nextEvent) = (0, 0);
+            {
+                time = 0;
+                nextEvent = 0;
+            }
             else if (playing.Next is { } next)
                 Play(next, playing.NextFade);
             else
@@ -168,12 +174,15 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
         else
         {
-            (oldClip, oldTime) = (clip!, time);
+            oldClip = clip!;
+            oldTime = time;
             oldClip.PoseAt(time, old);
             leftover.Take(shown, old);
         }
-        (legsFade, armsHeld) = (seconds, holdArms);
-        (fade, faded) = (holdArms > 0 ? holdArms + CatchingUp : seconds, 0);
+        legsFade = seconds;
+        armsHeld = holdArms;
+        fade = holdArms > 0 ? holdArms + CatchingUp : seconds;
+        faded = 0;
     }
 
     void Show()

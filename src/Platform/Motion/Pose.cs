@@ -43,8 +43,8 @@ public sealed class Pose
     }
 
     /// <summary>
-    /// The same mix, but trunk, arms and prop go their own way above the legs: who sets off for a run ends his stroke on the way.
-    /// Neither pose may be this one.
+    /// The same mix, but trunk, arms and prop have a mix of their own: a batsman can end his stroke while his legs already run. Neither
+    /// pose may be this one.
     /// </summary>
     public void BlendHolding(Pose first, Pose second, float legs, float rest)
     {

@@ -12,7 +12,7 @@ sealed class Rig
 
     public ref Vector3 Place(Bone bone) => ref places[(int)bone];
 
-    /// <summary>Where a point of the resting body is now that hangs on this bone.</summary>
+    /// <summary>Where a point of the resting body, which hangs on this bone, is now.</summary>
     public Vector3 Carry(Bone bone, Vector3 rest) => Place(bone) + Vector3.Transform(rest - Skeleton.Joint(bone), Turn(bone));
 
     /// <summary>Puts a bone's joint where its parent carries it, and turns the bone.</summary>
@@ -29,7 +29,10 @@ sealed class Rig
             if (Skeleton.Parent(bone) is { } parent)
                 Hang(bone, Turn(parent) * pose[bone]);
             else
-                (Place(bone), Turn(bone)) = (bone == Bone.Prop ? pose.PropPlace : pose.Root, pose[bone]);
+            {
+                Place(bone) = bone == Bone.Prop ? pose.PropPlace : pose.Root;
+                Turn(bone) = pose[bone];
+            }
         }
     }
 

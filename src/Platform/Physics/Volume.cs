@@ -24,7 +24,7 @@ public abstract class Volume
         return isNew ? meeting : null;
     }
 
-    /// <summary>For who is told of a touch that doesn't count yet: as long as the ball stays inside, each step tells him again.</summary>
+    /// <summary>For a listener to whom a touch doesn't count yet: as long as the ball stays inside, each step reports it again.</summary>
     public void Overlook() => inside = false;
 
     internal void Tell(Vector3 point) => Entered?.Invoke(point);

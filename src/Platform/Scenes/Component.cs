@@ -79,6 +79,6 @@ public abstract class Component : ISuspendable
 
     internal void PutOn(SceneObject target) => holder = target;
 
-    // Apart from the property, which is read thousands of times a frame and must stay small enough to be inlined.
+    // Kept out of the property, which is read thousands of times a frame and must stay small enough to be inlined.
     InvalidOperationException NotOnAnObject() => new($"{GetType().Name} isn't on an object yet.");
 }

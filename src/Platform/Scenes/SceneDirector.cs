@@ -55,7 +55,7 @@ public sealed class SceneDirector
         return added;
     }
 
-    /// <summary>The object with this tag, or none: every caller lives with that.</summary>
+    /// <summary>The object with this tag, or null: every caller copes with that.</summary>
     public SceneObject? FindTag(string tag) => objects.Find(o => o.Tag == tag);
 
     /// <summary>The scene's component of a kind, or none, whether its object is on or off.</summary>

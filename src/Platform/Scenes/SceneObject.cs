@@ -77,7 +77,11 @@ public sealed class SceneObject
     public Place Place
     {
         get => new(Position, Rotation);
-        set => (Position, Rotation) = (value.Position, value.Rotation);
+        set
+        {
+            Position = value.Position;
+            Rotation = value.Rotation;
+        }
     }
 
     public Vector3 WorldScale => Parent == null ? Scale : Scale * Parent.WorldScale;
@@ -94,7 +98,7 @@ public sealed class SceneObject
         return component;
     }
 
-    // Apart from the property, which is read thousands of times a frame and must stay small enough to be inlined.
+    // Kept out of the property, which is read thousands of times a frame and must stay small enough to be inlined.
     Vector3 CarriedBy(SceneObject parent) => parent.Position + Vector3.Transform(LocalPosition * parent.WorldScale, parent.Rotation);
 
     public T? Get<T>()
@@ -139,7 +143,7 @@ public sealed class SceneObject
         Host.Scenes.ForgetDestroyed();
     }
 
-    /// <summary>Kept, not worked out when asked: every step of every component asks.</summary>
+    /// <summary>Stored rather than worked out, because every step of every component asks for it.</summary>
     void WakeOrRest()
     {
         bool isAwake = isOn && !IsDestroyed && Parent is not { IsAwake: false };

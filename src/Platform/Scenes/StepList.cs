@@ -16,7 +16,7 @@ sealed class StepList(StepKinds kind)
     public void Run(Action<Component> step)
     {
         running = true;
-        int count = components.Count; // who joins during the steps takes part in the next frame
+        int count = components.Count; // a component that joins during the steps takes part in the next frame
         for (int i = 0; i < count; i++)
             if (components[i] is { Reached: Component.Stage.Started, IsSuspended: false } component && component.Object.IsAwake)
                 step(component);

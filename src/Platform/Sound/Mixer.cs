@@ -33,8 +33,14 @@ public sealed class Mixer
     float hush;
 
     /// <param name="dice">The chance for looks: what is heard must not change what happens.</param>
-    public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice) =>
-        (this.assets, View, this.log, this.speakers, this.dice) = (assets, view, log, speakers, dice);
+    public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice)
+    {
+        this.assets = assets;
+        View = view;
+        this.log = log;
+        this.speakers = speakers;
+        this.dice = dice;
+    }
 
     /// <summary>The view of the scene that plays: its camera is the listener.</summary>
     internal View View { get; set; }
@@ -183,7 +189,7 @@ public sealed class Mixer
         float pan = track.Pan;
         if (track.Place is { } place)
         {
-            // As from microphones round the field: what is far off is softer, never gone, and never in one ear alone.
+            // As if recorded by microphones round the field: a far sound is softer, but never silent, and never in one ear alone.
             var away = place - View.Camera.Position;
             float distance = away.Length();
             volume /= 1 + distance / 1000;

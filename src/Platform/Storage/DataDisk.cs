@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// Changes files so that a cut-off harms none of them. A single file is written beside and then put in its place. Several are first noted
-/// in a file of their own, from which the next start takes them up.
+/// Changes files so that a crash or a power cut harms none of them. A single file is written under another name and then put in its place.
+/// Several are first noted in a file of their own, from which the next start takes them up.
 /// </summary>
 sealed class DataDisk
 {
@@ -18,7 +18,7 @@ sealed class DataDisk
 
     readonly string folder;
 
-    // Files of which the game knows nothing: what lies there is put aside before anything takes its place.
+    // Files that could not be read: the old file is put aside before a new one takes its place.
     readonly HashSet<string> unread = [];
 
     // Old notes must not outlive newer changes: while there are any, all goes through them.

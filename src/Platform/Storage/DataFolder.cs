@@ -51,7 +51,7 @@ public sealed class DataFolder
     /// <summary>The file's bytes, or null when it is missing or can't be read.</summary>
     public byte[]? Read(string name) => Read(name, static content => content);
 
-    /// <summary>What a file means. Its last good copy stands in when the file can't be read or means nothing.</summary>
+    /// <summary>A file's content, once it is parsed. The last good copy stands in when the file can't be read or parsed.</summary>
     /// <param name="understand">Gives null for bytes that make no sense.</param>
     public T? Read<T>(string name, Func<byte[], T?> understand)
         where T : class

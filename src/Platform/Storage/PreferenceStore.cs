@@ -52,8 +52,7 @@ public sealed class PreferenceStore(DataFolder folder)
     }
 
     /// <summary>
-    /// What belongs together, such as a price and what it buys: all the preferences and files that the act changes are saved as one.
-    /// An act that fails changes nothing.
+    /// Saves all preferences and files that the act changes as one, such as a price and what it buys. An act that fails changes nothing.
     /// </summary>
     public void SaveTogether(Action act)
     {
@@ -68,7 +67,8 @@ public sealed class PreferenceStore(DataFolder folder)
         }
         catch
         {
-            (values, changed) = (before, true);
+            values = before;
+            changed = true;
             throw;
         }
     }

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Timing;
 /// </summary>
 public sealed class GameClock
 {
-    /// <summary>So short a step keeps a flying ball true.</summary>
+    /// <summary>A step as short as this keeps a flying ball accurate.</summary>
     public const float ShortStep = 0.01f;
 
     // After a hiccup the game slows down instead of catching up in leaps.
@@ -20,7 +20,9 @@ public sealed class GameClock
     /// <summary>No step of physics is longer than this, in seconds of game time. It may grow while no ball flies and nobody watches.</summary>
     public float LongestStep { get; set; } = ShortStep;
 
-    /// <summary>How fast game time runs: 0 while the game is held. A scale set meanwhile is forgotten when the game goes on.</summary>
+    /// <summary>
+    /// How fast game time runs: 0 while the game is held. A scale that is set while the game is held is lost when it goes on.
+    /// </summary>
     public float Scale
     {
         get => IsHeld ? 0 : scale;

@@ -8,7 +8,11 @@ public sealed class Routine
     double due;
     long steppedIn;
 
-    internal Routine(object owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+    internal Routine(object owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        this.steps = steps;
+    }
 
     /// <summary>False once it has ended or was stopped.</summary>
     public bool IsRunning { get; private set; } = true;

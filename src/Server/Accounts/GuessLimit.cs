@@ -2,7 +2,7 @@ using System.Threading.RateLimiting;
 
 namespace Zorvanta.Server.Accounts;
 
-/// <summary>Counts the wrong passwords for each account, from wherever they come.</summary>
+/// <summary>Counts the wrong passwords for each account, whichever machine they come from.</summary>
 sealed class GuessLimit : IDisposable
 {
     public const int WrongPasswords = 10;

@@ -35,7 +35,10 @@ sealed class EventService(GameDatabase database, EventCalendar calendar, ServerO
             var match = edition.Describe(number, plan);
             AddShares(match, players.GetValueOrDefault((number, plan.TeamA)), players.GetValueOrDefault((number, plan.TeamB)));
             if (own.TryGetValue(number, out var result))
-                (match.selected_team_id, match.winning_team_id) = (result.SelectedTeam, result.WinningTeam);
+            {
+                match.selected_team_id = result.SelectedTeam;
+                match.winning_team_id = result.WinningTeam;
+            }
             listed.matches_list.Add(match);
         }
         return Reply.Of(RESPONSE_CODE_EVENTS_MACTHES_SUCCESSFUL, "The matches.", listed);
@@ -76,7 +79,9 @@ sealed class EventService(GameDatabase database, EventCalendar calendar, ServerO
     static void AddShares(LiveMatches match, int forA, int forB)
     {
         int shareOfA = forA == 0 ? 0 : (int)Math.Round(100.0 * forA / (forA + forB));
-        (match.player_team_count, match.opponent_team_count) = (Wire.Text(forA), Wire.Text(forB));
-        (match.player_percentage, match.opponent_percentage) = (Wire.Text(shareOfA), Wire.Text(forB == 0 ? 0 : 100 - shareOfA));
+        match.player_team_count = Wire.Text(forA);
+        match.opponent_team_count = Wire.Text(forB);
+        match.player_percentage = Wire.Text(shareOfA);
+        match.opponent_percentage = Wire.Text(forB == 0 ? 0 : 100 - shareOfA);
     }
 }

@@ -13,8 +13,11 @@ sealed class Reply
     readonly object envelope;
     readonly int status;
 
-    Reply(string code, string message, object? result, int status = StatusCodes.Status200OK) =>
-        (envelope, this.status) = (new Envelope(code, message, result), status);
+    Reply(string code, string message, object? result, int status = StatusCodes.Status200OK)
+    {
+        envelope = new Envelope(code, message, result);
+        this.status = status;
+    }
 
     public static Reply Of(string code, string message, object? result = null) => new(code, message, result);
 

@@ -152,7 +152,8 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
         // A server of accounts is nobody's copy of the game.
         bool hostsService = member.HostsService && AccountId == null;
         member = member with { Id = Guid.NewGuid().ToString("N"), HostsService = hostsService };
-        (version, occupant) = (gameVersion, new(member, grains.CreateObjectReference<IRoomListener>(this), nodes.Own, AccountId));
+        version = gameVersion;
+        occupant = new(member, grains.CreateObjectReference<IRoomListener>(this), nodes.Own, AccountId);
         return ReportReady();
     }
 

@@ -37,7 +37,8 @@ sealed class RoomGrain(ServerOptions options, ClusterNodes nodes) : Grain, IRoom
             return null;
         }
         occupants.Add(second);
-        (isOpen, lastBall) = (false, options.Time.GetUtcNow());
+        isOpen = false;
+        lastBall = options.Time.GetUtcNow();
         await Tell(second, new(Joined) { Member = first.Member });
         await Tell(first, new(OtherEntered) { Member = second.Member });
         return nodes.Own;

@@ -22,7 +22,8 @@ static class RoomService
         services.AddSignalR(hub =>
         {
             hub.MaximumReceiveMessageSize = RoomRules.LargestMessage;
-            (hub.KeepAliveInterval, hub.ClientTimeoutInterval) = (RoomRules.Heartbeat, RoomRules.DeadLine);
+            hub.KeepAliveInterval = RoomRules.Heartbeat;
+            hub.ClientTimeoutInterval = RoomRules.DeadLine;
         });
 
         // At every start it would advise the server's garbage collector, which doesn't suit a program that is a game as well.

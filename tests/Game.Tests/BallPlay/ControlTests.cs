@@ -16,7 +16,8 @@ public class ControlTests
     [InlineData(1 / 144f, 1280, 720)]
     public void A_drag_moves_the_marker_alike_at_every_frame_rate_and_in_every_window(float frame, int width, int height)
     {
-        (ground.Host.Controls.WindowWidth, ground.Host.Controls.WindowHeight) = (width, height);
+        ground.Host.Controls.WindowWidth = width;
+        ground.Host.Controls.WindowHeight = height;
         StartManual();
         var start = ground.Marker.Position;
         float pixels = height / 1080f;

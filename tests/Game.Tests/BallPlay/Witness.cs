@@ -17,7 +17,12 @@ sealed class Witness : Component
 
     public double PassedAt { get; private set; }
 
-    public void Forget() => (Pitched, Passed, before) = (null, null, ball.Position);
+    public void Forget()
+    {
+        Pitched = null;
+        Passed = null;
+        before = ball.Position;
+    }
 
     protected override void OnCreate()
     {
@@ -30,7 +35,10 @@ sealed class Witness : Component
         const float stumps = 100.75f;
         var now = ball.Position;
         if (Passed == null && before.Z < stumps && now.Z >= stumps)
-            (Passed, PassedAt) = (Vector3.Lerp(before, now, (stumps - before.Z) / (now.Z - before.Z)), Time.Now);
+        {
+            Passed = Vector3.Lerp(before, now, (stumps - before.Z) / (now.Z - before.Z));
+            PassedAt = Time.Now;
+        }
         before = now;
     }
 }

@@ -17,7 +17,9 @@ static class Careers
             JerseyName = "Marlow",
             JerseyNumber = "7",
         }.NewCareer();
-        (career.stage, career.curStageFixture, career.matches_played) = (stage, fixtures, 6 * (stage - 1));
+        career.stage = stage;
+        career.curStageFixture = fixtures;
+        career.matches_played = 6 * (stage - 1);
         career.myTeamsIds = string.Concat(
             new[] { (1, "STREET-LOCH:"), (3, "SCHOOL-NRS:"), (5, "CLUB-RTIG:"), (9, "STATE-AGRP:") }
                 .Where(side => side.Item1 <= stage)

@@ -41,7 +41,8 @@ public sealed class RemarkTests
     public void A_friend_is_there_to_praise_the_very_first_fifty()
     {
         var career = At(1).After("STREET", "LOCH", "FM", true);
-        (career.matches_played, career.last5InningsInfo.last5InningsScore) = (1, [50, -1, -1, -1, -1]);
+        career.matches_played = 1;
+        career.last5InningsInfo.last5InningsScore = [50, -1, -1, -1, -1];
         Assert.Equal("FRIEND FP", Heard(career));
     }
 

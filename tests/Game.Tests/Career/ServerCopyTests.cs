@@ -42,7 +42,8 @@ public sealed class ServerCopyTests
     public void A_damaged_copy_gives_what_it_can_unless_the_damage_is_essential()
     {
         var copy = Stored(At(3));
-        (copy.misc2, copy.misc1) = ("57;57 (9)", "3;0:0:0:0:0;false:false:false:false:false;SCHOOL;True;SCHOOL-NRS:;NRS;");
+        copy.misc2 = "57;57 (9)";
+        copy.misc1 = "3;0:0:0:0:0;false:false:false:false:false;SCHOOL;True;SCHOOL-NRS:;NRS;";
         var career = ServerCopy.Unpack(copy)!;
         Assert.Equal(
             (57, "", "SCHOOL", ""),

@@ -18,7 +18,8 @@ sealed class Captain : IDisposable
 
     public Captain(int width = 1280, int height = 720)
     {
-        (Controls.WindowWidth, Controls.WindowHeight) = (width, height);
+        Controls.WindowWidth = width;
+        Controls.WindowHeight = height;
         Assert.True(ground.PlayUntil(() => Match.IsPlayerTeamBowling() && Match.IsGameUIShown, 1500));
         Host.Scenes.Find<AutoPilot>()!.Object.IsOn = false;
         Match.PlayerAutoPlay(false);

@@ -18,7 +18,8 @@ public sealed class HomeTests
     public void A_newcomer_gets_the_graphics_that_suit_his_machine(int processors, bool hasCard, Quality quality)
     {
         var menus = new Menus(isNewcomer: true);
-        (menus.Device.ProcessorCount, menus.Device.HasGraphicsCard) = (processors, hasCard);
+        menus.Device.ProcessorCount = processors;
+        menus.Device.HasGraphicsCard = hasCard;
         menus.Open(SceneNames.Home);
         Assert.Equal(quality, menus.Device.Quality);
         Assert.Equal((int)quality + 1, menus[GameData.PREFS_GRAPHICS_LEVEL]);

@@ -62,7 +62,9 @@ sealed class LawWatcher(Host host)
             JudgeCard();
             before = now;
             Story.Add($"{now.Runs}/{now.Wickets}");
-            (brokenEnd, isRunMade, isOutGiven) = (null, false, false);
+            brokenEnd = null;
+            isRunMade = false;
+            isOutGiven = false;
         }
         if (inPlay != ball || inPlay.HasEnded)
             return;
@@ -100,7 +102,8 @@ sealed class LawWatcher(Host host)
     {
         if (isOut && isOutGiven && scorer.RunsTaken > runsWhenOut)
             Note($"the score rose from {runsWhenOut} to {scorer.RunsTaken} after a wicket");
-        (isOutGiven, runsWhenOut) = (isOut, scorer.RunsTaken);
+        isOutGiven = isOut;
+        runsWhenOut = scorer.RunsTaken;
     }
 
     void JudgeBall()

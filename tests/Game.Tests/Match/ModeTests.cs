@@ -88,7 +88,8 @@ public sealed class ModeTests
         var saver = new MatchStateSaver();
         var file = saver.LoadMatchState();
         var saved = saver.GetFormat(file)!;
-        (saved.rainProbability, saved.rainWaitTime) = (Weather.Stopped, "yesterday");
+        saved.rainProbability = Weather.Stopped;
+        saved.rainWaitTime = "yesterday";
         saver.SaveMatchState(file);
 
         using var again = new MatchGround(data: first.Host.Data.Path);
@@ -200,7 +201,11 @@ public sealed class ModeTests
 
         public void EnableGameUI(bool enable) { }
 
-        public void UpdateScoreData(int score, int wickets, int balls, int runsPerOver) => (Score, Updates) = (score, Updates + 1);
+        public void UpdateScoreData(int score, int wickets, int balls, int runsPerOver)
+        {
+            Score = score;
+            Updates += 1;
+        }
 
         public void RPC_Score() { }
 

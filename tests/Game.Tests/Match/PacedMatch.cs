@@ -74,7 +74,10 @@ sealed class PacedMatch : IDisposable
             Host.Frame(Frame);
             Watcher.Look();
             if (balls != Watcher.Balls)
-                (balls, lastBall) = (Watcher.Balls, Host.Time.Wall);
+            {
+                balls = Watcher.Balls;
+                lastBall = Host.Time.Wall;
+            }
             Assert.True(
                 Host.Time.Wall < lastBall + LongestWait,
                 $"The match stands still after {string.Join(' ', Match.States)}. {string.Join(" | ", Host.Ui.Words)}"

@@ -90,7 +90,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
         play.Gather(play.Fielder(4, isDeep: true));
         play.Bounce();
         yield return Wait.Seconds(0.5f);
-        (play.Batting.IsHomeAtStriker, play.Batting.CreaseDistance) = (isHome, 100);
+        play.Batting.IsHomeAtStriker = isHome;
+        play.Batting.CreaseDistance = 100;
         play.BreakWicket();
         Expect(bat: safe + (isHome ? late : 0), isOut: !isHome);
         play.Run(late); // Completed after the wicket was broken.
@@ -157,7 +158,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
             play.PassWide();
         else
             play.Pass();
-        (play.Batting.IsHomeAtStriker, play.Batting.CreaseDistance) = (false, 50);
+        play.Batting.IsHomeAtStriker = false;
+        play.Batting.CreaseDistance = 50;
         Expect(wides: isWide ? 1 : 0, isOut: true);
         play.Gather(play.Keeper() with { AtStumps = () => play.BreakWicket() });
         yield break;

@@ -266,7 +266,8 @@ public sealed class RulesTests : IDisposable
             play.Gather(play.Fielder(4));
             play.OverThrow();
             play.Gather(play.Fielder(4));
-            (play.Batting.IsHomeAtStriker, play.Batting.CreaseDistance) = (false, 900);
+            play.Batting.IsHomeAtStriker = false;
+            play.Batting.CreaseDistance = 900;
             play.BreakWicket();
         });
         Assert.Equal("RUNOUT P25", ground.Score.GetBatsmenScore().Values.Single(card => card.isOut).wicketBy);
@@ -326,7 +327,8 @@ public sealed class RulesTests : IDisposable
         play.Run(1);
         play.Batting.SetOff();
         play.Gather(play.Fielder(4, isDeep: true));
-        (play.Batting.IsHomeAtStriker, play.Batting.CreaseDistance) = (isHome, 100);
+        play.Batting.IsHomeAtStriker = isHome;
+        play.Batting.CreaseDistance = 100;
         play.BreakWicket();
     }
 

@@ -71,7 +71,10 @@ public sealed class ScreenTests
         var bowlers = ground.Host.Scenes.Find<BowlerSelector>()!;
         var cards = ground.Score.GetTeam("AUS");
         foreach (var (id, bowler) in cards.bowlersInfo)
-            (bowler.isBowling, bowler.overs) = (false, id == 28 ? 4 : 1);
+        {
+            bowler.isBowling = false;
+            bowler.overs = id == 28 ? 4 : 1;
+        }
         bowlers.Reset();
         bowlers.InitializeBowlerSelectionScreen(cards, 27, 4, enableSelection: true, bowler => chosen.Add(bowler.id), displayOnly: false);
         Assert.Equal([27, 28], bowlers.Items.Where(item => !item.IsSelectable).Select(item => item.Profile.id));

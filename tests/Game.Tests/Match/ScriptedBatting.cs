@@ -101,7 +101,8 @@ public sealed class ScriptedBatting : Component, IBattingController
     public void UpdateBatsmenScore()
     {
         (ends[0].Profile, ends[1].Profile) = (score.Striker, score.NonStriker);
-        (crossed, goesBack) = (0, false);
+        crossed = 0;
+        goesBack = false;
     }
 
     public void SetStrikerAndNonStriker() => TellEnds();
@@ -110,7 +111,8 @@ public sealed class ScriptedBatting : Component, IBattingController
     {
         if (goesBack && crossed % 2 == 1)
             Cross();
-        (crossed, goesBack) = (0, false);
+        crossed = 0;
+        goesBack = false;
         Cross();
         crossed = 0;
     }
@@ -143,7 +145,11 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void Enable(bool enable) { }
 
-    public void StartInnings() => (crossed, goesBack) = (0, false);
+    public void StartInnings()
+    {
+        crossed = 0;
+        goesBack = false;
+    }
 
     public void InningsComplete() { }
 

@@ -53,7 +53,8 @@ public sealed class ScriptedPlay : Component
 
     public void Deliver(bool noball = false)
     {
-        (ball.Thrower, ball.GroundPitchCount) = (PlayerType.Bowler, 0);
+        ball.Thrower = PlayerType.Bowler;
+        ball.GroundPitchCount = 0;
         Match.BowlerStartedBowling();
         Match.BallDelivered(ball, noball);
     }

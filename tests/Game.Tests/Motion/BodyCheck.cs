@@ -137,7 +137,10 @@ sealed class BodyCheck
         public void Note(float value, float time, string name)
         {
             if (value > Value)
-                (Value, where) = (value, $"{name} at {time:0.00}");
+            {
+                Value = value;
+                where = $"{name} at {time:0.00}";
+            }
         }
 
         public override string ToString() => $"{Value:0.0} ({where})";

@@ -47,7 +47,8 @@ public class TutorialTests
         {
             player.WaitUntil(() =>
             {
-                (player.Host.Controls.WindowWidth, player.Host.Controls.WindowHeight) = (width, height);
+                player.Host.Controls.WindowWidth = width;
+                player.Host.Controls.WindowHeight = height;
                 Vector3 bowler = player.Find<Bowler>().Object.Position;
                 Vector3 striker = player.Batting.GetStriker().Object.Position;
                 var words = player.Host.Ui.Writings.Where(writing => writing.Text == hint || writing.Text == "TUTORIAL").ToList();

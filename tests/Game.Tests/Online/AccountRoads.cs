@@ -35,7 +35,8 @@ static class AccountRoads
 
     public static void Play(this Menus menus, int xps, int runs, params string[] cups)
     {
-        (menus[GameData.S_PREFS_TOTAL_XPS], menus[GameData.S_TOTAL_RUNS]) = (xps, runs);
+        menus[GameData.S_PREFS_TOTAL_XPS] = xps;
+        menus[GameData.S_TOTAL_RUNS] = runs;
         menus.Host.Preferences.SetList(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, cups);
     }
 

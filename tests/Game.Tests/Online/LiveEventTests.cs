@@ -37,7 +37,8 @@ public sealed class LiveEventTests
     public void A_match_is_open_from_its_first_midnight_to_a_minute_before_its_last(DateTime time, string winner, string phase)
     {
         var sent = Match(1);
-        (sent.selected_team_id, sent.winning_team_id) = ("IND", winner);
+        sent.selected_team_id = "IND";
+        sent.winning_team_id = winner;
         Assert.Equal(phase, new EventMatchCellData(new Host(new()), sent).PhaseAt(time).ToString());
     }
 

@@ -65,7 +65,8 @@ public sealed class LoginTests
     public void A_lost_match_that_paid_nothing_is_still_there_after_the_next_log_in()
     {
         menus.SignUp(name).SettleAtHome();
-        (menus[S_MATCHES_PLAYED], menus[S_TOTAL_RUNS]) = (1, 9);
+        menus[S_MATCHES_PLAYED] = 1;
+        menus[S_TOTAL_RUNS] = 9;
         Restart().SettleAtHome();
         Assert.Equal((1, 9), (menus[S_MATCHES_PLAYED], menus[S_TOTAL_RUNS]));
     }

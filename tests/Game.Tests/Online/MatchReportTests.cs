@@ -58,7 +58,8 @@ public sealed class MatchReportTests
         ground.Result.RootToModePage();
         var match = new LiveMatches { event_id = "e1", match_number = "3" };
         var sent = EventResults.Find(match)!;
-        (match.selected_team_id, match.winning_team_id) = (sent.selected_team_id, sent.winning_team_id);
+        match.selected_team_id = sent.selected_team_id;
+        match.winning_team_id = sent.winning_team_id;
         Assert.Equal(state, new EventMatchCellData(ground.Host, match).PhaseAt(TestServer.Noon));
     }
 

@@ -40,7 +40,8 @@ static class TestServer
     {
         var client = Join(host);
         var user = Account.Introduce(NewName(), Password);
-        (user.fullname, user.email) = ("Test Player", "player@example.com");
+        user.fullname = "Test Player";
+        user.email = "player@example.com";
         var (_, text) = Task.Run(() => client.Connection.Post(Endpoints.url_sign_up, user.ToJson())).GetAwaiter().GetResult();
         var answer = Wire.Read<Response>(text!)!;
         Assert.Equal(ResponseCodes.RESPONSE_CODE_SIGNUP_SUCCESSFUL, answer.response_code);

@@ -42,7 +42,8 @@ sealed class Visitor : IDisposable
     public void Restart()
     {
         Host = new(new() { DataPath = data, Seed = seed++ });
-        (Host.Controls.WindowWidth, Host.Controls.WindowHeight) = (1280, 720);
+        Host.Controls.WindowWidth = 1280;
+        Host.Controls.WindowHeight = 720;
         ZorvantaGame.Install(Host);
 
         if (playsMatches)

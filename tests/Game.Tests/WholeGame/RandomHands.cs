@@ -136,7 +136,8 @@ sealed class RandomHands
         string now = $"{scene}: {string.Join(" | ", Ui.Words)}";
         ScenesSeen.Add(scene);
         CutWords.UnionWith(Ui.CutWords.Select(text => $"{scene}: {text}"));
-        (movesOnScreen, screen) = (now == screen ? movesOnScreen + 1 : 0, now);
+        movesOnScreen = now == screen ? movesOnScreen + 1 : 0;
+        screen = now;
         Assert.True(movesOnScreen < Patience, "This screen has no way out.");
         Assert.Equal("", game.Warnings);
     }

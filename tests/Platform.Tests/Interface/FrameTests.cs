@@ -54,7 +54,8 @@ public class FrameTests
             if (ui.NextButton("PLAY"))
                 presses++;
         });
-        (stage.Controls.WindowWidth, stage.Controls.WindowHeight) = (width, height);
+        stage.Controls.WindowWidth = width;
+        stage.Controls.WindowHeight = height;
         stage.Frame();
         stage.Press("Play");
         Assert.Equal(1, presses);

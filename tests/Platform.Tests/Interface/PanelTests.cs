@@ -22,7 +22,10 @@ public class PanelTests
                     is >= 0
                         and var pressed
             )
-                (answer, asks) = (pressed, false);
+            {
+                answer = pressed;
+                asks = false;
+            }
             if (ui.Button("PLAY", new Box(64, 936, 400, Space.Control), Weight.Primary))
                 plays++;
             if (ui.Back())

@@ -44,7 +44,8 @@ static class DetailPainter
     {
         var (sinX, cosX) = MathF.SinCos(x * MathF.Tau / Size);
         var (sinY, cosY) = MathF.SinCos(y * MathF.Tau / Size);
-        (across, down) = (across / MathF.Tau, down / MathF.Tau);
+        across /= MathF.Tau;
+        down /= MathF.Tau;
         return Noise.Layered(new Vector3(sinX * across + cosY * down * 0.7f, cosX * across + 31, sinY * down), layers);
     }
 

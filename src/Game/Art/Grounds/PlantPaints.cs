@@ -71,7 +71,8 @@ static class PlantPaints
                 stroke.StrokeWidth = 8.5f;
                 canvas.DrawLine(x, middle, x + 14 + 24 * along, middle + (i % 2 == 0 ? reach : -reach), stroke);
             }
-            (stroke.Color, stroke.StrokeWidth) = (new SKColor(140, 146, 66), 6);
+            stroke.Color = new SKColor(140, 146, 66);
+            stroke.StrokeWidth = 6;
             canvas.DrawLine(width * frond + 4, middle, width * (frond + 0.93f), middle, stroke);
         }
     }

@@ -119,7 +119,8 @@ static class StreetGround
     {
         float inset = (to - from) * 0.1f;
         var slab = Finish.Plain(0.55f, 0.50f, 0.43f);
-        (from, to) = (from + inset, to - inset);
+        from += inset;
+        to -= inset;
         site.Band(from, to, (HouseOut - 1.3f, level - 0.18f), (HouseOut - 1.3f, level), slab);
         site.Band(from, to, (HouseOut - 1.3f, level), (HouseOut, level), slab);
         site.BackBand(from, to, (HouseOut - 1.3f, level - 0.18f), (HouseOut, level - 0.18f), slab with { Open = 0.4f });

@@ -73,7 +73,10 @@ sealed class RoomMesh
     {
         var half = new Vector3(-1, 1, -1);
         foreach (ref var vertex in CollectionsMarshal.AsSpan(vertices))
-            (vertex.Position, vertex.Normal) = (vertex.Position * half, vertex.Normal * half);
+        {
+            vertex.Position *= half;
+            vertex.Normal *= half;
+        }
     }
 
     /// <param name="paint">Paints the picture that the faces share.</param>

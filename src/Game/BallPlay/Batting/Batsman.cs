@@ -48,7 +48,7 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>This ball has struck his body.</summary>
     internal bool IsHit { get; private set; }
 
-    // He watches the bowler, so a left-hander stands as a right-hander does on the other side.
+    // The middle of the side that he faces: a left-hander's is the mirror image of a right-hander's.
     internal string NonStrikerIdle =>
         Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "non_striker_right" : "non_striker_left";
 

@@ -98,7 +98,8 @@ public sealed class BatsmanBody
     {
         const float fade = 0.08f;
         PlayMotion(motion, fade / speed);
-        (Motion.Speed, shotMotion) = (speed, motion);
+        Motion.Speed = speed;
+        shotMotion = motion;
         var ownShift = Vector3.Transform(shift, Quaternion.Inverse(batsman.Object.Rotation));
         fit.Begin(OntoBlade(ownShift, motion), ContactOf(motion).Time);
     }

@@ -19,7 +19,7 @@ public sealed class BatsmanEnds
 
     public bool IsNonStriker => Lane == StumpLocation.Lower;
 
-    /// <summary>Where he will take guard for the next ball: who is still on his way counts as arrived.</summary>
+    /// <summary>Where he will take guard for the next ball. If he is still on his way, he counts as arrived.</summary>
     public StumpLocation Next => DestinationReached ? Destination : Other(Destination);
 
     public static StumpLocation Other(StumpLocation end) => end == StumpLocation.Upper ? StumpLocation.Lower : StumpLocation.Upper;
@@ -28,10 +28,24 @@ public sealed class BatsmanEnds
     public void SwapDestinations() => Destination = Other(Destination);
 
     /// <summary>The runs of this ball don't count: he goes back to where he was when it was bowled.</summary>
-    public void RestoreDestination() => (Destination, DestinationReached) = (Lane, true);
+    public void RestoreDestination()
+    {
+        Destination = Lane;
+        DestinationReached = true;
+    }
 
-    internal void StandAt(StumpLocation end) => (Lane, Destination, TargetStump, DestinationReached) = (end, end, end, true);
+    internal void StandAt(StumpLocation end)
+    {
+        Lane = end;
+        Destination = end;
+        TargetStump = end;
+        DestinationReached = true;
+    }
 
     /// <summary>He has completed a run.</summary>
-    internal void Arrive() => (Destination, DestinationReached) = (Other(Destination), true);
+    internal void Arrive()
+    {
+        Destination = Other(Destination);
+        DestinationReached = true;
+    }
 }

@@ -18,7 +18,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
-    // The direction of the shot by which a learner is told the time.
+    // The direction of the shot that a learner's timing is judged by.
     const float OffDrive = 205;
 
     IAIBattingController? plan;
@@ -131,7 +131,8 @@ public sealed partial class BattingController : Component, IBattingController
     public void Ready()
     {
         plan?.Ready();
-        (LastStrikeResult, BallStrikePoint) = (StrikeController.Result.None, default);
+        LastStrikeResult = StrikeController.Result.None;
+        BallStrikePoint = default;
         isBallFaced = isBatsmanReady = isBallDelivered = false;
         Running.Ready();
         Strikes.History.Ready();
@@ -171,7 +172,8 @@ public sealed partial class BattingController : Component, IBattingController
             return;
         if (mustRestore)
             RestoreBatsmen();
-        (mustRestore, IsOverComplete) = (false, true);
+        mustRestore = false;
+        IsOverComplete = true;
         Each(static batsman => batsman.Ends.SwapDestinations());
         Strikes.History.Clear();
     }
@@ -191,7 +193,8 @@ public sealed partial class BattingController : Component, IBattingController
         bool freeHit
     )
     {
-        (this.ballLength, this.bowlingType) = (ballLength, bowlingType);
+        this.ballLength = ballLength;
+        this.bowlingType = bowlingType;
         Striker.AI?.BowlerDecidedBallPitchAndDirection(pitch, target, ballLength, freeHit);
     }
 
@@ -246,7 +249,8 @@ public sealed partial class BattingController : Component, IBattingController
 
     internal void BatsmanHitByBall(Batsman batsman, Ball ball, BodyPart bodyPart, Vector3 impactPoint)
     {
-        (isBallFaced, BallImpactPoint) = (true, impactPoint);
+        isBallFaced = true;
+        BallImpactPoint = impactPoint;
         if (bodyPart == BodyPart.Leg)
         {
             Referee.BatsmanLegHitByBall(batsman.Id, ball);

@@ -82,7 +82,7 @@ interface IBattingController
     /// <summary>Both go back to the ends where they stood when the ball was bowled.</summary>
     void RestoreBatsmen();
 
-    /// <summary>They go back there when they take guard for the next ball: who is still running comes to rest first.</summary>
+    /// <summary>They go back there when they take guard for the next ball, and first come to rest if they are still running.</summary>
     void VoidRuns();
 
     // What happens to the ball.

@@ -65,7 +65,11 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     Vector3 Position => batsman.Object.Position;
     bool IsFree => !IsGivenOut && !isCalledBack && !isDiving;
 
-    public void SetRunningAndDiveSpeed(float run, float dive) => (runSpeed, diveSpeed) = (run, dive);
+    public void SetRunningAndDiveSpeed(float run, float dive)
+    {
+        runSpeed = run;
+        diveSpeed = dive;
+    }
 
     /// <summary>A throw is on its way to the stumps, or somebody with the ball stands beside them: he dives if it gets close.</summary>
     public void BallReachingStump() => isBallReachingStump = true;
@@ -112,7 +116,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         if (batsman.CurrentState != State.Run || isCalledBack || IsGivenOut)
             return;
         isCalledBack = true;
-        (creaseLine, reachPoint) = (oldCreaseLine, oldReachPoint);
+        creaseLine = oldCreaseLine;
+        reachPoint = oldReachPoint;
         HeadFor(Ends.Destination);
         TurnRound(TurnKind.Back);
     }
@@ -188,7 +193,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     {
         if (isCalledBack)
         {
-            (isCalledBack, Ends.DestinationReached) = (false, true);
+            isCalledBack = false;
+            Ends.DestinationReached = true;
             return;
         }
         Ends.Arrive();
@@ -200,7 +206,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <param name="runsOn">He first has to get his bat over the line.</param>
     void TurnRound(TurnKind way, bool runsOn = false)
     {
-        (turn, isTurning) = (way, false);
+        turn = way;
+        isTurning = false;
         runWaitTime = Time.Now + (turn == TurnKind.Back ? Manners.TurnBackTime : Manners.TurnTime);
         if (!runsOn)
             BeginTurn();

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 sealed class ShotFit
 {
-    // What the arms do along the pitch without a step. To the side the feet do it all: arms that reach across or fold look like nobody's.
+    // How far the arms reach along the pitch without a step. To the side the feet do it all, since arms that reach across look wrong.
     const float ArmsAlong = 2;
 
     // Seconds after the contact in which the arms come back to their motion.
@@ -35,7 +35,8 @@ sealed class ShotFit
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
         bend = Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
         arms = shift - step - new Vector3(0, bend, 0);
-        (contact, carried) = (contactTime, 0);
+        contact = contactTime;
+        carried = 0;
     }
 
     public void End() => contact = 0;

@@ -75,7 +75,7 @@ public sealed class StrokePlay
 
     public PlayProperty? GetPlayProperty(PlayType playType) => playProperties.Find(property => property.playType == playType);
 
-    /// <summary>How a shot would be timed that is played now: the farther away the ball is, the earlier.</summary>
+    /// <summary>How a shot would be timed if it were played now: the farther away the ball is, the earlier.</summary>
     /// <param name="ballSeenAt">Where the ball was when the shot was asked for, if that was a moment ago.</param>
     public ActionTime GetActionTime(Place grabPoint, Vector3? ballSeenAt = null)
     {

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class HandMovement
 {
-    // Nobody gets more seconds than this for his way; and who has held still for so long begins a new movement.
+    // The longest that one movement lasts, and how long a hand must hold still before a new one begins.
     const float Longest = 0.15f;
     const float Rest = 0.05f;
 

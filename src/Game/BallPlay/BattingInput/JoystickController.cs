@@ -61,7 +61,8 @@ sealed class JoystickController : Component
         float changeNow = MathF.Abs(angle - shotAngle);
         if (MathF.Abs(changeNow - change) < STABILIZATION_VALUE)
             steadyFrames++;
-        (shotAngle, change) = (angle, changeNow);
+        shotAngle = angle;
+        change = changeNow;
         if (steadyFrames <= THRESHOLD_COUNT)
             return;
         isShotChosen = true;

@@ -46,7 +46,10 @@ sealed class KeyBoardController : Component
     {
         var keys = Host.Controls.Keys;
         if (shot == default)
-            (waited, ballAtFirstKey) = (0, Ball.Position);
+        {
+            waited = 0;
+            ballAtFirstKey = Ball.Position;
+        }
         else
             waited += Time.WallDelta;
         if (keys.WasPressed(Key.Left))

@@ -23,7 +23,10 @@ sealed class RunCam
     public RunCam()
     {
         var eye = Inset.Camera;
-        (eye.Position, eye.FieldOfView, eye.NearestPerson, eye.Near) = (new(-Away, Above, 0), FieldOfView, ClearUpTo, Away / 4);
+        eye.Position = new(-Away, Above, 0);
+        eye.FieldOfView = FieldOfView;
+        eye.NearestPerson = ClearUpTo;
+        eye.Near = Away / 4;
         eye.LookAt(new(0, 7, 0));
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Tells from where a ball pitches how long it is.</summary>
+/// <summary>Finds a ball's length from the point where it pitches.</summary>
 static class BallLengthIndicator
 {
     // Squared distances from the batting crease.

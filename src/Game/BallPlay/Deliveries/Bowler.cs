@@ -114,7 +114,8 @@ sealed class Bowler : Component, IPlayer
     public void Reset()
     {
         StopRoutines();
-        (coming, held) = (null, null);
+        coming = null;
+        held = null;
         Play(Idle);
     }
 
@@ -156,7 +157,8 @@ sealed class Bowler : Component, IPlayer
         if (moment.Name != "release" || held is not { } ball || coming is not { } delivery)
             return;
         BallReleasePoint = delivery.Start + moment.Place + Vector3.UnitZ * (delivery.IsNoBall ? Overstep : 0);
-        (held, coming) = (null, null);
+        held = null;
+        coming = null;
         ball.SetPosition(BallReleasePoint);
         ball.EnableTrail(true);
         ball.EnableBallIndicator(true);

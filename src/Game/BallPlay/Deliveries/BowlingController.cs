@@ -185,9 +185,14 @@ sealed class BowlingController : Component, IBowlingController
 
     protected override void OnCreate()
     {
-        (ball, bowler, referee) = (Require<Ball>(), Require<Bowler>(), Require<IReferee>());
-        (Planner, marker, meter) = (Require<DeliveryPlanner>(), Require<PitchIndicator>(), Require<BowlingSpeedIndicator>());
-        (speedLabel, extraCard) = (Require<BallSpeedLabel>(), Require<ExtraCard>());
+        ball = Require<Ball>();
+        bowler = Require<Bowler>();
+        referee = Require<IReferee>();
+        Planner = Require<DeliveryPlanner>();
+        marker = Require<PitchIndicator>();
+        meter = Require<BowlingSpeedIndicator>();
+        speedLabel = Require<BallSpeedLabel>();
+        extraCard = Require<ExtraCard>();
         sides = [.. Object.Children.Select(static child => child.Require<BowlingSideController>()).OrderBy(static side => side.Side)];
         book = new BowlingBook(Host.Assets);
     }

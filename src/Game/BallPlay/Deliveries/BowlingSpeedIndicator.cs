@@ -24,7 +24,7 @@ sealed class BowlingSpeedIndicator : Component
     // On the easy level the player has more time to stop it.
     const float EasySpeed = 0.7f;
 
-    // The finger means the moment in which it lands; who holds it longer than a tap waits for another one.
+    // A tap counts from the moment in which the finger lands. A longer touch stops nothing.
     const float Tap = 0.25f;
 
     CALLBACK? callback;
@@ -56,7 +56,8 @@ sealed class BowlingSpeedIndicator : Component
     /// <summary>Runs until the player stops it.</summary>
     public void StartManualMeter(CALLBACK answer)
     {
-        (manual, callback) = (true, answer);
+        manual = true;
+        callback = answer;
         pace = MatchSetup.Read(Host.Preferences).Difficulty == GameData.DIFF_EASY ? EasySpeed : speed;
         Start(0);
     }

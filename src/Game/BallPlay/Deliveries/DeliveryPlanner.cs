@@ -35,7 +35,7 @@ sealed class DeliveryPlanner : Component
     public BowlingDifficultyType Plan { get; private set; } = BowlingDifficultyType.ToughBall;
 
     /// <summary>
-    /// How long a ball is that pitches here, where it passes the stumps, and which part of its time it takes from the pitch to there.
+    /// For a ball that pitches here: its length, where it passes the stumps, and which part of its time it takes from the pitch to there.
     /// </summary>
     public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {

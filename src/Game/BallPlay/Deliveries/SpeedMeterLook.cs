@@ -37,7 +37,10 @@ sealed class SpeedMeterLook : Component
         bool isNoBall = fill > BowlingSpeedIndicator.NoBallValue;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(fill / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)
-            (shownSpeed, speedText) = (speed, $"{speed} KM/H");
+        {
+            shownSpeed = speed;
+            speedText = $"{speed} KM/H";
+        }
         float at = top + Edge + (Tall - 2 * Edge) * (1 - fill);
         ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), left - 172 + (top + Tall - at) * Space.Lean, at - 26, 184, 52);
         if (!Speed.WaitsForPlayer)

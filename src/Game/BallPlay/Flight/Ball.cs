@@ -34,7 +34,11 @@ public sealed class Ball : Component, IBall
     bool enableTrailEffects = true;
     bool enableBallIndicator;
 
-    public Ball() => (Prediction, Trace) = (new(this), new(this));
+    public Ball()
+    {
+        Prediction = new(this);
+        Trace = new(this);
+    }
 
     public BallPrediction Prediction { get; }
     public BallTrace Trace { get; }

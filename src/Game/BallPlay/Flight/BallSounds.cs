@@ -48,7 +48,8 @@ sealed class BallSounds : Component
     {
         if (Ball.IsHolded && !wasHeld)
             Play(Gloves, before.Length(), LeastCatch, HardCatch);
-        (before, wasHeld) = (Ball.Velocity, Ball.IsHolded);
+        before = Ball.Velocity;
+        wasHeld = Ball.IsHolded;
     }
 
     void Play(string sound, float speed, float least, float hard)

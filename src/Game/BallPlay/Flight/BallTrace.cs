@@ -21,7 +21,11 @@ public sealed class BallTrace(Ball ball)
     public void SetTraceRouteRenderer(Trail trail) => line = trail;
 
     /// <summary>Ends the trace where the ball passes a plane that looks towards it, or lets it go on for ever.</summary>
-    public void SetTraceRouteEndPoint(Place? plane, Action? callback) => (endPlane, endReached) = (plane, callback);
+    public void SetTraceRouteEndPoint(Place? plane, Action? callback)
+    {
+        endPlane = plane;
+        endReached = callback;
+    }
 
     public void EnableTraceRoute(bool enable)
     {
@@ -30,7 +34,8 @@ public sealed class BallTrace(Ball ball)
             ball.Host.Log.Warn("Error. First set the TraceRoute renderer, then enable TraceRoute");
             return;
         }
-        (isTracing, gap) = (enable, MIN_TRACE_POINT_SQR_DISTANCE);
+        isTracing = enable;
+        gap = MIN_TRACE_POINT_SQR_DISTANCE;
         if (!enable)
             return;
         line.Points.Clear();

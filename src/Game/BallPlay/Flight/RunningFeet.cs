@@ -10,7 +10,7 @@ sealed class RunningFeet : Component
 {
     const string Clip = "sounds/match/foot_grass";
 
-    // In units a second. A walk isn't heard; who moves faster than anybody can was put somewhere else.
+    // In units a second. A walk isn't heard; anything faster than a man can run means that he was put somewhere else.
     const float Jog = 25;
     const float Sprint = 75;
     const float Impossible = 150;

@@ -18,7 +18,8 @@ public sealed class ShotBook
             switch (words[0])
             {
                 case "band":
-                    (from, to) = (DesignPage.Number(words[1]), DesignPage.Number(words[2]));
+                    from = DesignPage.Number(words[1]);
+                    to = DesignPage.Number(words[2]);
                     break;
                 case "stroke":
                     strokes = Kinds("Stroke_", words);

@@ -16,7 +16,11 @@ public sealed class StrikeHistory
 
     public IReadOnlyList<StrikeInfo> StrikeInfos => strikeInfos;
 
-    internal void Ready() => (struck, isStopped) = (null, false);
+    internal void Ready()
+    {
+        struck = null;
+        isStopped = false;
+    }
 
     /// <summary>The ball has just left the bat.</summary>
     internal void BallStruck(Ball ball) =>

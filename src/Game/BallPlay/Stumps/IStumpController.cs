@@ -25,7 +25,7 @@ public interface IStumpController
     Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow);
     Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow);
 
-    /// <summary>Whether a ball on the pads looks like leg before wicket, to the umpire or to the fielders, who hope.</summary>
+    /// <summary>Whether a ball on the pads looks like leg before wicket: to the umpire, or to the more hopeful fielders.</summary>
     bool IsPosibilyLBW(IBall ball, bool isUmpire);
 
     void Enable(bool enable);

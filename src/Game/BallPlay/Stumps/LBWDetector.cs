@@ -3,10 +3,10 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>Answers what an umpire asks himself about leg before wicket, for the striker's stumps.</summary>
+/// <summary>Judges leg before wicket at the striker's stumps.</summary>
 sealed class LBWDetector
 {
-    // Squared: how far from the middle of the stumps a ball may pass for the umpire, and for the fielders, who hope.
+    // Squared: how far from the middle of the stumps a ball may pass to be out for the umpire, and for the more hopeful fielders.
     public const float UMPIRE_DETECTION_SQR_RANGE = 8;
     public const float PLAYER_DETECTION_SQR_RANGE = 25;
 

@@ -38,7 +38,8 @@ sealed class WicketPiece : Component
 
     public void Stand()
     {
-        (isLoose, lean) = (false, Quaternion.Identity);
+        isLoose = false;
+        lean = Quaternion.Identity;
         Object.Place = home;
     }
 
@@ -46,7 +47,12 @@ sealed class WicketPiece : Component
     public void Lean(Vector3 axis, float degrees) => lean = Quaternion.CreateFromAxisAngle(axis, degrees * MathF.PI / 180);
 
     /// <summary>Flies off, turning by so many degrees a second.</summary>
-    public void FlyOff(Vector3 way, Vector3 degrees) => (isLoose, velocity, spin) = (true, way, degrees * (MathF.PI / 180));
+    public void FlyOff(Vector3 way, Vector3 degrees)
+    {
+        isLoose = true;
+        velocity = way;
+        spin = degrees * (MathF.PI / 180);
+    }
 
     /// <summary>Shows it at a place, which in a replay is not its own.</summary>
     public void Draw(Place place)

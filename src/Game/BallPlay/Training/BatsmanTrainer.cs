@@ -12,9 +12,7 @@ using Shot = Zorvanta.Game.BallPlay.Shots.BatsmanShotAnimationsXML.ShotDetails.S
 
 namespace Zorvanta.Game.BallPlay.Training;
 
-/// <summary>
-/// For whoever makes strokes: plays every shot's motion in turn, to measure the timing table or to try it against a ball.
-/// </summary>
+/// <summary>A developer's tool: plays every shot's motion in turn, to measure the timing table or to try it against a ball.</summary>
 sealed class BatsmanTrainer : Component
 {
     public enum Action

@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.BallPlay.Training;
 
-/// <summary>Bowls any ball one likes at the batsmen, as a bowler would, but without one.</summary>
+/// <summary>Bowls any wanted ball at the batsmen, without a bowler.</summary>
 sealed class BowlingMachine(Host host)
 {
     // How far from the crease a ball of each length pitches.

@@ -43,7 +43,8 @@ sealed class TrainerScene : Component
     {
         GroundLoader.Of(Host).Show(GroundAndSky.Home);
         var (eye, target, field) = views.GetValueOrDefault(Host.Preferences.Get("trainer_view", ""), views["side"]);
-        (Host.View.Camera.Position, Host.View.Camera.FieldOfView) = (eye, field);
+        Host.View.Camera.Position = eye;
+        Host.View.Camera.FieldOfView = field;
         Host.View.Camera.LookAt(target);
     }
 

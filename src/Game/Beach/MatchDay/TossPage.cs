@@ -96,7 +96,8 @@ sealed class TossPage : BeachPage
 
     void OnTossSelected(TossPicture call, TossPicture otherSide)
     {
-        (result, calledAt) = (Manager.Odds.Draw(), Age);
+        result = Manager.Odds.Draw();
+        calledAt = Age;
         landsOn = result == TossResult.Won ? call : otherSide;
         if (result != TossResult.Won)
             MatchSetup.Choose(Host.Preferences, playerBatsFirst: result != TossResult.OpponentBats);

@@ -72,7 +72,8 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMat
             .GetTeamsFromTeamType(TEAM_TYPE)
             .OrderBy(static team => team.id, StringComparer.Ordinal)
             .ToList();
-        (Player, Opponent) = (new(Host, "team"), new(Host, "opponent"));
+        Player = new(Host, "team");
+        Opponent = new(Host, "opponent");
         Player.SetTeams(teams, FirstPlayerTeam);
         Opponent.SetTeams(teams, FirstOppoTeam);
 

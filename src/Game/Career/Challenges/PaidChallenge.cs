@@ -5,7 +5,9 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>A bar of energy pays for a challenge until it is won or lost: who leaves it, or is thrown out, comes back for nothing.</summary>
+/// <summary>
+/// A bar of energy pays for a challenge until it is won or lost: a player who leaves it, or whose game ends, comes back for nothing.
+/// </summary>
 static class PaidChallenge
 {
     const string Key = "PREFS_PAID_CHALLENGE";

@@ -82,7 +82,8 @@ sealed class BatsmanEditor : MenuPage
 
     void Begin(PlayerDraft first, CareerVisit? visit)
     {
-        (draft, edited) = (first, visit);
+        draft = first;
+        edited = visit;
         choices = new(Host, draft, Preview);
         GoTo(Step.Name);
         Open();
@@ -98,7 +99,8 @@ sealed class BatsmanEditor : MenuPage
 
     void GoTo(Step next)
     {
-        (step, hasAskedForName) = (next, false);
+        step = next;
+        hasAskedForName = false;
         choices.Age = Stage.Look;
         if (step == Step.Style)
             choices.OrderFaces();
@@ -131,7 +133,10 @@ sealed class BatsmanEditor : MenuPage
     {
         // The field has the focus wherever the mouse is, so the player can type at once.
         if (!hasAskedForName && ui.IsOnTop)
-            (ui.Focus, hasAskedForName) = ("FIRST NAME", true);
+        {
+            ui.Focus = "FIRST NAME";
+            hasAskedForName = true;
+        }
         var fields = box.CutLeft(560, Space.Gap);
         draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
         string last = draft.HasLastName ? "LAST NAME" : "LAST NAME, 5 LETTERS OR MORE";

@@ -120,7 +120,8 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
     static View Backdrop(float height, float fieldOfView)
     {
         var scene = new View { Light = LockerRoom.Light };
-        (scene.Camera.Position, scene.Camera.FieldOfView) = (new(0, height, -60), fieldOfView);
+        scene.Camera.Position = new(0, height, -60);
+        scene.Camera.FieldOfView = fieldOfView;
         return scene;
     }
 

@@ -86,13 +86,16 @@ sealed class PlayerDraft
     public MyCareerState ApplyTo(MyCareerState career)
     {
         career.name = PlayerName.Of(FirstName.Trim(), LastName.Trim()).ToString();
-        (career.jname, career.jnumber) = (JerseyName.Trim().ToUpperInvariant(), JerseyNumber);
+        career.jname = JerseyName.Trim().ToUpperInvariant();
+        career.jnumber = JerseyNumber;
         career.role = GameData.MY_CAREER_ROLES[Role];
         career.is_wicket_keeper = career.role == "WK-BATSMAN";
         career.batting_order = GameData.MY_CAREER_BATTINGPOS[BattingPos];
         career.batting_style = GameData.MY_CAREER_BATTINGSTYLES[BattingStyle];
         career.batting_type = GameData.MY_CAREER_BATTINGBEHAVIOURS[BattingBehaviour];
-        (career.face_id, career.stance_id, career.bat_id) = (Face, Stance, Bat);
+        career.face_id = Face;
+        career.stance_id = Stance;
+        career.bat_id = Bat;
         return career;
     }
 

@@ -9,7 +9,9 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Career.Home;
 
-/// <summary>What waits for the batsman when he comes home, one thing after the other: his progress, the paper, a word, an offer.</summary>
+/// <summary>
+/// What waits for the batsman when he comes home, one thing after the other: his progress, the newspaper, a remark, an offer.
+/// </summary>
 sealed class Homecoming : Component
 {
     public void Begin(CareerVisit visit) => Run(Steps(visit));

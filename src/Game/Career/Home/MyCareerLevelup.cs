@@ -50,7 +50,8 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
                 .. goals,
                 new(Icon.Trophy, "TOURNAMENT", progress.IsTournamentComplete ? "1 / 1" : "0 / 1", progress.IsTournamentComplete ? 1 : 0),
             ];
-        (fill, marks) = (progress.Overall, goals.Length);
+        fill = progress.Overall;
+        marks = goals.Length;
         if (showAnim && progress.Overall >= LeastToAnimate)
             Run(AnimateLevelUp());
         Open();
@@ -89,7 +90,8 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
 
     IEnumerator<Wait> AnimateLevelUp()
     {
-        (fill, marks) = (progress.Overall - Rise, 0);
+        fill = progress.Overall - Rise;
+        marks = 0;
         yield return Wait.Seconds(0.1f);
         for (float seconds = 0; fill + RisePerFrame < progress.Overall && seconds < LongestRise; seconds += Time.Delta)
         {

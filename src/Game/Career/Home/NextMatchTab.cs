@@ -24,7 +24,8 @@ sealed class NextMatchTab
 
     public NextMatchTab(Host host, CareerVisit visit)
     {
-        (this.host, this.visit) = (host, visit);
+        this.host = host;
+        this.visit = visit;
         objectives = [.. Objective.Of(visit).Select(static goal => goal.Meter)];
         if (visit.Match is not { } match || visit.Retirement == Retirement.Over)
             return;

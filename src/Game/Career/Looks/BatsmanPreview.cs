@@ -22,7 +22,7 @@ sealed class BatsmanPreview : Component
     /// <summary>The width of the page's content that is his.</summary>
     public const float Room = 600;
 
-    // Typing a name dresses nobody until it has rested so long.
+    // How long a typed name has to rest before he is dressed with it.
     const float RestSeconds = 0.25f;
     const float MoveSeconds = 0.7f;
     const float Shade = 0.7f;
@@ -82,7 +82,8 @@ sealed class BatsmanPreview : Component
         }
         if (bat != batId)
             BodyLoader.Of(Host).Make(this, studio => studio.Things.Bat(bat), made => actor.Held = made);
-        (batId, actor.IsLeftHanded) = (bat, isLeftHanded);
+        batId = bat;
+        actor.IsLeftHanded = isLeftHanded;
     }
 
     public void Frame(Shot next)
@@ -126,7 +127,8 @@ sealed class BatsmanPreview : Component
         var camera = Host.View.Camera;
         camera.Position = eye;
         framing.Value.Aim(camera, Host.Ui, place);
-        (camera.BlurBeyond, camera.Blur) = (100, 0.005f);
+        camera.BlurBeyond = 100;
+        camera.Blur = 0.005f;
         Host.View.Time += Time.WallDelta;
     }
 }

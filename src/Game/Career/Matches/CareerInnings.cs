@@ -24,9 +24,13 @@ sealed record CareerInnings(
 
     public void EnterIn(MyCareerState career)
     {
-        (career.runs_scored_untillastmatch, career.momawards_won_untillastmatch) = (career.runs_scored, career.momawards_won);
-        (career.fours_untillastmatch, career.sixes_untillastmatch) = (career.fours, career.sixes);
-        (career.myCurTeamId, career.lastPlayedTeamType, career.is_captain) = (TeamId, TeamType, IsCaptain);
+        career.runs_scored_untillastmatch = career.runs_scored;
+        career.momawards_won_untillastmatch = career.momawards_won;
+        career.fours_untillastmatch = career.fours;
+        career.sixes_untillastmatch = career.sixes;
+        career.myCurTeamId = TeamId;
+        career.lastPlayedTeamType = TeamType;
+        career.is_captain = IsCaptain;
         career.lastMatchWon = Result == StatsMenu.Result.Win;
         career.matches_played++;
         if (career.lastMatchWon)
@@ -76,9 +80,15 @@ sealed record CareerInnings(
         if (TotalOvers == 20)
             career.t20highestScore = Math.Max(career.t20highestScore, runs);
         if (career.highestWickets < 0)
-            (career.highestWickets, career.highestWicketsDisp) = (0, "0/0");
+        {
+            career.highestWickets = 0;
+            career.highestWicketsDisp = "0/0";
+        }
         if (runs > career.highestScore)
-            (career.highestScore, career.highestScoreDisp) = (runs, $"{runs}{(Card.isOut ? "" : "*")} ({Card.balls})");
+        {
+            career.highestScore = runs;
+            career.highestScoreDisp = $"{runs}{(Card.isOut ? "" : "*")} ({Card.balls})";
+        }
     }
 
     void EnterInLastInnings(LastFewPerformances last, int matchesPlayed)

@@ -19,7 +19,8 @@ sealed class MyCareerObjNotification() : Screen(ScreenLayer.Overlay)
 
     public void ShowObjectiveNotification(string text, Rgba color)
     {
-        (toast, isShown) = (new(text, new(color.R, color.G, color.B)), true);
+        toast = new(text, new(color.R, color.G, color.B));
+        isShown = true;
         After(Delay, HideObjectiveNotification);
     }
 

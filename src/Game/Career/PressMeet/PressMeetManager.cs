@@ -48,7 +48,10 @@ sealed class PressMeetManager : Screen
         MyPluginManager.instance?.HideBanner();
         BGMManager.instance?.StopMusic();
         var sound = Object.Require<AudioSource>();
-        (sound.Clip, sound.Group, sound.Loops, sound.FadeIn) = ("sounds/career/press_room", SoundGroup.Crowd, true, FadeSeconds);
+        sound.Clip = "sounds/career/press_room";
+        sound.Group = SoundGroup.Crowd;
+        sound.Loops = true;
+        sound.FadeIn = FadeSeconds;
         sound.Volume = WhisperVolume;
         sound.Play();
     }

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>The batsman's names, all in capitals. The record keeps them as one text: "R MARLOW;RAVI;MARLOW".</summary>
 /// <param name="Display">As a scorecard has it.</param>
-/// <param name="First">What people call him.</param>
+/// <param name="First">The name by which people call him.</param>
 readonly record struct PlayerName(string Display, string First, string Last)
 {
     /// <summary>First and last name.</summary>

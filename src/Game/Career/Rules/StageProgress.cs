@@ -42,7 +42,10 @@ sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentS
 
         // Left in the record, the old results would pass for those of the new stage's tournament.
         if (stage != before)
-            (career.curStageFixture, tournament) = ("", TournamentStanding.Open);
+        {
+            career.curStageFixture = "";
+            tournament = TournamentStanding.Open;
+        }
 
         var done = totals - stage.CumulativeObjectives + stage.Objectives;
         career.stage = stage.Number;

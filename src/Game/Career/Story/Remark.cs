@@ -30,7 +30,7 @@ readonly record struct Remark(Speaker Who, string Code)
 
     public bool IsBadNews => Code is [_, 'N'] or [_, 'C', 'T'];
 
-    /// <summary>From whoever looks after him at this level of the game.</summary>
+    /// <summary>From the person who looks after him at this level of the game.</summary>
     public static Remark FromMentor(string teamType, string occasion) =>
         teamType switch
         {

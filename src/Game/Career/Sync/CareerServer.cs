@@ -99,12 +99,15 @@ sealed class CareerServer(ClientManager client, Component page)
             done(true);
             return;
         }
-        (blank.name, blank.gender) = ("", "");
+        blank.name = "";
+        blank.gender = "";
         Update(Unplayed(blank), isStored =>
         {
             if (isStored)
             {
-                (IsMyCareerUserAvailable, IsUnsent, CareerId) = (true, false, CareerId is "" ? careerId : CareerId);
+                IsMyCareerUserAvailable = true;
+                IsUnsent = false;
+                CareerId = CareerId is "" ? careerId : CareerId;
                 UnsentCareer.Settle();
             }
             done(isStored);

@@ -32,14 +32,17 @@ static class ServerCopy
             return copy;
         if (local.matches_played > copy.matches_played || (isUnsent && local.matches_played == copy.matches_played))
         {
-            (local.primary_career, local.international_rank) = (copy.primary_career, copy.international_rank);
+            local.primary_career = copy.primary_career;
+            local.international_rank = copy.international_rank;
             return local;
         }
         copy.odihighestScore = local.odihighestScore;
         copy.t20highestScore = local.t20highestScore;
         copy.last_match_id = local.last_match_id;
-        (copy.runs_scored_untillastmatch, copy.fours_untillastmatch) = (local.runs_scored_untillastmatch, local.fours_untillastmatch);
-        (copy.sixes_untillastmatch, copy.momawards_won_untillastmatch) = (local.sixes_untillastmatch, local.momawards_won_untillastmatch);
+        copy.runs_scored_untillastmatch = local.runs_scored_untillastmatch;
+        copy.fours_untillastmatch = local.fours_untillastmatch;
+        copy.sixes_untillastmatch = local.sixes_untillastmatch;
+        copy.momawards_won_untillastmatch = local.momawards_won_untillastmatch;
         return copy;
     }
 
@@ -57,26 +60,43 @@ static class ServerCopy
             last5InningsScore = Array.ConvertAll(form[1].Split(':')[..5], Whole),
             last5InningsOut = Array.ConvertAll(form[2].Split(':')[..5], bool.Parse),
         };
-        (career.career_id, career.primary_career) = (copy.career_id, copy.primary_career);
+        career.career_id = copy.career_id;
+        career.primary_career = copy.primary_career;
         career.name = copy.name;
         career.gender = copy.gender;
         career.nationality = copy.nationality;
-        (career.jname, career.jnumber) = (jersey[0].ToUpperInvariant(), jersey[1]);
-        (career.role, career.batting_order) = (copy.role, Whole(copy.batting_order));
-        (career.batting_style, career.batting_type) = (copy.batting_style, copy.batting_type);
-        (career.bowling_style, career.bowling_type) = (copy.bowling_style, copy.bowling_type);
-        (career.batting_skill, career.bowling_skill) = (Whole(copy.batting_skill), Whole(copy.bowling_skill));
-        (career.is_captain, career.is_wicket_keeper) = (bool.Parse(copy.is_captain), bool.Parse(copy.is_wicket_keeper));
-        (career.experience_mark, career.international_rank) = (Whole(copy.experience_mark), Whole(copy.international_rank));
-        (career.matches_played, career.matches_won) = (Whole(copy.matches_played), Whole(copy.matches_won));
-        (career.momawards_won, career.mosawards_won) = (Whole(copy.momawards_won), Whole(copy.mosawards_won));
-        (career.tournaments_won, career.times_out) = (Whole(copy.tournaments_won), Whole(copy.times_out));
-        (career.runs_scored, career.balls_faced) = (Whole(copy.runs_scored), Whole(copy.balls_faced));
+        career.jname = jersey[0].ToUpperInvariant();
+        career.jnumber = jersey[1];
+        career.role = copy.role;
+        career.batting_order = Whole(copy.batting_order);
+        career.batting_style = copy.batting_style;
+        career.batting_type = copy.batting_type;
+        career.bowling_style = copy.bowling_style;
+        career.bowling_type = copy.bowling_type;
+        career.batting_skill = Whole(copy.batting_skill);
+        career.bowling_skill = Whole(copy.bowling_skill);
+        career.is_captain = bool.Parse(copy.is_captain);
+        career.is_wicket_keeper = bool.Parse(copy.is_wicket_keeper);
+        career.experience_mark = Whole(copy.experience_mark);
+        career.international_rank = Whole(copy.international_rank);
+        career.matches_played = Whole(copy.matches_played);
+        career.matches_won = Whole(copy.matches_won);
+        career.momawards_won = Whole(copy.momawards_won);
+        career.mosawards_won = Whole(copy.mosawards_won);
+        career.tournaments_won = Whole(copy.tournaments_won);
+        career.times_out = Whole(copy.times_out);
+        career.runs_scored = Whole(copy.runs_scored);
+        career.balls_faced = Whole(copy.balls_faced);
         career.batting_average = float.Parse(copy.batting_average, CultureInfo.InvariantCulture);
-        (career.fours, career.sixes, career.fifties) = (Whole(copy.fours), Whole(copy.sixes), Whole(copy.fifties));
-        (career.centuries, career.double_centuries) = (Whole(copy.centuries), Whole(copy.double_centuries));
-        (career.balls_bowled, career.wickets_taken) = (Whole(copy.balls_bowled), Whole(copy.wickets_taken));
-        (career.hatrick_wickets, career.maiden_overs) = (Whole(copy.hatrick_wickets), Whole(copy.maiden_overs));
+        career.fours = Whole(copy.fours);
+        career.sixes = Whole(copy.sixes);
+        career.fifties = Whole(copy.fifties);
+        career.centuries = Whole(copy.centuries);
+        career.double_centuries = Whole(copy.double_centuries);
+        career.balls_bowled = Whole(copy.balls_bowled);
+        career.wickets_taken = Whole(copy.wickets_taken);
+        career.hatrick_wickets = Whole(copy.hatrick_wickets);
+        career.maiden_overs = Whole(copy.maiden_overs);
         career.extras_bowled = Whole(copy.extras_bowled);
     }
 

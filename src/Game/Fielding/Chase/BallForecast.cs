@@ -32,7 +32,8 @@ public sealed class BallForecast
 
     public BallForecast(Ball ball, GameClock time)
     {
-        (this.ball, this.time) = (ball, time);
+        this.ball = ball;
+        this.time = time;
         air.Add(body);
         body.Landed += () => landing = Math.Min(landing, step);
     }
@@ -75,7 +76,8 @@ public sealed class BallForecast
         if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < Surprise)
             return;
         Looks++;
-        (since, thrown) = (time.Stepped, ball.ThrowTime);
+        since = time.Stepped;
+        thrown = ball.ThrowTime;
         landing = ball.HasBounced ? 0 : Steps;
         body.PutAt(ball.Position);
         body.Velocity = ball.Velocity;

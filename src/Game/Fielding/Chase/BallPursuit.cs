@@ -70,7 +70,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     {
         if (phase == Phase.Dead)
             return false;
-        (phase, thrownTo) = (Phase.Thrown, end);
+        phase = Phase.Thrown;
+        thrownTo = end;
         return true;
     }
 
@@ -117,7 +118,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     public bool Spills(BallTake take) =>
         Ball.Thrower != PlayerType.Fielder && side.Skill.Spills(take.Kind, IsCatch, Ball.Velocity.Length());
 
-    /// <summary>How soon a wicket can be broken, as a batsman sees it who looks up from his run.</summary>
+    /// <summary>How soon a wicket can be broken, as it looks to a running batsman.</summary>
     public float SecondsToReturn()
     {
         if (phase != Phase.Loose)
@@ -165,7 +166,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     {
         if (phase == Phase.Dead)
             return;
-        (phase, nextLook) = (Phase.Loose, 0);
+        phase = Phase.Loose;
+        nextLook = 0;
         side.Forecast.Watch();
         side.Duties.BallLoose();
     }

@@ -118,7 +118,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         Dismiss();
     }
 
-    /// <summary>The first man's while he can get to it before it is past him. After that, or behind him, the quickest man's.</summary>
+    /// <summary>The ball is the first man's while he can get to it before it is past him. Otherwise it is the quickest man's.</summary>
     public (Fielder? Man, Meeting Meeting) WhoseBall()
     {
         var quickest = Quickest();
@@ -175,7 +175,10 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
                 + (hasWicket ? LeaveWicket : 0)
                 - (fielder == Pursuer ? TakeOver : 0);
             if (seconds < soonest)
-                (best, soonest) = ((fielder, meeting), seconds);
+            {
+                best = (fielder, meeting);
+                soonest = seconds;
+            }
         }
         return best;
     }
@@ -305,7 +308,10 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         {
             float away = Vector3.Distance(fielder.Position, place) - (fielder == before ? DutyLead : 0);
             if (away < least && !fielder.IsKeeper && !fielder.IsBowler)
-                (nearest, least) = (fielder, away);
+            {
+                nearest = fielder;
+                least = away;
+            }
         }
         return nearest;
     }

@@ -33,7 +33,8 @@ sealed class FieldingSkill
                     stray = DesignPage.Number(of100) / 100;
                     break;
                 case ["level", var level, var computer, var player] when level == $"{difficulty}":
-                    (computers, players) = (DesignPage.Number(computer), DesignPage.Number(player));
+                    computers = DesignPage.Number(computer);
+                    players = DesignPage.Number(player);
                     break;
             }
     }

@@ -13,7 +13,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <param name="IsInTime">False when the ball crosses the rope there before he comes.</param>
     public readonly record struct Meeting(float Seconds, Vector3 Place, float Spare, bool IsInTime = true);
 
-    /// <summary>Seconds in hand with which he can stand behind the ball.</summary>
+    /// <summary>Seconds to spare that let him stand behind the ball.</summary>
     public const float Comfortable = 0.3f;
 
     // How long a man needs to read the shot, and what his first steps and turning right round cost him.
@@ -36,7 +36,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     readonly List<Sighting> ahead = [];
     (double Time, int Look) seen;
 
-    /// <summary>For so long nobody knows yet where the ball goes.</summary>
+    /// <summary>How long nobody knows yet where the ball goes.</summary>
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, Reaction - (float)(time.Now - ball.ThrowTime)) : 0;
 
     public Meeting MeetingOf(Fielder fielder)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
-/// Shares out the places of a new field, so that slip doesn't become long on: rather three men move a little than one a long way.
+/// Shares out the places of a new field, so that slip doesn't become long on: three short ways are better than one long one.
 /// </summary>
 static class FieldAssignment
 {

@@ -21,7 +21,8 @@ sealed class FieldBook
 
     public FieldBook(Host host, Vector3 striker, IReadOnlyList<ShotBand> shots)
     {
-        (Places, gaps) = (new(striker), new(striker, shots));
+        Places = new(striker);
+        gaps = new(striker, shots);
         foreach (string[] words in DesignPage.Lines(host, "fields", "fielding"))
             switch (words)
             {

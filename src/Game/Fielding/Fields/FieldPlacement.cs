@@ -176,8 +176,12 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     }
 
     /// <summary>The computer sets its next field against this shot.</summary>
-    internal void BallPlayed(bool isLoft, float shotAngle) =>
-        (isLastBallLoftShot, lastBallShotAngle, ballPlayCount) = (isLoft, shotAngle, ballPlayCount + 1);
+    internal void BallPlayed(bool isLoft, float shotAngle)
+    {
+        isLastBallLoftShot = isLoft;
+        lastBallShotAngle = shotAngle;
+        ballPlayCount += 1;
+    }
 
     /// <summary>As many deep as allowed.</summary>
     void SelectMaxOutFieldProfile()

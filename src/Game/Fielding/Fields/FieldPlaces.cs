@@ -25,7 +25,7 @@ public sealed class FieldPlaces(Vector3 striker)
     public void AddDeep(string key, float angle) => Add(key, angle, Boundary.DistanceFrom(striker, angle) - InsideRope);
 
     /// <summary>
-    /// What a man is called who stands there: in the ring after the nearest place, outside it after the one in his direction.
+    /// The name of the place where a man stands: in the ring that of the nearest place, outside it that of the one in his direction.
     /// </summary>
     public string NameOf(Vector3 spot)
     {
@@ -35,7 +35,10 @@ public sealed class FieldPlaces(Vector3 striker)
         {
             float away = isInRing ? Vector3.Distance(place, spot) : Vector3.Distance(Direction(place), Direction(spot));
             if (away < least && FieldRules.IsInRing(place) == isInRing)
-                (best, least) = (name, away);
+            {
+                best = name;
+                least = away;
+            }
         }
         return best;
     }

@@ -41,7 +41,10 @@ sealed class FieldObstacles
             float along = Vector3.Dot(way, ahead);
             float aside = Vector3.Dot(way, right);
             if (along > 0 && along < nearest && MathF.Abs(aside) < Room)
-                (nearest, first) = (along, (obstacle, aside));
+            {
+                nearest = along;
+                first = (obstacle, aside);
+            }
         }
         return first;
     }

@@ -30,7 +30,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     // After a shot from this near, hands need a moment.
     const float MIN_BATSMAN_HIT_CATCH_SQR_RANGE = 2000;
 
-    // Of the way along the ground that a take is off, the arms go this part and the feet the rest.
+    // When a take would miss along the ground, the arms make up for this part of it and the feet for the rest.
     const float ArmsShare = 0.35f;
 
     // The take that he is in, and the way that it has him face.
@@ -53,13 +53,22 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     GameClock Time => man.Host.Time;
 
     /// <summary>A new ball: his hands are empty.</summary>
-    public void Forget() => (taking, holdingHand, HasSpilt) = (null, null, false);
+    public void Forget()
+    {
+        taking = null;
+        holdingHand = null;
+        HasSpilt = false;
+    }
 
     /// <summary>Breaks off the take that he is in.</summary>
     public void LetBe() => taking = null;
 
     /// <summary>Breaks it off too, but he still needs its time to get back on his feet.</summary>
-    public void Abandon() => (gatheredAt, taking) = (Time.Now + Gathering, null);
+    public void Abandon()
+    {
+        gatheredAt = Time.Now + Gathering;
+        taking = null;
+    }
 
     public void ShiftToThrowingHand() => holdingHand = Bone.RightHand;
 
@@ -168,7 +177,8 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     void Take(BallTake.Fit fit)
     {
         fit = fit with { Off = fit.Off * new Vector3(ArmsShare, 1, ArmsShare) };
-        (taking, takingTurn) = (fit, man.Object.Rotation * Turn.Yaw(fit.Turn));
+        taking = fit;
+        takingTurn = man.Object.Rotation * Turn.Yaw(fit.Turn);
         legs.Plant();
         man.CurrentState = State.AcquireTarget;
         actor.Act(fit.Take.Motion.Name, 0.1f);

@@ -51,7 +51,12 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     float Seconds => actor.Host.Time.Delta;
 
     /// <summary>From here on a motion moves him.</summary>
-    public void Plant() => (Pace, isTurning, isStepping) = (0, false, false);
+    public void Plant()
+    {
+        Pace = 0;
+        isTurning = false;
+        isStepping = false;
+    }
 
     /// <summary>Goes to a place, round whoever is in the way; true when he is there.</summary>
     /// <param name="brakes">False when he wants to come through it at full speed.</param>
@@ -100,7 +105,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         return false;
     }
 
-    /// <summary>Lets his run die; true when he stands.</summary>
+    /// <summary>Runs out to a halt; true when he stands.</summary>
     public bool PullUp()
     {
         if (Pace == 0)
@@ -134,7 +139,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             actor.Act(motion, 0.2f);
     }
 
-    /// <summary>Turns towards something, whatever his feet do; tells the degrees that are left.</summary>
+    /// <summary>Turns towards something, whatever his feet do. Returns the degrees that are left.</summary>
     public float TurnTo(Vector3 what, float degreesASecond)
     {
         float aside = Aside(what);

@@ -7,7 +7,7 @@ using State = Zorvanta.Game.Fielding.Fielder.State;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>How a fielder takes it when something happens: he appeals, celebrates, or rues it.</summary>
+/// <summary>How a fielder reacts to what happens: he appeals, celebrates, or shows regret.</summary>
 sealed class Reactions(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
     static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"];
@@ -17,7 +17,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] regrets = ["sad_hands_on_head", "sad_kick"];
     static readonly string[] keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
-    // No two men are equally quick to it: seconds.
+    // Seconds by which one man reacts later than another.
     const float SlowestReaction = 0.25f;
 
     Ball Ball => side.Ball;

@@ -11,7 +11,7 @@ static class ThrowFlight
     /// <summary>Seconds from the ball in the hands at the stumps until the bails are off.</summary>
     public const float Break = 0.2f;
 
-    // Squared. Nobody hurls it at a man who stands near, and from far it may come in on one bounce.
+    // Squared. Up to the first distance he throws gently, and from beyond the second the ball may come in on one bounce.
     const float ShortThrow = 10000;
     const float LongThrow = 50000;
 

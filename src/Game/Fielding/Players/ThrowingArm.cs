@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>What a fielder does with the ball that he has: holds it, throws it, or breaks the wicket.</summary>
 sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
-    // A batsman counts as safely home only after he has been there so long.
+    // How long a batsman must have been home to count as safe.
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
 
     // How long he holds the ball while both batsmen are home. Then he throws anyway.

@@ -53,7 +53,10 @@ abstract class HomeScreen : Screen
     {
         // The focus comes back to where it was; should that control be gone, to the first card.
         if (ui.Focus.IsNone)
-            (ui.Focus, lastFocus) = (lastFocus, LeadCard);
+        {
+            ui.Focus = lastFocus;
+            lastFocus = LeadCard;
+        }
         else
             lastFocus = ui.Focus;
 

@@ -19,7 +19,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
     MatchSetup? last;
     bool isBack;
 
-    // The last match is wanted once more: nothing but its fee is in the way.
+    // The player wants the last match once more: only its fee stands before it.
     bool isRematch;
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);

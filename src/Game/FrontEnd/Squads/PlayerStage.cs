@@ -17,7 +17,7 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 /// </summary>
 sealed class PlayerStage : Component
 {
-    // Passing over a list, or typing a name, dresses nobody until it has rested so long.
+    // How long the choice or a typed name has to rest before the player is dressed.
     const float RestSeconds = 0.12f;
     const float TurnSeconds = 0.6f;
     const float FrontYaw = 172;
@@ -73,10 +73,12 @@ sealed class PlayerStage : Component
         );
         if (looks != wanted)
         {
-            (wanted, rested) = (looks, 0);
+            wanted = looks;
+            rested = 0;
             Object.Require<LivingBackground>().Wake();
         }
-        (aim, isBackWanted) = (where, showsBack);
+        aim = where;
+        isBackWanted = showsBack;
         framing ??= where;
     }
 
@@ -105,7 +107,8 @@ sealed class PlayerStage : Component
         var camera = Host.View.Camera;
         camera.Position = eye;
         framing?.Aim(camera, Host.Ui, Vector3.Zero);
-        (camera.BlurBeyond, camera.Blur) = (80, 0.004f);
+        camera.BlurBeyond = 80;
+        camera.Blur = 0.004f;
     }
 
     void Order(Looks looks)

@@ -111,7 +111,11 @@ sealed class SquadManager : MenuPage
         ClosePopup();
     }
 
-    void ClosePopup() => (fromPlayer, isSwapMode) = (null, false);
+    void ClosePopup()
+    {
+        fromPlayer = null;
+        isSwapMode = false;
+    }
 
     void LoadGame() => SquadBoard.PlayUnless(Host, ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, MatchFormat));
 }

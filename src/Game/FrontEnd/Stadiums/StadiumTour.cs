@@ -42,7 +42,8 @@ sealed class StadiumTour : Component
         var camera = Host.View.Camera;
         camera.Position = Vector3.Transform(eye, Object.Rotation);
         camera.LookAt(gaze);
-        (camera.FieldOfView, camera.Near) = (52, 10);
+        camera.FieldOfView = 52;
+        camera.Near = 10;
         Host.View.Time += Time.WallDelta;
     }
 

@@ -13,7 +13,7 @@ sealed class AutoScoreHelper(Score score)
     /// <summary>Balls of five overs.</summary>
     public const int FiveOvers = 5 * Score.BALLS_PER_OVER;
 
-    // So few balls bring no further wicket.
+    // With no more balls than this, no further wicket falls.
     const int LastBalls = 7;
 
     // Further wickets in the rest of an innings, by its overs: from the first number up to, but not, the second.
@@ -79,7 +79,7 @@ sealed class AutoScoreHelper(Score score)
         return score.BallsComplete + (int)MathF.Min(MathF.Max(balls, 1), score.BallsRemaining);
     }
 
-    // Runs an over that those who are left will make. The side's rank is its batsmen's share of the rate, the rest is its tail's.
+    // Runs an over that the remaining batsmen will make. The side's rank is its batsmen's share of the rate, the rest is its tail's.
     float DrawRate()
     {
         float rate = score.PotentialRunRate >= 0 ? score.PotentialRunRate - 0.1f : score.PotentialRunRate;

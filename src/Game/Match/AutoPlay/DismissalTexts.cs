@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Match.AutoPlay;
 
-/// <summary>How a batsman got out whom nobody saw bat.</summary>
+/// <summary>How a batsman of a simulated innings got out.</summary>
 static class DismissalTexts
 {
     /// <summary>One of five ways, each as likely as the next.</summary>

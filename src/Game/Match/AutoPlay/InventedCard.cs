@@ -38,7 +38,7 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         score.SetTotals(given.Runs, given.Balls);
     }
 
-    // Each in turn faces balls until they have brought more than his score; what is over goes to the next.
+    // Each batsman in turn faces balls until his score is reached; the runs beyond it go to the next.
     void FillOutBatsmen(List<int> ids, int runs, int balls)
     {
         var ballRuns = new Queue<int>(TotalSplitter.Balls(runs, balls));
@@ -81,7 +81,7 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         extras.wide = split[3];
     }
 
-    // One bowler after the other bowls his quota, and takes a wicket an over while there are any. The bowler in action gets the rest.
+    // One bowler after the other bowls his quota, and takes a wicket an over while there are any left. The present bowler gets the rest.
     void FillBowlers(Queue<int> outIds)
     {
         var (overs, balls) = Math.DivRem(given.Balls, Score.BALLS_PER_OVER);

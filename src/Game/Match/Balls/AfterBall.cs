@@ -5,7 +5,7 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Balls;
 
-/// <summary>Shows what a ball has come to, as far as there is any of it.</summary>
+/// <summary>Shows the outcome of a ball: whichever parts of the sequence it has.</summary>
 sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
 {
     public void ShowSignals(AfterBallSequence after, Action then)

@@ -7,8 +7,8 @@ using Zorvanta.Game.Umpiring.Replays;
 namespace Zorvanta.Game.Match.Balls;
 
 /// <summary>
-/// What everybody gets to see of a ball before the next one, as far as there is any of it: the umpire's signals, a line of
-/// commentary, a replay, and a small scene.
+/// What is shown of a ball before the next one. Each part may be missing: the umpire's signals, a line of commentary, a replay, and a small
+/// scene.
 /// </summary>
 sealed record AfterBallSequence(params Umpire.Signal[] Signals)
 {

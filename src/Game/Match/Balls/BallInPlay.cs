@@ -72,7 +72,7 @@ sealed class BallInPlay(Host host)
     /// <summary>When its latest outcome was recorded, in game time.</summary>
     public double ResultTime { get; set; }
 
-    /// <summary>It doesn't count towards an over, or the next over has its bowler already.</summary>
+    /// <summary>It can't end an over: it doesn't count, or the next over has its bowler already.</summary>
     public bool LeavesOverOpen
     {
         get => field || IsNoBall || IsWide;
@@ -91,7 +91,7 @@ sealed class BallInPlay(Host host)
 
     public Signal NoBallSignal => Type == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
 
-    /// <summary>What a wide or a no-ball adds to the umpire's every decision.</summary>
+    /// <summary>The signal that the umpire gives besides any other after a wide or a no-ball.</summary>
     public Signal[] ExtraSignal =>
         IsNoBall ? [NoBallSignal]
         : IsWide ? [Signal.Wide]
@@ -102,13 +102,13 @@ sealed class BallInPlay(Host host)
         : IsWide ? [BallResult.Wide]
         : [];
 
-    /// <summary>What stands in the place of the last ball until the first is readied.</summary>
+    /// <summary>Takes the place of the last ball before there was one.</summary>
     public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
 
     /// <summary>The runs that were run and don't count after such a dismissal. Only a run-out leaves those before it.</summary>
     public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? RunsSinceWicketBroke : RunsRun;
 
-    /// <summary>The last ball of a score that was saved, simulated or given, as far as its card tells of it.</summary>
+    /// <summary>Stands for the last ball of a score that was saved, simulated or given, with what the scorecard knows of it.</summary>
     public static BallInPlay LastOn(Host host, ScoreController card)
     {
         bool isOverOpen = card.IsBowlerBowling();
@@ -130,11 +130,17 @@ sealed class BallInPlay(Host host)
         Enter(State.BallCaught);
         if (fieldersInvolved is not [.., var last] || last != fielderId)
             fieldersInvolved.Add(fielderId);
-        (IsHeld, IsUnderControl) = (true, true);
+        IsHeld = true;
+        IsUnderControl = true;
     }
 
     /// <summary>A throw has run on past the stumps.</summary>
-    public void GotAway() => (IsHeld, IsUnderControl, RunsRun) = (false, false, 0);
+    public void GotAway()
+    {
+        IsHeld = false;
+        IsUnderControl = false;
+        RunsRun = 0;
+    }
 
     public void Appeal()
     {
@@ -173,7 +179,8 @@ sealed class BallInPlay(Host host)
 
     public void End()
     {
-        (HasEnded, IsDecided) = (true, true);
+        HasEnded = true;
+        IsDecided = true;
         host.Calls.CancelAll(this);
         host.Routines.StopAll(this);
     }

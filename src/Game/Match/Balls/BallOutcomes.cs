@@ -14,7 +14,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     /// <summary>Something has come of the ball, and everybody on the ground has seen it.</summary>
     public event Action<BallResult[]>? Recorded;
 
-    /// <summary>No streak goes on from one innings into the next.</summary>
+    /// <summary>Forgets the streaks of the last innings.</summary>
     public void BeginInnings() => ballResults.Clear();
 
     /// <summary>The ball's outcome is final: it is recorded, and after a delay it is shown.</summary>

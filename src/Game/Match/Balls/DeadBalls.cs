@@ -42,7 +42,9 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         void End() => BallOutcomes.End(InPlay.WasPlayed || InPlay.RunsRun == 0 ? new() : new(Signal.Bye));
     }
 
-    /// <summary>A ball that nobody plays on with would last for ever. Every report about it starts the wait anew.</summary>
+    /// <summary>
+    /// Without this, a ball that nobody touches any more would last for ever. Every report about it starts the wait anew.
+    /// </summary>
     public void Watch()
     {
         if (InPlay.IsDead || !InPlay.WasBowled)

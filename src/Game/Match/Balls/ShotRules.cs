@@ -27,7 +27,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         BallFaced(ball);
     }
 
-    /// <summary>The ball is past the striker, however that came.</summary>
+    /// <summary>The ball is past the striker: played, missed or left.</summary>
     public void BallFaced(IBall ball)
     {
         Screens.Pause.EnableAutoPlay(true);
@@ -105,7 +105,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
                 Commentary.Play(Comment.InTheAir);
                 break;
             case Shot.Defense_Level_1:
-                // A block is worth a word at once; the ball stays in play until somebody returns it.
+                // A block gets its line of commentary at once; the ball stays in play until somebody returns it.
                 BallOutcomes.SetBallResult(static () => { }, 0, BallResult.BatsmanDefended);
                 break;
         }

@@ -33,7 +33,11 @@ sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 
     public void SetInningsInfo(string text) => InningsInfo = text;
 
-    public void SetSessionInfo(string text) => (SessionInfo, title) = (text, text.ToUpperInvariant());
+    public void SetSessionInfo(string text)
+    {
+        SessionInfo = text;
+        title = text.ToUpperInvariant();
+    }
 
     public void BuildSummaryPanel(InningsSummary summary) => summaries.Add(summary);
 

@@ -24,7 +24,7 @@ namespace Zorvanta.Game.Match.ComputerBatting;
 /// </summary>
 sealed class AIBatsman : Component, IAIBatsman
 {
-    // He reads the ball for so long before he decides.
+    // How long he reads the ball before he decides.
     const float ReadingTime = 1;
     const int FreeHitRuns = 6;
     const int EdgesOf100 = 60;
@@ -98,7 +98,8 @@ sealed class AIBatsman : Component, IAIBatsman
     public void SetPredictedRuns(Runs runs)
     {
         ConfigureAIBatsman();
-        (predictedRuns, isTakenOver) = (runs, false);
+        predictedRuns = runs;
+        isTakenOver = false;
         expectedScore = Card.runs;
         previousTakenScore = Card.runs;
         previousConsumedBalls = Card.balls;
@@ -194,7 +195,7 @@ sealed class AIBatsman : Component, IAIBatsman
         return planned + arrears;
     }
 
-    /// <summary>An edge comes of feet that stay where they are, and so they do until his next plan.</summary>
+    /// <summary>He edges a ball because his feet stay where they are. They do so until his next plan.</summary>
     ChosenShot? Edge(ShotChoice choice)
     {
         minPlayableAngle = FlatFooted;

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Match.ComputerBatting;
 /// </summary>
 sealed class AIBattingController : Component, IAIBattingController
 {
-    // A batsman who is out so few runs before his aim changes no plan.
+    // If a batsman is out this close to his aim, the others keep their plans.
     const int CONTIGENCY_RUNS = 2;
     const int HitOut = 6;
 
@@ -109,7 +109,7 @@ sealed class AIBattingController : Component, IAIBattingController
         if (Bowlers.IsAttackBall)
             return AgainstAttack(Utility.Random(0, 100));
 
-        // Without a target there is no rate to be ashamed of.
+        // Without a target there is no required rate.
         float required = Scorer.TargetRunRate;
         bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(setup.Format, setup.TotalOvers, setup.Difficulty);
         bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(setup.Format, setup.TotalOvers, setup.Difficulty);

@@ -24,7 +24,11 @@ sealed class NaturalWays
             if (words is ["way", .. var byLength])
                 ways = DesignPage.Numbers(byLength);
             else if (words is ["off", "way", var free, var far, var least])
-                (this.free, this.far, this.least) = (DesignPage.Number(free), DesignPage.Number(far), DesignPage.Number(least));
+            {
+                this.free = DesignPage.Number(free);
+                this.far = DesignPage.Number(far);
+                this.least = DesignPage.Number(least);
+            }
     }
 
     /// <summary>The one or two ways of a ball, in degrees of the field.</summary>

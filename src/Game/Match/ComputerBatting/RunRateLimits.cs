@@ -3,8 +3,8 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Match.ComputerBatting;
 
 /// <summary>
-/// The required rates at which a batsman drops his plan and goes for everything: below the one it would be a shame not to win by much,
-/// above the other he has to hit out. Both are drawn anew for every ball.
+/// The required rates at which a batsman drops his plan and goes for everything: below the first an easy win should be a big one, above the
+/// second he has to hit out. Both are drawn anew for every ball.
 /// </summary>
 static class RunRateLimits
 {

@@ -32,11 +32,11 @@ sealed class ShotFinder(
     /// <summary>An angle of the field, and the shots that send the ball there. There is at least one.</summary>
     public sealed record Way(float Angle, List<PlayType> Kinds);
 
-    // No gap is aimed at that lies finer than this.
+    // He aims at no gap that lies finer than this.
     const float RISK_LEGSIDE_SWEEPANGLE_END = 40;
     const float RISK_OFFSIDE_SWEEPANGLE_START = 315;
 
-    // Nor any fielder.
+    // He aims at no fielder who stands finer than this.
     const float VULNERABLE_ANGLE_1 = 45;
     const float VULNERABLE_ANGLE_2 = 315;
 
@@ -48,7 +48,7 @@ sealed class ShotFinder(
 
     GapSide SecondSide => firstSide == GapSide.Left ? GapSide.Right : GapSide.Left;
 
-    /// <summary>Between these fielders, through a gap that is at least so wide.</summary>
+    /// <summary>Between these fielders, through a gap of at least this width.</summary>
     public Way? ThroughGap(FieldType men, ShotType type, float narrowest) =>
         TryGapAnglePlayTypes(profile.GetFieldingGapAngles(isLeftHand, men, firstSide), type, narrowest)
         ?? TryGapAnglePlayTypes(profile.GetFieldingGapAngles(isLeftHand, men, SecondSide), type, narrowest);

@@ -26,7 +26,8 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
     /// <summary>It is known who bats: both sides fetch their players.</summary>
     public void ChooseSides(Team team, Innings innings)
     {
-        (Progress.PlayerTeam, Progress.Innings) = (team, innings);
+        Progress.PlayerTeam = team;
+        Progress.Innings = innings;
         Participants.Tutorial.Inititalize(team);
         Batting.ChooseTeam(team);
         Bowling.ChooseTeam(team);

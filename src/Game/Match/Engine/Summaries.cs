@@ -101,7 +101,7 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
         );
     }
 
-    // The two with the most wickets; whoever has none gives way to the next in the order of economy who has bowled an over.
+    // The two with the most wickets. One without a wicket is replaced by the next in the order of economy who has bowled an over.
     List<Score.BowlersInfo> BestBowlers(string teamId)
     {
         var byWickets = Scorer.GetTopWicketTakers(teamId);

@@ -62,7 +62,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
 
     public bool IsDragging => Held != null && !IsCarried;
 
-    /// <summary>Where the eight stand who aren't in hand.</summary>
+    /// <summary>Where the other eight men stand.</summary>
     public ReadOnlySpan<Vector3> Others => others;
 
     /// <summary>The last reason why a man couldn't stand where he was held.</summary>
@@ -86,7 +86,8 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
     /// </summary>
     public void Drag(Ui ui)
     {
-        (chosen, focused) = (focused, null);
+        chosen = focused;
+        focused = null;
         var before = gripped;
         gripped = null;
         foreach (var marker in Markers)

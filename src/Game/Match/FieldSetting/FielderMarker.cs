@@ -47,12 +47,14 @@ sealed class FielderMarker
     /// <param name="number">Tells his controls from those of the others.</param>
     public FielderMarker(FieldPlacement fielding, Fielder fielder, int number)
     {
-        (this.fielding, Fielder) = (fielding, fielder);
+        this.fielding = fielding;
+        Fielder = fielder;
         pin = new("man", number);
         tag = new("man", number, "tag");
         Row = new("man", number, "row");
         var player = fielder.GetProfile();
-        (Name, Shirt) = (player.jerseyName.ToUpperInvariant(), $"{player.jerseyNum}");
+        Name = player.jerseyName.ToUpperInvariant();
+        Shirt = $"{player.jerseyNum}";
         Hold(post = fielding.PostOf(fielder));
     }
 

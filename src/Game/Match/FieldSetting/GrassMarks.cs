@@ -24,7 +24,8 @@ sealed class GrassMarks(View view)
     {
         foreach (var stroke in strokes)
             stroke.Visible = false;
-        (used, grain) = (0, unit);
+        used = 0;
+        grain = unit;
     }
 
     public void Clear()

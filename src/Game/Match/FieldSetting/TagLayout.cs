@@ -47,7 +47,10 @@ sealed class TagLayout
             foreach (var other in taken)
                 hidden += Shared(box, other);
             if (hidden < least)
-                (best, least) = (box, hidden);
+            {
+                best = box;
+                least = hidden;
+            }
         }
         taken.Add(best);
         return new(best.Left - pin.Left, best.Top - pin.Top);

@@ -28,7 +28,9 @@ sealed class FastForward
 
     public FastForward(Host host, MatchEngine engine)
     {
-        (this.host, this.engine, inPlay) = (host, engine, engine.InPlay);
+        this.host = host;
+        this.engine = engine;
+        inPlay = engine.InPlay;
         host.Scenes.Require<DeliveryPlanner>().Habits = BowlingHabits.Match with { WaitAtMark = 0 };
         foreach (var component in host.Scenes.Objects.SelectMany(static thing => thing.Components))
             if (component is MatchCamera or CommentryManager or StadiumManager)
@@ -41,7 +43,10 @@ sealed class FastForward
     public void Frame()
     {
         if (inPlay != engine.InPlay)
-            (inPlay, readySince) = (engine.InPlay, host.Time.Now);
+        {
+            inPlay = engine.InPlay;
+            readySince = host.Time.Now;
+        }
         bool isLive = inPlay is { WasBowled: true, IsDecided: false };
         bool isIdle = !isLive && !inPlay.HasEnded && (inPlay.IsDecided || (!LeavesPlayer && host.Time.Now < readySince + FirstStrides));
         host.Time.LongestStep = isLive ? GameClock.ShortStep : 2 * LongFrame;

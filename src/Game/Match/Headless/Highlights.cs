@@ -24,7 +24,11 @@ public sealed class Highlights(SceneDirector scene)
     Highlight? overView;
 
     /// <summary>Leaves the scoreboard to this watcher, and saves nothing: the next match would take this one up again.</summary>
-    public void TakeOver() => (pilot.WaitsAtScoreBoard, match.Engine.Saving.Saver) = (true, null);
+    public void TakeOver()
+    {
+        pilot.WaitsAtScoreBoard = true;
+        match.Engine.Saving.Saver = null;
+    }
 
     /// <summary>Whether it is to be seen now. A match never asks for the views of an over, so this does when one has ended.</summary>
     public bool IsOn(Highlight highlight)

@@ -8,12 +8,12 @@ namespace Zorvanta.Game.Match.Headless;
 /// </summary>
 public static class WarmUp
 {
-    // A busy machine goes on with it while the match has begun.
+    // On a busy machine it may go on after the match has begun.
     static readonly TimeSpan longestWait = TimeSpan.FromSeconds(3);
 
     static Task done = Task.CompletedTask;
 
-    /// <summary>For who loads a match. Where nobody has begun a warm-up, there is nothing to wait for.</summary>
+    /// <summary>What a match waits for while it loads; done already if nobody has begun a warm-up.</summary>
     public static Task Wait() => Task.WhenAny(done, Task.Delay(longestWait));
 
     /// <summary>Begins it, once for the whole program.</summary>

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>What a player can learn from his wicket, in a few words.</summary>
 static class DismissalAdvice
 {
-    /// <summary>Nothing where his hand was not to blame.</summary>
+    /// <summary>Nothing if the player could not have done better.</summary>
     public static string Of(Batsman striker, BallLength length, WicketType how) =>
         (striker.Strokes.Selected, how) switch
         {

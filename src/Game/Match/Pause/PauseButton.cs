@@ -20,7 +20,7 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
         if (!Match.IsGameUIShown)
             return;
 
-        // Between the moments at which bat or ball listen, too: an arrow that comes late must not put the focus on this button.
+        // Also between the moments in which bat or ball take the keys: a late arrow key must not put the focus on this button.
         ui.Field.TakeKeys();
         if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause) || ui.WasUsed(escape))
             Match.OnPause();

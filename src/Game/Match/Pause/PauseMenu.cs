@@ -50,7 +50,11 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     MatchManager Match => field ??= Require<MatchManager>();
 
-    public void SetTeams(XMLGamePlayers.Team batting, XMLGamePlayers.Team bowling) => (team1, team2) = (batting, bowling);
+    public void SetTeams(XMLGamePlayers.Team batting, XMLGamePlayers.Team bowling)
+    {
+        team1 = batting;
+        team2 = bowling;
+    }
 
     public void Show(bool show) => SetOpen(show);
 

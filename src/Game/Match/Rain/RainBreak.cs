@@ -131,7 +131,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         return new(Weather.RainOver, Weather.Probability, Weather.BallsSinceTurn, DlsNewTarget, DlsNewTotOvers, waitsSince);
     }
 
-    /// <summary>A revision that was made since the match was saved stands.</summary>
+    /// <summary>A revision that was made after the match was saved still counts.</summary>
     public void TakeUp(MatchStateSaver.MatchState.Format saved)
     {
         Weather.Probability = saved.rainProbability;

@@ -17,7 +17,11 @@ abstract class RainScreen() : Screen(ScreenLayer.Panel)
 
     public void Show(bool show) => SetOpen(show);
 
-    public void SetTeam(TeamLine team1, TeamLine team2) => (Team1, Team2) = (team1, team2);
+    public void SetTeam(TeamLine team1, TeamLine team2)
+    {
+        Team1 = team1;
+        Team2 = team2;
+    }
 
     protected void DrawStanding(Ui ui, string news, TypeStyle style, SKColor accent, float width)
     {

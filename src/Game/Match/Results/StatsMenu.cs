@@ -96,7 +96,11 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
         Header = $"{totalOvers} OVERS  ·  {matchFormat}  ·  {matchDifficulty}".ToUpperInvariant();
 
-    public void SetTeams(TeamLine team1, TeamLine team2) => (Team1, Team2) = (team1, team2);
+    public void SetTeams(TeamLine team1, TeamLine team2)
+    {
+        Team1 = team1;
+        Team2 = team2;
+    }
 
     public void SetEarnings(Earnings earnings) => (CoinsEarned, XpsEarned, IsInternetRewarded) = earnings;
 

@@ -74,7 +74,8 @@ public sealed partial class MatchStateSaver
         entry.rainProbability = extra.rainProbability;
         entry.rainOver = extra.rainOver;
         entry.rainToleranceOverCnt = extra.rainToleranceOverCnt;
-        (entry.rainDLSNewTarget, entry.rainDLSNewTotOvers) = (extra.rainDLSNewTarget, extra.rainDLSNewTotOvers);
+        entry.rainDLSNewTarget = extra.rainDLSNewTarget;
+        entry.rainDLSNewTotOvers = extra.rainDLSNewTotOvers;
         entry.rainWaitTime = extra.rainWaitTime;
         entry.isFreeHit = isFreeHit;
         entry.match_id = matchId;
@@ -143,9 +144,12 @@ public sealed partial class MatchStateSaver
         entry.total_overs = score.TotalOvers; // The length in force, whatever was asked for.
         entry.target_runs = score.TargetRuns;
         entry.runs_taken = score.RunsTaken;
-        (entry.balls, entry.overs) = (score.Balls, score.Overs);
-        (entry.wickets, entry.total_wickets) = (score.Wickets, score.TotalWickets);
-        (entry.runsPerOver, entry.runsPerBall) = (score.RunsPerOver, score.RunsPerBall);
+        entry.balls = score.Balls;
+        entry.overs = score.Overs;
+        entry.wickets = score.Wickets;
+        entry.total_wickets = score.TotalWickets;
+        entry.runsPerOver = score.RunsPerOver;
+        entry.runsPerBall = score.RunsPerBall;
         entry.bowlerId = score.BowlerId;
         entry.strikerId = score.StrikerId;
         entry.nonStrikerId = score.NonStrikerId;

@@ -19,7 +19,7 @@ sealed class SavedGameChecker : Component
 
     public bool IsShown => prompt is { IsOpen: true };
 
-    /// <summary>Where the player goes who gives no answer. Escape must never cost him the match.</summary>
+    /// <summary>Where the player goes if he gives no answer. Escape must never cost him the match.</summary>
     public string BackScene { get; set; } = SceneNames.LoadingHome;
 
     /// <summary>A match of another version of the game can only be discarded.</summary>
@@ -27,7 +27,8 @@ sealed class SavedGameChecker : Component
 
     public void CheckSavedGames(LOAD_SAVED_GAMES_CALLBACK yes, LOAD_SAVED_GAMES_CALLBACK no)
     {
-        (yesCallback, noCallback) = (yes, no);
+        yesCallback = yes;
+        noCallback = no;
         matchState = matchStateSaver.LoadMatchState();
         CanContinue = matchState?.version == GameData.SAVED_XML_TAG;
         if (matchStateSaver.GetFormat(matchState) is { } entry)

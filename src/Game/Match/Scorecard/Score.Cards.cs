@@ -34,7 +34,7 @@ public sealed partial class Score
 
         public int overs;
 
-        /// <summary>Runs that he is to blame for: all but byes and leg byes.</summary>
+        /// <summary>Runs that count against him: all but byes and leg byes.</summary>
         public int runs;
 
         public int wickets;
@@ -46,7 +46,7 @@ public sealed partial class Score
         /// <summary>He bowls the over in progress. This ends when the over is closed, so that it is closed once.</summary>
         public bool isBowling;
 
-        /// <summary>Who bowled the over before he took over.</summary>
+        /// <summary>The bowler of the over before he took over.</summary>
         public int precedingBowlerId;
     }
 

@@ -136,8 +136,10 @@ public sealed partial class Score
     /// <summary>A challenge brings its own length, quota and target.</summary>
     internal void SetUpChallenge(GivenInnings given)
     {
-        (TotalOvers, MaxBowlerOvers) = (given.TotalOvers, given.MaxBowlerOvers);
-        (TargetRuns, PotentialRunRate) = (given.TargetRuns, given.PotentialRunRate);
+        TotalOvers = given.TotalOvers;
+        MaxBowlerOvers = given.MaxBowlerOvers;
+        TargetRuns = given.TargetRuns;
+        PotentialRunRate = given.PotentialRunRate;
         InningsComplete();
     }
 
@@ -154,17 +156,21 @@ public sealed partial class Score
         Innings = saved.innings;
         RunsTaken = saved.runs_taken;
         TargetRuns = saved.target_runs;
-        (Wickets, TotalWickets) = (saved.wickets, saved.total_wickets);
+        Wickets = saved.wickets;
+        TotalWickets = saved.total_wickets;
         Balls = saved.balls;
         Overs = saved.overs;
         TotalOvers = saved.total_overs;
-        (RunsPerOver, RunsPerBall) = (saved.runsPerOver, saved.runsPerBall);
+        RunsPerOver = saved.runsPerOver;
+        RunsPerBall = saved.runsPerBall;
         BowlerId = saved.bowlerId;
         StrikerId = saved.strikerId;
         NonStrikerId = saved.nonStrikerId;
-        (MaxBowlerOvers, PotentialRunRate) = (saved.maxBowlerOvers, saved.potentialRunRate);
+        MaxBowlerOvers = saved.maxBowlerOvers;
+        PotentialRunRate = saved.potentialRunRate;
         SetThisOver(BallRecord.Read(saved.this_over));
-        (batting, bowling) = (battingTeam, bowlingTeam);
+        batting = battingTeam;
+        bowling = bowlingTeam;
         teams.Clear();
         teams[battingTeam.team.id] = battingTeam;
         teams[bowlingTeam.team.id] = bowlingTeam;
@@ -184,7 +190,12 @@ public sealed partial class Score
 
     public void SetMaxBowlerOvers(int overs) => MaxBowlerOvers = overs;
 
-    public void InningsComplete() => (StrikerId, NonStrikerId, BowlerId) = (0, 0, 0);
+    public void InningsComplete()
+    {
+        StrikerId = 0;
+        NonStrikerId = 0;
+        BowlerId = 0;
+    }
 
     public void AddRuns(int id, int runs, RunType runType)
     {
@@ -208,7 +219,8 @@ public sealed partial class Score
     {
         var card = batting.batsmenScore[id];
         card.runs = Math.Max(0, card.runs + runs);
-        (card.hundreds, card.fifties) = (card.runs / 100, card.runs / 50 % 2); // A hundred takes the place of the fifty on the way to it.
+        card.hundreds = card.runs / 100;
+        card.fifties = card.runs / 50 % 2; // A hundred takes the place of the fifty on the way to it.
         UpdateStrikeRate(card);
     }
 
@@ -274,7 +286,8 @@ public sealed partial class Score
     public BatsmanScore BatsmanOut(int batsmanId, string wicketBy, int takenBy)
     {
         var card = batting.batsmenScore[batsmanId];
-        (card.isOut, card.isPlaying) = (true, false);
+        card.isOut = true;
+        card.isPlaying = false;
         card.wicketBy = wicketBy;
         Wickets++;
         batting.totalWicketsLost = bowling.totalWicketsTaken = Wickets;

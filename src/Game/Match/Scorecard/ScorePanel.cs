@@ -84,7 +84,8 @@ sealed class ScorePanel : Component
 
     void SetOversBalls(int newOvers, int newBalls)
     {
-        (overs, balls) = (newOvers, newBalls);
+        overs = newOvers;
+        balls = newBalls;
         Played = $"{overs}.{balls}";
         Length = $"({MatchSetup.Read(Host.Preferences).TotalOvers})";
     }

@@ -38,7 +38,8 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
     /// <summary>Gives each of the two a row, without the mark of the striker.</summary>
     public void ShowPair(Score score, XMLGamePlayers.Player first, XMLGamePlayers.Player second)
     {
-        (batsman1, batsman2) = (first, second);
+        batsman1 = first;
+        batsman2 = second;
         panel.Batsman1.SetName(first.name, isOnStrike: false);
         panel.Batsman2.SetName(second.name, isOnStrike: false);
         UpdateScorePanel(score, first.id);

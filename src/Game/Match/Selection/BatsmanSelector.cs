@@ -136,7 +136,8 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     static void ChooseOpener(ref BatsmanSelectorItem? place, BatsmanSelectorItem item, string info)
     {
         place = item;
-        (item.IsToggled, item.PlayerInfo) = (true, info);
+        item.IsToggled = true;
+        item.PlayerInfo = info;
     }
 
     void Release(BatsmanSelectorItem item)
@@ -145,6 +146,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
             strikerItem = null;
         else
             nonStrikerItem = null;
-        (item.IsToggled, item.PlayerInfo) = (false, "");
+        item.IsToggled = false;
+        item.PlayerInfo = "";
     }
 }

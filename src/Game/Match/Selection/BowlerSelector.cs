@@ -43,7 +43,8 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
         bool displayOnly
     )
     {
-        (bowlerSelectorCallback, quota) = (callback, maxOversPerBowler);
+        bowlerSelectorCallback = callback;
+        quota = maxOversPerBowler;
         IsDisplayOnly = displayOnly;
         WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
         CanChoose = enableSelection && !displayOnly;

@@ -19,7 +19,8 @@ sealed class PlayerSelection : Component, IPlayerSelection
     )
     {
         var screen = Require<BatsmanSelector>();
-        (screen.BatsmenSelected, screen.NewBatsmanSelected) = (openers, newBatsman);
+        screen.BatsmenSelected = openers;
+        screen.NewBatsmanSelected = newBatsman;
         screen.Reset();
         screen.InitializeBatsmenSelectionScreen(Score.GetTeam(teamId), enableManualSelection, enableSelection);
         screen.Show(true);

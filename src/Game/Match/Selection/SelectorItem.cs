@@ -28,7 +28,7 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
     /// <summary>A word at the end of his row.</summary>
     public virtual string Label => "";
 
-    /// <summary>What the player is told who points at a row that is blocked.</summary>
+    /// <summary>What the player is told when he points at a blocked row.</summary>
     public abstract string? WhyNot { get; }
 
     /// <summary>The sign of what he is picked for.</summary>

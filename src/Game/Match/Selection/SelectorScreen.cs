@@ -61,7 +61,11 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     public override void GoBack() => OnOK();
 
-    protected void SetTeam(XMLGamePlayers.Team team) => (Country, Flag) = (team.country, team.flag);
+    protected void SetTeam(XMLGamePlayers.Team team)
+    {
+        Country = team.country;
+        Flag = team.flag;
+    }
 
     protected string WhoHasChosen(XMLGamePlayers.Team team) =>
         team.id == Require<MatchManager>().GetPlayerTeamId() ? "CHOSEN FOR YOU" : "THEIR CHOICE";

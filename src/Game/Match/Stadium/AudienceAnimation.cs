@@ -22,7 +22,8 @@ sealed class AudienceAnimation
     {
         if (!IsEnabled || now <= delay)
             return;
-        (Excitement, delay) = (frames[pointer], now + MAX_DELAY);
+        Excitement = frames[pointer];
+        delay = now + MAX_DELAY;
         int next = pointer + (grow ? 1 : -1);
         if (next < 0 || next == frames.Length)
             grow = !grow;

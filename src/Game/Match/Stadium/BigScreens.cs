@@ -29,7 +29,10 @@ sealed class BigScreens : Component
     protected override void OnFrame()
     {
         if (painting is { IsCompletedSuccessfully: true })
-            (Host.View.BigScreen, painting) = (painting.Result, null);
+        {
+            Host.View.BigScreen = painting.Result;
+            painting = null;
+        }
         if (!Host.HasWindow || painting != null)
             return;
         if (adverts != null && IsBeforePlay)

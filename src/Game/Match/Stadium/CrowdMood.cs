@@ -30,7 +30,7 @@ sealed class CrowdMood : Component
 
     const float CalmsIn = 5;
 
-    // The louder people are, the fewer they need be: the visitors' part of a cheer, and the home side's part of a groan.
+    // How loud the smaller groups are: the visitors' followers when they cheer, and the home side's when they groan.
     const float Visitors = 0.6f;
     const float Disappointment = 0.8f;
 

@@ -49,7 +49,7 @@ sealed class NewTossScene : TossView
         Then(0.5f, () => Finish(bat ? Team.Batting : Team.Bowling));
     }
 
-    // Fortune likes heads.
+    // Heads comes up more often.
     protected override void TossCoin()
     {
         int chance = Utility.Random(0, 10);

@@ -39,7 +39,10 @@ sealed class TossCast
         var glasses = isDay ? Accessories.Sunglasses : Accessories.None;
         var (myThings, theirThings) = LooksRandom.Chance(50) ? (glasses, Accessories.WristBands) : default;
         if (LooksRandom.Chance(50))
-            (myThings, theirThings) = (myThings | Accessories.WristBands, theirThings | glasses);
+        {
+            myThings = myThings | Accessories.WristBands;
+            theirThings = theirThings | glasses;
+        }
         return ((myHat, myThings), (theirHat, theirThings));
     }
 

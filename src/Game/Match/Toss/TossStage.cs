@@ -80,7 +80,8 @@ sealed class TossStage : Component
     public void ShowJoy(bool playerWon)
     {
         var (winner, loser) = playerWon ? (captain, opponent) : (opponent, captain);
-        (winner.Mood, coin.Visible) = (Mood.Glad, false);
+        winner.Mood = Mood.Glad;
+        coin.Visible = false;
         winner.Act("toss_won", 0.3f);
         loser.Act("toss_lost", 0.4f);
         referee.Act(Cast.RefereeTalks, 0.3f);
@@ -123,7 +124,8 @@ sealed class TossStage : Component
         camera.Position = Vector3.Lerp(shot.From, shot.To, part);
         camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
         camera.FieldOfView = float.Lerp(shot.View, shot.LastView, part);
-        (camera.Near, camera.BlurBeyond) = (1.5f, shot.Blur);
+        camera.Near = 1.5f;
+        camera.BlurBeyond = shot.Blur;
     }
 
     protected override void OnSwitchedOff()
@@ -155,7 +157,10 @@ sealed class TossStage : Component
         if (moment.Name != "release")
             return;
         opponent.Motion.Happened -= LetGo;
-        (released, flicked, coin.Visible, hasLanded) = (opponent.Joint(Bone.RightHand), Time.Now, true, false);
+        released = opponent.Joint(Bone.RightHand);
+        flicked = Time.Now;
+        coin.Visible = true;
+        hasLanded = false;
         Ring("sounds/match/coin_flick");
     }
 
@@ -183,5 +188,9 @@ sealed class TossStage : Component
     // As actors do, they look a little past each other, so that the camera sees their faces.
     static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
 
-    void Film(Shot next) => (shot, filmed) = (next, Time.Now);
+    void Film(Shot next)
+    {
+        shot = next;
+        filmed = Time.Now;
+    }
 }

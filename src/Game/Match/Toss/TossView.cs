@@ -111,7 +111,8 @@ abstract class TossView : Component
     internal virtual void Decide(bool bat)
     {
         Commentary.Queue(bat ? Comment.TossWonBatFirst : Comment.TossWonBowlFirst);
-        (HasDecided, Shown) = (true, Panel.None);
+        HasDecided = true;
+        Shown = Panel.None;
     }
 
     protected abstract void TossCoin();

@@ -78,7 +78,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public void SetPlayerTeamData(string teamType, string teamId)
     {
-        (localTeamType, localTeamId) = (teamType, teamId);
+        localTeamType = teamType;
+        localTeamId = teamId;
         Player.SetTeam(Host, teamType, teamId);
     }
 
@@ -86,7 +87,10 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     {
         // If both have chosen one team, another is fielding in its place.
         if (Theirs.TEAM_ID == localTeamId)
-            (teamType, teamId) = (localTeamType, localTeamId);
+        {
+            teamType = localTeamType;
+            teamId = localTeamId;
+        }
         Opponent.SetTeam(Host, teamType, teamId);
     }
 
@@ -295,7 +299,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     void Conclude(DuelOutcome outcome)
     {
-        (Outcome, AwaitsInnings) = (outcome, false);
+        Outcome = outcome;
+        AwaitsInnings = false;
         Player.Show(Mine);
         Opponent.Show(Theirs);
         Turn.StopWaitTime();

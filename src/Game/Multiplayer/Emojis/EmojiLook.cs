@@ -143,7 +143,8 @@ readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
     static void Line(SKCanvas canvas, string svg, SKColor? color = null, float width = 11)
     {
         var pen = Brush.Stroke(color ?? ink, width);
-        (pen.StrokeCap, pen.StrokeJoin) = (SKStrokeCap.Round, SKStrokeJoin.Round);
+        pen.StrokeCap = SKStrokeCap.Round;
+        pen.StrokeJoin = SKStrokeJoin.Round;
         Draw(canvas, svg, pen);
     }
 

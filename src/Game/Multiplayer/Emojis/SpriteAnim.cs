@@ -17,7 +17,13 @@ sealed class SpriteAnim : Component
 
     public EmojiLook Shown { get; private set; }
 
-    public void SetSprites(int id) => (Shown, grow, texturePointer, delay) = (new((Emoji)id, 0), true, 0, 0);
+    public void SetSprites(int id)
+    {
+        Shown = new((Emoji)id, 0);
+        grow = true;
+        texturePointer = 0;
+        delay = 0;
+    }
 
     public void Show(Ui ui, Box box, string name)
     {

@@ -95,7 +95,8 @@ sealed class MPScoreModeManager : MenuPage
             return;
         }
         CancelCalls();
-        (step, txtInfo) = (Step.Found, "MATCH FOUND");
+        step = Step.Found;
+        txtInfo = "MATCH FOUND";
         Host.Preferences.Set(GameData.MP_OPPO_NAME, opponent.Name);
         After(1, () => LoadGame(opponent));
     }
@@ -247,7 +248,8 @@ sealed class MPScoreModeManager : MenuPage
     {
         CancelCalls();
         Room.Disconnect();
-        (step, txtInfo) = (Step.GivenUp, "");
+        step = Step.GivenUp;
+        txtInfo = "";
         MessageBox.Ask(
             Host,
             "NO OPPONENT FOUND",

@@ -7,7 +7,9 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
-/// <summary>SignalR's own protocol, but a message that never ends costs its sender the line, and not this game its memory.</summary>
+/// <summary>
+/// SignalR's own protocol with a limit: a message that never ends closes its connection before it fills the game's memory.
+/// </summary>
 sealed class BoundedProtocol : IHubProtocol
 {
     readonly JsonHubProtocol json = new();

@@ -144,25 +144,34 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         switch (news.What)
         {
             case RoomEvent.Kind.Ready:
-                (ownId, ListedRoom) = (news.Member!.Id, news.Name);
+                ownId = news.Member!.Id;
+                ListedRoom = news.Name;
                 break;
             case RoomEvent.Kind.Joined:
-                (Other, IsInRoom, IsFull, ownLoads, otherLoads) = (news.Member, true, news.Member != null, 0, 0);
+                Other = news.Member;
+                IsInRoom = true;
+                IsFull = news.Member != null;
+                ownLoads = 0;
+                otherLoads = 0;
                 break;
             case RoomEvent.Kind.Disconnected when IsInRoom && Other is { HostsService: true }:
                 // He has closed his game, and the service with it.
-                (link, IsFull) = (null, false);
+                link = null;
+                IsFull = false;
                 return new(RoomEvent.Kind.OtherLeft);
             case RoomEvent.Kind.Disconnected:
                 Host.Log.Note($"The line to the rooms is down. {news.Name}");
-                (link, IsInRoom, IsFull) = (null, false, false);
+                link = null;
+                IsInRoom = false;
+                IsFull = false;
                 break;
             case RoomEvent.Kind.NoRoomFound:
                 break;
             case var _ when !IsInRoom:
                 return null; // it was on its way when he left
             case RoomEvent.Kind.OtherEntered:
-                (Other, IsFull) = (news.Member, true);
+                Other = news.Member;
+                IsFull = true;
                 break;
             case RoomEvent.Kind.OtherLeft:
                 IsFull = false;

@@ -39,7 +39,7 @@ public sealed class RoomLink : IDisposable
                     new(RoomRequest.Kind.Introduce) { Name = gameVersion, Member = player with { HostsService = address.IsOwn } }
                 );
         }
-        catch (Exception e) when (e is not OutOfMemoryException) // a line breaks in many ways, which are all one to the player
+        catch (Exception e) when (e is not OutOfMemoryException) // a line breaks in many ways, which make no difference to the player
         {
             why = e.Message;
         }

@@ -107,8 +107,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     protected override void OnCreate()
     {
-        (match, battingController, ball) = (Require<MatchManager>(), Require<BattingController>(), Require<Ball>());
-        (board, taps) = (Object.Require<HintBoard>(), Object.Require<TapWatcher>());
+        match = Require<MatchManager>();
+        battingController = Require<BattingController>();
+        ball = Require<Ball>();
+        board = Object.Require<HintBoard>();
+        taps = Object.Require<TapWatcher>();
     }
 
     protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;
@@ -131,7 +134,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
             return; // The ball is dead already, or somebody has taken care of the run.
         if (!battingController.Running.IsRunThere(SecondsToSpare))
-            return; // Who follows a hint shall not be run out.
+            return; // A player who follows a hint must not be run out.
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }

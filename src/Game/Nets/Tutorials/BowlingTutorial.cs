@@ -55,7 +55,9 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     protected override void OnCreate()
     {
         fieldingProfileSelector = Require<FieldingProfileSelector>();
-        (pitchIndicator, board, taps) = (Require<PitchIndicator>(), Object.Require<HintBoard>(), Object.Require<TapWatcher>());
+        pitchIndicator = Require<PitchIndicator>();
+        board = Object.Require<HintBoard>();
+        taps = Object.Require<TapWatcher>();
         fieldingProfileSelector.RegisterFPSEventCallback(FieldingProfileSelecterCallback);
     }
 
@@ -80,7 +82,8 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
             fieldingProfileSelector.Open();
         if (fieldingProfileSelector.IsActive)
             yield break;
-        (board.IsShieldUp, board.Cue) = (false, null);
+        board.IsShieldUp = false;
+        board.Cue = null;
         Run(BowlingSideSelectionTutorial(0));
     }
 

@@ -27,7 +27,8 @@ readonly record struct HandLook : ILook
         using var creases = SKPath.ParseSvgPathData(Creases);
         using var glove = Brush.Ramp(0, 0, Tone.Chalk, width, height, Tone.Chalk.Mix(Tone.Muted, 0.5f));
         using var pen = Brush.Stroke(Tone.Night, 5);
-        (pen.StrokeJoin, pen.StrokeCap) = (SKStrokeJoin.Round, SKStrokeCap.Round);
+        pen.StrokeJoin = SKStrokeJoin.Round;
+        pen.StrokeCap = SKStrokeCap.Round;
         canvas.Lift(8);
         canvas.DrawPath(outline, glove);
         canvas.DrawPath(outline, pen);

@@ -33,7 +33,11 @@ sealed class HintBoard : Component
     public HintCue? Cue
     {
         get;
-        set => (field, shownCue) = (value, value ?? shownCue);
+        set
+        {
+            field = value;
+            shownCue = value ?? shownCue;
+        }
     }
 
     /// <summary>The board says that a tap goes on.</summary>
@@ -67,7 +71,11 @@ sealed class HintBoard : Component
 
     public void Clear() => Show("", null);
 
-    protected override void OnCreate() => (match, taps) = (Require<MatchManager>(), Object.Require<TapWatcher>());
+    protected override void OnCreate()
+    {
+        match = Require<MatchManager>();
+        taps = Object.Require<TapWatcher>();
+    }
 
     protected override void OnShow(Ui ui)
     {

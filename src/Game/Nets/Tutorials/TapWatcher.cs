@@ -51,7 +51,11 @@ sealed class TapWatcher : Component
         while (!WasTapped && !match.IsPauseMenuActive());
     }
 
-    protected override void OnCreate() => (match, board) = (Require<MatchManager>(), Object.Require<HintBoard>());
+    protected override void OnCreate()
+    {
+        match = Require<MatchManager>();
+        board = Object.Require<HintBoard>();
+    }
 
     protected override void OnFrame()
     {

@@ -80,8 +80,11 @@ sealed partial class TutorialController : Component, ITutorialController
 
     protected override void OnCreate()
     {
-        (matchManager, batting, bowling) = (Require<MatchManager>(), Require<BattingController>(), Require<BowlingController>());
-        (battingTutorial, bowlingTutorial) = (Object.Require<BattingTutorial>(), Object.Require<BowlingTutorial>());
+        matchManager = Require<MatchManager>();
+        batting = Require<BattingController>();
+        bowling = Require<BowlingController>();
+        battingTutorial = Object.Require<BattingTutorial>();
+        bowlingTutorial = Object.Require<BowlingTutorial>();
         board = Object.Require<HintBoard>();
         board.SwitchedOff += () => EnableTutorial(false);
         Require<SettingsUIManager>().TutorialsSwitched += EnableTutorial;

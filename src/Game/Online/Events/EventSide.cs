@@ -11,7 +11,8 @@ sealed record EventSide(string Type, string Id, float Percent, TeamBadge Badge)
 {
     public static EventSide Of(Host host, string type, string id, string percent)
     {
-        (type, id) = (SafeName.Of(type), SafeName.Of(id));
+        type = SafeName.Of(type);
+        id = SafeName.Of(id);
         return new(type, id, Wire.Fraction(percent), TeamBadge.Of(host, $"{type}/{id}"));
     }
 }

@@ -16,7 +16,12 @@ sealed class EventsScrollController : MenuPage
 
     LiveEventsManager Manager => Require<LiveEventsManager>();
 
-    public void InitData(EventCellData[] fetched) => (events, list.Count, Status) = (fetched, fetched.Length, FetchStatus.Done);
+    public void InitData(EventCellData[] fetched)
+    {
+        events = fetched;
+        list.Count = fetched.Length;
+        Status = FetchStatus.Done;
+    }
 
     public override void GoBack() => Manager.LoadHome();
 

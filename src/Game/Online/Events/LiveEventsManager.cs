@@ -59,7 +59,8 @@ sealed class LiveEventsManager : Component
 
     public void FetchMatchesFromEvent(string eventId)
     {
-        (openEventId, Matches.Status) = (eventId, FetchStatus.Waiting);
+        openEventId = eventId;
+        Matches.Status = FetchStatus.Waiting;
         After(LoadingSeconds, WaitingPanel.Show(Host).Close);
         EventResults.Send(Client, Fetch, this); // first, so that the answer counts them
 
@@ -113,7 +114,10 @@ sealed class LiveEventsManager : Component
     EventMatchCellData CellOf(LiveMatches match)
     {
         if (EventResults.Find(match) is { } result)
-            (match.selected_team_id, match.winning_team_id) = (result.selected_team_id, result.winning_team_id);
+        {
+            match.selected_team_id = result.selected_team_id;
+            match.winning_team_id = result.winning_team_id;
+        }
         return new(Host, match);
     }
 

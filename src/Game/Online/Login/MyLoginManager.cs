@@ -63,7 +63,8 @@ sealed class MyLoginManager : Component
             Transaction.Settle(static () =>
             {
                 PreferenceUtility.ResetAllPrefs();
-                (UserName, LoginType) = (Guest, LOGIN_TYPE_GUEST);
+                UserName = Guest;
+                LoginType = LOGIN_TYPE_GUEST;
                 KeepPassword("");
             });
         ShowLoading(true);
@@ -87,7 +88,8 @@ sealed class MyLoginManager : Component
         else
         {
             var user = Newcomer(username, email, LOGIN_TYPE_GOOGLE);
-            (user.social_id, user.country) = (SocialId, "NA");
+            user.social_id = SocialId;
+            user.country = "NA";
             Send(user, url_login);
         }
     }
@@ -233,7 +235,8 @@ sealed class MyLoginManager : Component
     void GetUserSettingsAndLogin(Response responseObj, UserSettings record)
     {
         Client.SetCurResponseObj(responseObj);
-        (UserName, UserId) = (responseObj.result.username, responseObj.result.user_id);
+        UserName = responseObj.result.username;
+        UserId = responseObj.result.user_id;
         KeepNewestVersion(responseObj.result.app_version_code);
         if (StatisticsMerge.Run(record, Host.Preferences))
             Client.PostData(record.ToJson(), url_user_settings, CheckReponse, this);

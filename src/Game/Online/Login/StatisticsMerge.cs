@@ -39,7 +39,9 @@ static class StatisticsMerge
             string formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
             if ((xps, matches).CompareTo((serverXps, serverMatches)) >= 0)
                 AccountTotals.Pack(record);
-            (record.unlocked_stadium_ids, record.unlocked_format_ids, record.current_gems) = (stadiums, formats, Wire.Text(tokens));
+            record.unlocked_stadium_ids = stadiums;
+            record.unlocked_format_ids = formats;
+            record.current_gems = Wire.Text(tokens);
         }
         AccountTotals.ReadBack(record);
         wallet.SetPrefsTokensUsed(serverTokensUsed);

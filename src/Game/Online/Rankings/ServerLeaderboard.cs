@@ -101,7 +101,8 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
             .. result.other_user_point.Select((row, i) => Item(Wire.Text(i + 1), row.username, row, row.username == Account.UserName)),
         ];
         mine = Item(result.mypoint.myrank, $"{Account.UserName} (YOU)", result.mypoint, isMine: true);
-        (status, list.Count) = (FetchStatus.Done, lbItems.Length);
+        status = FetchStatus.Done;
+        list.Count = lbItems.Length;
         list.Jump(0);
 
         LeaderboardItem Item(string rank, string username, LeaderdboardPoint row, bool isMine)

@@ -15,7 +15,8 @@ abstract class AfterShotStyle(FielderCameraController camera)
 
     public void Track(Ball ball)
     {
-        (Ball, HasLeftField) = (ball, false);
+        Ball = ball;
+        HasLeftField = false;
         Begin();
     }
 
@@ -31,7 +32,8 @@ abstract class AfterShotStyle(FielderCameraController camera)
     public abstract void Follow(float seconds);
 
     /// <summary>
-    /// Where to look to have the ball in the picture: a high one near the top, with as much as can be of where it will come down.
+    /// Where to look to have the ball in the picture: a high one near the top, with as much as possible of the place where it will come
+    /// down.
     /// </summary>
     protected Vector3 Framed
     {
@@ -42,7 +44,7 @@ abstract class AfterShotStyle(FielderCameraController camera)
             Vector3 hands = default;
             if (Ball is { HasBounced: false, IsStopped: false })
                 Ball.Prediction.PredictBallLandingPosition(ref landing, ref hands, 0);
-            // Of a six one wants to see the rope that it clears, not only the stands.
+            // For a six the picture shows the rope that it clears, not only the stands.
             landing = Boundary.Within(landing, margin: -40);
             float high = Math.Clamp((Ball.Height - 12) / 40, 0, 1);
             var toBall = Vector3.Normalize(Ball.Position - Camera.Position);

@@ -128,11 +128,21 @@ sealed class BowlerCamera : MatchCamera
         now = waiting;
     }
 
-    void Stand(Place place, float fov) => (Object.Place, FieldOfView) = (place, fov);
+    void Stand(Place place, float fov)
+    {
+        Object.Place = place;
+        FieldOfView = fov;
+    }
 
     /// <summary>Every move begins where the camera is, so that the picture never jumps.</summary>
-    void Move(Framing end, float seconds, Framing detour = default) =>
-        (from, to, swing, moveSeconds, moved) = (now, end, detour, seconds, 0);
+    void Move(Framing end, float seconds, Framing detour = default)
+    {
+        from = now;
+        to = end;
+        swing = detour;
+        moveSeconds = seconds;
+        moved = 0;
+    }
 
     void Pan()
     {

@@ -22,7 +22,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 {
     const float APPEAL_CAMERA_FOV = 40;
 
-    // So long a ball is watched after it has crossed the rope; then the man who hit it is, until the umpire signals.
+    // How long the ball is watched after it has crossed the rope. Then the man who hit it is, until the umpire signals.
     const float AfterRope = 1.1f;
     const float BatsmanFov = 26;
     const float HitterAside = 18;
@@ -73,7 +73,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             manager.FieldingProfileCamera = Camera<FieldingProfileCamera>(cameras);
             manager.CutSceneCamera = Camera<CutSceneCamera>(cameras);
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
-            (manager.reviewCamera, manager.replayCamera) = (Camera<RelayCamera>(cameras), Camera<RelayCamera>(cameras));
+            manager.reviewCamera = Camera<RelayCamera>(cameras);
+            manager.replayCamera = Camera<RelayCamera>(cameras);
             // The last one that is on is seen.
             manager.views =
             [

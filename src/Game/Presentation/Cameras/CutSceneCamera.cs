@@ -22,7 +22,13 @@ sealed class CutSceneCamera : MatchCamera
     /// <summary>Another camera has taken over.</summary>
     public event Action? CutAway;
 
-    public void Film(Take take, SceneActors players) => (shots, troupe, began, shot) = (take.Shots, players, Time.Now, null);
+    public void Film(Take take, SceneActors players)
+    {
+        shots = take.Shots;
+        troupe = players;
+        began = Time.Now;
+        shot = null;
+    }
 
     public override void Aim(Camera eye)
     {
@@ -52,6 +58,7 @@ sealed class CutSceneCamera : MatchCamera
         var onSubject = stage with { Position = (man?.Object.Position ?? stage.Position) + sway };
         LookAt((shot.GoesAlong ? onSubject : stage).Carry(key.Eye), onSubject.Carry(key.Target), key.FieldOfView);
         // From high up everything is far away, and a close near plane would make the lines on the grass flicker.
-        (BlurBeyond, Near) = (key.BlurBeyond, Math.Clamp(Position.Y / 12, 1.5f, 12));
+        BlurBeyond = key.BlurBeyond;
+        Near = Math.Clamp(Position.Y / 12, 1.5f, 12);
     }
 }

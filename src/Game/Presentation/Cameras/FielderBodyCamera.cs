@@ -43,11 +43,14 @@ sealed class FielderBodyCamera : MatchCamera
     {
         if (isCamActive)
             return;
-        (isCamActive, hasSlowed, place) = (true, isSlowMotion, places.GetValueOrDefault(camPos, place));
+        isCamActive = true;
+        hasSlowed = isSlowMotion;
+        place = places.GetValueOrDefault(camPos, place);
         if (isSlowMotion)
             Time.Scale = SlowMotion;
         var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
-        (man, offset) = (fielder, Vector3.Transform(place.Position, turn));
+        man = fielder;
+        offset = Vector3.Transform(place.Position, turn);
         Position = man.Position + offset;
         Rotation = turn * place.Rotation;
         FieldOfView = fov;
@@ -61,6 +64,9 @@ sealed class FielderBodyCamera : MatchCamera
     protected override void OnSwitchedOff()
     {
         if (hasSlowed)
-            (Time.Scale, hasSlowed) = (GameData.DEFAULT_TIME_SCALE, false);
+        {
+            Time.Scale = GameData.DEFAULT_TIME_SCALE;
+            hasSlowed = false;
+        }
     }
 }

@@ -37,7 +37,8 @@ sealed class FieldingProfileCamera : MatchCamera
     {
         last.Aim(low);
         PanZoom.Reset();
-        (risen, cameraOnPosition) = (0, null);
+        risen = 0;
+        cameraOnPosition = null;
         Glide();
     }
 

@@ -53,8 +53,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     protected override void Begin()
     {
         var eye = Camera.Host.View.Camera;
-        (Camera.Position, Camera.Rotation, Camera.FieldOfView) = (eye.Position, eye.Rotation, eye.FieldOfView);
-        (bat, pursuer, age, isChasing) = (Ball.Position, null, 0, false);
+        Camera.Position = eye.Position;
+        Camera.Rotation = eye.Rotation;
+        Camera.FieldOfView = eye.FieldOfView;
+        bat = Ball.Position;
+        pursuer = null;
+        age = 0;
+        isChasing = false;
         side = Camera.Host.Scenes.Find<FielderController>();
         throwView.End();
         loftedHit.Begin(Ball);

@@ -32,7 +32,13 @@ sealed class LoftedHit(MatchCamera camera)
     float fov;
     float age;
 
-    public void Begin(Ball ball) => (bat, began, fov, age) = (ball.Position, camera.Object.Place.Forward, camera.FieldOfView, 0);
+    public void Begin(Ball ball)
+    {
+        bat = ball.Position;
+        began = camera.Object.Place.Forward;
+        fov = camera.FieldOfView;
+        age = 0;
+    }
 
     /// <summary>True as long as it has the picture.</summary>
     public bool Follow(Ball ball, float seconds)

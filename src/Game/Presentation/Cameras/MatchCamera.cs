@@ -47,7 +47,10 @@ abstract class MatchCamera : Component
     public virtual void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
-        (eye.Near, eye.NearestPerson, eye.BlurBeyond) = (Near, NearestPerson, BlurBeyond);
-        (eye.Shift, eye.Haze) = (default, 1);
+        eye.Near = Near;
+        eye.NearestPerson = NearestPerson;
+        eye.BlurBeyond = BlurBeyond;
+        eye.Shift = default;
+        eye.Haze = 1;
     }
 }

@@ -50,7 +50,14 @@ sealed class PanZoomCamera
     /// <summary>How much of the ground one unit of the canvas covers.</summary>
     public float Grain => Distance * Spread(view) / (Ui.Height / 2);
 
-    public void Reset() => (focus, followed, lastPanPosition, view, wantedView) = (default, null, null, WidestView, WidestView);
+    public void Reset()
+    {
+        focus = default;
+        followed = null;
+        lastPanPosition = null;
+        view = WidestView;
+        wantedView = WidestView;
+    }
 
     /// <summary>Keeps this place in the picture, until the player looks elsewhere.</summary>
     public void Follow(Vector3 place) => followed = place;
@@ -104,10 +111,17 @@ sealed class PanZoomCamera
     void Pan(Vector3 step)
     {
         if (step != default)
-            (focus, followed) = (focus + step, null);
+        {
+            focus += step;
+            followed = null;
+        }
     }
 
-    void Zoom(float times, Vector2 spot) => (wantedView, zoomSpot) = (Math.Clamp(wantedView / times, NarrowestView, WidestView), spot);
+    void Zoom(float times, Vector2 spot)
+    {
+        wantedView = Math.Clamp(wantedView / times, NarrowestView, WidestView);
+        zoomSpot = spot;
+    }
 
     // A window of another shape sees more around the canvas, so that the ground always fits.
     void Place(Ui ui)

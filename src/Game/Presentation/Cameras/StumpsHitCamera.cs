@@ -27,7 +27,8 @@ sealed class StumpsHitCamera : MatchCamera
     /// <summary>Goes along with a man at a fixed distance, until the camera is switched again.</summary>
     public void GoAlong(SceneObject with, Vector3 from, float fov)
     {
-        (man, offset) = (with, from);
+        man = with;
+        offset = from;
         LookAt(man.Position + offset, man.Position + Chest, fov);
     }
 

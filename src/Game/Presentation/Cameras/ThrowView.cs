@@ -20,7 +20,11 @@ sealed class ThrowView(MatchCamera camera)
 
     public bool IsOn => wicket != null;
 
-    public void End() => (wicket, camera.NearestPerson) = (null, 0);
+    public void End()
+    {
+        wicket = null;
+        camera.NearestPerson = 0;
+    }
 
     /// <summary>Goes behind the wicket as soon as a long throw is on its way.</summary>
     public void Watch(Ball ball)
@@ -49,7 +53,8 @@ sealed class ThrowView(MatchCamera camera)
     {
         var away = Vector3.Normalize(end - ball.Position with { Y = 0 });
         var aside = Vector3.Cross(Vector3.UnitY, away) * Aside;
-        (wicket, camera.NearestPerson) = (end, ClearOfBacks);
+        wicket = end;
+        camera.NearestPerson = ClearOfBacks;
         camera.LookAt(end + away * BehindWicket + aside + Vector3.UnitY * LowHeight, end, Fov);
         camera.TurnTo(Target(ball));
     }

@@ -3,7 +3,7 @@ using static Zorvanta.Game.BallPlay.Comment;
 
 namespace Zorvanta.Game.Presentation.Commentary;
 
-/// <summary>First the roar, then the word: how long the commentator leaves a moment to the ground before he speaks of it.</summary>
+/// <summary>How long the commentator waits before he speaks of a moment, so that the crowd's roar is heard first.</summary>
 static class CommentDelay
 {
     const double Roar = 1.1;

@@ -6,7 +6,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Commentary;
 
 /// <summary>
-/// Dresses those who speak: each commentator in one of his three jackets, and the presenters as befits the player's kind of team.
+/// Dresses commentators and presenters: each commentator in one of his three jackets, and the presenters as befits the player's kind of
+/// team.
 /// </summary>
 sealed class CommentaryChar : Component
 {
@@ -80,8 +81,11 @@ sealed class CommentaryChar : Component
         BodyLoader.Of(Host).Dress(actor, who.Person, who.Dress, who.Headgear);
     }
 
-    protected override void OnCreate() =>
-        (englishJacket, hindiJacket) = (LooksRandom.Random(1, Jackets + 1), LooksRandom.Random(1, Jackets + 1));
+    protected override void OnCreate()
+    {
+        englishJacket = LooksRandom.Random(1, Jackets + 1);
+        hindiJacket = LooksRandom.Random(1, Jackets + 1);
+    }
 
     string Presenters(string name) => $"{GameData.DIR_TOSS_PC_COSTUMES}{Place}/{name}";
 }

@@ -78,12 +78,15 @@ public sealed class CutSceneRunner : Component
         endsAt = 0;
         if (!IsWatched || WantsOn(script))
             return;
-        (Playing, this.captions) = (script, captions);
-        (isSkipped, endsAt) = (false, script.Seconds + script.Tail);
+        Playing = script;
+        this.captions = captions;
+        isSkipped = false;
+        endsAt = script.Seconds + script.Tail;
         var take = DrawTake(script);
         Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
         Film(take);
-        (ball.IsUnseen, GroundLoader.Of(Host).SunAngle) = (true, script.SunAngle);
+        ball.IsUnseen = true;
+        GroundLoader.Of(Host).SunAngle = script.SunAngle;
     }
 
     /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
@@ -108,13 +111,18 @@ public sealed class CutSceneRunner : Component
     }
 
     /// <summary>Ends the scene without calling back.</summary>
-    public void Stop() => (Playing, finish) = (null, null);
+    public void Stop()
+    {
+        Playing = null;
+        finish = null;
+    }
 
     /// <summary>Clears the stage. Another camera that takes over does so by itself.</summary>
     public void Strike()
     {
         Troupe.Leave();
-        (ball.IsUnseen, GroundLoader.Of(Host).SunAngle) = (false, null);
+        ball.IsUnseen = false;
+        GroundLoader.Of(Host).SunAngle = null;
     }
 
     protected override void OnStart()

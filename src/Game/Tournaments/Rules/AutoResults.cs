@@ -19,7 +19,10 @@ static class AutoResults
     {
         var (a, b) = (Strength(fixture.teamA, strongTeams), Strength(fixture.teamB, strongTeams));
         if (a == Unbeatable && b == Unbeatable)
-            (a, b) = (Roll(), Roll());
+        {
+            a = Roll();
+            b = Roll();
+        }
         return fixture.Finished(AwardFor(a, b), AwardFor(b, a));
     }
 

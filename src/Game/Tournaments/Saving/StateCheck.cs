@@ -4,7 +4,7 @@ using Zorvanta.Game.Tournaments.Rules;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>Tells whether a record from the disk can be played on: the rules trust its numbers as positions in its lists.</summary>
+/// <summary>Checks whether a tournament from the disk can be played on: the rules use its numbers as positions in its lists.</summary>
 static class StateCheck
 {
     const int MostOvers = 50;

@@ -21,7 +21,8 @@ sealed class Choices
 
     public Choices(Host host, TournamentKind kind)
     {
-        (this.host, this.kind) = (host, kind);
+        this.host = host;
+        this.kind = kind;
         var options = kind.Options;
         overs = OptionCard.Overs(host, options.Overs, options.Overs.IndexOf(options.FirstOvers));
         difficulty = OptionCard.Difficulty(host, options.Difficulties, options.Difficulties.IndexOf(options.FirstDifficulty));

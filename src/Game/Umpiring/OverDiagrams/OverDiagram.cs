@@ -136,7 +136,8 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
     {
         if (!isFlying)
             return;
-        (isFlying, Time.Scale) = (false, GameData.DEFAULT_TIME_SCALE);
+        isFlying = false;
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
         After(1, () =>
         {
             secondCameraSince = Time.Now;
@@ -147,7 +148,8 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
     void EndVirtualReplay()
     {
         CancelCalls();
-        (IsShown, isFlying) = (false, false);
+        IsShown = false;
+        isFlying = false;
         foreach (var (copy, line) in flights)
         {
             line.Hide(Host.View);

@@ -59,7 +59,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
 
     static void Unpack(in Key key, Pose pose)
     {
-        (pose.Root, pose.PropPlace) = (key.Root, key.PropPlace);
+        pose.Root = key.Root;
+        pose.PropPlace = key.PropPlace;
         for (int bone = 0; bone < Bones; bone++)
             pose[(Bone)bone] = key.Turns[bone];
     }

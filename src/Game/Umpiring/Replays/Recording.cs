@@ -58,7 +58,8 @@ sealed class Recording
 
     public void Record()
     {
-        (IsRunning, lastFrame) = (true, -LeastGap);
+        IsRunning = true;
+        lastFrame = -LeastGap;
         ball.Record();
         foreach (var recorder in others)
             recorder.Record();
@@ -78,7 +79,8 @@ sealed class Recording
     {
         if (time - lastFrame < LeastGap)
             return;
-        (IsRunning, lastFrame) = (time < Longest, time);
+        IsRunning = time < Longest;
+        lastFrame = time;
         if (!ball.IsFlying)
             ball.Sample(time);
         foreach (var recorder in others)

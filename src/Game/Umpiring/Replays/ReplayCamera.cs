@@ -35,7 +35,8 @@ sealed class ReplayCamera(Camera eye)
 
     public void FocusTarget(CameraPose pose, float fov)
     {
-        (zoom, Closeness) = (1, 1);
+        zoom = 1;
+        Closeness = 1;
         pose.Aim(Eye, fov);
     }
 

@@ -118,7 +118,8 @@ public sealed partial class ReplayController : Component, IReplayController
         kind = replayType;
         curtainEvent = curtainEventType;
         replayPlayBackComplete = callback;
-        (askedTime, scaleBefore) = (Time.Now, Time.IsHeld ? Time.PlayScale : Time.Scale);
+        askedTime = Time.Now;
+        scaleBefore = Time.IsHeld ? Time.PlayScale : Time.Scale;
         curtain.Close(curtainEventType);
         After(ClosingTime, Begin);
     }
@@ -133,7 +134,8 @@ public sealed partial class ReplayController : Component, IReplayController
         if (phase == Phase.Playing)
             Recording.StopPlayBack();
         director?.End();
-        (phase, director) = (Phase.Finishing, null);
+        phase = Phase.Finishing;
+        director = null;
         cameras.EnableReplayCamera(null);
         frame.Hide();
         Time.Scale = scaleBefore;
@@ -142,7 +144,10 @@ public sealed partial class ReplayController : Component, IReplayController
 
     protected override void OnCreate()
     {
-        (match, curtain, cameras, frame) = (Require<IReferee>(), Require<ICurtain>(), Require<IReviewCameras>(), Require<ReplayFrame>());
+        match = Require<IReferee>();
+        curtain = Require<ICurtain>();
+        cameras = Require<IReviewCameras>();
+        frame = Require<ReplayFrame>();
         IsWatched = Host.HasWindow;
     }
 
@@ -208,7 +213,8 @@ public sealed partial class ReplayController : Component, IReplayController
             Require<BowlingController>().BowlingSide,
             hittedStump
         );
-        (phase, playTime) = (Phase.Playing, 0);
+        phase = Phase.Playing;
+        playTime = 0;
     }
 
     // A routine, as the umpire's signals are: the next ball then begins at the same point of a frame as it does without a replay.

@@ -28,7 +28,8 @@ sealed class ReplayFrame : Component
     {
         if (!isShown)
             sweepBegan = null;
-        (isShown, distance) = (true, sixDistance);
+        isShown = true;
+        distance = sixDistance;
         if (secondsLeft < Timing.CurtainIn)
             sweepBegan ??= Time.Wall;
     }
@@ -38,7 +39,8 @@ sealed class ReplayFrame : Component
         // A replay that is skipped ends without warning, and the sweep is there at once.
         if (isShown)
             sweepBegan ??= Time.Wall - Timing.CurtainIn;
-        (isShown, hiddenAt) = (false, Time.Wall);
+        isShown = false;
+        hiddenAt = Time.Wall;
     }
 
     protected override void OnShow(Ui ui)

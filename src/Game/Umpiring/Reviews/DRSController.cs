@@ -139,9 +139,13 @@ public sealed partial class DRSController : Component, IDRSController
 
     protected override void OnCreate()
     {
-        (match, referee, mainUmpire) = (Require<IReferee>(), Require<IReviewReferee>(), Require<IUmpire>());
-        (commentary, scenes) = (Require<ICommentryManager>(), Require<IReviewScenes>());
-        (board, drsUI) = (Require<DecisionBoard>(), Require<DRSUI>());
+        match = Require<IReferee>();
+        referee = Require<IReviewReferee>();
+        mainUmpire = Require<IUmpire>();
+        commentary = Require<ICommentryManager>();
+        scenes = Require<IReviewScenes>();
+        board = Require<DecisionBoard>();
+        drsUI = Require<DRSUI>();
     }
 
     bool IsAIWillingToAppealDRS() => ReviewsLeft(ReviewingTeam) > 0 && Utility.Random(0, 10) < 6;
@@ -234,7 +238,8 @@ public sealed partial class DRSController : Component, IDRSController
     void CallBack()
     {
         var callback = waitingCallback;
-        (waitingCallback, Question) = (null, null);
+        waitingCallback = null;
+        Question = null;
         callback?.Invoke();
     }
 }

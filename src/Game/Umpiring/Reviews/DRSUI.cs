@@ -30,10 +30,18 @@ sealed class DRSUI : Component
 
     DRSController Reviews => field ??= Require<DRSController>();
 
-    public void Open(DRSController.Result umpireDecision, bool isOffered) =>
-        (decision, IsOffered, fillAmount) = (umpireDecision, isOffered, 1);
+    public void Open(DRSController.Result umpireDecision, bool isOffered)
+    {
+        decision = umpireDecision;
+        IsOffered = isOffered;
+        fillAmount = 1;
+    }
 
-    public void Close() => (decision, IsOffered) = (null, false);
+    public void Close()
+    {
+        decision = null;
+        IsOffered = false;
+    }
 
     protected override void OnFrame()
     {

@@ -31,10 +31,18 @@ sealed class Finger(int id)
         IsDown = (IsDown || pressed) && !released;
     }
 
-    public void Hold(Panel panel, ControlName name) => (Panel, Held) = (panel, name);
+    public void Hold(Panel panel, ControlName name)
+    {
+        Panel = panel;
+        Held = name;
+    }
 
     public bool Holds(Panel panel, ControlName name) => Panel == panel && Held == name;
 
     /// <summary>A press that turned into something else: nothing under the finger will be clicked.</summary>
-    public void LetGo() => (Panel, Held) = (null, default);
+    public void LetGo()
+    {
+        Panel = null;
+        Held = default;
+    }
 }

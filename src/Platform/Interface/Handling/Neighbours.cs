@@ -22,7 +22,10 @@ static class Neighbours
                 return control.Name;
             float far = Distance(controls[from].Box, control.Box, way);
             if (far < least)
-                (least, best) = (far, control.Name);
+            {
+                least = far;
+                best = control.Name;
+            }
         }
         return best;
     }

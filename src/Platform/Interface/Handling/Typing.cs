@@ -17,7 +17,11 @@ sealed class Typing
     /// <summary>The number of letters before the caret.</summary>
     public int Caret { get; private set; }
 
-    public void BeginFrame() => (IsActive, isEdited) = (isEdited, false);
+    public void BeginFrame()
+    {
+        IsActive = isEdited;
+        isEdited = false;
+    }
 
     public string Edit(ControlName name, string text, int maxLength, Controls controls, int step, float seconds)
     {
@@ -26,7 +30,10 @@ sealed class Typing
             return text;
         isEdited = true;
         if (field != name)
-            (field, Caret) = (name, text.Length);
+        {
+            field = name;
+            Caret = text.Length;
+        }
         Caret = Math.Clamp(Caret + step, 0, text.Length);
         if (controls.Keys.WasPressed(Key.Home))
             Caret = 0;

@@ -22,7 +22,11 @@ public sealed class Wipe
     }
 
     /// <summary>Only opens: what is new was put in its place already.</summary>
-    public void Open() => (change, age) = (null, Timing.WipeClose);
+    public void Open()
+    {
+        change = null;
+        age = Timing.WipeClose;
+    }
 
     public void Show(Ui ui)
     {

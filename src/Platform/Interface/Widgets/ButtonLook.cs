@@ -29,7 +29,8 @@ public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight,
                 canvas.Translate(0, 3);
                 break;
             case ControlState.Disabled:
-                (face, word) = (Tone.Panel, Tone.Off);
+                face = Tone.Panel;
+                word = Tone.Off;
                 break;
         }
         canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, face.Lighter(0.06f), 0, height, face.Darker(0.12f)));

@@ -13,7 +13,11 @@ sealed class NoticeBar
     string text = "";
     float age;
 
-    public void Post(string notice) => (text, age) = (notice.ToUpperInvariant(), 0);
+    public void Post(string notice)
+    {
+        text = notice.ToUpperInvariant();
+        age = 0;
+    }
 
     public void Show(Ui ui)
     {

@@ -12,7 +12,11 @@ sealed class Tooltip
     string? text;
     Box control;
 
-    public void Set(string reason, Box beside) => (text, control) = (reason, beside);
+    public void Set(string reason, Box beside)
+    {
+        text = reason;
+        control = beside;
+    }
 
     public void Show(Ui ui)
     {

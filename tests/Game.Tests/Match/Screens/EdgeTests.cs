@@ -32,7 +32,8 @@ public class EdgeTests
         // How far each thing is from the four edges.
         Dictionary<string, SKRect> Look(int width, int height)
         {
-            (player.Controls.WindowWidth, player.Controls.WindowHeight) = (width, height);
+            player.Controls.WindowWidth = width;
+            player.Controls.WindowHeight = height;
             player.Host.Frame(0.001f);
             var ui = player.Host.Ui;
             return ui

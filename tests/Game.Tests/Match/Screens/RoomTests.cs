@@ -126,6 +126,11 @@ public class RoomTests
                 batsman.wicketBy = "[C] VISHNUVARDHAN POLISETTY [B] NANDAKISHORE VADLAMUDI";
         }
         foreach (var bowler in card.bowlersInfo.Values)
-            (bowler.overs, bowler.runs, bowler.wickets, bowler.maidens) = (10, 120, 10, 10);
+        {
+            bowler.overs = 10;
+            bowler.runs = 120;
+            bowler.wickets = 10;
+            bowler.maidens = 10;
+        }
     }
 }

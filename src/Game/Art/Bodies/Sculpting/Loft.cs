@@ -19,7 +19,8 @@ sealed class Loft
 
     public Loft(params Section[] sections)
     {
-        (start, end) = (sections[0].At, sections[^1].At);
+        start = sections[0].At;
+        end = sections[^1].At;
         scale = (Steps - 1) / (end - start);
         var places = Array.ConvertAll(sections, s => s.At);
         Func<Section, float>[] measures = [s => s.CentreX, s => s.CentreZ, s => s.HalfWidth, s => s.Front, s => s.Back, s => s.Squareness];

@@ -66,7 +66,8 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             Choose();
             controls.Pointer = new(controls.WindowWidth / 2f, controls.WindowHeight / 2f);
             controls.Mouse.Press(MouseButton.Left);
-            (isHolding, held) = (true, 0);
+            isHolding = true;
+            held = 0;
             return;
         }
         var way = (aim - marker.Position) with { Y = 0 };

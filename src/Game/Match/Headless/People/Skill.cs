@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Headless.People;
 /// <param name="Scatter">Seconds by which he sets off too soon or too late: two of three times it is less.</param>
 /// <param name="Swipe">Seconds that his hand takes for a swipe.</param>
 /// <param name="Aim">Degrees by which a swipe misses its direction.</param>
-/// <param name="ReadsOf100">So often he sees length and field before he chooses a shot; otherwise he just hits.</param>
+/// <param name="ReadsOf100">How many times in a hundred he sees length and field before he chooses a shot; otherwise he just hits.</param>
 /// <param name="Running">Seconds by which he misjudges a run.</param>
 /// <param name="Marker">Tenths of a metre by which he misses the length that he wants to bowl.</param>
 /// <param name="Meter">Parts of the speed meter by which he stops it too soon or too late.</param>

@@ -28,7 +28,8 @@ sealed class DugoutManager : Component, IDugoutManager
 
     public void SetCostumes(XMLGamePlayers.Team team)
     {
-        (this.team, seatedFor) = (team, null);
+        this.team = team;
+        seatedFor = null;
         if (!Host.HasWindow)
             return;
         bool isMakeshift = ChosenGround.IsBeach(Host.Preferences) || team.teamType is "STREET" or "SCHOOL" or "CLUB";

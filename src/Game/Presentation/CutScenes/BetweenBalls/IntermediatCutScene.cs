@@ -137,7 +137,8 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
 
     void Play(string script, Action callback, Fielder? hero = null)
     {
-        (sceneFinished, linesSaid) = (callback, 0);
+        sceneFinished = callback;
+        linesSaid = 0;
         Runner.Play(script, Finish, hero);
     }
 
@@ -151,7 +152,8 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     void Finish()
     {
         var (scene, commentary) = (sceneFinished, commentaryFinished);
-        (sceneFinished, commentaryFinished) = (null, null);
+        sceneFinished = null;
+        commentaryFinished = null;
         if (scene != null)
             Match.EnableGameUI(true);
         commentary?.Invoke();

@@ -57,13 +57,19 @@ sealed class SceneExtras : Component
         HandOutPompoms();
     }
 
-    protected override void OnCreate() => (letters, box, dais) = (Object.Add<StageSet>(), Object.Add<StageSet>(), Object.Add<StageSet>());
+    protected override void OnCreate()
+    {
+        letters = Object.Add<StageSet>();
+        box = Object.Add<StageSet>();
+        dais = Object.Add<StageSet>();
+    }
 
     static string Dancer(int number) => $"cheerleader_{number + 1}";
 
     void DressCheerLeaders(XMLGamePlayers.Team team)
     {
-        (cheered, pompom) = (team.id, null);
+        cheered = team.id;
+        pompom = null;
         var (dresser, colors) = (BodyLoader.Of(Host), TeamBadge.Of(Host, team.flag).Colors);
         var costume = TeamWear.Of(Studio.Of(Host), default, team, Outfit.Tunic).Dress.Costume with { IsNumbered = false };
         foreach (var (number, person) in Civilians.CheerLeaders.Index())

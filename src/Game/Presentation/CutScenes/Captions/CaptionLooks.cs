@@ -53,7 +53,7 @@ readonly record struct FigureStripLook((string Label, string Value)[] Figures) :
     }
 }
 
-/// <summary>The bird of those who are out without a run, with a tear in its eye.</summary>
+/// <summary>The duck with a tear in its eye, for a batsman who is out without a run.</summary>
 readonly record struct DuckLook : ILook
 {
     // Outlines in a square of 100.

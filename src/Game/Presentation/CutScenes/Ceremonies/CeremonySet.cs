@@ -83,7 +83,11 @@ sealed class CeremonySet : Component
     }
 
     /// <summary>They go off at the cue "lift".</summary>
-    public void LayFireworks() => (fireworks, shellsBurst) = ((new(Stage, Colors), Runner.Playing!.Cues["lift"]), 0);
+    public void LayFireworks()
+    {
+        fireworks = (new(Stage, Colors), Runner.Playing!.Cues["lift"]);
+        shellsBurst = 0;
+    }
 
     public void BuildDressingRoom()
     {

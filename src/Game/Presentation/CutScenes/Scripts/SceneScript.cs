@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>One scene around the play, as assets/scenes has it. Times are seconds of game time.</summary>
 public sealed record SceneScript(string Name, float Seconds)
 {
-    /// <summary>For so long the picture goes on after the scene's time, and can no longer be skipped.</summary>
+    /// <summary>How long the picture goes on after the scene's time. This tail can't be skipped.</summary>
     public float Tail { get; init; }
 
     /// <summary>The tail after a skip; null when the scene can't be skipped.</summary>

@@ -30,7 +30,7 @@ public sealed class Performer : Component
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
-    /// <summary>The man of the match whose double he is. An extra has none: whoever wants him dresses him.</summary>
+    /// <summary>The man of the match whose double he is. An extra has none, and is dressed by the scene that uses him.</summary>
     public Actor? Original { get; private set; }
 
     /// <summary>Below his hips, wherever his motion has carried them.</summary>
@@ -122,7 +122,8 @@ public sealed class Performer : Component
         var clip = Motions.Of(Host)[LooksRandom.AnyOf(beat.Motions)];
         float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0);
         float speed = beat.Speed * (clip.Loop ? 1 + Tempo * (rhythm - 0.5f) : 1);
-        (Actor.Motion.Speed, Actor.Mood) = (speed, beat.Mood);
+        Actor.Motion.Speed = speed;
+        Actor.Mood = beat.Mood;
         Actor.Motion.Play(clip.Name, fade, start);
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
         if (number == 0)

@@ -41,6 +41,9 @@ sealed class StageSet : Component
     {
         place = to;
         if (prop != null)
-            (prop.Visible, prop.Place) = (to != null, to ?? prop.Place);
+        {
+            prop.Visible = to != null;
+            prop.Place = to ?? prop.Place;
+        }
     }
 }

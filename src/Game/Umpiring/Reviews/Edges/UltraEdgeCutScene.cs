@@ -113,7 +113,8 @@ sealed class UltraEdgeCutScene : Component
     void StrikeSet()
     {
         copy?.Remove();
-        (copy, IsShown) = (null, false);
+        copy = null;
+        IsShown = false;
         Host.View.Insets.Remove(side);
     }
 

@@ -20,7 +20,7 @@ sealed class LBWController : Component
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
 
-    // Squared: a point counts as reached when the ball goes by so near.
+    // Squared: how near the ball must pass a point to count as having reached it.
     const float BALL_TARGET_SQR_DIFFERENCE = 2;
 
     // Seconds of game time. The slowest delivery takes half as long.
@@ -60,13 +60,17 @@ sealed class LBWController : Component
         marks.Begin();
         camera.Begin();
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
-        (IsShown, trackBall, lastPosition, Time.Scale) = (true, true, ball.Position, SLOW_DOWN_TIME_SCALE);
+        IsShown = true;
+        trackBall = true;
+        lastPosition = ball.Position;
+        Time.Scale = SLOW_DOWN_TIME_SCALE;
         Run(Show(callback));
     }
 
     protected override void OnCreate()
     {
-        (ball, stumps) = (Require<Ball>(), Require<StumpController>());
+        ball = Require<Ball>();
+        stumps = Require<StumpController>();
         marks = new(ball);
     }
 
@@ -94,7 +98,8 @@ sealed class LBWController : Component
     {
         for (double limit = Time.Now + LongestFlight; trackBall && Time.Now < limit; )
             yield return Wait.Frame;
-        (trackBall, Time.Scale) = (false, GameData.DEFAULT_TIME_SCALE);
+        trackBall = false;
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
         do yield return Wait.Seconds(ViewShowTime);
         while (camera.NextView());
         FinishReplay();
@@ -129,7 +134,8 @@ sealed class LBWController : Component
     void BallReachedStumps()
     {
         Track();
-        (Wickets, trackBall) = (new(ball.Position, stumps.IsPositionInLine(ball.Position)), false);
+        Wickets = new(ball.Position, stumps.IsPositionInLine(ball.Position));
+        trackBall = false;
     }
 
     void FinishReplay()
