@@ -34,6 +34,13 @@ public sealed class BatsmanEnds
         DestinationReached = true;
     }
 
+    /// <summary>He gives up the run that he is on: only those completed on this ball have taken him to an end.</summary>
+    internal void GiveUpRun(int completed)
+    {
+        Destination = completed % 2 == 0 ? Lane : Other(Lane);
+        DestinationReached = true;
+    }
+
     internal void StandAt(StumpLocation end)
     {
         Lane = end;

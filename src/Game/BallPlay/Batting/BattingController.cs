@@ -320,6 +320,8 @@ public sealed partial class BattingController : Component, IBattingController
         Strikes.History.BallStopped();
     }
 
+    public void GiveUpRun() => Running.GiveUpRun();
+
     public void VoidRuns() => mustRestore = true;
 
     public void Wicket(int batsmanId)

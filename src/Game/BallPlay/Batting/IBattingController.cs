@@ -125,6 +125,9 @@ interface IBattingController
     /// <summary>They are on their way, and the run will count.</summary>
     bool IsRunUnderWay => false;
 
+    /// <summary>The ball is over, and nobody is out: a run that isn't completed counts for nothing.</summary>
+    void GiveUpRun() { }
+
     bool BatsmanInsideCrease(StumpLocation end);
 
     /// <summary>The squared distance from the bat's tip to the crease, of the batsman who runs to that end.</summary>

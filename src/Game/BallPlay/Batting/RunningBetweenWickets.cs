@@ -24,6 +24,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     int arrivals;
     int runsMade;
+    int completed;
     bool isBallAtBoundary;
     bool hasWicketFallen;
 
@@ -125,7 +126,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     internal void Ready()
     {
-        arrivals = RunsTaken = runsMade = 0;
+        arrivals = RunsTaken = runsMade = completed = 0;
         IsRunMade = isBallAtBoundary = hasWicketFallen = false;
     }
 
@@ -146,11 +147,21 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         if (++arrivals % 2 == 0)
         {
             RunsTaken++;
+            completed++;
             if (RunsTaken % MAX_RUN_TAKES_PER_BALL == 0)
                 batting.EnableRun(false);
             referee.AddRuns(1);
         }
         referee.BatsmanReachedCrease();
+    }
+
+    /// <summary>The ball is over. A run that something has cut short counts nothing, so it changes no ends either.</summary>
+    internal void GiveUpRun()
+    {
+        if (First.Ends.DestinationReached && Second.Ends.DestinationReached)
+            return;
+        First.Ends.GiveUpRun(completed);
+        Second.Ends.GiveUpRun(completed);
     }
 
     internal void OverThrow() => RunsTaken = runsMade = 0;

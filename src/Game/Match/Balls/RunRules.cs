@@ -63,6 +63,8 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
     public void SettleStrike()
     {
+        if (InPlay.Dismissed == null)
+            Batting.GiveUpRun();
         int next = Batting.GetNextStriker().Id;
         if (next != Scorer.NonStrikerId)
             return;
