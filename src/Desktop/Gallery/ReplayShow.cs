@@ -93,6 +93,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 
     void Step()
     {
+        AwaitDresser(); // who isn't dressed yet would be missing in the recording
         host.Controls.BeginFrame();
         host.Controls.WindowWidth = Raylib.GetRenderWidth();
         host.Controls.WindowHeight = Raylib.GetRenderHeight();
@@ -123,14 +124,19 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     PictureData Take()
     {
         PictureData? picture = null;
+        AwaitDresser();
+        window.IsPatient = true;
+        host.View.Screenshots.Enqueue(taken => picture = taken);
+        window.Draw(host);
+        return picture!;
+    }
+
+    void AwaitDresser()
+    {
         while (BodyLoader.Of(host).IsBusy)
         {
             Thread.Sleep(5);
             host.Frame(0); // hands over who is dressed
         }
-        window.IsPatient = true;
-        host.View.Screenshots.Enqueue(taken => picture = taken);
-        window.Draw(host);
-        return picture!;
     }
 }

@@ -8,7 +8,9 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Shows a tutorial's words beside the pitch, so that nobody who plays is hidden, and its cue where the player has to act.</summary>
+/// <summary>
+/// Shows a tutorial's words beside the pitch, so that nobody who plays is hidden, and its cue where the player has to act.
+/// </summary>
 sealed class HintBoard : Component
 {
     /// <summary>Seconds for which the board dips before it has other words.</summary>

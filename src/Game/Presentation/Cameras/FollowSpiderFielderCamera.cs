@@ -74,7 +74,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             throwView.Watch(Ball);
         if (throwView.IsOn)
         {
-            TurnSlowly(throwView.Target(Ball), LookSpeed * seconds);
+            TurnSlowly(throwView.Target(Ball), (Ball.IsHolded ? ZoomSpeed : LookSpeed) * seconds);
+            Zoom(Ball.IsHolded ? HeldFov : ThrowView.Fov, seconds);
             return;
         }
         var along = Ball.Velocity with { Y = 0 };
@@ -85,14 +86,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             Camera.Position = Vector3.Lerp(Camera.Position, Behind, MathF.Min(FollowSpeed * seconds, 1));
         var (target, wide) = WithPursuer(Framed);
         TurnSlowly(target, LookSpeed * seconds);
-        Camera.FieldOfView = float.Lerp(
-            Camera.FieldOfView,
+        Zoom(
             Ball.IsHolded ? HeldFov
                 : isThrown ? ThrowView.Fov
                 : wide,
-            MathF.Min(ZoomSpeed * seconds, 1)
+            seconds
         );
     }
+
+    void Zoom(float fov, float seconds) => Camera.FieldOfView = float.Lerp(Camera.FieldOfView, fov, MathF.Min(ZoomSpeed * seconds, 1));
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
 

@@ -3,7 +3,9 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>A long throw, seen low from behind the wicket that it goes to, with the crease and whoever runs for it before the camera.</summary>
+/// <summary>
+/// A long throw, seen low from behind the wicket that it goes to, with the crease and whoever runs for it before the camera.
+/// </summary>
 sealed class ThrowView(MatchCamera camera)
 {
     /// <summary>Wide enough to have the batsmen in it.</summary>
@@ -33,9 +35,11 @@ sealed class ThrowView(MatchCamera camera)
             StandBehind(aimedAt, ball);
     }
 
-    // Between wicket and ball, so that both are in the picture, the wicket clear of its foot.
+    // Between wicket and ball, so that both are in the picture, the wicket clear of its foot. Then the man who has taken it.
     public Vector3 Target(Ball ball)
     {
+        if (ball.IsHolded)
+            return ball.Position with { Y = StumpsHitCamera.Chest.Y };
         var toWicket = Vector3.Normalize(wicket!.Value + Vector3.UnitY * 4 - camera.Position);
         return camera.Position + toWicket * 1.6f + Vector3.Normalize(ball.Position - camera.Position);
     }

@@ -14,8 +14,9 @@ sealed class ReplayCamera(Camera eye)
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 
-    // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the picture.
-    const float Stands = 7;
+    // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the
+    // picture.
+    const float Stands = 3.5f;
     const float Foot = 0.42f;
     const float Headroom = 0.3f;
     const float WidestFov = 55;

@@ -205,7 +205,7 @@ public sealed partial class ReplayController : Component, IReplayController
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
         director = new(
-            ReplayScript.Of(kind),
+            ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four),
             camera,
             new(Host.View),
             Recording,

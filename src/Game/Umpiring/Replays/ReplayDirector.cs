@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Interface;
@@ -45,6 +46,8 @@ sealed class ReplayDirector
 
         var pose = side == BowlingSide.Right ? script.Pose.OtherSide : script.Pose;
         followsBall = script.Fov == null;
+        if (followsBall && !script.LooksAtBrokenWicket && ComesOver(pose, recording.BallAt(timeOf(script.End.Moment))))
+            pose = pose.OtherEnd;
         camera.FocusTarget(pose, script.Fov ?? camera.Eye.FieldOfView);
     }
 
@@ -67,6 +70,13 @@ sealed class ReplayDirector
     public void Show(Ui ui) => inset.Show(ui, ReplayFrame.PictureIn(ui));
 
     public void End() => inset.End();
+
+    /// <summary>A ball that flies over the camera would show nothing but the sky.</summary>
+    static bool ComesOver(CameraPose pose, Vector3 end)
+    {
+        const float nearest = 130;
+        return (end.Z - pose.Position.Z) * MathF.Sign(pose.Target.Z - pose.Position.Z) < nearest;
+    }
 
     void Give(ReplayScript.ReplayCue cue)
     {

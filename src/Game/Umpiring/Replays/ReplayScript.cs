@@ -25,11 +25,13 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     );
 
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
-    static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90), BlurBeyond: 210);
-    static readonly CameraPose onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86));
-    static readonly CameraPose overSlips = new(new(-30, 25, 285), new(0, 12, -200), NearestPerson: 55);
-    static readonly CameraPose fromMidOff = new(new(-46, 32, -300), new(0, 12, -200), NearestPerson: 55);
-    static readonly CameraPose overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 55);
+
+    // From over the ball, which has just left the hand.
+    static readonly CameraPose onBatsman = new(new(0, 40, -44), new(0, 6.5f, 90), BlurBeyond: 230);
+    static readonly CameraPose onFrontFoot = new(new(-92, 10, -124), new(-2, 8, -89), NearestPerson: 40);
+    static readonly CameraPose overSlips = new(new(-30, 25, 285), new(0, 12, -200), NearestPerson: 100);
+    static readonly CameraPose fromMidOff = new(new(-46, 32, -300), new(0, 12, -200), NearestPerson: 100);
+    static readonly CameraPose overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 100);
     static readonly CameraPose behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86), NearestPerson: 8);
     static readonly CameraPose alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
 
@@ -60,5 +62,9 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     /// <summary>Its cues' poses go to whichever end was broken.</summary>
     public bool LooksAtBrokenWicket { get; private init; }
 
-    public static ReplayScript Of(ReplayType replayType) => scripts[replayType];
+    // Of a ball that rolls over the rope there is nothing more to see.
+    static readonly ReplayScript four = scripts[ReplayType.Boundry] with { End = new(ReachedBoundary, 0.8f) };
+
+    public static ReplayScript Of(ReplayType replayType, bool isFour) =>
+        isFour && replayType == ReplayType.Boundry ? four : scripts[replayType];
 }
