@@ -54,7 +54,7 @@ sealed class LoftedHit(MatchCamera camera)
         if (apart > WidestTurn)
             return false;
         float part = Ease.Cross(Ease.Part(age, Stroke, Tilt));
-        camera.FieldOfView = float.Lerp(fov, Math.Clamp(apart / Share, fov, MathF.Max(fov, WidestFov)), part);
+        camera.FieldOfView = fov * MathF.Pow(Math.Clamp(apart / Share, fov, MathF.Max(fov, WidestFov)) / fov, part);
         camera.TurnTo(camera.Position + Vector3.Normalize(Vector3.Lerp(began, Vector3.Normalize(toBat + toBall), part)));
         return true;
     }
