@@ -68,7 +68,7 @@ void main()
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     vec3 blood = vec3(0.42, 0.14, 0.07) * (skin - isEye);
     float facing = dot(n, key.xyz);
-    float shadow = mix(1.0, softShadow(shadowSpot), 1.0 - 0.6 * skin);
+    float shadow = mix(1.0, softShadow(shadowSpot), 0.8 - 0.4 * skin);
     vec3 wrap = 0.10 + 0.20 * skin + blood * 0.6;
     vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 6.0 + 0.6, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), blood);

@@ -93,7 +93,7 @@ static class BodyParts
         Charts = [TrunkChart("shirt", 0.94f, Clothes.Shirt.Trunk), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
         Seam = Clothes.Shirt.Armhole,
-        Tolerance = 1.25f,
+        Tolerance = 1.7f,
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
@@ -142,7 +142,7 @@ static class BodyParts
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Paired = true,
-        Tolerance = 1.2f,
+        Tolerance = 1.5f,
         // At rest the thighs shade each other; in a stride they don't.
         DarkestAt = _ => 0.60f,
         Charts =

@@ -138,9 +138,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         var back = Ramp.Ease(-0.002f, 0.004f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         var colour = new Vector3(0.84f) * (1 - 0.45f * back * Ramp.Ease(0.55f, 0.15f, Gloves.Roll(hand)));
 
-        // The roll over the knuckles and the fingers' last one are in the side's colours.
+        // The roll over the knuckles is in the side's colour.
         colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0120f, 0.0108f, MathF.Abs(hand.Y - 0.0785f)));
-        colour = Vector3.Lerp(colour, costume.Cap, back * Ramp.Ease(0.1438f, 0.1450f, hand.Y));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.042f), 0.021f, costume.Cap) : colour;
     }
 

@@ -42,7 +42,7 @@ static class Gloves
             Pull = p => Arm.Pull(p, padding, spread),
             Paired = true,
             Gloss = _ => 0.2f,
-            Tolerance = 0.8f,
+            Tolerance = 1.2f,
             Charts =
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1),
