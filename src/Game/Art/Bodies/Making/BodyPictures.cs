@@ -43,7 +43,7 @@ sealed class BodyPictures
                 var from = y * imprint.Width + x;
                 var to = ((top + y) * size + left + x) * 4;
                 var p = imprint.Points[from];
-                var light = brush(p) * imprint.ToneAt(from);
+                var light = brush(p) * imprint.ToneOf(from);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
             }
         });
@@ -51,11 +51,10 @@ sealed class BodyPictures
         {
             for (var x = 0; x < imprint.Width / 2; x++)
             {
-                var from = 2 * (y * imprint.Width + x);
                 var to = ((top / 2 + y) * (size / 2) + left / 2 + x) * 4;
-                var feel = Mean(imprint.Relief, from, imprint.Width);
+                var feel = imprint.Relief[y * (imprint.Width / 2) + x];
                 if (bend is not null)
-                    feel = Turn(feel, imprint.Points[from], bend);
+                    feel = Turn(feel, imprint.Points[2 * (y * imprint.Width + x)], bend);
                 relief[to] = feel.R;
                 relief[to + 1] = feel.G;
                 relief[to + 2] = feel.B;
@@ -77,18 +76,6 @@ sealed class BodyPictures
     {
         pictures.Albedo.LetGo(() => again().Albedo.Pixels);
         pictures.Relief.LetGo(() => again().Relief.Pixels);
-    }
-
-    /// <summary>Of four spots that touch.</summary>
-    static Rgba Mean(Rgba[] relief, int first, int width)
-    {
-        var (a, b, c, d) = (relief[first], relief[first + 1], relief[first + width], relief[first + width + 1]);
-        return new(
-            (byte)((a.R + b.R + c.R + d.R) / 4),
-            (byte)((a.G + b.G + c.G + d.G) / 4),
-            (byte)((a.B + b.B + c.B + d.B) / 4),
-            (byte)((a.A + b.A + c.A + d.A) / 4)
-        );
     }
 
     static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend)
