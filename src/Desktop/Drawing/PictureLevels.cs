@@ -55,7 +55,7 @@ sealed unsafe class PictureLevels : IDisposable
         Pixels += Width * Height * 4;
         Width = Half(Width);
         Height = Half(Height);
-        Count -= 1;
+        Count--;
     }
 
     public void Dispose()

@@ -166,7 +166,7 @@ public sealed partial class Fielder : Component, IFielder
         if (IsBowler)
             return;
         Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
-        actor.Act(Stance, 0);
+        actor.Act(ChooseStance(), 0);
     }
 
     public void Reset()
@@ -199,16 +199,14 @@ public sealed partial class Fielder : Component, IFielder
         walksInAt = double.MaxValue;
     }
 
-    string Stance =>
-        !IsKeeper
-            ? IsCloseCatcher
-                ? "field_hands_on_knees"
-                : "field_stand"
-            : side.Field.IsSpinBowling
-                ? "keeper_ready_slow"
-                : LooksRandom.Random(0, 3) == 0
-                    ? "keeper_ready_fast_wave"
-                    : "keeper_ready_fast";
+    string ChooseStance()
+    {
+        if (!IsKeeper)
+            return IsCloseCatcher ? "field_hands_on_knees" : "field_stand";
+        if (side.Field.IsSpinBowling)
+            return "keeper_ready_slow";
+        return LooksRandom.Random(0, 3) == 0 ? "keeper_ready_fast_wave" : "keeper_ready_fast";
+    }
 
     // The delivery.
 
@@ -310,7 +308,7 @@ public sealed partial class Fielder : Component, IFielder
         legs.Plant();
         legs.Face(
             side.StrikerPlace,
-            !isCalled ? Stance
+            !isCalled ? ChooseStance()
                 : IsCloseCatcher ? "field_close"
                 : "field_ready",
             squarely: true

@@ -24,7 +24,7 @@ public static partial class GameData
     /// <summary>The pages of assets/career, read when a career first asks for them.</summary>
     static class CareerTables
     {
-        static readonly string[][] stages = [.. AssetPage.Lines("career/stages", columns: 7)];
+        static readonly string[][] stages = [.. DesignPage.Table("career/stages", columns: 7)];
 
         public static readonly Dictionary<string, string> TeamTypes = Column(1);
         public static readonly Dictionary<string, string> Overs = Column(2);
@@ -37,8 +37,8 @@ public static partial class GameData
             static stage => int.Parse(stage[4], CultureInfo.InvariantCulture)
         );
 
-        public static readonly Dictionary<string, string> MatchNames = AssetPage
-            .Lines("career/matches", columns: 2)
+        public static readonly Dictionary<string, string> MatchNames = DesignPage
+            .Table("career/matches", columns: 2)
             .SelectMany(static match => match[0].Split(';'), static (match, code) => (code, match[1]))
             .ToDictionary();
 

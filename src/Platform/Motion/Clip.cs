@@ -10,15 +10,15 @@ public sealed class Clip
 {
     readonly ClipPoses footage;
 
-    internal Clip(ClipKeys score, ClipPoses footage, ImmutableArray<ClipEvent> events)
+    internal Clip(ClipKeys motion, ClipPoses footage, ImmutableArray<ClipEvent> events)
     {
-        Name = score.Name;
-        Length = score.Length;
-        Loop = score.Loop;
-        Next = score.Next;
-        NextFade = score.NextFade;
-        MovesBody = score.Keys(Channel.Body).Count > 0 && !score.Paced;
-        Mood = score.Mood;
+        Name = motion.Name;
+        Length = motion.Length;
+        Loop = motion.Loop;
+        Next = motion.Next;
+        NextFade = motion.NextFade;
+        MovesBody = motion.Keys(Channel.Body).Count > 0 && !motion.Paced;
+        Mood = motion.Mood;
         this.footage = footage;
         Pace = Vector3.Distance(BodyAt(Length).Point, BodyAt(0).Point) / Length;
         Events = events;

@@ -8,32 +8,32 @@ sealed class ClipBaker
     // A foot that moves less than this between two frames stands, in world units.
     const float Still = 0.02f;
 
-    readonly ClipKeys score;
+    readonly ClipKeys motion;
     readonly List<(Channel Channel, Track Track)> tracks = [];
     readonly PoseGoals goals = new();
     readonly BodyPoser poser = new();
     readonly BladeRoll? roll;
 
-    ClipBaker(ClipKeys score)
+    ClipBaker(ClipKeys motion)
     {
-        this.score = score;
+        this.motion = motion;
         foreach (var spec in ChannelSpec.All)
         {
-            var keys = score.Loop ? Rounds(spec) : score.Keys(spec.Channel);
+            var keys = motion.Loop ? Rounds(spec) : motion.Keys(spec.Channel);
             if (keys.Count == 0)
                 continue;
             if (spec.Channel == Channel.Face)
-                roll = new BladeRoll(keys, score.Length, Blade);
+                roll = new BladeRoll(keys, motion.Length, Blade);
             else
                 tracks.Add((spec.Channel, new Track(keys)));
         }
     }
 
-    public static Clip Bake(ClipKeys score, Func<string, BodySpot> spots)
+    public static Clip Bake(ClipKeys motion, Func<string, BodySpot> spots)
     {
-        var baker = new ClipBaker(score);
-        var count = Math.Max(2, (int)MathF.Round(score.Length * OwnFootage.Rate) + 1);
-        var step = score.Length / (count - 1);
+        var baker = new ClipBaker(motion);
+        var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnFootage.Rate) + 1);
+        var step = motion.Length / (count - 1);
         for (var i = 0; i < count; i++)
         {
             baker.Read(i * step);
@@ -44,9 +44,9 @@ sealed class ClipBaker
         for (var i = 0; i < count; i++)
             frames[i] = baker.Frame(i, step);
         return new Clip(
-            score,
-            new OwnFootage(frames, score.Length),
-            [.. score.Cues.Select(cue => Event(cue, frames, score.Length, spots))]
+            motion,
+            new OwnFootage(frames, motion.Length),
+            [.. motion.Cues.Select(cue => Event(cue, frames, motion.Length, spots))]
         );
     }
 
@@ -78,8 +78,8 @@ sealed class ClipBaker
         foreach (var (channel, track) in tracks)
             track.At(time, goals[channel]);
         roll?.At(time).CopyTo(goals[Channel.Face]);
-        if (score.Travel != default)
-            (score.Travel * time / score.Length).CopyTo(goals[Channel.Body]);
+        if (motion.Travel != default)
+            (motion.Travel * time / motion.Length).CopyTo(goals[Channel.Body]);
     }
 
     Vector3 Blade(float time)
@@ -103,13 +103,13 @@ sealed class ClipBaker
     // A loop's keys with those of the rounds before and after, so that its line runs on smoothly over the seam.
     List<PoseKey> Rounds(ChannelSpec spec)
     {
-        var round = score.Keys(spec.Channel).Where(key => key.Time < score.Length - 1e-3f).ToList();
+        var round = motion.Keys(spec.Channel).Where(key => key.Time < motion.Length - 1e-3f).ToList();
         return
         [
             .. Enumerable
                 .Range(-1, 3)
                 .SelectMany(lap =>
-                    round.Select(key => new PoseKey(key.Time + lap * score.Length, spec.Moved(key.Values, score.After(lap))))
+                    round.Select(key => new PoseKey(key.Time + lap * motion.Length, spec.Moved(key.Values, motion.After(lap))))
                 ),
         ];
     }

@@ -26,6 +26,7 @@ sealed class ClipHeader
     public float Speed { get; private set; } = 1;
     public bool Mirrored { get; private set; }
     public GroundPlace Place { get; private set; }
+    public ClipCopy How => new(Place, Speed, Mirrored);
 
     public bool Loop { get; private set; }
     public bool Paced { get; private set; }

@@ -7,27 +7,27 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 {
     const string Same = "=";
 
-    readonly Dictionary<string, ClipKeys?> scores = [];
+    readonly Dictionary<string, ClipKeys?> motions = [];
 
     public IReadOnlyDictionary<string, ClipKeys> ComposeAll()
     {
         foreach (var text in texts.Values)
             Find(text);
-        return scores!;
+        return motions!;
     }
 
     ClipKeys Find(ClipText text)
     {
-        if (scores.TryGetValue(text.Name, out var score))
-            return score ?? throw text.Headline.Problem($"\"{text.Name}\" grows out of itself");
-        scores[text.Name] = null;
-        return scores[text.Name] = Compose(text);
+        if (motions.TryGetValue(text.Name, out var motion))
+            return motion ?? throw text.Headline.Problem($"\"{text.Name}\" grows out of itself");
+        motions[text.Name] = null;
+        return motions[text.Name] = Compose(text);
     }
 
     ClipKeys Compose(ClipText text)
     {
         var headline = new ClipHeader(text.Headline.Rest());
-        var score = Begin(text.Name, headline);
+        var motion = Begin(text.Name, headline);
         float? time = null;
         foreach (var written in text.Lines)
         {
@@ -36,16 +36,16 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
                 time = line.Number("the time");
             if (time is not { } now)
                 throw line.Problem("the first line of a clip must begin with a time");
-            if (now < 0 || now > score.Length + 0.001f)
-                throw line.Problem($"{now} s lies outside the clip, which is {score.Length} s long");
+            if (now < 0 || now > motion.Length + 0.001f)
+                throw line.Problem($"{now} s lies outside the clip, which is {motion.Length} s long");
             while (line.More)
-                ReadItem(score, now, line);
+                ReadItem(motion, now, line);
         }
         if (headline.Symmetric)
-            score.Unfold();
-        LetGo(score, Channel.LeftPalm);
-        LetGo(score, Channel.RightPalm);
-        return score;
+            motion.Unfold();
+        LetGo(motion, Channel.LeftPalm);
+        LetGo(motion, Channel.RightPalm);
+        return motion;
     }
 
     ClipKeys Begin(string name, ClipHeader headline)
@@ -53,58 +53,58 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         if (headline.Next is { } next && !texts.ContainsKey(next))
             throw headline.Line.Problem($"there is no clip \"{next}\" to follow");
         if (headline.Source is null)
-        {
-            return new ClipKeys(name, headline.Length!.Value)
-            {
-                Loop = headline.Loop,
-                Mood = headline.Mood ?? Mood.Calm,
-                Paced = headline.Paced,
-                Travel = new Vector2(0, headline.Travel),
-                Next = headline.Next,
-                NextFade = headline.NextFade,
-            };
-        }
-
+            return Blank(name, headline);
         var source = Source(headline.Source, headline.Line);
-        var how = new ClipCopy(headline.Place, headline.Speed, headline.Mirrored);
         var end = headline.Until ?? source.Length;
-        var length = (end - headline.Start) / how.Speed;
-        if (headline.Length is null && length <= 0)
+        if (headline.Length is null && end <= headline.Start)
             throw headline.Line.Problem("there is nothing left to copy");
-        return headline.Start == 0 && headline.Until is null ? Whole() : Part();
+        return headline.Start == 0 && headline.Until is null ? CopyWhole(name, headline, source) : CopyPart(name, headline, source, end);
+    }
 
-        // A whole copy goes on as the other does, if nothing else is said.
-        ClipKeys Whole()
+    static ClipKeys Blank(string name, ClipHeader headline) =>
+        new(name, headline.Length!.Value)
         {
-            var score = new ClipKeys(name, headline.Length ?? length)
-            {
-                Loop = headline.Loop || source.Loop,
-                Mood = headline.Mood ?? source.Mood,
-                Paced = headline.Paced || source.Paced,
-                Travel = how.Way(source.Travel),
-                Next = headline.Next ?? Follower(source, name, how),
-                NextFade = headline.Next is null ? source.NextFade : headline.NextFade,
-            };
-            if (headline.Length is null && score.Loop == source.Loop)
-                score.Repeat(source, how);
-            else
-                score.Paste(source, 0, end, 0, how);
-            return score;
-        }
+            Loop = headline.Loop,
+            Mood = headline.Mood ?? Mood.Calm,
+            Paced = headline.Paced,
+            Travel = new Vector2(0, headline.Travel),
+            Next = headline.Next,
+            NextFade = headline.NextFade,
+        };
 
-        ClipKeys Part()
+    // A whole copy goes on as the other does, if nothing else is said.
+    ClipKeys CopyWhole(string name, ClipHeader headline, ClipKeys source)
+    {
+        var how = headline.How;
+        var motion = new ClipKeys(name, headline.Length ?? source.Length / how.Speed)
         {
-            var score = new ClipKeys(name, headline.Length ?? length)
-            {
-                Mood = headline.Mood ?? source.Mood,
-                Loop = headline.Loop,
-                Paced = headline.Paced,
-                Next = headline.Next,
-                NextFade = headline.NextFade,
-            };
-            score.Paste(source, headline.Start, end, 0, how);
-            return score;
-        }
+            Loop = headline.Loop || source.Loop,
+            Mood = headline.Mood ?? source.Mood,
+            Paced = headline.Paced || source.Paced,
+            Travel = how.Way(source.Travel),
+            Next = headline.Next ?? Follower(source, name, how),
+            NextFade = headline.Next is null ? source.NextFade : headline.NextFade,
+        };
+        if (headline.Length is null && motion.Loop == source.Loop)
+            motion.Repeat(source, how);
+        else
+            motion.Paste(source, 0, source.Length, 0, how);
+        return motion;
+    }
+
+    static ClipKeys CopyPart(string name, ClipHeader headline, ClipKeys source, float end)
+    {
+        var how = headline.How;
+        var motion = new ClipKeys(name, headline.Length ?? (end - headline.Start) / how.Speed)
+        {
+            Mood = headline.Mood ?? source.Mood,
+            Loop = headline.Loop,
+            Paced = headline.Paced,
+            Next = headline.Next,
+            NextFade = headline.NextFade,
+        };
+        motion.Paste(source, headline.Start, end, 0, how);
+        return motion;
     }
 
     // What follows a motion follows it to its new place.
@@ -112,7 +112,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     {
         if (source.Next is not { } next || how.Place == default)
             return source.Next;
-        var original = texts.TryGetValue(next, out var text) ? Find(text) : scores[next]!;
+        var original = texts.TryGetValue(next, out var text) ? Find(text) : motions[next]!;
         how = how with { Speed = 1 };
         var follower = new ClipKeys($"{name}, then {next}", original.Length)
         {
@@ -124,43 +124,43 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             NextFade = original.NextFade,
         };
         follower.Repeat(original, how);
-        scores[follower.Name] = follower;
+        motions[follower.Name] = follower;
         return follower.Name;
     }
 
     // A hand that is called to a point later on is free until just before.
-    static void LetGo(ClipKeys score, Channel palm)
+    static void LetGo(ClipKeys motion, Channel palm)
     {
         const float Reach = 0.5f;
-        if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f)
-            score.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
+        if (motion.Keys(palm) is [var first, ..] && first.Time > 0.01f)
+            motion.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
     }
 
-    void ReadItem(ClipKeys score, float time, ScriptLine line)
+    void ReadItem(ClipKeys motion, float time, ScriptLine line)
     {
         var word = line.Word("a channel");
         switch (word)
         {
             case "event":
-                ReadEvent(score, time, line);
+                ReadEvent(motion, time, line);
                 break;
             case "play":
-                ReadPlay(score, time, line);
+                ReadPlay(motion, time, line);
                 break;
             case "clear":
-                ReadClear(score, time, line);
+                ReadClear(motion, time, line);
                 break;
             default:
                 var spec = ChannelSpec.Named(word) ?? throw line.Problem($"\"{word}\" is no channel");
-                score.Put(spec.Channel, time, ReadValues(score, time, line, spec));
+                motion.Put(spec.Channel, time, ReadValues(motion, time, line, spec));
                 break;
         }
     }
 
-    static float[] ReadValues(ClipKeys score, float time, ScriptLine line, ChannelSpec spec)
+    static float[] ReadValues(ClipKeys motion, float time, ScriptLine line, ChannelSpec spec)
     {
         if (line.Skip(Same))
-            return score.Held(spec.Channel, time) ?? throw line.Problem($"\"{spec.Word} =\" has no key before it");
+            return motion.Held(spec.Channel, time) ?? throw line.Problem($"\"{spec.Word} =\" has no key before it");
         if (spec.Channel is Channel.LeftFingers or Channel.RightFingers)
         {
             var shape = line.Word("the hand's shape");
@@ -181,17 +181,17 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return values;
     }
 
-    void ReadEvent(ClipKeys score, float time, ScriptLine line)
+    void ReadEvent(ClipKeys motion, float time, ScriptLine line)
     {
         var name = line.Word("the event's name");
         string? spot = line.Skip("at") ? line.Word("the event's spot") : null;
         if (spot is not null && !knowsSpot(spot))
             throw line.Problem($"there is no spot \"{spot}\"");
-        score.Put(new ClipCue(name, time, spot));
+        motion.Put(new ClipCue(name, time, spot));
     }
 
     // Another clip's motion from here on, perhaps several rounds of it, put where this clip needs it.
-    void ReadPlay(ClipKeys score, float time, ScriptLine line)
+    void ReadPlay(ClipKeys motion, float time, ScriptLine line)
     {
         var source = Source(line.Word("the clip to play"), line);
         var (from, to, speed, times, mirrored) = (0f, source.Length, 1f, 1, false);
@@ -213,18 +213,18 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
         for (var round = 0; round < times; round++)
         {
-            score.Paste(source, from, to, time, new ClipCopy(place, speed, mirrored));
+            motion.Paste(source, from, to, time, new ClipCopy(place, speed, mirrored));
             time += (to - from) / speed;
             place = place.Carry(source.After(1));
         }
     }
 
-    static void ReadClear(ClipKeys score, float time, ScriptLine line)
+    static void ReadClear(ClipKeys motion, float time, ScriptLine line)
     {
         do
         {
             var word = line.Word("the channel to clear");
-            score.Clear((ChannelSpec.Named(word) ?? throw line.Problem($"\"{word}\" is no channel")).Channel, time);
+            motion.Clear((ChannelSpec.Named(word) ?? throw line.Problem($"\"{word}\" is no channel")).Channel, time);
         } while (line.More && !line.AtNumber);
     }
 

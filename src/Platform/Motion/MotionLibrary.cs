@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 public sealed class MotionLibrary
 {
     readonly Dictionary<string, BodySpot> spots = [];
-    readonly IReadOnlyDictionary<string, ClipKeys> scores;
+    readonly IReadOnlyDictionary<string, ClipKeys> motions;
     readonly ConcurrentDictionary<string, Lazy<Clip>> clips = new();
 
     /// <param name="scripts">Names and texts of the motion scripts; clips may use those of other scripts.</param>
@@ -27,7 +27,7 @@ public sealed class MotionLibrary
         }
 
         Names = texts.Keys;
-        scores = new Composer(texts, spots.ContainsKey).ComposeAll();
+        motions = new Composer(texts, spots.ContainsKey).ComposeAll();
     }
 
     /// <summary>Reads every script of a folder.</summary>
@@ -41,7 +41,7 @@ public sealed class MotionLibrary
 
     public IReadOnlyCollection<string> Names { get; }
 
-    public bool Has(string clip) => scores.ContainsKey(clip);
+    public bool Has(string clip) => motions.ContainsKey(clip);
 
     /// <summary>The clip of that name.</summary>
     /// <exception cref="KeyNotFoundException">No script has it.</exception>
@@ -49,19 +49,19 @@ public sealed class MotionLibrary
 
     Lazy<Clip> Order(string name)
     {
-        var score = scores.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
-        return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(score)));
+        var motion = motions.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
+        return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(motion)));
     }
 
-    Clip Make(ClipKeys score)
+    Clip Make(ClipKeys motion)
     {
-        if (score.Copy is not var (source, how))
-            return ClipBaker.Bake(score, spot => spots[spot]);
+        if (motion.Copy is not var (source, how))
+            return ClipBaker.Bake(motion, spot => spots[spot]);
         var original = this[source.Name];
         var footage = new BorrowedFootage(original, how);
-        return new Clip(score, footage, [.. original.Events.Select(footage.Copy)]);
+        return new Clip(motion, footage, [.. original.Events.Select(footage.Copy)]);
     }
 
     /// <summary>Works out every clip, in parallel.</summary>
-    public void Prepare() => Parallel.ForEach(scores.Keys, name => _ = this[name]);
+    public void Prepare() => Parallel.ForEach(motions.Keys, name => _ = this[name]);
 }

@@ -39,8 +39,8 @@ public static class Crests
         "M20 4 H98 L80 96 H2 Z",
     ];
 
-    static readonly Dictionary<string, Design> designs = AssetPage
-        .Lines("signs/crests")
+    static readonly Dictionary<string, Design> designs = DesignPage
+        .Table("signs/crests")
         .ToDictionary(
             static words => words[0],
             static words => new Design(Enum.Parse<Shield>(words[1]), Enum.Parse<Division>(words[2]), words[3])

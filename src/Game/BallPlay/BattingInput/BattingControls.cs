@@ -29,12 +29,16 @@ sealed class BattingControls : Component
     public bool IsTimingGiven { get; set; }
 
     /// <summary>Whether a swipe would be timed perfectly now; null when he has to know it himself, or there is nothing to hit.</summary>
-    public bool? IsItTime =>
-        (ShowsTiming || IsTimingGiven)
-        && Batting is { IsPlayerFacing: true, IsBallInTheAir: true }
-        && !Batting.GetStriker().Strokes.HasPlayed
-            ? IsTimingGiven || Batting.IsBallRipe
-            : null;
+    public bool? IsItTime
+    {
+        get
+        {
+            if (!ShowsTiming && !IsTimingGiven)
+                return null;
+            bool canHit = Batting is { IsPlayerFacing: true, IsBallInTheAir: true } && !Batting.GetStriker().Strokes.HasPlayed;
+            return canHit ? IsTimingGiven || Batting.IsBallRipe : null;
+        }
+    }
 
     bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;
     bool HasComputerPartner => Batting.Lineup.Mode == BattingController.Mode.AIPartner;

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.BallPlay.Shots;

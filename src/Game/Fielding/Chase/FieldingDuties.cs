@@ -164,16 +164,17 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
                 continue;
             var meeting = judge.MeetingOf(fielder);
             bool hasWicket = fielder.IsKeeper || fielder.IsBowler;
-            bool isCatch = IsCatch(meeting);
             if (hasWicket && !MayLeaveWicket(fielder, meeting))
                 continue;
-            float seconds =
-                meeting.Seconds
-                - meeting.Spare / 4
-                + (meeting.IsInTime ? 0 : tooLate)
-                - (isCatch ? 1 : 0)
-                + (hasWicket ? LeaveWicket : 0)
-                - (fielder == Pursuer ? TakeOver : 0);
+            float seconds = meeting.Seconds - meeting.Spare / 4;
+            if (!meeting.IsInTime)
+                seconds += tooLate;
+            if (IsCatch(meeting))
+                seconds -= 1;
+            if (hasWicket)
+                seconds += LeaveWicket;
+            if (fielder == Pursuer)
+                seconds -= TakeOver;
             if (seconds < soonest)
             {
                 best = (fielder, meeting);
@@ -191,9 +192,9 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         float near = Vector3.Distance(place, guard.Position);
         if (IsCatch(meeting))
             return MathF.Min(away, near) < CatchRange;
-        return guard.IsKeeper
-            ? place.Z > Creases.Popping / 2 && (away < GuardRange || near < GuardRange / 2)
-            : MathF.Abs(place.X) < GuardRange / 2 && place.Z is > -Creases.Bowling - GuardRange / 2 and < Creases.Popping;
+        if (guard.IsKeeper)
+            return place.Z > Creases.Popping / 2 && (away < GuardRange || near < GuardRange / 2);
+        return MathF.Abs(place.X) < GuardRange / 2 && place.Z is > -Creases.Bowling - GuardRange / 2 and < Creases.Popping;
     }
 
     void Gather()

@@ -16,20 +16,26 @@ static class FirstFielder
     /// <param name="canCutOff">Whether a man can get to the ball before it is past him.</param>
     public static Fielder Choose(FieldingTeam team, Ball ball, Vector3 landing, Predicate<Fielder> isInRange, Predicate<Fielder> canCutOff)
     {
-        float Away(Fielder man) => Vector3.DistanceSquared(man.Position, landing with { Y = 0 });
-
         var others = team.Fielders.Where(static man => !man.IsKeeper && !man.IsBowler).ToList();
         var candidate = others
             .Where(man => man.IsInField && IsAhead(man, ball) && BallFielderAngle(man, ball) < FIELDER_ANGLE)
             .MinBy(man => BallFielderAngle(man, ball));
-        foreach (var guard in (ReadOnlySpan<Fielder>)[team.Keeper, team.Bowler])
-            if (
-                candidate == null
-                    ? isInRange(guard)
-                    : Away(guard) < Away(candidate) && (isInRange(guard) || guard.IsBowler && canCutOff(guard))
-            )
-                return guard;
+        if (ComesFirst(team.Keeper))
+            return team.Keeper;
+        if (ComesFirst(team.Bowler))
+            return team.Bowler;
         return candidate ?? others.MinBy(Away)!;
+
+        float Away(Fielder man) => Vector3.DistanceSquared(man.Position, landing with { Y = 0 });
+
+        bool ComesFirst(Fielder guard)
+        {
+            if (candidate == null)
+                return isInRange(guard);
+            if (Away(guard) >= Away(candidate))
+                return false;
+            return isInRange(guard) || (guard.IsBowler && canCutOff(guard));
+        }
     }
 
     /// <summary>The ball has not come past him yet.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Platform.Timing;
 
@@ -39,18 +40,23 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         var end = Wickets.NearerTo(target);
         var stumps = side.Wickets.StumpsAt(end);
         float distance = Vector3.Distance(hand, stumps);
-        float flight = ThrowFlight.Seconds(distance);
-        float run = side.Wickets.SecondsToHome(end);
         var guard = side.Duties.GuardOf(end);
-        bool isShy =
-            run > 0
-            && (
-                guard?.SecondsToStump > flight
-                || distance < FarthestShy && run > flight - CloseRunSeconds && run < flight + ThrowFlight.Break
-            );
-        var aim = guard == null || isShy ? stumps : guard.GetBallThrowTarget();
+        var aim = guard == null || IsShyAtStumps(guard, end, distance) ? stumps : guard.GetBallThrowTarget();
         var way = aim - hand;
         return aim + Vector3.Normalize(new(way.Z, 0, -way.X)) * side.Skill.Stray(distance);
+    }
+
+    /// <summary>He throws at the stumps when the guard would come too late, or would lose the moment that decides a close run.</summary>
+    bool IsShyAtStumps(Fielder guard, StumpLocation end, float distance)
+    {
+        float run = side.Wickets.SecondsToHome(end);
+        if (run <= 0)
+            return false;
+        float flight = ThrowFlight.Seconds(distance);
+        if (guard.SecondsToStump > flight)
+            return true;
+        bool isCloseRun = run > flight - CloseRunSeconds && run < flight + ThrowFlight.Break;
+        return isCloseRun && distance < FarthestShy;
     }
 
     public void BallThrown(Fielder thrower, Vector3 aim)

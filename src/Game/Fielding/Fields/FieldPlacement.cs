@@ -180,7 +180,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     {
         isLastBallLoftShot = isLoft;
         lastBallShotAngle = shotAngle;
-        ballPlayCount += 1;
+        ballPlayCount++;
     }
 
     /// <summary>As many deep as allowed.</summary>

@@ -133,13 +133,14 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         bool isCatch = side.Forecast.IsInAir(moment);
         if (take.IsPickUp && isCatch)
             return false;
-        return take.Kind switch
-        {
-            Style.Keeping => man.IsKeeper && man.Pace < FielderLegs.Canter,
-            Style.Standing or Style.Stretching => man.Pace < FielderLegs.Canter,
-            Style.Running => man.Pace > FielderLegs.Jog && man.RunsThrough && HasRoomFor(take),
-            _ => man.Pace > FielderLegs.Canter && man.RunsThrough && HasRoomFor(take) && (take.IsPickUp ? IsWorthASlide(coming) : isCatch),
-        };
+        if (take.Kind is Style.Keeping or Style.Standing or Style.Stretching)
+            return man.Pace < FielderLegs.Canter && (man.IsKeeper || take.Kind != Style.Keeping);
+        if (!man.RunsThrough || !HasRoomFor(take))
+            return false;
+        if (take.Kind == Style.Running)
+            return man.Pace > FielderLegs.Jog;
+        bool isWorthIt = take.IsPickUp ? IsWorthASlide(coming) : isCatch;
+        return isWorthIt && man.Pace > FielderLegs.Canter;
     }
 
     /// <summary>It doesn't carry him over the rope.</summary>
@@ -166,13 +167,14 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     }
 
     /// <summary>The ball has to come past the wicket first, and a fresh shot is too fast for those in front of the bat.</summary>
-    bool IsFair(Vector3 coming) =>
-        side.Pursuit.IsComing
-            ? coming.Z > BehindWicket
-            : Ball.Thrower != PlayerType.Batsman
-                || Ball.HasBounced
-                || Time.Now - Ball.ThrowTime > 1
-                || Vector3.DistanceSquared(Ball.OriginPosition with { Y = 0 }, man.Position) > MIN_BATSMAN_HIT_CATCH_SQR_RANGE;
+    bool IsFair(Vector3 coming)
+    {
+        if (side.Pursuit.IsComing)
+            return coming.Z > BehindWicket;
+        bool isFreshShot = Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && Time.Now - Ball.ThrowTime <= 1;
+        float fromBat = Vector3.DistanceSquared(Ball.OriginPosition with { Y = 0 }, man.Position);
+        return !isFreshShot || fromBat > MIN_BATSMAN_HIT_CATCH_SQR_RANGE;
+    }
 
     void Take(BallTake.Fit fit)
     {

@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;

@@ -49,8 +49,7 @@ sealed class TossStage : Component
     );
 
     /// <summary>True when everybody is dressed.</summary>
-    public bool IsReady =>
-        !Host.HasWindow || captain.Body != null && opponent.Body != null && referee.Body != null || !BodyLoader.Of(Host).IsBusy;
+    public bool IsReady => !Host.HasWindow || !BodyLoader.Of(Host).IsBusy || Array.TrueForAll([captain, opponent, referee], HasBody);
 
     TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
 
@@ -186,6 +185,8 @@ sealed class TossStage : Component
     void Ring(string sound) => Host.Audio.Play(sound, SoundGroup.BatAndBall, SoundManager.EffectsVolume(Host.Preferences));
 
     // As actors do, they look a little past each other, so that the camera sees their faces.
+    static bool HasBody(Actor person) => person.Body != null;
+
     static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
 
     void Film(Shot next)

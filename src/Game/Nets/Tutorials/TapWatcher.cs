@@ -61,7 +61,8 @@ sealed class TapWatcher : Component
     {
         var controls = Host.Controls;
         bool isPushed = controls.LeftStick.Length() > Push;
-        WasTapped = WasPointed || (isPushed && !wasPushed) || ((controls.Keys.AnyPressed || controls.Pad.AnyPressed) && !WantsPause);
+        bool wasPressed = controls.Keys.AnyPressed || controls.Pad.AnyPressed;
+        WasTapped = WasPointed || (isPushed && !wasPushed) || (wasPressed && !WantsPause);
         wasPushed = isPushed;
     }
 }

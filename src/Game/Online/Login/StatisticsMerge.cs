@@ -24,11 +24,14 @@ static class StatisticsMerge
         int serverTokensUsed = Wire.Number(record.is_plc_unlocked);
 
         // A lost match counts, though it can leave coins and XP as they were. A player who has played and owns nothing has spent it all.
-        bool merges =
-            (Math.Max(coins, Math.Max(xps, matches)) >= 1 && coins != Wire.Number(record.current_coins))
-            || (xps >= 1 && xps != serverXps)
-            || (matches >= 1 && matches != serverMatches)
-            || IdsIn(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat()).Except(IdsIn(record.unlocked_format_ids)).Any();
+        bool hasPlayed = coins >= 1 || xps >= 1 || matches >= 1;
+        bool hasOtherCoins = hasPlayed && coins != Wire.Number(record.current_coins);
+        bool hasOtherXps = xps >= 1 && xps != serverXps;
+        bool hasOtherMatches = matches >= 1 && matches != serverMatches;
+        bool hasMoreFormats = IdsIn(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat())
+            .Except(IdsIn(record.unlocked_format_ids))
+            .Any();
+        bool merges = hasOtherCoins || hasOtherXps || hasOtherMatches || hasMoreFormats;
 
         var wallet = new MyXMLPrefs();
         int tokens = TokensOf(wallet.GetPrefsTokens(), Wire.Number(record.current_gems), serverTokensUsed);

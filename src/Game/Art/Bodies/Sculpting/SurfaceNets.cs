@@ -3,87 +3,103 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>Pulls a net of triangles over a solid: one point in every cell that the surface crosses.</summary>
-static class SurfaceNets
+sealed class SurfaceNets
 {
     const int Block = 4;
 
+    readonly Grid grid;
+    readonly float[] samples;
+    readonly int[] pointOf;
+    readonly List<Vector3> points = [];
+    readonly List<int> indices = [];
+
+    SurfaceNets(Func<Vector3, float> solid, Grid grid)
+    {
+        this.grid = grid;
+        samples = Measure(solid, grid);
+        pointOf = new int[samples.Length];
+    }
+
     public static Surface Cover(Func<Vector3, float> solid, Grid grid)
     {
-        int nx = grid.X.Length;
-        int ny = grid.Y.Length;
-        int nz = grid.Z.Length;
-        var samples = Measure(solid, grid);
-        var pointOf = new int[samples.Length];
-        var points = new List<Vector3>();
-        var indices = new List<int>();
-        int At(int x, int y, int z) => (z * ny + y) * nx + x;
-
-        for (var z = 0; z < nz - 1; z++)
-        for (var y = 0; y < ny - 1; y++)
-        for (var x = 0; x < nx - 1; x++)
-            pointOf[At(x, y, z)] = Place(x, y, z);
-
-        for (var z = 1; z < nz - 1; z++)
-        {
-            for (var y = 1; y < ny - 1; y++)
-            {
-                for (var x = 1; x < nx - 1; x++)
-                {
-                    var inside = samples[At(x, y, z)] < 0;
-                    if (inside != samples[At(x + 1, y, z)] < 0)
-                        Quad(At(x, y - 1, z - 1), At(x, y, z - 1), At(x, y, z), At(x, y - 1, z), !inside);
-                    if (inside != samples[At(x, y + 1, z)] < 0)
-                        Quad(At(x - 1, y, z - 1), At(x - 1, y, z), At(x, y, z), At(x, y, z - 1), !inside);
-                    if (inside != samples[At(x, y, z + 1)] < 0)
-                        Quad(At(x - 1, y - 1, z), At(x, y - 1, z), At(x, y, z), At(x - 1, y, z), !inside);
-                }
-            }
-        }
-
-        var placed = points.ToArray();
+        var net = new SurfaceNets(solid, grid);
+        net.PlacePoints();
+        net.JoinPoints();
+        var placed = net.points.ToArray();
         Settle(solid, placed, SmallestCell(grid));
-        return new Surface(placed, [.. indices]);
+        return new Surface(placed, [.. net.indices]);
+    }
 
-        int Place(int x, int y, int z)
+    int At(int x, int y, int z) => (z * grid.Y.Length + y) * grid.X.Length + x;
+
+    void PlacePoints()
+    {
+        for (var z = 0; z < grid.Z.Length - 1; z++)
+        for (var y = 0; y < grid.Y.Length - 1; y++)
+        for (var x = 0; x < grid.X.Length - 1; x++)
+            pointOf[At(x, y, z)] = Place(x, y, z);
+    }
+
+    /// <summary>Every edge that the surface crosses is in the middle of four cells, whose points make a quad.</summary>
+    void JoinPoints()
+    {
+        for (var z = 1; z < grid.Z.Length - 1; z++)
+        for (var y = 1; y < grid.Y.Length - 1; y++)
+        for (var x = 1; x < grid.X.Length - 1; x++)
         {
-            var sum = Vector3.Zero;
-            var crossings = 0;
-            for (var from = 0; from < 8; from++)
+            var inside = samples[At(x, y, z)] < 0;
+            if (inside != samples[At(x + 1, y, z)] < 0)
+                Quad(At(x, y - 1, z - 1), At(x, y, z - 1), At(x, y, z), At(x, y - 1, z), !inside);
+            if (inside != samples[At(x, y + 1, z)] < 0)
+                Quad(At(x - 1, y, z - 1), At(x - 1, y, z), At(x, y, z), At(x, y, z - 1), !inside);
+            if (inside != samples[At(x, y, z + 1)] < 0)
+                Quad(At(x - 1, y - 1, z), At(x, y - 1, z), At(x, y, z), At(x - 1, y, z), !inside);
+        }
+    }
+
+    /// <summary>Puts a point into the middle of where the surface crosses the cell's edges. Returns its number, or -1.</summary>
+    int Place(int x, int y, int z)
+    {
+        var sum = Vector3.Zero;
+        var crossings = 0;
+        for (var from = 0; from < 8; from++)
+        {
+            for (var axis = 1; axis < 8; axis <<= 1)
             {
-                for (var axis = 1; axis < 8; axis <<= 1)
-                {
-                    var to = from | axis;
-                    if (to == from)
-                        continue;
-                    var a = samples[At(x + (from & 1), y + (from >> 1 & 1), z + (from >> 2))];
-                    var b = samples[At(x + (to & 1), y + (to >> 1 & 1), z + (to >> 2))];
-                    if (a < 0 == b < 0)
-                        continue;
-                    sum += Vector3.Lerp(Corner(from), Corner(to), a / (a - b));
-                    crossings++;
-                }
+                var to = from | axis;
+                if (to == from)
+                    continue;
+                var a = samples[At(x + (from & 1), y + (from >> 1 & 1), z + (from >> 2))];
+                var b = samples[At(x + (to & 1), y + (to >> 1 & 1), z + (to >> 2))];
+                if (a < 0 == b < 0)
+                    continue;
+                sum += Vector3.Lerp(Corner(from), Corner(to), a / (a - b));
+                crossings++;
             }
-            if (crossings == 0)
-                return -1;
-            var part = sum / crossings;
-            points.Add(
-                new Vector3(
-                    Ramp.Mix(grid.X[x], grid.X[x + 1], part.X),
-                    Ramp.Mix(grid.Y[y], grid.Y[y + 1], part.Y),
-                    Ramp.Mix(grid.Z[z], grid.Z[z + 1], part.Z)
-                )
-            );
-            return points.Count - 1;
         }
+        if (crossings == 0)
+            return -1;
+        var part = sum / crossings;
+        points.Add(
+            new Vector3(
+                Ramp.Mix(grid.X[x], grid.X[x + 1], part.X),
+                Ramp.Mix(grid.Y[y], grid.Y[y + 1], part.Y),
+                Ramp.Mix(grid.Z[z], grid.Z[z + 1], part.Z)
+            )
+        );
+        return points.Count - 1;
+    }
 
-        void Quad(int a, int b, int c, int d, bool turned)
-        {
-            (a, b, c, d) = (pointOf[a], pointOf[turned ? d : b], pointOf[c], pointOf[turned ? b : d]);
-            if (a < 0 || b < 0 || c < 0 || d < 0)
-                return;
-            var shortWay = Vector3.DistanceSquared(points[a], points[c]) < Vector3.DistanceSquared(points[b], points[d]);
-            indices.AddRange(shortWay ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
-        }
+    void Quad(int cellA, int cellB, int cellC, int cellD, bool turned)
+    {
+        int a = pointOf[cellA];
+        int b = pointOf[turned ? cellD : cellB];
+        int c = pointOf[cellC];
+        int d = pointOf[turned ? cellB : cellD];
+        if (a < 0 || b < 0 || c < 0 || d < 0)
+            return;
+        var shortWay = Vector3.DistanceSquared(points[a], points[c]) < Vector3.DistanceSquared(points[b], points[d]);
+        indices.AddRange(shortWay ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
     }
 
     static Vector3 Corner(int i) => new(i & 1, i >> 1 & 1, i >> 2);

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Zorvanta.Platform;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.Foundation;
 
-/// <summary>A designer's page of words and numbers: one thing a line, and remarks behind "#".</summary>
+/// <summary>A designer's page of words and numbers below "assets": one thing a line, and remarks behind "#".</summary>
 static class DesignPage
 {
     /// <summary>The words of each line of "FOLDER/NAME.txt".</summary>
@@ -18,6 +18,12 @@ static class DesignPage
                 yield return words;
         }
     }
+
+    /// <summary>The columns of each row of a table, which needs no running game. The last column may hold blanks, and "#" too.</summary>
+    public static IEnumerable<string[]> Table(string name, int columns = int.MaxValue) =>
+        File.ReadLines(Path.Combine(AppContext.BaseDirectory, "assets", name + ".txt"))
+            .Where(static line => line.Length > 0 && line[0] != '#')
+            .Select(line => line.Split(' ', columns, StringSplitOptions.RemoveEmptyEntries));
 
     public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 
