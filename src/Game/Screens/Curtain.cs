@@ -20,7 +20,7 @@ public sealed partial class Curtain : Component, ICurtain
 
     public bool IsClosed { get; private set; }
     public bool IsCurtainDontOverrideEnabled { get; set; }
-    public bool IsCurtainEventLive => IsClosed || Time.Wall - openedAt < Timing.CurtainOut;
+    public bool IsCurtainEventLive => IsClosed || Time.Wall - openedAt < TransitionTimes.CurtainOut;
 
     public void Open(EventType eventType = EventType.None)
     {
@@ -54,7 +54,7 @@ public sealed partial class Curtain : Component, ICurtain
     {
         if (!IsCurtainEventLive)
             return;
-        float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, Timing.CurtainOut);
+        float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
         CurtainPicture.Show(ui, sprite, caption, age: (float)(Time.Wall - closedAt), gone);
     }
 

@@ -52,7 +52,7 @@ static class CurtainPicture
             ui.Show(whose, line.Moved(StillAway(age, 0.24f) * sheet.Width));
     }
 
-    static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, Timing.CurtainIn));
+    static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
 
     static string WordOf(EventType sprite) =>
         sprite switch

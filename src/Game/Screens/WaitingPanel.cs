@@ -40,7 +40,7 @@ sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
 
     protected override void Draw(Ui ui)
     {
-        using var fade = ui.Fade(Ease.Part(Age, UnseenSeconds, Timing.Enter));
+        using var fade = ui.Fade(Ease.Part(Age, UnseenSeconds, TransitionTimes.Enter));
         var plate = Layout.Canvas.Centered(880, cancel == null ? 232 : 336);
         ui.Fill(new Dim(0.72f));
         ui.Show(new PlateLook(), plate);

@@ -30,7 +30,7 @@ sealed class VisualAnimations : Component
     {
         if (shown is not { } result)
             return;
-        float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, Timing.CurtainIn));
+        float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, TransitionTimes.CurtainIn));
         ui.Show(new ShoutLook(result), (Ui.Width - Width) / 2 - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
     }
 

@@ -17,7 +17,7 @@ public static class Ease
     /// <summary>Slide-in for the n-th thing of a group: how far away it still is (canvas units), and how visible.</summary>
     public static (float Away, float Seen) Enter(float age, int order = 0, float distance = 64)
     {
-        float part = Part(age, order * Timing.Stagger, Timing.Enter);
+        float part = Part(age, order * TransitionTimes.Stagger, TransitionTimes.Enter);
         return ((1 - Settle(part)) * distance, MathF.Min(1, part * 4));
     }
 }

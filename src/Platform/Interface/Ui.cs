@@ -255,10 +255,10 @@ public sealed class Ui
     public float Since(ControlName name) => animator.Since(name);
 
     /// <summary>A value that follows its target and has almost reached it after the given seconds.</summary>
-    public float Glide(ControlName name, float target, float seconds = Timing.Focus) => animator.Glide(name, target, seconds);
+    public float Glide(ControlName name, float target, float seconds = TransitionTimes.Focus) => animator.Glide(name, target, seconds);
 
     /// <summary>Runs evenly from 0 to 1 while it is on and back while it is off: how far a panel has opened.</summary>
-    public float Opened(ControlName name, bool isOpen, float enter = Timing.Enter, float leave = Timing.Leave) =>
+    public float Opened(ControlName name, bool isOpen, float enter = TransitionTimes.Enter, float leave = TransitionTimes.Leave) =>
         animator.Opened(name, isOpen, enter, leave);
 
     /// <summary>A place of the window, in canvas units.</summary>

@@ -9,7 +9,7 @@ sealed class ClipBaker
     const float Still = 0.02f;
 
     readonly ClipKeys motion;
-    readonly List<(Channel Channel, Track Track)> tracks = [];
+    readonly List<(Channel Channel, ChannelCurve Track)> tracks = [];
     readonly PoseGoals goals = new();
     readonly BodyPoser poser = new();
     readonly BladeRoll? roll;
@@ -25,14 +25,14 @@ sealed class ClipBaker
             if (spec.Channel == Channel.Face)
                 roll = new BladeRoll(keys, motion.Length, Blade);
             else
-                tracks.Add((spec.Channel, new Track(keys)));
+                tracks.Add((spec.Channel, new ChannelCurve(keys)));
         }
     }
 
     public static Clip Bake(ClipKeys motion, Func<string, BodySpot> spots)
     {
         var baker = new ClipBaker(motion);
-        var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnFootage.Rate) + 1);
+        var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnPoses.Rate) + 1);
         var step = motion.Length / (count - 1);
         for (var i = 0; i < count; i++)
         {
@@ -40,17 +40,17 @@ sealed class ClipBaker
             baker.poser.Foresee(baker.goals);
         }
         baker.poser.Plan();
-        var frames = new OwnFootage.Frame[count];
+        var frames = new OwnPoses.Frame[count];
         for (var i = 0; i < count; i++)
             frames[i] = baker.Frame(i, step);
         return new Clip(
             motion,
-            new OwnFootage(frames, motion.Length),
+            new OwnPoses(frames, motion.Length),
             [.. motion.Cues.Select(cue => Event(cue, frames, motion.Length, spots))]
         );
     }
 
-    OwnFootage.Frame Frame(int number, float step)
+    OwnPoses.Frame Frame(int number, float step)
     {
         Read((number + 1) * step);
         var (left, right) = (Foot(Channel.LeftFoot), Foot(Channel.RightFoot));
@@ -59,14 +59,14 @@ sealed class ClipBaker
         poser.Solve(goals, number, pose);
         var body = goals.Body;
         Settle(pose, body);
-        return new OwnFootage.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));
+        return new OwnPoses.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));
     }
 
     Vector3 Foot(Channel foot) => new(goals[foot][0], goals[foot][3], goals[foot][1]);
 
     bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < Still && Vector3.Distance(Foot(foot), next) < Still;
 
-    static ClipEvent Event(ClipCue cue, OwnFootage.Frame[] frames, float length, Func<string, BodySpot> spots)
+    static ClipEvent Event(ClipCue cue, OwnPoses.Frame[] frames, float length, Func<string, BodySpot> spots)
     {
         var frame = frames[(int)MathF.Round(cue.Time / length * (frames.Length - 1))];
         var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, frame.Pose.Carry(spot.Bone)) : default;

@@ -13,7 +13,7 @@ abstract class ClipPoses
 }
 
 /// <summary>Poses at a steady rate.</summary>
-sealed class OwnFootage(OwnFootage.Frame[] frames, float length) : ClipPoses
+sealed class OwnPoses(OwnPoses.Frame[] frames, float length) : ClipPoses
 {
     public const float Rate = 60;
 
@@ -48,7 +48,7 @@ sealed class OwnFootage(OwnFootage.Frame[] frames, float length) : ClipPoses
 /// <summary>
 /// Another clip's poses, put elsewhere, at another speed or in the mirror. So several people who do the same cost no more than one.
 /// </summary>
-sealed class BorrowedFootage(Clip source, ClipCopy copying) : ClipPoses
+sealed class BorrowedPoses(Clip source, ClipCopy copying) : ClipPoses
 {
     public override void PoseAt(float time, Pose pose)
     {

@@ -58,7 +58,7 @@ public sealed class MotionLibrary
         if (motion.Copy is not var (source, how))
             return ClipBaker.Bake(motion, spot => spots[spot]);
         var original = this[source.Name];
-        var footage = new BorrowedFootage(original, how);
+        var footage = new BorrowedPoses(original, how);
         return new Clip(motion, footage, [.. original.Events.Select(footage.Copy)]);
     }
 

@@ -39,7 +39,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
     protected float Age { get; private set; }
 
     /// <summary>How far it has arrived, from 0 to 1: for a veil that fades in.</summary>
-    protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Interface.Timing.Enter));
+    protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Interface.TransitionTimes.Enter));
 
     /// <summary>It opens by itself, while the player may be pressing to get on: at first only its main button answers.</summary>
     protected virtual bool OpensUnasked => false;

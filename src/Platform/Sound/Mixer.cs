@@ -26,7 +26,7 @@ public sealed class Mixer
     readonly ISpeakers speakers;
     readonly Random dice;
 
-    readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, SoundTakes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly PlayingSound[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new PlayingSound(channel))];
     long started;
     float speech;
@@ -142,11 +142,11 @@ public sealed class Mixer
                 speakers.Change(track.Channel, track.Tone = tone);
     }
 
-    Takes TakesOf(string name)
+    SoundTakes TakesOf(string name)
     {
         if (takes.TryGetValue(name, out var known))
             return known;
-        var found = takes[name] = new Takes(assets, name);
+        var found = takes[name] = new SoundTakes(assets, name);
         if (found.Files.Count == 0)
             log.Warn($"The sound \"{name}\" is missing.");
         return found;

@@ -59,7 +59,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount
         await using var transaction = await database.Database.BeginTransactionAsync();
         if (!await database.TryAdd(account))
             return Reply.Refused("That user name is taken. Please choose another.");
-        database.Scores.AddRange(Statistics.All.Select(statistic => new Score { AccountId = account.Id, Statistic = statistic }));
+        database.Scores.AddRange(Statistics.All.Select(statistic => new AccountScore { AccountId = account.Id, Statistic = statistic }));
         await database.SaveChangesAsync();
         await transaction.CommitAsync();
 

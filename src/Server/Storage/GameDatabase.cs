@@ -16,7 +16,7 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
 
     public DbSet<StoredAccount> Accounts => Set<StoredAccount>();
     public DbSet<EndedSession> EndedSessions => Set<EndedSession>();
-    public DbSet<Score> Scores => Set<Score>();
+    public DbSet<AccountScore> Scores => Set<AccountScore>();
     public DbSet<ScoreBand> ScoreBands => Set<ScoreBand>();
     public DbSet<EventResult> EventResults => Set<EventResult>();
     public DbSet<Career> Careers => Set<Career>();
@@ -84,7 +84,7 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
 
     protected override void OnModelCreating(ModelBuilder model)
     {
-        model.Entity<Score>().HasKey(score => new { score.AccountId, score.Statistic });
+        model.Entity<AccountScore>().HasKey(score => new { score.AccountId, score.Statistic });
         model.Entity<ScoreBand>().HasKey(band => new { band.Statistic, band.Floor });
         model
             .Entity<EventResult>()

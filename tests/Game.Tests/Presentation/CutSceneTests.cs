@@ -232,10 +232,10 @@ public class CutSceneTests
         List<Fielder> order = [.. team.Fielders.Where(fielder => !fielder.IsBowler && !fielder.IsKeeper)];
         order.Insert(1, team.Bowler);
         order.Insert(8, team.Keeper);
-        Assert.Equal([1, 5, 3, 4, 2, 6, 7, 8, 11, 10, 9], SlotsIn(Numbering.Cheering));
-        Assert.Equal([1, 0, 2, 4, 0, 6, 7, 8, 0, 10, 0], SlotsIn(Numbering.Farewell));
+        Assert.Equal([1, 5, 3, 4, 2, 6, 7, 8, 11, 10, 9], SlotsIn(FielderNumbering.Cheering));
+        Assert.Equal([1, 0, 2, 4, 0, 6, 7, 8, 0, 10, 0], SlotsIn(FielderNumbering.Farewell));
 
-        int[] SlotsIn(Numbering numbering) =>
+        int[] SlotsIn(FielderNumbering numbering) =>
             [.. order.Select(fielder => FielderSlots.Of(order, numbering).SingleOrDefault(one => one.Fielder == fielder).Slot)];
     }
 

@@ -88,7 +88,7 @@ public sealed class RulesTests
         {
             league.UpdateMatchResults();
             Assert.Equal(match.matchNum - 1, league.Fixtures.Count(f => f.isFinished));
-            league.SetMyTeamResult(match.matchNum, Award.Win(1), Award.Loss(-1));
+            league.SetMyTeamResult(match.matchNum, MatchCredits.Win(1), MatchCredits.Loss(-1));
         }
     }
 
@@ -151,10 +151,10 @@ public sealed class RulesTests
             }
         );
         series.GenerateFixtures();
-        Award AwardOf(char result, char win) =>
-            result == 'T' ? Award.Tie(0)
-            : result == win ? Award.Win(0)
-            : Award.Loss(0);
+        MatchCredits AwardOf(char result, char win) =>
+            result == 'T' ? MatchCredits.Tie(0)
+            : result == win ? MatchCredits.Win(0)
+            : MatchCredits.Loss(0);
         foreach (var (i, result) in results.Index())
             series.SetMyTeamResult(i + 1, AwardOf(result, 'W'), AwardOf(result, 'L'));
         Assert.Equal((text, prize), (SeriesScore.Of(series.Fixtures).Text, series.Outcome?.ShareOf("IND", 15001)));

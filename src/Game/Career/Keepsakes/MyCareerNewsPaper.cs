@@ -31,7 +31,7 @@ sealed class MyCareerNewsPaper() : Screen(ScreenLayer.Panel)
     protected override void Draw(Ui ui)
     {
         ui.Fill(new Dim(0.88f), Arrived);
-        using (ui.Shift(0, (1 - Ease.Settle(Ease.Part(Age, 0, 2 * Timing.Enter))) * Ui.Height))
+        using (ui.Shift(0, (1 - Ease.Settle(Ease.Part(Age, 0, 2 * TransitionTimes.Enter))) * Ui.Height))
             ui.Show(page, new Box(150, 50, 1320, 980));
         if (ui.Button("CLOSE", Layout.Next.AtRight(300), Weight.Primary, Icon.Next))
             Close();

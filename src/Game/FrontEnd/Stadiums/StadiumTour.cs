@@ -34,7 +34,7 @@ sealed class StadiumTour : Component
             if (wanted != ordered)
                 Order(wanted);
         }
-        ui.Fill(standIn, ui.Glide("stand-in", (made.Model, made.Grass) == (wanted.Model, wanted.Grass) ? 0 : 1, Timing.Count));
+        ui.Fill(standIn, ui.Glide("stand-in", (made.Model, made.Grass) == (wanted.Model, wanted.Grass) ? 0 : 1, TransitionTimes.Count));
     }
 
     protected override void OnLateStep()

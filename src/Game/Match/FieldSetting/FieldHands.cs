@@ -69,7 +69,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
     public string Objection { get; private set; } = "";
 
     /// <summary>A refusal can still be read for a moment after the marker has gone back.</summary>
-    public bool Objects => Held != null ? !mayStand : host.Time.Wall < refusedAt + Timing.Notice;
+    public bool Objects => Held != null ? !mayStand : host.Time.Wall < refusedAt + TransitionTimes.Notice;
 
     public bool WantsToCancel => host.Controls.Mouse.WasPressed(MouseButton.Right);
 

@@ -125,7 +125,10 @@ sealed class FielderMarker
             prefersLeft: (shownAt.X < 0) == FieldRules.IsInRing(Place)
         )
             ?? new((PinWidth - width) / 2, -TagHeight - Space.Near);
-        way = new(ui.Glide(tag with { Part = "x" }, way.X, Timing.Leave), ui.Glide(tag with { Part = "y" }, way.Y, Timing.Leave));
+        way = new(
+            ui.Glide(tag with { Part = "x" }, way.X, TransitionTimes.Leave),
+            ui.Glide(tag with { Part = "y" }, way.Y, TransitionTimes.Leave)
+        );
         var box = SKRect.Create(pinBox.Left + way.X, pinBox.Top + way.Y, width, TagHeight);
 
         // A finger can drag it, but the focus passes it by.

@@ -16,7 +16,7 @@ readonly record struct RewardLook(Icon Icon, int Amount, string Name, SKColor Co
     /// <summary>Coins and experience side by side. They count up when the page has opened.</summary>
     public static void ShowEarnings(Ui ui, Box row, float age, int coins, string coinsName, int xp, string xpSign = "+")
     {
-        float counted = Ease.Settle(Ease.Part(age, CountDelay, Timing.Count));
+        float counted = Ease.Settle(Ease.Part(age, CountDelay, TransitionTimes.Count));
         ui.Show(new RewardLook(Icon.Coin, (int)(coins * counted), coinsName, Tone.Coin), row.Column(0, 2, -Space.Tight));
         ui.Show(new RewardLook(Icon.Star, (int)(xp * counted), "XP", Tone.Xp) { Sign = xpSign }, row.Column(1, 2, -Space.Tight));
     }

@@ -41,7 +41,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
     void ShowCaption(Ui ui, bool isWanted)
     {
         float seen = ui.Opened("caption of the scene", isWanted);
-        if (!isWanted && (seen <= 0 || Runner.Playing == null || Runner.Age < Timing.Leave))
+        if (!isWanted && (seen <= 0 || Runner.Playing == null || Runner.Age < TransitionTimes.Leave))
         {
             shown = null;
             return;

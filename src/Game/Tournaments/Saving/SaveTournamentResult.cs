@@ -13,13 +13,13 @@ sealed class SaveTournamentResult(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
 
-    public void UpdateMyWin() => Book(Award.Win(1), Award.Loss(-1));
+    public void UpdateMyWin() => Book(MatchCredits.Win(1), MatchCredits.Loss(-1));
 
-    public void UpdateMyLose() => Book(Award.Loss(-1), Award.Win(1));
+    public void UpdateMyLose() => Book(MatchCredits.Loss(-1), MatchCredits.Win(1));
 
-    public void UpdateMyTie() => Book(Award.Tie(0.5f), Award.Tie(0.5f));
+    public void UpdateMyTie() => Book(MatchCredits.Tie(0.5f), MatchCredits.Tie(0.5f));
 
-    void Book(Award mine, Award opponents)
+    void Book(MatchCredits mine, MatchCredits opponents)
     {
         if (tournamentStateSaver.LoadTournamentState() is not { state: { } state } record)
             return;

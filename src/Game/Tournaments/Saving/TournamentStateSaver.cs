@@ -13,7 +13,7 @@ sealed class TournamentStateSaver(TournamentKind kind)
     public TournamentState? LoadTournamentState()
     {
         var record = TournamentState.Load(kind.Competition.File, kind.Competition.Root);
-        if (record?.state is not { } state || StateCheck.Fits(new Tournament(kind.Rules, state)))
+        if (record?.state is not { } state || TournamentCheck.Fits(new Tournament(kind.Rules, state)))
             return record;
         Host.Current.Log.Warn($"{kind.Competition.File} holds no {kind.Name} and counts as missing.");
         return null;

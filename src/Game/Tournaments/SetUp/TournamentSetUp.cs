@@ -23,7 +23,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
     const float Seam = 12;
 
     // Null while the question about a running tournament is open.
-    Choices? choices;
+    TournamentChoices? choices;
     CupPosterLook poster;
     string pairing = "";
     bool showsSettings;
@@ -85,7 +85,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         TurnTo(settings: false);
     }
 
-    void GoOn(Choices chosen)
+    void GoOn(TournamentChoices chosen)
     {
         if (showsSettings)
         {
@@ -122,7 +122,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         storedPrize = prize;
     }
 
-    void DrawTeams(Ui ui, Box content, Choices chosen)
+    void DrawTeams(Ui ui, Box content, TournamentChoices chosen)
     {
         var left = TeamCarousel.SideOf(content, CarouselSide.Left);
         if (chosen.Opponent == null)
@@ -140,7 +140,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         TeamCarousel.ShowVersus(ui, content);
     }
 
-    void DrawSettings(Ui ui, Box content, Choices chosen)
+    void DrawSettings(Ui ui, Box content, TournamentChoices chosen)
     {
         string terms = Kind.Rules.IsSeries ? "A series that is lost or level pays half" : "The runner-up takes half";
         using (Enter())

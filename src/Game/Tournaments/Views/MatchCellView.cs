@@ -9,7 +9,8 @@ namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>The card of one of the player's matches: both sides on their colours, and below them the result or the way to play.</summary>
 /// <param name="Letter">How a finished match went for the player.</param>
-readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB, MatchState State, string MatchResult, char Letter) : ILook
+readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB, FixtureStatus State, string MatchResult, char Letter)
+    : ILook
 {
     const float Head = 64;
     const float Foot = 80;
@@ -20,7 +21,7 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        bool isNext = State == MatchState.Ongoing;
+        bool isNext = State == FixtureStatus.Ongoing;
         canvas.Box(0, 0, width, height, isNext ? Tone.Chalk : Tone.Panel);
         canvas.Write($"Match {MatchNum}", Space.Gap, Head / 2, Face.Action, isNext ? Tone.Night : Tone.Muted);
 
@@ -38,7 +39,7 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
     void PaintSide(SKCanvas canvas, Entrant team, TeamBadge cloth, Box box)
     {
         // The next match is the one bright card in the row.
-        bool isNext = State == MatchState.Ongoing;
+        bool isNext = State == FixtureStatus.Ongoing;
         var color = isNext ? cloth.First : cloth.First.Mix(Tone.Panel, 0.68f);
         var word = Tone.TextOn(color);
         canvas.Box(0, box.Top, box.Width, box.Height, Brush.Ramp(0, box.Top, color.Lighter(0.04f), 0, box.Bottom, color.Darker(0.28f)));
@@ -60,14 +61,14 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
     {
         switch (State)
         {
-            case MatchState.Ongoing:
+            case FixtureStatus.Ongoing:
                 float words = canvas.Write("PLAY", foot.MidX - 20, foot.MidY, Face.Head, Tone.Night, Align.Center);
                 Icon.Play.Paint(canvas, foot.MidX + words / 2 + 8, foot.MidY, 36, Tone.Ball);
                 break;
-            case MatchState.Upcoming:
+            case FixtureStatus.Upcoming:
                 canvas.Write("Upcoming Match", foot.MidX, foot.MidY, Face.Row, Tone.Muted, Align.Center);
                 break;
-            case MatchState.Finished:
+            case FixtureStatus.Finished:
                 canvas.Write(MatchResult, foot.MidX, foot.MidY - 3, Face.Head, ResultLabel.ColorOf(Letter), Align.Center);
                 canvas.Box(0, foot.Bottom - 6, foot.Width, 6, ResultLabel.ColorOf(Letter));
                 break;

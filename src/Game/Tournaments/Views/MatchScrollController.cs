@@ -50,7 +50,7 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
         foreach (var row in list.Rows(ui, box))
         {
             ui.Show(cards[row.Index] with { Control = row.State }, row);
-            if (row.WasClicked && cards[row.Index].State == MatchState.Ongoing)
+            if (row.WasClicked && cards[row.Index].State == FixtureStatus.Ongoing)
                 programme.Manager.LoadMatch();
         }
 
@@ -75,9 +75,9 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
             match.matchNum,
             programme.EntrantOf(match.teamA),
             programme.EntrantOf(match.teamB),
-            isNext ? MatchState.Ongoing
-                : match.isFinished ? MatchState.Finished
-                : MatchState.Upcoming,
+            isNext ? FixtureStatus.Ongoing
+                : match.isFinished ? FixtureStatus.Finished
+                : FixtureStatus.Upcoming,
             ResultLabel.GetMatchResult(match, " WON"),
             ResultLabel.LetterFor(match, programme.Tournament.MyTeamName)
         );

@@ -30,7 +30,7 @@ sealed class ReplayFrame : Component
             sweepBegan = null;
         isShown = true;
         distance = sixDistance;
-        if (secondsLeft < Timing.CurtainIn)
+        if (secondsLeft < TransitionTimes.CurtainIn)
             sweepBegan ??= Time.Wall;
     }
 
@@ -38,7 +38,7 @@ sealed class ReplayFrame : Component
     {
         // A replay that is skipped ends without warning, and the sweep is there at once.
         if (isShown)
-            sweepBegan ??= Time.Wall - Timing.CurtainIn;
+            sweepBegan ??= Time.Wall - TransitionTimes.CurtainIn;
         isShown = false;
         hiddenAt = Time.Wall;
     }
@@ -49,7 +49,7 @@ sealed class ReplayFrame : Component
             ShowStrips(ui);
         if (sweepBegan is not { } began)
             return;
-        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, Timing.CurtainOut);
+        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, TransitionTimes.CurtainOut);
         CurtainPicture.Show(ui, Curtain.EventType.None, null, (float)(Time.Wall - began), gone);
         if (gone == 1)
             sweepBegan = null;

@@ -57,7 +57,7 @@ sealed class Typing
     {
         if (controls.Keys.WasPressed(key))
         {
-            repeatIn = Timing.RepeatFirst;
+            repeatIn = TransitionTimes.RepeatFirst;
             return true;
         }
         if (!controls.Keys.IsDown(key) || (repeatIn -= seconds) > 0)

@@ -11,7 +11,7 @@ public sealed class Wipe
     Action? change;
     float age = float.MaxValue;
 
-    public bool IsPassing => age < Timing.WipeClose + Timing.WipeOpen;
+    public bool IsPassing => age < TransitionTimes.WipeClose + TransitionTimes.WipeOpen;
 
     /// <summary>Closes, then calls change, then opens again. A second call in the meantime only replaces the change.</summary>
     public void Start(Action change)
@@ -25,7 +25,7 @@ public sealed class Wipe
     public void Open()
     {
         change = null;
-        age = Timing.WipeClose;
+        age = TransitionTimes.WipeClose;
     }
 
     public void Show(Ui ui)
@@ -35,11 +35,11 @@ public sealed class Wipe
         ui.BeginPanel("wipe");
         float lean = ui.Window.Height * Space.Lean;
         float width = ui.Window.Width + 2 * lean + 240;
-        float closing = Ease.Cross(Ease.Part(age, 0, Timing.WipeClose));
-        float opening = Ease.Cross(Ease.Part(age, Timing.WipeClose, Timing.WipeOpen));
+        float closing = Ease.Cross(Ease.Part(age, 0, TransitionTimes.WipeClose));
+        float opening = Ease.Cross(Ease.Part(age, TransitionTimes.WipeClose, TransitionTimes.WipeOpen));
         ui.Show(new WipeLook(), ui.Window.Left - lean - 120 + (closing - 1 + opening) * width, ui.Window.Top, width, ui.Window.Height);
         ui.EndPanel();
-        if (age >= Timing.WipeClose && change != null)
+        if (age >= TransitionTimes.WipeClose && change != null)
         {
             var now = change;
             change = null;

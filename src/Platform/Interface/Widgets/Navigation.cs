@@ -74,7 +74,7 @@ sealed class Navigation
         repeatIn -= wallSeconds;
         if (isRepeat && repeatIn > 0)
             return;
-        repeatIn = isRepeat ? Timing.RepeatNext : Timing.RepeatFirst;
+        repeatIn = isRepeat ? TransitionTimes.RepeatNext : TransitionTimes.RepeatFirst;
         if (direction == default || top.Seen.Count == 0)
             return;
 

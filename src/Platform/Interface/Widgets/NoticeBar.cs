@@ -23,8 +23,8 @@ sealed class NoticeBar
     {
         if (text.Length == 0)
             return;
-        float arriving = Ease.Settle(Ease.Part(age, 0, Timing.Enter));
-        float leaving = Ease.Rush(Ease.Part(age, Timing.Notice, Timing.Leave));
+        float arriving = Ease.Settle(Ease.Part(age, 0, TransitionTimes.Enter));
+        float leaving = Ease.Rush(Ease.Part(age, TransitionTimes.Notice, TransitionTimes.Leave));
         age += ui.Seconds;
         if (leaving >= 1)
             text = "";

@@ -168,7 +168,7 @@ public sealed class ScrollList(string name)
             return;
         if (target is { } goal)
         {
-            float rest = (goal - Position) * MathF.Pow(0.01f, seconds / Timing.Enter);
+            float rest = (goal - Position) * MathF.Pow(0.01f, seconds / TransitionTimes.Enter);
             Position = goal - rest;
             if (MathF.Abs(rest) > 0.5f)
                 return;

@@ -27,7 +27,11 @@ sealed class Tooltip
         bool isAbove = control.Top > Space.Content;
         float top = isAbove ? control.Top - Height - Pointer : control.Bottom + Pointer;
         float age = ui.BeginPanel("tooltip", takesInput: false);
-        ui.Show(new TooltipLook(text, control.MidX - left, isAbove), new Box(left, top, width, Height), Ease.Part(age, 0, Timing.Focus));
+        ui.Show(
+            new TooltipLook(text, control.MidX - left, isAbove),
+            new Box(left, top, width, Height),
+            Ease.Part(age, 0, TransitionTimes.Focus)
+        );
         ui.EndPanel();
         text = null;
     }

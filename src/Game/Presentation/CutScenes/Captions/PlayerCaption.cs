@@ -67,7 +67,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
             using (Arrive(ui, age, order: 3))
                 ui.Show(new RunsLook(Score), row.CutLeft(MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 80)));
         if (HasDuck)
-            ui.Show(new DuckLook(), Waddle(plate, age), Ease.Part(age, 0.4f, Timing.Enter));
+            ui.Show(new DuckLook(), Waddle(plate, age), Ease.Part(age, 0.4f, TransitionTimes.Enter));
         using (Arrive(ui, age, order: 0))
             ui.Show(new NamePlateLook(Team, Name, Country, Note), plate);
     }

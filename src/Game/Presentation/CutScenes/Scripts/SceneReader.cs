@@ -93,7 +93,7 @@ sealed class SceneReader
                     "skippable" => scene with { SkipTail = line.AtNumber ? line.Number("the tail after a skip") : scene.Tail },
                     "display" => scene with { KeepsDisplay = true },
                     "sun" => scene with { SunAngle = line.Number("the sun's angle") },
-                    "numbering" => scene with { Numbering = Named<Numbering>(line, line.Word("the numbering")) },
+                    "numbering" => scene with { Numbering = Named<FielderNumbering>(line, line.Word("the numbering")) },
                     var word => throw line.Problem($"\"{word}\" is no option of a scene"),
                 };
         }

@@ -8,7 +8,7 @@ public sealed record SceneScript(string Name, float Seconds)
 
     /// <summary>The tail after a skip; null when the scene can't be skipped.</summary>
     public float? SkipTail { get; init; }
-    public Numbering Numbering { get; init; }
+    public FielderNumbering Numbering { get; init; }
 
     /// <summary>The display of play is left as it is, where other scenes hide it.</summary>
     public bool KeepsDisplay { get; init; }

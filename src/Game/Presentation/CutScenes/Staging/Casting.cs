@@ -30,7 +30,7 @@ sealed class Casting
     readonly Dictionary<string, Actor> men = [];
 
     /// <param name="hero">Whom the scene is about; the striker when it names nobody.</param>
-    public Casting(SceneDirector scene, Numbering numbering, Component? hero)
+    public Casting(SceneDirector scene, FielderNumbering numbering, Component? hero)
     {
         var (batting, fielding, umpire) = (
             scene.Require<BattingController>().Lineup,

@@ -9,12 +9,12 @@ static class FielderSlots
     const int BowlersSlot = 5;
     const int KeepersSlot = 11;
 
-    public static IEnumerable<(Fielder Fielder, int Slot)> Of(List<Fielder> fielders, Numbering numbering) =>
+    public static IEnumerable<(Fielder Fielder, int Slot)> Of(List<Fielder> fielders, FielderNumbering numbering) =>
         numbering switch
         {
-            Numbering.CaptainFirst => InOrder(fielders.OrderBy(static fielder => !fielder.GetProfile().isCaptain)),
-            Numbering.Cheering => Cheering(fielders),
-            Numbering.Farewell => Farewell(fielders),
+            FielderNumbering.CaptainFirst => InOrder(fielders.OrderBy(static fielder => !fielder.GetProfile().isCaptain)),
+            FielderNumbering.Cheering => Cheering(fielders),
+            FielderNumbering.Farewell => Farewell(fielders),
             _ => InOrder(fielders),
         };
 

@@ -31,7 +31,12 @@ static class LBWUI
             return;
         float age = ui.Since(question);
         if (camera.ShowsLines && ui.SpotOf(camera.Eye, position) is { } mark)
-            Connect(ui, new(row.Right - Space.Tight, row.MidY), mark, Ease.Settle(Ease.Part(age, Timing.Enter / 2, Timing.Count)));
+            Connect(
+                ui,
+                new(row.Right - Space.Tight, row.MidY),
+                mark,
+                Ease.Settle(Ease.Part(age, TransitionTimes.Enter / 2, TransitionTimes.Count))
+            );
         var (away, seen) = Ease.Enter(age, distance: 200);
         ui.Show(new FindingLook(question, detail, isInLine ? "YES" : "NO", isInLine), row.Moved(-away), seen);
     }

@@ -3,13 +3,13 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>The recordings behind one name: one file, or several that are numbered from "_1".</summary>
-sealed class Takes
+sealed class SoundTakes
 {
     readonly List<string> files = [];
     int last;
     string[] oldestFirst = [];
 
-    public Takes(AssetFolder assets, string name)
+    public SoundTakes(AssetFolder assets, string name)
     {
         if (assets.Find(name) is { } single)
             files.Add(single);

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>Where one of the player's matches stands. The first that is not finished is the ongoing one.</summary>
-enum MatchState
+enum FixtureStatus
 {
     Finished,
     Ongoing,

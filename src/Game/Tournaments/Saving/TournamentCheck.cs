@@ -5,7 +5,7 @@ using Zorvanta.Game.Tournaments.Rules;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>Checks whether a tournament from the disk can be played on: the rules use its numbers as positions in its lists.</summary>
-static class StateCheck
+static class TournamentCheck
 {
     const int MostOvers = 50;
 

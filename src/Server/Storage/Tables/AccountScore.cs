@@ -1,7 +1,7 @@
 namespace Zorvanta.Server.Storage.Tables;
 
 /// <summary>One ranked value of one account. An index holds each statistic's values from the best down.</summary>
-sealed class Score
+sealed class AccountScore
 {
     public long AccountId { get; set; }
     public Statistic Statistic { get; set; }

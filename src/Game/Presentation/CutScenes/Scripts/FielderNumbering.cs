@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>How the fielding side is given the roles fielder_1 to fielder_11.</summary>
-public enum Numbering
+public enum FielderNumbering
 {
     InOrder,
     CaptainFirst,

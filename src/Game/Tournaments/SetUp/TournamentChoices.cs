@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tournaments.SetUp;
 
 /// <summary>What the player picks for a new tournament, and how that reaches the fixtures screen.</summary>
-sealed class Choices
+sealed class TournamentChoices
 {
     // Where the two carousels of a series begin.
     const int INIT_PLAYER_TEAM_ID = 1;
@@ -19,7 +19,7 @@ sealed class Choices
     readonly OptionCard overs;
     readonly OptionCard difficulty;
 
-    public Choices(Host host, TournamentKind kind)
+    public TournamentChoices(Host host, TournamentKind kind)
     {
         this.host = host;
         this.kind = kind;

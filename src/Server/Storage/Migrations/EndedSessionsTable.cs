@@ -6,7 +6,7 @@ namespace Zorvanta.Server.Storage.Migrations;
 /// <summary>Sessions that were ended, and when an account has pushed its totals.</summary>
 [DbContext(typeof(GameDatabase))]
 [Migration("20261227000000_Sessions")]
-sealed class Sessions : Migration
+sealed class EndedSessionsTable : Migration
 {
     protected override void Up(MigrationBuilder tables)
     {

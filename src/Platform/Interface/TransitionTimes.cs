@@ -1,7 +1,7 @@
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>Seconds of wall-clock time. Things arrive fast and settle softly; they leave faster than they came.</summary>
-public static class Timing
+public static class TransitionTimes
 {
     public const float Focus = 0.12f;
     public const float Enter = 0.28f;

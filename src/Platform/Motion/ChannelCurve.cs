@@ -1,13 +1,13 @@
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>A smooth line through the keys of a channel that never overshoots them: what is held stays still.</summary>
-sealed class Track
+sealed class ChannelCurve
 {
     readonly float[] times;
     readonly float[][] values;
     readonly float[][] slopes;
 
-    public Track(IReadOnlyList<PoseKey> keys)
+    public ChannelCurve(IReadOnlyList<PoseKey> keys)
     {
         times = [.. keys.Select(key => key.Time)];
         values = [.. keys.Select(key => key.Values)];
