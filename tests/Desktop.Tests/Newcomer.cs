@@ -14,6 +14,9 @@ static class Newcomer
         "CHOOSE TEAM", "PALM COVE", "PLAY", "play", "NEXT", "HOME",
     ];
 
+    // Nobody's hands keep time like a clock. If these did, they could stop the speed meter at the same no-ball for ever.
+    static readonly Random rhythm = new(1);
+
     static readonly string[] homewards = ["OK", "CLOSE", "CONTINUE", "HOME", "STADIUM", "BACK"];
 
     extension(RealPlayer player)
@@ -50,9 +53,15 @@ static class Newcomer
         public void GoOn(params string[] otherwiseKeys)
         {
             if (Array.Find(onwards, player.CanPress) is { } button)
+            {
                 player.TryPress(button);
-            else
-                Array.ForEach(otherwiseKeys, player.Hit);
+                return;
+            }
+            foreach (string key in otherwiseKeys)
+            {
+                player.Watch(rhythm.NextDouble());
+                player.Hit(key);
+            }
         }
 
         public void GoHome() => player.Until(() => player.CanPress("MY CAREER"), "he is at home", () => _ = homewards.Any(player.TryPress));
