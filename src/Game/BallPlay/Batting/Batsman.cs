@@ -205,9 +205,9 @@ public sealed partial class Batsman : Component, IBatsman
             Runner.Step();
         else if (IsStriker && CurrentState == State.Idle && Strokes.HasPlayed && Runner.RunCount == 0)
             Footwork.RegainGround();
-        if (IsStriker && IsBallDelivered)
+        if (IsStriker && Batting.IsBallInTheAir) // After an over the next striker has not faced this one.
             Strokes.WatchBall();
-        else if (IsStriker)
+        else if (IsStriker && !IsBallDelivered)
             Footwork.Step();
         Body.Watch(IsAdmiring ? Ball.Position : null);
         Body.FitForDrawing();
