@@ -3,6 +3,7 @@ using Zorvanta.Tools.Sounds.Crowd;
 using Zorvanta.Tools.Sounds.Match;
 using Zorvanta.Tools.Sounds.Menu;
 using Zorvanta.Tools.Sounds.Music;
+using Zorvanta.Tools.Sounds.Synthesis;
 
 namespace Zorvanta.Tools.Sounds;
 
@@ -53,6 +54,6 @@ static class Recipes
         new("sounds/menu/curtain", ButtonSounds.Curtain),
         .. Exclamations.Recipes,
         new("bgm/gameloop", () => Band.Play("menu_theme"), quality: 2.8),
-        new("bgm/cheer", () => Band.Play("cheerleaders"), quality: 4),
+        new("bgm/cheer", () => Band.Play("cheerleaders").Fade(0, 2.5), quality: 4),
     ];
 }

@@ -132,8 +132,8 @@ sealed class Band
     Clip Mix()
     {
         MakeRoomForKick(tune, 0.18);
-        MakeRoomForKick(bass, 0.55);
-        MakeRoomForKick(chords, 0.6);
+        MakeRoomForKick(bass, 0.4);
+        MakeRoomForKick(chords, 0.3);
         chords.Through(() => Filter.HighPass(180));
         tune.Through(() => Filter.HighPass(220));
         var mix = new Clip(tune.Length, loops: true);
