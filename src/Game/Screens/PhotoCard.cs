@@ -14,7 +14,7 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
     const float Margin = 24;
     const float TagHeight = 44;
     const float Edge = 8;
-    const float Emblem = 108;
+    const float Emblem = 96;
 
     public static float Bleed => 12;
 
@@ -87,7 +87,7 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
             canvas.Write(Tag, Space.Near, Space.Near + TagHeight / 2, Face.Row, Tone.TextOn(TagColor));
         }
         if (League is { ShortName: not "" } league)
-            canvas.NamedEmblem(league, Margin + Emblem / 2, Margin + Emblem / 2 + (Tag == "" ? 0 : Space.Near + TagHeight), Emblem);
+            canvas.NamedEmblem(league, Space.Near + Emblem / 2, Space.Near + Emblem / 2 + (Tag == "" ? 0 : Space.Near + TagHeight), Emblem);
         if (
             (
                 HasLock ? Icon.Lock

@@ -20,8 +20,8 @@ static class TournamentSigns
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size / 100);
-        canvas.Slab(-34, 26, 68, 28, Tone.Chalk);
-        canvas.Write(style.ShortName, 0, 40, ribbonWords, Tone.Night, Align.Center);
+        canvas.Slab(-34, 22, 68, 28, Tone.Chalk);
+        canvas.Write(style.ShortName, 0, 36, ribbonWords, Tone.Night, Align.Center);
         canvas.Restore();
     }
 

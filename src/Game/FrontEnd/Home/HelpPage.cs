@@ -6,12 +6,13 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>How the game is played with mouse, keys and pad: a tab for each thing to do.</summary>
+/// <summary>How the game is played with mouse, keys and pad: a tab for each thing to do, and one for what the player owns.</summary>
 sealed class HelpPage : HomePage
 {
-    sealed record Topic(string Title, string Picture, string Advice, params Move[] Moves);
-
-    static readonly Move heading = new("", "MOUSE OR FINGER", "KEYBOARD", "GAME PAD");
+    sealed record Topic(string Title, string Picture, string Advice, params Move[] Moves)
+    {
+        public Move Heading { get; init; } = new("", "MOUSE OR FINGER", "KEYBOARD", "GAME PAD");
+    }
 
     // csharpier-ignore
     static readonly Topic[] topics =
@@ -37,6 +38,12 @@ sealed class HelpPage : HomePage
             new("Pause a match", "The button in the corner", "P or Escape", "Start"),
             new("Skip a scene", "Press anywhere", "Enter", "A"),
             new("Fill the screen", "", "F11", "")),
+        new("REWARDS", "tournament_9", "Point at what you own, in the upper right corner, and it tells you again.",
+            new("Coins", "Leagues, fees and kit", "Win matches", "A video in the store"),
+            new("Tokens", "Your stake in a duel", "Win it, and the stake is back", "A video in the store"),
+            new("Energy", "One bar starts a challenge", "All are back in half an hour", "A video"),
+            new("XP", "Levels, which open more cups", "Score runs, take wickets", "A harder match"))
+            { Heading = new("", "WHAT IT IS FOR", "HOW YOU GET IT", "OR") },
     ];
 
     static readonly string[] tabs = Array.ConvertAll(topics, static topic => topic.Title);
@@ -61,13 +68,13 @@ sealed class HelpPage : HomePage
         using (Enter())
             ui.Show(new PhotoCard(Postcard.Of(Host, topic.Picture), topic.Title), content.CutLeft(480, Space.Wide));
         ui.Write(topic.Advice, content.CutBottom(48, 0), Face.Row, Tone.Coin);
-        ui.Show(heading, content.CutTop(40, Space.Tight));
+        ui.Show(topic.Heading, content.CutTop(40, Space.Tight));
         for (int i = 0; i < topic.Moves.Length; i++)
             using (Enter(order: i, from: Space.Margin))
                 ui.Show(topic.Moves[i], content.CutTop(rowHeight, Space.Tight));
     }
 
-    /// <summary>One thing to do, and how each device does it. Without a name it heads the columns.</summary>
+    /// <summary>One thing to do or to own, and three things to know of it. Without a name it heads the columns.</summary>
     readonly record struct Move(string Name, string Pointer, string Keys, string Pad) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -58,7 +58,7 @@ sealed class TeamSide
         int chosen = ui.Stepper("TEAM TYPE", typeNames, typeIndex, TeamCarousel.HeadOf(card, side), loops: types.Count > 1, typeControl);
         if (chosen != typeIndex)
             SetType(chosen);
-        if (Competition.All.FirstOrDefault(one => one.SceneKind == Type) is not { ShortName: not "" } league)
+        if (types.Count == 1 || Competition.All.FirstOrDefault(one => one.SceneKind == Type) is not { ShortName: not "" } league)
             return;
         var corner = side == CarouselSide.Right ? card.AtRight(EmblemRoom) : card.AtLeft(EmblemRoom);
         ui.Show(new EmblemLook(league), corner.AtTop(EmblemRoom));

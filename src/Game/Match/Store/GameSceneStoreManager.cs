@@ -231,6 +231,6 @@ sealed class GameSceneStoreManager : Component, IGameStore
         var striker = Batting.GetStriker();
         Match.Engine.Purchases.Settle(() => give(striker));
         CloseKitsPanel();
-        Require<KitCloseUp>().Show(striker, what);
+        Require<KitCloseUp>().Expect(striker, what);
     }
 }

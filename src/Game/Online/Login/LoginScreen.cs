@@ -68,8 +68,13 @@ sealed class LoginScreen : Screen
         using (Enter(order: 2))
             DrawForm(ui, ref column);
         using (Enter(order: 3))
-            if (ui.Button("PLAY AS GUEST", column.AtBottom(Space.Control), icon: Icon.Play))
+        {
+            var guest = column.AtBottom(Space.Control);
+            const string what = "For everything but career, live events and duels.";
+            ui.Write(what, guest.AtTop(Space.Wide).Moved(0, -Space.Wide - Space.Near), Face.Body, Tone.Muted);
+            if (ui.Button("PLAY AS GUEST", guest, icon: Icon.Play))
                 EnterAsGuest();
+        }
 
         var corner = column.AtBottom(56) with { Width = Ui.Width - Space.Margin - column.Left };
         if (ui.Button("QUIT", corner.CutRight(180, gap: 0), Weight.Quiet, Icon.Close))
