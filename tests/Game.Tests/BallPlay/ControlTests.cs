@@ -66,6 +66,16 @@ public class ControlTests
         Assert.InRange(ground.Bowler.BallReleasePoint.Z, -80.5f, -79); // 5.75 farther than a good ball
     }
 
+    [Fact]
+    public void The_computers_meter_stops_short_of_the_red()
+    {
+        var meter = ground.Host.Scenes.Find<BowlingSpeedIndicator>()!;
+        meter.Show(true);
+        meter.SetAutoMeter(BowlingSpeedIndicator.NoBallValue);
+        Play(3, frame: 1 / 20f);
+        Assert.Equal(BowlingSpeedIndicator.NoBallValue, meter.Ratio);
+    }
+
     [Theory]
     [InlineData(0, 80, false, BallLength.Yorker)]
     [InlineData(0, 60, false, BallLength.Full)]

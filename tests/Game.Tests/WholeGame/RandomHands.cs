@@ -124,10 +124,9 @@ sealed class RandomHands
             watcher = null;
         else if (watcher?.Match != match)
             watcher = new(game.Host);
-        if (watcher is not { } laws)
-            return;
-        laws.Look();
-        Assert.Empty(laws.Breaches);
+        watcher?.Look();
+        if (watcher is { Breaches: [var breach, ..] })
+            Assert.Fail(breach);
     }
 
     void Look()

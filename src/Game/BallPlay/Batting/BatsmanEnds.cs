@@ -20,7 +20,7 @@ public sealed class BatsmanEnds
     public bool IsNonStriker => Lane == StumpLocation.Lower;
 
     /// <summary>Where he will take guard for the next ball. If he is still on his way, he counts as arrived.</summary>
-    public StumpLocation Next => DestinationReached ? Destination : Other(Destination);
+    public StumpLocation Next => DestinationReached ? Destination : TargetStump;
 
     public static StumpLocation Other(StumpLocation end) => end == StumpLocation.Upper ? StumpLocation.Lower : StumpLocation.Upper;
 

@@ -66,6 +66,52 @@ public class RunningTests
         Assert.Equal((striker, partner), (Batting.GetStriker(), Batting.GetNonStriker()));
     }
 
+    [Theory]
+    [InlineData(1.5f, 0)]
+    [InlineData(6, 1)]
+    public void A_run_that_is_cut_short_changes_no_ends(float stoppedAfter, int runs)
+    {
+        var pair = (Batting.GetStriker(), Batting.GetNonStriker());
+        Batting.Running.Run();
+        net.Advance(MathF.Min(stoppedAfter, 4.5f));
+        if (runs > 0)
+            Batting.Running.Run();
+        net.Advance(stoppedAfter > 4.5f ? stoppedAfter - 4.5f : 0);
+        foreach (var batsman in Batting.Lineup.Both)
+            batsman.CurrentState = Batsman.State.Idle; // A scene has begun.
+        Assert.False(Batting.IsRunUnderWay);
+        Batting.GiveUpRun();
+        net.Ready();
+        Assert.Equal(runs == 0 ? pair : (pair.Item2, pair.Item1), (Batting.GetStriker(), Batting.GetNonStriker()));
+    }
+
+    [Fact]
+    public void Who_is_run_out_on_his_way_back_leaves_his_end_to_the_next_man()
+    {
+        var pair = (Batting.GetStriker(), Batting.GetNonStriker());
+        Batting.Running.Run();
+        net.Advance(1.4f);
+        Batting.Running.CancelRun();
+        net.Advance(0.5f);
+        Assert.False(pair.Item1.Ends.DestinationReached);
+        Batting.Wicket(pair.Item1.Id);
+        net.Ready();
+        Assert.Equal(pair, (Batting.GetStriker(), Batting.GetNonStriker()));
+    }
+
+    [Fact]
+    public void Who_bats_alone_keeps_the_strike()
+    {
+        var striker = Batting.GetStriker();
+        Batting.SetMode(BattingController.Mode.StrikerOnly);
+        Batting.Running.Run();
+        net.Advance(4.5f);
+        Assert.Same(striker, Batting.GetNextStriker());
+        Batting.OverComplete();
+        net.Ready();
+        Assert.Same(striker, Batting.GetStriker());
+    }
+
     [Fact]
     public void Two_who_ended_up_at_one_end_part_for_the_next_ball()
     {

@@ -32,6 +32,19 @@ public sealed class ComputerBatsmanTests : IDisposable
     }
 
     [Fact]
+    public void Who_takes_his_batsman_back_from_the_computer_leaves_it_the_partner()
+    {
+        var batting = crease.Scenes.Require<BattingController>();
+        var (striker, partner) = (batting.GetStriker(), batting.GetNonStriker());
+        batting.SetMode(BattingController.Mode.AIPartner);
+        batting.ConfigureAIPartner(striker.Id);
+        batting.SetControlType(ControlType.Auto);
+        Assert.True(striker.IsAutoPlay);
+        batting.SetControlType(ControlType.Manual);
+        Assert.Equal((false, true), (striker.IsAutoPlay, partner.IsAutoPlay));
+    }
+
+    [Fact]
     public void What_he_has_not_got_of_his_plan_he_wants_of_the_next_ball()
     {
         crease.Plan(2, 2);
