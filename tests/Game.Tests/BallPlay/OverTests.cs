@@ -1,8 +1,4 @@
-using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Training;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Results;
@@ -22,7 +18,7 @@ public class OverTests
     [Fact]
     public void The_computer_bowls_an_over_and_the_players_mouse_bowls_the_next()
     {
-        Begin();
+        BareGround.OpenMatch(host, overs: 1);
         var score = host.Scenes.Find<ScoreController>()!;
         var result = host.Scenes.Find<StatsMenu>()!;
         for (int frames = 0; !result.IsOpen; frames++)
@@ -36,25 +32,6 @@ public class OverTests
         }
         Assert.Equal(6, score.GetTeam("AUS").totalBallsBowled);
         Assert.True(score.BallsComplete == 6 || score.IsTargetAchieved); // A chase can end early, even on a wide.
-    }
-
-    void Begin()
-    {
-        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
-        host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
-        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
-        host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 1);
-        host.Preferences.Set(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING);
-        host.Scenes.Register(new(SceneNames.Match, scene =>
-            {
-                MatchScene.AddTo(scene);
-                BattingSide.AddTo(scene);
-                BowlingScene.AddTo(scene);
-                BareGround.AddTo(scene);
-                scene.Add("empty ground").Add<EmptyGround>();
-            }));
-        host.Scenes.Load(SceneNames.Match);
-        host.Frame(0);
     }
 
     /// <summary>Drags the marker a little, lets go, and taps when the meter runs.</summary>

@@ -61,7 +61,7 @@ sealed class CustomizePage : BeachPage
         ui.Show(new Dim(0.8f), box);
         box = box.Inset(Space.Near);
         var head = box.CutTop(Pairing.Height);
-        ui.Show(new TeamHead(team, curEditedPlayer.teamId), head);
+        ui.Show(new TeamHeadLook(team, curEditedPlayer.teamId), head);
         var skills = head.Inset(Space.Margin, Space.Near);
         ui.Write(battingSkill, skills.Row(0, 2, gap: 0), Face.Row, team.Word, Align.Right);
         ui.Write(bowlingSkill, skills.Row(1, 2, gap: 0), Face.Row, team.Word, Align.Right);

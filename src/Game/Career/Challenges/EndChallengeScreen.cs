@@ -22,7 +22,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     Action? callback;
     ChallengeReward reward;
-    ChallengeOutcome outcome;
+    ChallengeOutcomeLook outcome;
 
     public string Message { get; private set; } = "";
 
@@ -64,7 +64,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     internal void Credit() => reward.Credit();
 
-    internal void SetOutcome(ChallengeOutcome ended) => outcome = ended;
+    internal void SetOutcome(ChallengeOutcomeLook ended) => outcome = ended;
 
     protected override void OnOpened() => TopBar.StartTopBarAnim(reward.Coins, reward.Xp);
 
@@ -73,16 +73,16 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
         var result = IsCompleted ? StatsMenu.Result.Win : StatsMenu.Result.Loose;
         var column = new ResultColumn();
         var team = TeamBadge.Of(Host, outcome.Side.Flag);
-        ui.Fill(new ResultPicture(team, result, "", -ui.Window.Left, -ui.Window.Top));
+        ui.Fill(new ResultPictureLook(team, result, "", -ui.Window.Left, -ui.Window.Top));
         TopBar.Show(ui, Layout.Foot.AtLeft(Layout.TopBar.Width - Space.Wide));
         using (Enter(1, SlideFrom))
             ui.Write(Message, column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))
-            ui.Show(new ResultWords(outcome.Verdict, outcome.Title, IsCompleted ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
+            ui.Show(new ResultWordsLook(outcome.Verdict, outcome.Title, IsCompleted ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
         using (Enter(3, SlideFrom))
-            ui.Show(new ScoreLine(team, outcome.Side.Name, outcome.Side.Score), column.Cut(76, Space.Gap));
+            ui.Show(new ScoreLineLook(team, outcome.Side.Name, outcome.Side.Score), column.Cut(76, Space.Gap));
         using (Enter(4, SlideFrom))
-            ui.Show(new ChallengeOutcome.Look(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
+            ui.Show(new ChallengeOutcomeLook.Look(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, reward.Coins, "COINS", reward.Xp, xpSign: "+ ");
         DrawExits(ui, ResultColumn.Foot);
     }

@@ -82,6 +82,6 @@ sealed class NextMatchTab
         }
         if (visit.CanChangeOpponent && ui.Button("CHANGE OPPONENT", box.CutBottom(60), icon: Icon.Film))
             host.Scenes.Require<MyCareerManager>().ChangeOppoTeam();
-        ui.Show(new TeamSummary(match.Mine), box);
+        ui.Show(new TeamSummaryLook(match.Mine), box);
     }
 }

@@ -85,7 +85,7 @@ sealed class DressingRoomManager : MenuPage
         var head = Layout.Title.AtRight(1032).CenteredDown(Space.Control);
         if (ui.Button("CHANGE TEAM", head.CutRight(320, gap: 0)))
             SwitchTo(picker);
-        ui.Show(new TeamHead(team, playerTeam.country), head);
+        ui.Show(new TeamHeadLook(team, playerTeam.country), head);
         DrawFoot(ui, Layout.Foot);
     }
 

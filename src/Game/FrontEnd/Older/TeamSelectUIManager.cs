@@ -132,7 +132,7 @@ sealed class TeamSelectUIManager : MenuPage
         for (int i = 0; i < sides.Length; i++)
         {
             var (side, column) = (sides[i], content.Column(i, sides.Length, Space.Wide));
-            ui.Show(new TeamHead(side.Carousel.Badge, side.Carousel.Team.name), column.CutTop(Space.Large));
+            ui.Show(new TeamHeadLook(side.Carousel.Badge, side.Carousel.Team.name), column.CutTop(Space.Large));
             if (side.List.Show(ui, column, CollectionsMarshal.AsSpan(side.Squad), side.Carousel.Badge.First) is { } player)
                 form = new PlayerForm(player) { HasShirt = false, ShortestName = ShortestName };
         }

@@ -105,9 +105,6 @@ sealed class BallInPlay(Host host)
     /// <summary>Takes the place of the last ball before there was one.</summary>
     public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
 
-    /// <summary>The runs that were run and don't count after such a dismissal. Only a run-out leaves those before it.</summary>
-    public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? RunsSinceWicketBroke : RunsRun;
-
     /// <summary>Stands for the last ball of a score that was saved, simulated or given, with what the scorecard knows of it.</summary>
     public static BallInPlay LastOn(Host host, ScoreController card)
     {

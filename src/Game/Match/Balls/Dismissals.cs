@@ -40,7 +40,7 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     {
         if (wicketType == WicketType.RunOut)
             Commentary.Play(Comment.RunOut);
-        Engine.RunRules.TakeBackRuns(InPlay.RunsVoidedBy(wicketType));
+        Engine.RunRules.TakeBackRuns(Engine.RunRules.RunsVoidedBy(wicketType));
         InPlay.Enter(State.Out);
         Fielding.WicketCelebrate();
         Confidence.Wicket();

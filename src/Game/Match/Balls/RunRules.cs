@@ -38,6 +38,11 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         Scorer.AddRuns(runs, InPlay.RunsRunAs);
     }
 
+    /// <summary>
+    /// The runs of this ball that don't count after a dismissal: all of them, or after a run-out those since the wicket was broken.
+    /// </summary>
+    public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? InPlay.RunsSinceWicketBroke : InPlay.RunsRun;
+
     public void TakeBackRuns(int runs)
     {
         if (runs > 0)

@@ -27,7 +27,7 @@ sealed class ScoreBoard : ConfirmScreen
     int shownTab;
     BowlingRow[] bowlers = [];
     string bowlingFlag = "";
-    InningsFacts facts;
+    InningsFactsLook facts;
 
     public string Innings { get; private set; } = "";
     public string Country { get; private set; } = "";
@@ -106,7 +106,7 @@ sealed class ScoreBoard : ConfirmScreen
         var bowling = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
         bowlingFlag = bowling.team.flag;
         bowlers = [.. bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0).Select(BowlingRow.Of)];
-        facts = InningsFacts.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
+        facts = InningsFactsLook.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
         batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
         tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
         shownTab = Array.IndexOf(batted, team);
@@ -129,7 +129,7 @@ sealed class ScoreBoard : ConfirmScreen
 
     void DrawBatting(Ui ui, TeamBadge team, Box column)
     {
-        ui.Show(TeamHead.Of(team, Country, Score), column.CutTop(HeadHeight, RowGap));
+        ui.Show(TeamHeadLook.Of(team, Country, Score), column.CutTop(HeadHeight, RowGap));
         ui.Show(new BattingRow.Headings(), column.CutTop(HeadingsHeight, gap: 0));
         for (int i = 0; i < scoreBoardItems.Count; i++)
             using (Enter(i))
@@ -140,7 +140,7 @@ sealed class ScoreBoard : ConfirmScreen
 
     void DrawBowling(Ui ui, TeamBadge team, Box column)
     {
-        ui.Show(new TeamHead(team, "BOWLING"), column.CutTop(HeadHeight, RowGap));
+        ui.Show(new TeamHeadLook(team, "BOWLING"), column.CutTop(HeadHeight, RowGap));
         ui.Show(new BowlingRow.Headings(), column.CutTop(HeadingsHeight, gap: 0));
         for (int i = 0; i < bowlers.Length; i++)
             using (Enter(i, from: Space.Margin))

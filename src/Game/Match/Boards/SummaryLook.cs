@@ -24,7 +24,7 @@ readonly record struct SummaryLook(SessionScreen.InningsSummary Innings, TeamBad
             PaintNames(canvas, "BOWLING", Innings.Bowlers, rest.Row(1, 2, Space.Margin));
             return;
         }
-        TeamHead.Of(Team, Innings.TeamInfo, Innings.ScoreInfo).Paint(canvas, width, rest.CutTop(HeadHeight, gap: 0).Height);
+        TeamHeadLook.Of(Team, Innings.TeamInfo, Innings.ScoreInfo).Paint(canvas, width, rest.CutTop(HeadHeight, gap: 0).Height);
         rest = rest.Inset(Space.Wide, Space.Gap);
         PaintNames(canvas, "BATTING", Innings.Batsmen, rest.Column(0, 2, Space.Large));
         PaintNames(canvas, "BOWLING", Innings.Bowlers, rest.Column(1, 2, Space.Large));
@@ -32,7 +32,7 @@ readonly record struct SummaryLook(SessionScreen.InningsSummary Innings, TeamBad
 
     void PaintCard(SKCanvas canvas, Box card)
     {
-        var score = TeamHead.Of(Team, Innings.TeamInfo, Innings.ScoreInfo);
+        var score = TeamHeadLook.Of(Team, Innings.TeamInfo, Innings.ScoreInfo);
         float lean = card.Height * Space.Lean;
         float middle = (card.Width - lean / 2) / 2;
         float room = card.Width - lean - Space.Margin;

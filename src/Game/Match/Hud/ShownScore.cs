@@ -78,7 +78,7 @@ sealed class ShownScore : Component
     {
         var scorer = Engine.Scorer;
         var live = Read();
-        int voidRuns = inPlay.RunsVoidedBy(how);
+        int voidRuns = Engine.RunRules.RunsVoidedBy(how);
         int voidOffTheBat = inPlay.RunsRunAs == RunType.Secured ? voidRuns : 0;
         int needed = scorer.RunsNeeded + voidRuns;
         string strikerRuns = $"{scorer.GetBatsmanScore(scorer.StrikerId).runs - voidOffTheBat}";

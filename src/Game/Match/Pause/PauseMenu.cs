@@ -158,7 +158,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     void DrawTeam(Ui ui, TeamLine team, string teamId, int number, Box box)
     {
-        ui.Show(TeamHead.Of(TeamBadge.Of(Host, team.Flag), team.Name, team.Score), box.CutTop(TeamHeight));
+        ui.Show(TeamHeadLook.Of(TeamBadge.Of(Host, team.Flag), team.Name, team.Score), box.CutTop(TeamHeight));
         if (!HasCards)
             return;
         var buttons = box.AtTop(Space.Large).AtLeft(box.Width - Space.Wide);

@@ -27,9 +27,9 @@ abstract class RainScreen() : Screen(ScreenLayer.Panel)
     {
         var content = Layout.Content.Inset(0, Space.Wide).AtLeft(width);
         using (Enter(0, from: -200))
-            ui.Show(TeamHead.Of(TeamBadge.Of(Host, Team1.Flag), Team1.Name, Team1.Score), content.CutTop(TeamHeight));
+            ui.Show(TeamHeadLook.Of(TeamBadge.Of(Host, Team1.Flag), Team1.Name, Team1.Score), content.CutTop(TeamHeight));
         using (Enter(2, from: -200))
-            ui.Show(TeamHead.Of(TeamBadge.Of(Host, Team2.Flag), Team2.Name, Team2.Score), content.CutTop(TeamHeight, Space.Margin));
+            ui.Show(TeamHeadLook.Of(TeamBadge.Of(Host, Team2.Flag), Team2.Name, Team2.Score), content.CutTop(TeamHeight, Space.Margin));
         using (Enter(4, from: -200))
             ui.Show(new NewsLook(news, style, accent), content);
     }

@@ -17,5 +17,6 @@ struct ResultColumn()
         return row;
     }
 
-    static Box AlongFold(Box line) => line.AtRight(line.Right - ResultPicture.Fold - Space.Wide - (Ui.Height - line.Bottom) * Space.Lean);
+    static Box AlongFold(Box line) =>
+        line.AtRight(line.Right - ResultPictureLook.Fold - Space.Wide - (Ui.Height - line.Bottom) * Space.Lean);
 }

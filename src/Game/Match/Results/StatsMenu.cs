@@ -140,18 +140,18 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         var second = TeamBadge.Of(Host, Team2.Flag);
         var winner = first.Id == winningTeamId ? first : second;
         var column = new ResultColumn();
-        ui.Fill(new ResultPicture(winner, CurMatchResult, trophy, -ui.Window.Left, -ui.Window.Top));
+        ui.Fill(new ResultPictureLook(winner, CurMatchResult, trophy, -ui.Window.Left, -ui.Window.Top));
         using (Enter(1, SlideFrom))
             ui.Write(TitleOf(CurMatchResult), column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))
-            ui.Show(new ResultWords(Info, Header, IsWon ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
+            ui.Show(new ResultWordsLook(Info, Header, IsWon ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
         using (Enter(3, SlideFrom))
-            ui.Show(new ScoreLine(first, Team1.Name, Team1.Score), column.Cut(76));
+            ui.Show(new ScoreLineLook(first, Team1.Name, Team1.Score), column.Cut(76));
         using (Enter(4, SlideFrom))
-            ui.Show(new ScoreLine(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Gap));
+            ui.Show(new ScoreLineLook(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Gap));
         if (ManOfTheMatch is var (best, deeds))
             using (Enter(5, SlideFrom))
-                ui.Show(new BestPlayer(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
+                ui.Show(new BestPlayerLook(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
         DrawExits(ui, ResultColumn.Foot);
     }

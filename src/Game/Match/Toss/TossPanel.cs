@@ -17,7 +17,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
 
     // They are made only when the toss has moved on.
     (TossView.Panel Shown, bool? Won)? newsOf;
-    TossNews news;
+    TossNewsLook news;
 
     TossView Toss => field ??= Object.Require<TossView>();
 
@@ -52,7 +52,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
             Toss.SkipToDecision();
     }
 
-    TossNews News()
+    TossNewsLook News()
     {
         var squads = Require<XMLGamePlayers>();
         var mine = squads.GetMyCurrentTeam();
@@ -77,7 +77,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         var column = Layout.Hud(ui).CenteredAcross(ChoicesWidth);
         var choices = column.CutBottom(ChoiceHeight, Space.Gap);
         using var rising = ui.Shift(0, (1 - Arrived) * 160, Arrived);
-        ui.Show(new TossQuestion(question), column.AtBottom(80));
+        ui.Show(new TossQuestionLook(question), column.AtBottom(80));
         if (TossChoice.Show(ui, first.Picture, first.Text, choices.Column(0, 2, gap)))
             return true;
         return TossChoice.Show(ui, second.Picture, second.Text, choices.Column(1, 2, gap)) ? false : null;

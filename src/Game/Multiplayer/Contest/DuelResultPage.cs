@@ -23,7 +23,7 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
         var outcome = Duel.Outcome!;
         var (player, opponent) = (Duel.Player, Duel.Opponent);
         var column = new ResultColumn();
-        ui.Fill(new ResultPicture(player.Team, outcome.Result, "", -ui.Window.Left, -ui.Window.Top));
+        ui.Fill(new ResultPictureLook(player.Team, outcome.Result, "", -ui.Window.Left, -ui.Window.Top));
         using (Enter(1, SlideFrom))
             ui.Write(TitleOf(outcome.Result), column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))

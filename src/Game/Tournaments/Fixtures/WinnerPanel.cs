@@ -23,8 +23,8 @@ sealed class WinnerPanel : Screen
     TournamentViewData programme = null!;
     TrophyStage stage = null!;
     HeadLook head;
-    TeamHead winner;
-    TeamHead runnerUp;
+    TeamHeadLook winner;
+    TeamHeadLook runnerUp;
     PrizeLook prize;
     bool isCelebrated;
 

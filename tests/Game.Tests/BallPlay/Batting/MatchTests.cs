@@ -1,9 +1,5 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.BallPlay.Training;
-using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
@@ -18,24 +14,7 @@ public class MatchTests
 {
     readonly Host host = new(new() { Seed = 3 });
 
-    public MatchTests()
-    {
-        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
-        host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
-        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
-        host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 5);
-        host.Preferences.Set(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING);
-        host.Scenes.Register(new(SceneNames.Match, static scene =>
-            {
-                MatchScene.AddTo(scene);
-                BattingSide.AddTo(scene);
-                BowlingScene.AddTo(scene);
-                BareGround.AddTo(scene);
-                scene.Add("empty ground").Add<EmptyGround>();
-            }));
-        host.Scenes.Load(SceneNames.Match);
-        host.Frame(0);
-    }
+    public MatchTests() => BareGround.OpenMatch(host, overs: 5);
 
     BattingController Batting => host.Scenes.Find<BattingController>()!;
     ScoreController Score => host.Scenes.Find<ScoreController>()!;

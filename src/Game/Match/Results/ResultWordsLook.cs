@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Results;
 
 /// <summary>How it ended, and below that what was played.</summary>
-readonly record struct ResultWords(string Result, string Match, SKColor Color) : ILook
+readonly record struct ResultWordsLook(string Result, string Match, SKColor Color) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Toss;
 
 /// <summary>What the player is asked, above the two answers.</summary>
-readonly record struct TossQuestion(string Text) : ILook
+readonly record struct TossQuestionLook(string Text) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

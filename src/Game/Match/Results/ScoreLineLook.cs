@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Results;
 
 /// <summary>A side and its score.</summary>
-readonly record struct ScoreLine(TeamBadge Team, string Name, string Score) : ILook
+readonly record struct ScoreLineLook(TeamBadge Team, string Name, string Score) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -6,10 +6,10 @@ namespace Zorvanta.Game.Screens;
 
 /// <summary>A team's name on its own colours, with its score and a note on it in white.</summary>
 /// <param name="Score">Such as "180-4"; without one the name has all the room.</param>
-readonly record struct TeamHead(TeamBadge Team, string Name, string Score = "", string Note = "") : ILook
+readonly record struct TeamHeadLook(TeamBadge Team, string Name, string Score = "", string Note = "") : ILook
 {
     /// <param name="score">Such as "180-4 (20.0)": what follows the first space is the note.</param>
-    public static TeamHead Of(TeamBadge team, string name, string score)
+    public static TeamHeadLook Of(TeamBadge team, string name, string score)
     {
         int space = score.IndexOf(' ');
         return space < 0 ? new(team, name, score) : new(team, name, score[..space], score[(space + 1)..]);

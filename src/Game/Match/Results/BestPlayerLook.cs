@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Results;
 
 /// <summary>The man of the match, with his picture when there is one.</summary>
-readonly record struct BestPlayer(TeamBadge Team, string? Portrait, string Name, string Deeds) : ILook
+readonly record struct BestPlayerLook(TeamBadge Team, string? Portrait, string Name, string Deeds) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -8,10 +8,10 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>An innings in four large figures. They stand in two rows where there is room for that.</summary>
-readonly record struct InningsFacts(string RunRate, int Fours, int Sixes, string LastName, int Last) : ILook
+readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, string LastName, int Last) : ILook
 {
     /// <param name="target">Of a chase; another innings shows its highest score.</param>
-    public static InningsFacts Of(Score.Team team, int? target)
+    public static InningsFactsLook Of(Score.Team team, int? target)
     {
         var cards = team.batsmenScore.Values;
         float rate = team.totalBallsFaced == 0 ? 0 : team.totalRunsSecured * (float)Score.BALLS_PER_OVER / team.totalBallsFaced;

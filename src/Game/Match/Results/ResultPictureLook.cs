@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Match.Results;
 /// </summary>
 /// <param name="Trophy">The cup of the trophy table, or none for a match without one.</param>
 /// <param name="MarginX">How far the window reaches beyond the canvas.</param>
-readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, string Trophy, float MarginX, float MarginY) : ILook
+readonly record struct ResultPictureLook(TeamBadge Team, StatsMenu.Result Result, string Trophy, float MarginX, float MarginY) : ILook
 {
     /// <summary>Where the picture ends at the foot of the canvas; upwards the fold leans right like everything else.</summary>
     public const float Fold = 986;

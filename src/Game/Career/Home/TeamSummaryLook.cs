@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>A side's sign beside its name and its two strengths.</summary>
-readonly record struct TeamSummary(CareerSide Side) : ILook
+readonly record struct TeamSummaryLook(CareerSide Side) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>What the result of a challenge tells besides success or failure.</summary>
 /// <param name="Verdict">Such as "WITH 2 BALLS TO SPARE".</param>
-readonly record struct ChallengeOutcome(string Title, string Verdict, TeamLine Side, int RunsMade, int RunsWanted)
+readonly record struct ChallengeOutcomeLook(string Title, string Verdict, TeamLine Side, int RunsMade, int RunsWanted)
 {
     /// <summary>How much of the task was done.</summary>
     public readonly record struct Look(int Made, int Wanted, bool IsCompleted) : ILook
