@@ -37,6 +37,6 @@ static class BeachStyle
     readonly record struct SkyLook : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, height * 0.2f, Sky.Fade(0.85f), 0, height, Sky.Fade(0)));
+            canvas.Box(0, 0, width, height, Brush.Down(height * 0.2f, Sky.Fade(0.85f), height, Sky.Fade(0)));
     }
 }

@@ -11,7 +11,7 @@ readonly record struct SandLook : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Lift(8, 0.3f);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Chalk, 0, height, BeachStyle.Sand));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Chalk, height, BeachStyle.Sand));
         canvas.Restore();
         canvas.Box(0, height - 8, width, 8, BeachStyle.Lagoon);
     }

@@ -14,7 +14,7 @@ readonly record struct WaveLook(SKColor Near, SKColor Far) : ILook
     {
         Fill(canvas, width, height, top: 22, phase: 0, Brush.Fill(Tone.Chalk.Fade(0.85f)));
         Fill(canvas, width, height, top: 32, phase: 0.5f, Brush.Fill(Near.Lighter(0.45f)));
-        Fill(canvas, width, height, top: 56, phase: 2.2f, Brush.Ramp(0, 40, Near, 0, height, Far));
+        Fill(canvas, width, height, top: 56, phase: 2.2f, Brush.Down(40, Near, height, Far));
     }
 
     static void Fill(SKCanvas canvas, float width, float height, float top, float phase, SKPaint paint)

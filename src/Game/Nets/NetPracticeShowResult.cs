@@ -62,7 +62,7 @@ sealed class NetPracticeShowResult : Component
             var face = WidthIn(Face.Title, grade) > width ? Face.Head : Face.Title;
             float beside = grade == "" ? 0 : face.Measure(grade) + Space.Margin;
             float wide = MathF.Min(WidthIn(face, grade), width);
-            canvas.Slab((width - wide) / 2, 0, wide, height, Brush.Ramp(0, 0, Color.Lighter(0.08f), 0, height, Color.Darker(0.12f)));
+            canvas.Slab((width - wide) / 2, 0, wide, height, Brush.Down(0, Color.Lighter(0.08f), height, Color.Darker(0.12f)));
             float most = wide - beside - Space.Large;
             canvas.Write(Text, (width - beside) / 2, height / 2, face, Tone.TextOn(Color), Align.Center, most);
             if (grade != "")

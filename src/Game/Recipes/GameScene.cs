@@ -66,7 +66,7 @@ static class GameScene
         TutorialController.AddTo(scene);
         scene.Add("photographer").Add<Photographer>();
         CutSceneCrew.AddTo(scene);
-        scene.Add("dressing room").Add<CastForecast>();
+        scene.Add("dressing room").Add<DressingAhead>();
         TossView.AddTo<TToss>(scene);
         ServerAdCampaignManager.AddTo(scene);
         MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);

@@ -82,7 +82,7 @@ static class CurtainPicture
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, Top, 0, height, Foot));
+            canvas.Slab(0, 0, width, height, Brush.Down(0, Top, height, Foot));
             if (Top == Foot)
                 return;
             for (float x = StripeStep / 2; x < width - StripeStep; x += StripeStep)

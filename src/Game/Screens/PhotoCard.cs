@@ -53,7 +53,7 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
             canvas.Restore();
         var foot = IsChosen || (isLit && !IsShut) ? Tone.Ball.Darker(0.45f) : Tone.Night;
         float shade = MathF.Min(height * 0.6f, 300);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, height - shade, foot.Fade(0), 0, height - shade * 0.25f, foot.Fade(0.92f)));
+        canvas.Box(0, 0, width, height, Brush.Down(height - shade, foot.Fade(0), height - shade * 0.25f, foot.Fade(0.92f)));
         canvas.Box(0, height - Edge, width, Edge, IsChosen || isLit ? Tone.Chalk : Tone.Line);
         PaintWords(canvas, width, height);
         PaintMarks(canvas, width);

@@ -21,7 +21,7 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
         using var outline = Brush.SlabPath(0, 0, width, height);
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.1f), 0, height, Team.First.Darker(0.6f)));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Team.First.Lighter(0.1f), height, Team.First.Darker(0.6f)));
         canvas.Stripe(width * 0.2f, 0, 26, height, Team.Second.Fade(0.85f));
         canvas.Stripe(width * 0.2f + 40, 0, 200, height, Team.First.Lighter(0.14f).Fade(0.5f));
         float picture = height - 60;
@@ -36,7 +36,7 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
             canvas.Restore();
         }
         float foot = height * 0.72f;
-        canvas.Box(0, foot - 130, width, 130, Brush.Ramp(0, foot - 130, Tone.Night.Fade(0), 0, foot, Tone.Night.Fade(0.96f)));
+        canvas.Box(0, foot - 130, width, 130, Brush.Down(foot - 130, Tone.Night.Fade(0), foot, Tone.Night.Fade(0.96f)));
         canvas.Box(0, foot, width, height - foot, Tone.Night.Fade(0.96f));
         canvas.Restore();
         Words(canvas, width, height);

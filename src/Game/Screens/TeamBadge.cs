@@ -44,7 +44,7 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
         Distance(First, other.First) < 80 && Id != other.Id ? this with { Colors = new(Second, First) } : this;
 
     /// <summary>A surface in the team's colour, lit from above.</summary>
-    public SKPaint Cloth(float height) => Brush.Ramp(0, 0, First.Lighter(0.06f), 0, height, First.Darker(0.28f));
+    public SKPaint Cloth(float height) => Brush.Down(0, First.Lighter(0.06f), height, First.Darker(0.28f));
 
     static TeamBadge Find(Host host, string flag, bool isMatch)
     {

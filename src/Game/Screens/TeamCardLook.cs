@@ -39,7 +39,7 @@ readonly record struct TeamCardLook(TeamBadge Team, string Name, int Average, in
         using var outline = Brush.SlabPath(0, 0, width, height, isRight, Side == CarouselSide.Left);
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.05f), 0, height, Team.First.Darker(0.62f)));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Team.First.Lighter(0.05f), height, Team.First.Darker(0.62f)));
 
         // The short name, huge and cut by the edge, gives every team its own pattern.
         canvas.Save();
@@ -49,13 +49,7 @@ readonly record struct TeamCardLook(TeamBadge Team, string Name, int Average, in
         canvas.Restore();
 
         canvas.Box(0, 0, width, height * 0.8f, Brush.Glow(middle, height * SignAt, height * 0.4f, SKColors.White.Fade(0.22f)));
-        canvas.Box(
-            0,
-            height / 2,
-            width,
-            height / 2,
-            Brush.Ramp(0, height * 0.52f, Tone.Night.Fade(0), 0, height * 0.78f, Tone.Night.Fade(0.5f))
-        );
+        canvas.Box(0, height / 2, width, height / 2, Brush.Down(height * 0.52f, Tone.Night.Fade(0), height * 0.78f, Tone.Night.Fade(0.5f)));
         canvas.Stripe(isRight ? 0 : width - height * Space.Lean - 22, 0, 22, height, Team.Second);
         canvas.Restore();
     }

@@ -58,10 +58,13 @@ sealed class FixtureManager
     }
 
     /// <summary>The type under which the squads know a team of this tournament.</summary>
-    public string TeamTypeOf(string team) =>
-        Kind.Rules.IsSeries
-            ? (team == Tournament.MyTeamName ? Tournament.State.player_team_type : Tournament.State.oppo_team_type) ?? NationalTeams
-            : Kind.Rules.FieldOf(Tournament.MyTeamName).TeamType;
+    public string TeamTypeOf(string team)
+    {
+        if (!Kind.Rules.IsSeries)
+            return Kind.Rules.FieldOf(Tournament.MyTeamName).TeamType;
+        bool isMine = team == Tournament.MyTeamName;
+        return (isMine ? Tournament.State.player_team_type : Tournament.State.oppo_team_type) ?? NationalTeams;
+    }
 
     /// <summary>Plays the tournament up to the player's next match and saves it.</summary>
     public void UpdateMatchResults()

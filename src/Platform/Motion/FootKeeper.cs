@@ -69,7 +69,7 @@ sealed class FootKeeper
             if (!Kept)
                 return;
             waited += seconds;
-            if (Stepping || mayStep && waited > patience || !clip.Stands(side, time))
+            if (Stepping || (mayStep && waited > patience) || !clip.Stands(side, time))
                 step += seconds / stepSeconds;
             if (step >= 1)
             {

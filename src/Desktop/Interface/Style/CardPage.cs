@@ -44,7 +44,7 @@ static class CardPage
 
     static void Stand(SKCanvas canvas, float width, float height, Action<SKCanvas, float, float> prop)
     {
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Raised, 0, height * 0.6f, Tone.Muted));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Raised, height * 0.6f, Tone.Muted));
         canvas.Lift(10, 0.7f);
         prop(canvas, width / 2 + height * 0.05f, height * 0.36f);
         canvas.Restore();
@@ -53,7 +53,7 @@ static class CardPage
     static void Beach(SKCanvas canvas, float width, float height)
     {
         float horizon = height * 0.36f + 60;
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Xp.Darker(0.5f), 0, height * 0.5f, Tone.Coin));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Xp.Darker(0.5f), height * 0.5f, Tone.Coin));
         canvas.Box(0, horizon, width, height, Tone.Xp.Darker(0.6f));
         canvas.Beach(width / 2 + height * 0.05f, horizon - 50, 230);
     }

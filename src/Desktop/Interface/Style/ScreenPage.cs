@@ -88,7 +88,7 @@ sealed class ScreenPage
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, Colors.First, 0, height, Colors.First.Darker(0.6f)), false);
+            canvas.Slab(0, 0, width, height, Brush.Down(0, Colors.First, height, Colors.First.Darker(0.6f)), false);
             canvas.Stripe(width - height * Space.Lean - 24, 0, 24, height, Colors.Second);
             canvas.Lift(12);
             canvas.TeamSign(Id, Colors, width * 0.42f, height * 0.4f, 300);

@@ -185,7 +185,7 @@ static class Dugout
         canvas.Clear(ground);
         for (float x = -200; x < Width; x += 190)
             canvas.Stripe(x, band, 70, Height - band, ground.Lighter(0.06f));
-        canvas.Box(0, 0, Width, band, Brush.Ramp(0, 0, colors.First, 0, band, colors.First.Darker(0.25f)));
+        canvas.Box(0, 0, Width, band, Brush.Down(0, colors.First, band, colors.First.Darker(0.25f)));
         canvas.Box(0, band, Width, 14, colors.Second);
         var letters = Face.Hero with { Size = 190, Width = 100 };
         // A name is never cut short.

@@ -97,12 +97,12 @@ static class LockerRoom
         const float unit = WallPixels / WallHeight;
         const float shelf = WallPixels - 21 * unit;
         const float width = Lockers * LockerPixels;
-        canvas.Box(0, 0, width, WallPixels, Brush.Ramp(0, 0, Tone.Night, 0, shelf, colors.First.Darker(0.8f)));
+        canvas.Box(0, 0, width, WallPixels, Brush.Down(0, Tone.Night, shelf, colors.First.Darker(0.8f)));
         for (int i = 0; i < Lockers; i++)
         {
             float left = i * LockerPixels;
             float middle = left + LockerPixels / 2f;
-            canvas.Box(left, shelf, LockerPixels, WallPixels, Brush.Ramp(0, shelf, colors.First.Darker(0.6f), 0, WallPixels, Tone.Night));
+            canvas.Box(left, shelf, LockerPixels, WallPixels, Brush.Down(shelf, colors.First.Darker(0.6f), WallPixels, Tone.Night));
             canvas.Box(left, shelf, LockerPixels, 200, Brush.Glow(middle, shelf + 10, 96, colors.First.Lighter(0.55f).Fade(0.75f)));
             PaintShirt(canvas, middle, shelf + 56, colors, i * 7 % 23 + 1);
         }
@@ -115,7 +115,7 @@ static class LockerRoom
         canvas.Save();
         canvas.Translate(x, y);
         using var shirt = SKPath.ParseSvgPathData("M-10 0 Q0 7 10 0 L28 6 L43 38 L30 44 L25 34 V104 H-25 V34 L-30 44 L-43 38 L-28 6 Z");
-        using var cloth = Brush.Ramp(0, 0, colors.First, 0, 110, colors.First.Darker(0.45f));
+        using var cloth = Brush.Down(0, colors.First, 110, colors.First.Darker(0.45f));
         using var trim = Brush.Stroke(colors.Second.Darker(0.15f), 4);
         canvas.DrawPath(shirt, cloth);
         canvas.DrawLine(-43, 38, -30, 44, trim);

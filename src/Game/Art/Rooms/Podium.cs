@@ -136,7 +136,7 @@ static class Podium
     {
         var (middle, height) = (arch.Width / 2, arch.Height);
         canvas.Clear(style.Accent);
-        canvas.Box(0, 9, arch.Width, height - 18, Brush.Ramp(0, 0, style.Main, 0, height, style.Main.Darker(0.35f)));
+        canvas.Box(0, 9, arch.Width, height - 18, Brush.Down(0, style.Main, height, style.Main.Darker(0.35f)));
         canvas.Write(title, middle, height / 2, Face.Hero with { Size = 104, Width = 100 }, SKColors.White, Align.Center, 760);
         for (float away = 460; away < middle; away += 130)
         {
@@ -149,7 +149,7 @@ static class Podium
     {
         var (middle, height) = (board.Width / 2, board.Height);
         canvas.Clear(colors.Second);
-        canvas.Box(0, 10, board.Width, height, Brush.Ramp(0, 0, colors.First, 0, height, colors.First.Darker(0.3f)));
+        canvas.Box(0, 10, board.Width, height, Brush.Down(0, colors.First, height, colors.First.Darker(0.3f)));
         var letters = Face.Hero with { Width = 100 };
         float half = MathF.Min(letters.Measure(name), 1100) / 2 + 130;
         canvas.Write(name, middle, height / 2 + 5, letters, Tone.TextOn(colors.First), Align.Center, 1100);

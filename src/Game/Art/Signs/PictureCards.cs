@@ -64,7 +64,7 @@ public static class PictureCards
                 height * 0.45f,
                 width,
                 height * 0.55f,
-                Brush.Ramp(0, height * 0.45f, foot.Fade(0), 0, height * 0.78f, foot.Fade(0.94f))
+                Brush.Down(height * 0.45f, foot.Fade(0), height * 0.78f, foot.Fade(0.94f))
             );
             canvas.Slab(0, height - 8, width, 8, isLit ? Tone.Chalk : Colors.Second);
             canvas.Restore();

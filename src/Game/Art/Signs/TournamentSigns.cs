@@ -35,7 +35,7 @@ static class TournamentSigns
         PaintWreath(canvas, accent);
         using (var rim = Brush.Fill(Tone.Chalk))
             canvas.DrawCircle(0, 0, 35, rim);
-        using (var field = Brush.Ramp(0, -32, style.Main.Lighter(0.1f), 0, 32, style.Main.Darker(0.55f)))
+        using (var field = Brush.Down(-32, style.Main.Lighter(0.1f), 32, style.Main.Darker(0.55f)))
             canvas.DrawCircle(0, 0, 32, field);
 
         canvas.Scale(0.68f);

@@ -90,7 +90,8 @@ public sealed partial class BattingController : Component, IBattingController
     public IBatsman GetNextStriker()
     {
         var first = Lineup.Batsman1;
-        return (BelongBack ? first.Ends.Lane : first.Ends.Next) == StumpLocation.Upper ? first : Lineup.Batsman2;
+        var end = BelongBack ? first.Ends.Lane : first.Ends.Next;
+        return end == StumpLocation.Upper ? first : Lineup.Batsman2;
     }
 
     public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;

@@ -133,7 +133,7 @@ sealed class RunUI : Component
                 : Tone.Muted;
             if (State == ControlState.Down || Call == Call.Running)
                 canvas.Translate(0, 3);
-            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, colour.Lighter(0.08f), 0, height, colour.Darker(0.15f)));
+            canvas.Slab(0, 0, width, height, Brush.Down(0, colour.Lighter(0.08f), height, colour.Darker(0.15f)));
             canvas.Write(
                 isBack ? "BACK" : "RUN",
                 width / 2 + (isBack ? 26 : -26),

@@ -39,14 +39,12 @@ public sealed class SwipeController
         Swiped?.Invoke(AngleOf(field.Swipe));
     }
 
-    static Touch DirectionOf(Vector2 step) =>
-        MathF.Abs(step.X) > MathF.Abs(step.Y)
-            ? step.X > 0
-                ? Touch.Right
-                : Touch.Left
-            : step.Y < 0
-                ? Touch.Up
-                : Touch.Down;
+    static Touch DirectionOf(Vector2 step)
+    {
+        if (MathF.Abs(step.X) > MathF.Abs(step.Y))
+            return step.X > 0 ? Touch.Right : Touch.Left;
+        return step.Y < 0 ? Touch.Up : Touch.Down;
+    }
 
     float AngleOf(Vector2 way)
     {

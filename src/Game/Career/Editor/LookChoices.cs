@@ -133,7 +133,7 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
         {
             float foot = Name == "" ? 0 : 60;
             float room = height - foot;
-            canvas.Box(0, 0, width, room, Brush.Ramp(0, 0, Tone.Line, 0, room, Tone.Panel));
+            canvas.Box(0, 0, width, room, Brush.Down(0, Tone.Line, room, Tone.Panel));
             canvas.Box(0, 0, width, room, Brush.Glow(width / 2, room * 0.4f, room * 0.55f, Tone.Muted.Fade(0.3f)));
             if (Picture != null)
                 canvas.Snapshot(Picture, 0.5f, Middle, Part, width, room);

@@ -86,7 +86,7 @@ sealed class RecordTab(MyCareerState career)
                 : Score == 0 ? SKColors.Red
                 : new(shade.R, shade.G, shade.B);
             canvas.Box(0, 0, width, room, Tone.Raised.Fade(0.5f));
-            canvas.Box(0, room - column, width, column, Brush.Ramp(0, room - column, color.Lighter(0.15f), 0, room, color));
+            canvas.Box(0, room - column, width, column, Brush.Down(room - column, color.Lighter(0.15f), room, color));
             string text =
                 Score < 0 ? "-"
                 : IsOut ? $"{Score}"

@@ -62,7 +62,7 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
             float poster = height - FootHeight;
             float sign = poster * 0.4f;
             canvas.ClipRect(SKRect.Create(width, height));
-            canvas.Box(0, 0, width, poster, Brush.Ramp(0, 0, team.First.Lighter(0.04f), 0, poster, team.First.Darker(0.7f)));
+            canvas.Box(0, 0, width, poster, Brush.Down(0, team.First.Lighter(0.04f), poster, team.First.Darker(0.7f)));
             canvas.Box(0, poster - 8, width, 8, team.Second);
             canvas.Box(0, 0, width, poster, Brush.Glow(width / 2, sign, poster * 0.5f, SKColors.White.Fade(0.2f)));
             canvas.Lift(8);

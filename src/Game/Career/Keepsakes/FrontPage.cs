@@ -58,7 +58,7 @@ readonly record struct FrontPage(NewsLayout Layout, string Headline, PhotoLook P
         PaintPhoto(canvas, page);
 
         // The fold.
-        canvas.Box(0, height / 2, width, 28, Brush.Ramp(0, height / 2, ink.Fade(0.1f), 0, height / 2 + 28, ink.Fade(0)));
+        canvas.Box(0, height / 2, width, 28, Brush.Down(height / 2, ink.Fade(0.1f), height / 2 + 28, ink.Fade(0)));
     }
 
     void PaintMasthead(SKCanvas canvas, Box box, string name)

@@ -61,7 +61,7 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Lift(20, 0.7f);
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, walnut.Lighter(0.1f), 0, height, walnut.Mix(Tone.Night, 0.3f)), corner: 6);
+            canvas.Box(0, 0, width, height, Brush.Down(0, walnut.Lighter(0.1f), height, walnut.Mix(Tone.Night, 0.3f)), corner: 6);
             canvas.Restore();
             canvas.Box(7, 7, width - 14, height - 14, Brush.Stroke(Tone.Coin.Fade(0.35f), 2));
         }
@@ -78,7 +78,7 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
         {
             float floor = height - Shelf;
             canvas.ClipRect(SKRect.Create(width, height));
-            canvas.Box(0, 0, width, floor, Brush.Ramp(0, 0, Tone.Night, 0, floor, IsWon ? Tone.Line : Tone.Panel));
+            canvas.Box(0, 0, width, floor, Brush.Down(0, Tone.Night, floor, IsWon ? Tone.Line : Tone.Panel));
             if (IsWon)
             {
                 canvas.Box(0, 0, width, floor, Brush.Glow(width / 2, floor * 0.2f, floor * 0.85f, Tone.Coin.Lighter(0.5f).Fade(0.5f)));
@@ -89,7 +89,7 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
                 floor - 22,
                 width,
                 22,
-                Brush.Ramp(0, floor - 22, walnut.Mix(Tone.Night, 0.5f), 0, floor, walnut.Lighter(IsWon ? 0.25f : 0))
+                Brush.Down(floor - 22, walnut.Mix(Tone.Night, 0.5f), floor, walnut.Lighter(IsWon ? 0.25f : 0))
             );
             PaintPrize(canvas, width, floor - 8);
             PaintPlaque(canvas, width, floor);
@@ -119,14 +119,7 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
         {
             var brass = IsWon ? Tone.Coin : walnut.Lighter(0.12f);
             canvas.Box(0, top, width, Shelf, walnut.Mix(Tone.Night, 0.25f));
-            canvas.Box(
-                14,
-                top + 13,
-                width - 28,
-                40,
-                Brush.Ramp(0, top, brass.Lighter(0.25f), 0, top + Shelf, brass.Darker(0.2f)),
-                corner: 3
-            );
+            canvas.Box(14, top + 13, width - 28, 40, Brush.Down(top, brass.Lighter(0.25f), top + Shelf, brass.Darker(0.2f)), corner: 3);
             canvas.Write(Name, width / 2, top + 33, Face.Label, IsWon ? Tone.Night : Tone.Chalk.Fade(0.7f), Align.Center, width - 44);
         }
 

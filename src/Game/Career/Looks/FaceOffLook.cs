@@ -31,7 +31,7 @@ readonly record struct FaceOffLook(FaceOffLook.Side Left, FaceOffLook.Side Right
         var team = side.Badge;
         float lean = half.Height * Space.Lean;
         float outwards = isRight ? 1 : -1;
-        var cloth = Brush.Ramp(0, 0, team.First.Lighter(0.04f), 0, half.Height, team.First.Darker(0.66f));
+        var cloth = Brush.Down(0, team.First.Lighter(0.04f), half.Height, team.First.Darker(0.66f));
         canvas.Slab(half.Left, 0, half.Width, half.Height, cloth, leftLeans: isRight, rightLeans: !isRight);
         canvas.Stripe(isRight ? half.Left : half.Right - lean - 14, 0, 14, half.Height, team.Second);
 

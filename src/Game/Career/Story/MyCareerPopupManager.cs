@@ -60,7 +60,7 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width - 30, height, Brush.Ramp(0, 0, Accent.Darker(0.3f), 0, height, Accent.Darker(0.8f)), leftLeans: false);
+            canvas.Slab(0, 0, width - 30, height, Brush.Down(0, Accent.Darker(0.3f), height, Accent.Darker(0.8f)), leftLeans: false);
             canvas.Stripe(width - height * Space.Lean - 18, 0, 18, height, Accent);
         }
     }

@@ -133,7 +133,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     {
         bool isInFront =
             Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(man.Position, ball.OriginPosition) + BehindMan;
-        return IsCatch(meeting) || meeting.IsInTime && isInFront && !IsCatch(soonest);
+        return IsCatch(meeting) || (meeting.IsInTime && isInFront && !IsCatch(soonest));
     }
 
     bool IsCatch(Meeting meeting) => meeting.IsInTime && forecast.IsInAir(meeting.Seconds);
@@ -220,9 +220,9 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         bool trickles = !isCatch && line.Length() < Trickle;
         if (!meeting.IsInTime)
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: false);
-        else if (trickles && (!wickets.IsRunOn || pursuer.Pace < FielderLegs.Jog && toHim.Length() < 20))
+        else if (trickles && (!wickets.IsRunOn || (pursuer.Pace < FielderLegs.Jog && toHim.Length() < 20)))
             Stand(toHim, FielderLegs.Sprint);
-        else if (meeting.Spare < Interceptions.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead || trickles)
+        else if (trickles || (meeting.Spare < Interceptions.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead))
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: true);
         else
             Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - Early, 0.01f), FielderLegs.Jog, FielderLegs.Sprint));

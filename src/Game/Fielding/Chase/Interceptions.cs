@@ -47,7 +47,10 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
         LookUp();
         for (int i = 0; See(i) is var (seconds, place, isInReach, isOut) && seconds < BallForecast.Sight; i++)
         {
-            if (first is { } early && (seconds > early.Seconds + Patience || forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds)))
+            if (
+                first is { } early
+                && (seconds > early.Seconds + Patience || (forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds)))
+            )
                 break;
             if (!isInReach)
                 continue;

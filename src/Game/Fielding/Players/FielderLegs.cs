@@ -91,17 +91,10 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         Body.Position += way * MathF.Min(SideStep * Seconds / left, 1);
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
-        actor.Stride(
-            MathF.Abs(right) > MathF.Abs(ahead)
-                ? right > 0
-                    ? "field_step_right"
-                    : "field_step_left"
-                : ahead > 0
-                    ? "jog"
-                    : "backpedal",
-            SideStep,
-            Rise
-        );
+        string step = ahead > 0 ? "jog" : "backpedal";
+        if (MathF.Abs(right) > MathF.Abs(ahead))
+            step = right > 0 ? "field_step_right" : "field_step_left";
+        actor.Stride(step, SideStep, Rise);
         return false;
     }
 

@@ -72,9 +72,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// <summary>Turns to somebody and shows what he feels, once he is on his feet.</summary>
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
-        double from =
-            Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction)));
-        while (!legs.PullUp() && (pullsUp || man.Pace > FielderLegs.Jog) || Time.Now < from)
+        float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));
+        double from = Time.Now + MathF.Max(hands.Gathering, heldUp);
+        while ((!legs.PullUp() && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
         actor.Act(feeling, 0.2f);

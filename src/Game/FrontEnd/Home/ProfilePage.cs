@@ -87,7 +87,7 @@ sealed class ProfilePage : HomePage
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Raised.Fade(0.94f), 0, height, Tone.Panel.Fade(0.94f)));
+            canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Raised.Fade(0.94f), height, Tone.Panel.Fade(0.94f)));
             canvas.Write(Value, width / 2, height * 0.4f, Face.Title, Tone.Chalk, Align.Center, width - Space.Gap);
             canvas.Write(Name, width / 2, height * 0.8f, Face.Label, Tone.Muted, Align.Center, width - Space.Gap);
         }

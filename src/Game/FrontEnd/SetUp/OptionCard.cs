@@ -46,7 +46,7 @@ sealed class OptionCard(string label, IReadOnlyList<int> values, int index, Post
         public void Paint(SKCanvas canvas, float width, float height)
         {
             Picture.Paint(canvas, width, height);
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Night.Fade(0.35f), 0, height, Tone.Night.Fade(0.85f)));
+            canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Night.Fade(0.35f), height, Tone.Night.Fade(0.85f)));
             canvas.Box(0, height - 8, width, 8, Tone.Line);
         }
     }

@@ -15,7 +15,7 @@ readonly record struct HourLook(int Chosen, int Count) : ILook
         float lateness = Chosen / (Count - 1f);
         var sky = Tone.Xp.Darker(0.2f).Mix(Tone.Night, lateness);
         bool isNight = Chosen >= Count - NightHours;
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, sky, 0, height, isNight ? Tone.Raised : sky.Mix(Tone.Ball, lateness)));
+        canvas.Box(0, 0, width, height, Brush.Down(0, sky, height, isNight ? Tone.Raised : sky.Mix(Tone.Ball, lateness)));
         for (int i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (i + 0.5f) / Count);

@@ -36,7 +36,7 @@ readonly record struct SummaryLook(SessionScreen.InningsSummary Innings, TeamBad
         float lean = card.Height * Space.Lean;
         float middle = (card.Width - lean / 2) / 2;
         float room = card.Width - lean - Space.Margin;
-        canvas.Slab(0, 0, card.Width, card.Height, Brush.Ramp(0, 0, Team.First, 0, card.Height, Team.First.Darker(0.8f)), leftLeans: false);
+        canvas.Slab(0, 0, card.Width, card.Height, Brush.Down(0, Team.First, card.Height, Team.First.Darker(0.8f)), leftLeans: false);
         canvas.Stripe(card.Width - lean - 22, 0, 22, card.Height, Team.Second);
         canvas.Lift(12);
         canvas.Badge(Team, middle, card.Height * 0.26f, 260);

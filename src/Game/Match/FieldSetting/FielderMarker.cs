@@ -167,7 +167,7 @@ sealed class FielderMarker
             tip.AddPoly([new(middle - 11, width - 5), new(middle + 11, width - 5), new(middle, height)]);
             using var point = tip.Detach();
             using var rim = Brush.Fill(Tone.Chalk);
-            using var face = Brush.Ramp(0, 0, Color.Lighter(0.12f), 0, width, Color.Darker(0.15f));
+            using var face = Brush.Down(0, Color.Lighter(0.12f), width, Color.Darker(0.15f));
             canvas.Lift(3, 0.6f);
             canvas.DrawPath(point, rim);
             canvas.DrawCircle(middle, middle, middle, rim);

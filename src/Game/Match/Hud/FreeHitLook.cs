@@ -12,7 +12,7 @@ readonly record struct FreeHitLook : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Lift(8, 0.5f);
-        canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, Tone.Coin.Lighter(0.15f), 0, height, Tone.Coin));
+        canvas.Slab(0, 0, width, height, Brush.Down(0, Tone.Coin.Lighter(0.15f), height, Tone.Coin));
         canvas.Restore();
         canvas.Write("FREE HIT", width / 2, height / 2, Face.Head, Tone.Night, Align.Center, width - 60);
     }

@@ -132,7 +132,7 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
             var face = State is ControlState.Focused or ControlState.Down ? Tone.Ball : Tone.Raised;
             var word = isOff ? Tone.Off : Tone.Chalk;
             float lean = height * Space.Lean;
-            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, isOff ? Tone.Panel : face, 0, height, Tone.Panel));
+            canvas.Slab(0, 0, width, height, Brush.Down(0, isOff ? Tone.Panel : face, height, Tone.Panel));
             canvas.Write(Sign, width / 2 + lean * 0.15f, height * 0.35f, Face.Curtain with { Size = 272 }, word, Align.Center);
             canvas.Write(Name, width / 2 - lean * 0.25f, height * 0.73f, Face.Title, word, Align.Center);
             canvas.Write(Line, width / 2 - lean * 0.35f, height * 0.86f, Face.Row, isOff ? Tone.Off : Tone.Muted, Align.Center);

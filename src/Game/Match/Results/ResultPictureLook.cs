@@ -25,7 +25,7 @@ readonly record struct ResultPictureLook(TeamBadge Team, StatsMenu.Result Result
         const float x = Ui.Width * 0.29f;
         const float y = Ui.Height * 0.52f;
         var light = Result == StatsMenu.Result.Loose ? dusk : Team.Dusk;
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, light.Darker(0.25f), 0, height, light.Darker(0.88f)));
+        canvas.Box(0, 0, width, height, Brush.Down(0, light.Darker(0.25f), height, light.Darker(0.88f)));
         canvas.Translate(MarginX, MarginY);
         Rays(canvas, x, y, light.Lighter(0.35f).Fade(IsWon ? 0.55f : 0.2f));
         canvas.Box(x - 620, y - 620, 1240, 1240, Brush.Glow(x, y, 620, (IsWon ? SKColors.White : light).Fade(IsWon ? 0.5f : 0.3f)));

@@ -30,7 +30,7 @@ readonly record struct KitCard(
     {
         bool isOff = State == ControlState.Disabled;
         bool isLit = State is ControlState.Focused or ControlState.Down;
-        canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, isLit ? Tone.Line : Tone.Raised, 0, height, Tone.Panel));
+        canvas.Slab(0, 0, width, height, Brush.Down(0, isLit ? Tone.Line : Tone.Raised, height, Tone.Panel));
         canvas.Save();
         using (var outline = Brush.SlabPath(0, 0, width, height))
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);

@@ -26,7 +26,7 @@ readonly record struct TossChoice(TossPicture Picture, string Text, ControlState
         if (State == ControlState.Down)
             canvas.Translate(0, 3);
         var face = isLit ? Tone.Ball : Tone.Panel;
-        canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, face.Lighter(0.08f), 0, height, face.Darker(0.15f)));
+        canvas.Slab(0, 0, width, height, Brush.Down(0, face.Lighter(0.08f), height, face.Darker(0.15f)));
         canvas.Lift(10, 0.6f);
         float x = 138;
         float y = height / 2;

@@ -37,7 +37,7 @@ readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
             Oval(canvas, 0, 0, 108, 108, Tone.Chalk);
             canvas.Restore();
         }
-        canvas.Box(-100, -100, 200, 200, Brush.Ramp(0, -100, skin.Lighter(0.35f), 0, 100, skin.Darker(0.16f)), 100);
+        canvas.Box(-100, -100, 200, 200, Brush.Down(-100, skin.Lighter(0.35f), 100, skin.Darker(0.16f)), 100);
         Action<SKCanvas, float> features = Emoji switch
         {
             Emoji.Laugh => Laugh,

@@ -48,7 +48,7 @@ static class LobbyCards
             float x = width / 2 + TeamCardLook.MiddleShift(CarouselSide.Right, height);
             float y = height * TeamCardLook.SignAt;
             float step = 360f / Seconds;
-            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, Tone.Line, 0, height, Tone.Panel), rightLeans: false);
+            canvas.Slab(0, 0, width, height, Brush.Down(0, Tone.Line, height, Tone.Panel), rightLeans: false);
             canvas.Stripe(0, 0, 22, height, Tone.Ball);
             for (int i = 0; i < Seconds; i++)
             {

@@ -48,7 +48,7 @@ sealed class AchievementsPage() : MenuPage(ScreenLayer.Panel)
             float room = width - left - Space.Margin;
             canvas.Slab(0, 0, width, height, IsWon ? Tone.Raised : Tone.Panel.Fade(0.94f), leftLeans: false);
             var medal = IsWon ? Tone.Coin : Tone.Raised;
-            canvas.Slab(0, 0, 168, height, Brush.Ramp(0, 0, medal, 0, height, medal.Darker(0.3f)), leftLeans: false);
+            canvas.Slab(0, 0, 168, height, Brush.Down(0, medal, height, medal.Darker(0.3f)), leftLeans: false);
             Achievement.Icon.Paint(canvas, 74, height / 2, 80, IsWon ? Tone.Night : Tone.Off);
             canvas.Write(Achievement.Title, left, height * 0.25f, Face.Action, Tone.Chalk, maxWidth: room);
             canvas.Write(Achievement.Goal, left - 8, height * 0.49f, Face.Body, Tone.Muted, maxWidth: room);

@@ -48,7 +48,7 @@ sealed class ScoreTablesPage() : MenuPage(ScreenLayer.Panel)
             const float head = 400;
             float middle = width / 2;
             float step = (height - head) / (Places - 1);
-            canvas.Box(0, 0, width, head, Brush.Ramp(0, 0, Tone.Line, 0, head, Tone.Raised));
+            canvas.Box(0, 0, width, head, Brush.Down(0, Tone.Line, head, Tone.Raised));
             canvas.Box(0, head - 6, width, 6, Tone.Coin);
             Table.Icon.Paint(canvas, middle, 76, 80, Tone.Coin);
             canvas.Write(Table.Title, middle, 156, Face.Action, Tone.Chalk, Align.Center);

@@ -46,7 +46,7 @@ readonly record struct PosterLook(int Number) : ILook
         float lean = height * Space.Lean;
         float split = width * 0.86f;
         canvas.Box(0, 0, width, height, edge);
-        canvas.Slab(-lean, 0, split + lean, height, Brush.Ramp(0, 0, color, 0, height, color.Darker(0.6f)));
+        canvas.Slab(-lean, 0, split + lean, height, Brush.Down(0, color, height, color.Darker(0.6f)));
         for (int i = 0; i < 3; i++)
             canvas.Slab(width * (0.02f + i * 0.27f), 0, lean + 90, height, color.Lighter(0.3f).Fade(0.1f));
 

@@ -113,7 +113,7 @@ sealed class WinnerPanel : Screen
         public void Paint(SKCanvas canvas, float width, float height)
         {
             float foot = MarginX + Fold - MarginY * Space.Lean;
-            canvas.Slab(foot, 0, width * 2, height, Brush.Ramp(0, 0, Tone.Night.Mix(Style.Main, 0.5f), 0, height * 0.7f, Tone.Night));
+            canvas.Slab(foot, 0, width * 2, height, Brush.Down(0, Tone.Night.Mix(Style.Main, 0.5f), height * 0.7f, Tone.Night));
             canvas.Stripe(foot - 26, 0, 26, height, Style.Accent);
         }
     }

@@ -32,7 +32,7 @@ readonly record struct CupPosterLook(Competition Style, string Field, string Roa
         using var outline = Brush.SlabPath(0, 0, width, height, rightLeans: false);
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Style.Main.Darker(0.15f), 0, height, Style.Main.Darker(0.85f)));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Style.Main.Darker(0.15f), height, Style.Main.Darker(0.85f)));
         canvas.Box(0, 0, width, height, Brush.Glow(middle, height * 0.4f, height * 0.48f, Style.Main.Lighter(0.55f).Fade(0.7f)));
         canvas.Stripe(0, 0, 22, height, Style.Accent);
         canvas.Restore();

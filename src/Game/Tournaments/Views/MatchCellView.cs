@@ -42,7 +42,7 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
         bool isNext = State == FixtureStatus.Ongoing;
         var color = isNext ? cloth.First : cloth.First.Mix(Tone.Panel, 0.68f);
         var word = Tone.TextOn(color);
-        canvas.Box(0, box.Top, box.Width, box.Height, Brush.Ramp(0, box.Top, color.Lighter(0.04f), 0, box.Bottom, color.Darker(0.28f)));
+        canvas.Box(0, box.Top, box.Width, box.Height, Brush.Down(box.Top, color.Lighter(0.04f), box.Bottom, color.Darker(0.28f)));
         if (team.IsMine)
             canvas.Box(0, box.Top, Space.Tight, box.Height, Tone.Ball);
 

@@ -25,7 +25,7 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
             PaintVerdict(canvas);
             return;
         }
-        canvas.Box(0, 0, Width, Height, Brush.Ramp(0, 0, Tone.Raised, 0, Height, Tone.Night));
+        canvas.Box(0, 0, Width, Height, Brush.Down(0, Tone.Raised, Height, Tone.Night));
         if (Sign == BoardSign.Blank)
         {
             canvas.Ball(Width / 2, Height / 2, 96, Tone.Ball, Beat * 360f / Beats);
@@ -45,7 +45,7 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
     {
         var tone = Sign == BoardSign.Out ? GameData.COLOR_RED : GameData.COLOR_GREEN;
         var color = new SKColor(tone.R, tone.G, tone.B);
-        canvas.Box(0, 0, Width, Height, Brush.Ramp(0, 0, color.Lighter(0.08f), 0, Height, color.Darker(0.25f)));
+        canvas.Box(0, 0, Width, Height, Brush.Down(0, color.Lighter(0.08f), Height, color.Darker(0.25f)));
         const float step = 128;
         for (float x = Beat * step / Beats - 2 * step; x < Width; x += step)
             canvas.Stripe(x, 0, step / 2, Height, Tone.Chalk.Fade(0.07f));

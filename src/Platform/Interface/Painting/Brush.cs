@@ -30,6 +30,9 @@ public static class Brush
             Shader = SKShader.CreateLinearGradient(new(x1, y1), new(x2, y2), [from, to], SKShaderTileMode.Clamp),
         };
 
+    /// <summary>The same from one height down to another.</summary>
+    public static SKPaint Down(float top, SKColor from, float foot, SKColor to) => Ramp(0, top, from, 0, foot, to);
+
     /// <summary>A fill that is strongest at a point and gone at the radius.</summary>
     public static SKPaint Glow(float x, float y, float radius, SKColor color) =>
         new()

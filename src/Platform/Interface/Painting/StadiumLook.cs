@@ -19,7 +19,7 @@ readonly record struct StadiumLook(SKColor Color) : ILook
             distant.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
         });
         canvas.DrawImage(soft, new SKRect(0, 0, width, height), new SKSamplingOptions(SKCubicResampler.Mitchell), null);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Night.Fade(0.5f), 0, height * 0.62f, Tone.Night.Fade(0.88f)));
+        canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Night.Fade(0.5f), height * 0.62f, Tone.Night.Fade(0.88f)));
         canvas.Slab(width * 0.72f, 0, width, height, Color.Fade(0.12f));
     }
 

@@ -33,7 +33,7 @@ public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight,
                 word = Tone.Off;
                 break;
         }
-        canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, face.Lighter(0.06f), 0, height, face.Darker(0.12f)));
+        canvas.Slab(0, 0, width, height, Brush.Down(0, face.Lighter(0.06f), height, face.Darker(0.12f)));
         if (Weight == Weight.Quiet)
         {
             using var edge = Brush.Stroke(Tone.Line, 2);

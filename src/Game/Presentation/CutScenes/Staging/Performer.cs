@@ -56,7 +56,7 @@ public sealed class Performer : Component
         rhythm = ownRhythm;
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
-        Actor.IsLeftHanded = role.IsMirrored || role.Start == null && original is { IsLeftHanded: true };
+        Actor.IsLeftHanded = role.IsMirrored || (role.Start == null && original is { IsLeftHanded: true });
         if (original != null)
             Actor.Held = null;
         Resemble();
@@ -81,7 +81,7 @@ public sealed class Performer : Component
         if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
             TurnTo(towards);
         Actor.LookAt(troupe.PlaceOf(beat.Watching));
-        if (age >= secondsLeft || beat.Goal is { } goal && HasArrived(goal))
+        if (age >= secondsLeft || (beat.Goal is { } goal && HasArrived(goal)))
             BeginBeat(beatNumber + 1, Fade);
     }
 

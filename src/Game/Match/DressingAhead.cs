@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match;
 
 /// <summary>Has people dressed before they come on, so that nobody is missing when his scene begins.</summary>
-sealed class CastForecast : Component
+sealed class DressingAhead : Component
 {
     // The openers and the man after them; later only the next man.
     const int AtTheStart = 3;
