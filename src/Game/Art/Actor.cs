@@ -75,10 +75,11 @@ public sealed class Actor : Component
     }
 
     /// <summary>Plays a motion at its own speed.</summary>
-    public void Act(string motion, float fadeSeconds = 0.15f)
+    /// <param name="start">The second of the motion to begin with.</param>
+    public void Act(string motion, float fadeSeconds = 0.15f, float start = 0)
     {
         Motion.Speed = 1;
-        Motion.Play(motion, fadeSeconds);
+        Motion.Play(motion, fadeSeconds, start);
     }
 
     /// <summary>Plays a walk or a run so fast that the feet hold the ground while whoever asks moves the object.</summary>

@@ -35,6 +35,8 @@ public sealed partial class Fielder : Component, IFielder
     // For a way shorter than this he doesn't turn his chest away from the ball.
     const float FewSteps = 12;
 
+    const string Standing = "field_stand";
+
     Actor actor = null!;
     FielderController side = null!;
     FielderLegs legs = null!;
@@ -166,14 +168,15 @@ public sealed partial class Fielder : Component, IFielder
         if (IsBowler)
             return;
         Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
-        actor.Act(ChooseStance(), 0);
+        string stance = ChooseStance();
+        actor.Act(stance, 0, stance == Standing ? OwnBeat : 0);
     }
 
     public void Reset()
     {
         Forget();
         CurrentState = State.Idle;
-        actor.Act("field_stand", 0.3f);
+        actor.Act(Standing, 0.3f, OwnBeat);
     }
 
     /// <summary>Has another place of the field from now on.</summary>
@@ -199,10 +202,13 @@ public sealed partial class Fielder : Component, IFielder
         walksInAt = double.MaxValue;
     }
 
+    // Nobody shifts his weight together with his neighbour.
+    float OwnBeat => Kit.Profile.id % 6 * 1.7f;
+
     string ChooseStance()
     {
         if (!IsKeeper)
-            return IsCloseCatcher ? "field_hands_on_knees" : "field_stand";
+            return IsCloseCatcher ? "field_hands_on_knees" : Standing;
         if (side.Field.IsSpinBowling)
             return "keeper_ready_slow";
         return LooksRandom.Random(0, 3) == 0 ? "keeper_ready_fast_wave" : "keeper_ready_fast";
@@ -276,7 +282,7 @@ public sealed partial class Fielder : Component, IFielder
                 Field();
                 break;
             case State.IdleWatchTarget when legs.PullUp():
-                legs.Face(Ball.Position, "field_stand");
+                legs.Face(Ball.Position, Standing);
                 break;
             case State.MoveTowardsBall when RunsThrough:
                 legs.Go(target, speed, side.Pursuit.IsHigh ? "field_run_watching" : null, brakes: false);
