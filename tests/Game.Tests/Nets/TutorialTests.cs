@@ -64,6 +64,20 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Who_lofts_a_good_length_as_the_hint_says_is_not_caught()
+    {
+        var player = AtFirstFreeze();
+        player.Touch();
+        WaitForFreeze(player, LOFT_SELECTION_TEXT);
+        player.Press("loft");
+        WaitForFreeze(player, BALL_DELIVERED_TEXT);
+        Assert.Equal(BallLength.Good, player.Find<BowlingController>().Planner.BallLength);
+        player.Touch(0.1f, 300, 60);
+        player.WaitUntil(() => player.Batting.LastStrikeResult != default);
+        Assert.InRange(player.Batting.LastStrikeResult, StrikeController.Result.Single_Level_1, StrikeController.Result.Six_Level_5);
+    }
+
+    [Fact]
     public void Who_does_at_once_what_a_hint_asks_for_isnt_stopped()
     {
         var player = Newcomer.InMatch(bats: true);

@@ -33,8 +33,12 @@ sealed class RunUI : Component
     /// <summary>It can be seen and pressed, and the view of the runners is open.</summary>
     public bool IsShown
     {
-        get => runCam.Inset.Visible;
-        private set => runCam.Inset.Visible = value;
+        get;
+        private set
+        {
+            field = value;
+            runCam.Inset.Visible &= value;
+        }
     }
 
     /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
@@ -90,7 +94,8 @@ sealed class RunUI : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown || !PlayScreen.IsGameUIShown)
+        runCam.Inset.Visible = IsShown && PlayScreen.IsGameUIShown;
+        if (!runCam.Inset.Visible)
             return;
         var button = BoxIn(ui);
         runCam.Show(ui, button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height));

@@ -73,6 +73,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
     {
         if (!fielder.IsBowler) // His catch has a line of its own.
             Commentary.Queue(Comment.CaughtByFielder);
+        Batting.EnableRun(false);
         Replays.BallCaught();
         Fielding.WicketCelebrate();
         Fielding.WicketByFielder(fielder);

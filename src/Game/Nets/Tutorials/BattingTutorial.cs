@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match;
@@ -93,7 +94,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         }
         else
             WarnOfEarlySwipe();
-        Run(WaitForActionTime(playType, swipeAngle, canPlayedShot ? correctActionTime : wrongActionTime));
+        Run(WaitForActionTime(WithoutCatch(playType, swipeAngle), swipeAngle, canPlayedShot ? correctActionTime : wrongActionTime));
         return false;
     }
 
@@ -138,6 +139,12 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
+
+    /// <summary>Who follows a hint shall not be caught either: what can't be lofted is hit along the ground.</summary>
+    PlayType WithoutCatch(PlayType shot, float swipeAngle) =>
+        Require<BowlingController>().Planner.BallLength is BallLength.Yorker or BallLength.Good
+            ? battingController.GetPlayType(swipeAngle, isLoft: false, battingController.GetStriker().IsLeftHand)
+            : shot;
 
     void WarnOfEarlySwipe()
     {
