@@ -241,6 +241,7 @@ public sealed partial class BattingController : Component, IBattingController
         LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
         if (LastStrikeResult == StrikeController.Result.Nick)
             ball.Object.Get<BallSounds>()?.Edge();
+        Require<HitPause>().BallStruck(LastStrikeResult);
         Referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
     }
 

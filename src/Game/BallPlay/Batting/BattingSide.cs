@@ -18,6 +18,7 @@ static class BattingSide
         var controller = side.Add<BattingController>();
         side.Add<BattingControls>();
         side.Add<StrikeController>();
+        side.Add<HitPause>();
         side.Add<JoystickController>();
         side.Add<KeyBoardController>();
         side.Add<LoftToggle>();

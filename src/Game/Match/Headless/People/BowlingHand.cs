@@ -27,12 +27,13 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     const float Near = 0.3f;
     const float LongEnough = 0.8f;
 
+    // Lengths that come to his mind when he looks at his field: he takes the one that it covers best.
+    const int Thoughts = 3;
+
     // Canvas units for a unit of the pitch.
     const float DragStep = 60 / 7f;
 
     static readonly BallLength[] anyLength = [BallLength.Yorker, BallLength.Full, BallLength.Good, BallLength.Short, BallLength.VeryShort];
-
-    static readonly BallLength[] goodLengths = [BallLength.Yorker, BallLength.Good, BallLength.Good, BallLength.VeryShort];
 
     readonly PitchIndicator marker = host.Scenes.Require<PitchIndicator>();
     readonly BowlingSpeedIndicator meter = host.Scenes.Require<BowlingSpeedIndicator>();
@@ -89,7 +90,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             SetField(fields);
         var length =
             habits.Length != BallLength.UnKnown ? habits.Length
-            : luck.Happens(skill.ReadsOf100) ? BetterCovered(luck.AnyOf(goodLengths), luck.AnyOf(goodLengths))
+            : luck.Happens(skill.ReadsOf100) ? Enumerable.Range(0, Thoughts).Select(_ => luck.AnyOf(anyLength)).MinBy(FromMan)
             : luck.AnyOf(anyLength);
         float fromCrease = length switch
         {
@@ -106,8 +107,6 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
         );
         stop = MathF.Min((habits.Pace ?? 0.8f) + luck.Miss(skill.Meter), 0.97f);
     }
-
-    BallLength BetterCovered(BallLength one, BallLength other) => FromMan(one) <= FromMan(other) ? one : other;
 
     /// <summary>Degrees from where balls of this length go to the nearest man in the deep.</summary>
     float FromMan(BallLength length) =>
