@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Headless.People;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -29,6 +30,19 @@ public class PeopleTests
         Assert.InRange(attacked.Conceded, 2, played.Conceded * 0.75);
         Assert.InRange(slogged.WicketsLost, played.WicketsLost + 1, 9);
         Assert.InRange(Play(usual with { Habits = new(Runs: true) }).RunOuts, played.RunOuts + 0.2, 3);
+    }
+
+    [Fact]
+    public void A_field_saves_runs_where_the_ball_is_hit()
+    {
+        Assert.InRange(
+            Conceded("Death yorkers", "Safe new ball", "Web"),
+            5,
+            0.85 * Conceded("Death short", "Short ball", "Spread spin", "Middle spin")
+        );
+
+        static double Conceded(params string[] fields) =>
+            Play(new(Skill.Good, Difficulty: 2, Overs: 2) { Habits = new(Length: BallLength.Yorker, Fields: fields) }).Conceded;
     }
 
     static Trial.Outcome Play(Trial trial) => trial.Play(Matches, Environment.ProcessorCount);

@@ -151,6 +151,23 @@ public sealed class RulesTests : IDisposable
     }
 
     [Fact]
+    public void A_press_ends_a_ball_that_is_only_on_its_way_back()
+    {
+        double thrown = 0;
+        Bowl(play =>
+        {
+            play.Deliver();
+            play.Hit();
+            play.Run(1);
+            play.Gather(play.Fielder(3, isDeep: true));
+            thrown = ground.Host.Time.Now;
+            ground.Host.Ui.Hands.Press(Key.Enter);
+        });
+        Assert.InRange(ground.Host.Time.Now - thrown, 0, 0.5);
+        Assert.Equal(1, ground.Score.RunsTaken);
+    }
+
+    [Fact]
     public void A_free_hit_lasts_until_a_good_ball_has_been_bowled()
     {
         Bowl(play =>
