@@ -17,9 +17,8 @@ float sharpShadow(vec3 spot) { return texture(shadowMap, onMap(spot)); }
 float softShadow(vec3 spot)
 {
     spot = onMap(spot);
-    vec2 a = vec2(0.5 * key.w, key.w * 0.4), b = vec2(-0.2 * key.w, key.w);
-    return 0.25 * (texture(shadowMap, vec3(spot.xy + a, spot.z)) + texture(shadowMap, vec3(spot.xy - a, spot.z))
-        + texture(shadowMap, vec3(spot.xy + b, spot.z)) + texture(shadowMap, vec3(spot.xy - b, spot.z)));
+    vec2 aside = vec2(0.6, 0.7) * key.w;
+    return 0.5 * (texture(shadowMap, vec3(spot.xy + aside, spot.z)) + texture(shadowMap, vec3(spot.xy - aside, spot.z)));
 }
 #else
 float sharpShadow(vec3 spot) { return 1.0; }
