@@ -27,8 +27,8 @@ void main()
     float heat = mood * 1.25 - calm + drift;
     float up = step(0.0, heat);
     float beat = time * (3.2 + 1.6 * rhythm) + rhythm * 40.0;
-    float frame = up > 0.5 ? 4.0 + min(floor(heat * 4.0 + fract(beat * 0.5) * 1.99), 3.0)
-        : floor(fract(time * 0.11 * (0.4 + rhythm) + rhythm * 13.0) * 2.0) + (mood > 0.3 ? 2.0 * step(0.5, fract(beat * 0.45)) : 0.0);
+    float frame = up > 0.5 ? 4.0 + min(floor(heat * 4.0 + fract(beat * 0.2) * 1.99), 3.0)
+        : floor(fract(time * 0.11 * (0.4 + rhythm) + rhythm * 13.0) * 2.0) + (mood > 0.3 ? 2.0 * step(0.5, fract(beat * 0.3)) : 0.0);
     float jump = up * max(0.0, sin(beat * 1.7)) * clamp(heat * 3.0, 0.0, 1.0) * 2.2;
 
     vec2 card = vertexPlace.xy * poses[int(frame)];
