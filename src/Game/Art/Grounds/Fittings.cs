@@ -88,7 +88,7 @@ static class Fittings
             to,
             (outwards, 0.08f),
             (outwards + 0.10f, 1.02f),
-            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.55f, Lamp = 0.10f }
+            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.85f }
         );
         for (float angle = from; angle < to; angle += 3)
         {
