@@ -112,6 +112,7 @@ sealed class BatsmanEditor : MenuPage
         switch (step)
         {
             case Step.Name:
+                choices.OrderNextFace();
                 DrawNames(ui, box);
                 return draft.JerseyName + draft.JerseyNumber == "" ? BatsmanPreview.Whole : BatsmanPreview.Shirt;
             case Step.Style:

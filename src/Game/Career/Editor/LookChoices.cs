@@ -36,6 +36,13 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
     /// <summary>At which of his four ages the faces are shown.</summary>
     public string Age { get; set; } = looks[0];
 
+    /// <summary>While he types his name, one face after the other is made, and his shirt still comes first.</summary>
+    public void OrderNextFace()
+    {
+        if (!BodyLoader.Of(host).IsBusy)
+            _ = CareerFaces.Variations.All(face => PortraitOf(face) != null);
+    }
+
     /// <summary>Faces take long to make: asked for early, they are there when their step comes.</summary>
     public void OrderFaces()
     {

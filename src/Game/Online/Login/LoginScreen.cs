@@ -17,6 +17,7 @@ sealed class LoginScreen : Screen
     const float FormWidth = 680;
     const float WordmarkHeight = 88;
 
+    const string UserName = "USER NAME";
     const string Password = "PASSWORD";
 
     const string Help =
@@ -47,7 +48,7 @@ sealed class LoginScreen : Screen
         tab = Account.UserName == "" && !hasLoggedOut ? SignUp : LogIn;
         firstFocus =
             stored != "" ? Password
-            : hasLoggedOut ? "USER NAME"
+            : hasLoggedOut ? UserName
             : "PLAY AS GUEST";
     }
 
@@ -97,7 +98,8 @@ sealed class LoginScreen : Screen
     {
         if (tab == SignUp)
             fullName = ui.TextField("FULL NAME", fullName, column.CutTop(Space.Large), 60);
-        username = ui.TextField("USER NAME", username, column.CutTop(Space.Large));
+        string nameLabel = tab == SignUp ? "USER NAME, 3 TO 16 LETTERS OR DIGITS" : UserName;
+        username = ui.TextField(nameLabel, username, column.CutTop(Space.Large), name: UserName);
         if (tab == SignUp)
             emailId = ui.TextField("E-MAIL", emailId, column.CutTop(Space.Large), 254);
         string label = tab == SignUp ? "PASSWORD, 8 CHARACTERS OR MORE" : Password;
