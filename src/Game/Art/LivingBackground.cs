@@ -17,7 +17,9 @@ sealed class LivingBackground : Component
 
     protected override void OnFrame()
     {
-        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || BodyLoader.Of(Host).IsBusy || GroundLoader.Of(Host).IsBusy;
+        // A photo makes the graphics card forget what isn't drawn meanwhile.
+        bool isBusy = BodyLoader.Of(Host).IsBusy || GroundLoader.Of(Host).IsBusy || !Host.View.Photos.IsEmpty;
+        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || isBusy;
         untouched = isNeeded ? 0 : untouched + Time.WallDelta;
         bool rests = untouched > PatienceSeconds;
         if (rests == Host.View.IsAtRest)
