@@ -64,7 +64,7 @@ public static class ZorvantaGame
                 host.Scenes.Add("autoPilot").Add<AutoPilot>();
         };
 
-    /// <summary>What lives from the start to the end, whichever scene plays.</summary>
+    /// <summary>Objects that live from the start to the end, whichever scene plays.</summary>
     static void AddRunLongObjects(SceneDirector scenes)
     {
         var art = scenes.Add("art");

@@ -64,10 +64,10 @@ public sealed class Host
     /// <summary>The chance for looks and sound: however often it is asked, a seed gives the same scorecard.</summary>
     public Random LooksRandom { get; }
 
-    /// <summary>What the player's hands do.</summary>
+    /// <summary>The player's input.</summary>
     public Controls Controls { get; } = new();
 
-    /// <summary>What can be seen behind the interface.</summary>
+    /// <summary>The world behind the interface.</summary>
     public View View { get; private set; } = new();
 
     /// <summary>False when the game runs headless: then nothing needs to be made that is only there to be seen.</summary>
@@ -76,7 +76,7 @@ public sealed class Host
     /// <summary>Screens, buttons and words.</summary>
     public Ui Ui { get; }
 
-    /// <summary>What can be heard.</summary>
+    /// <summary>The sounds.</summary>
     public Mixer Audio { get; }
 
     public PhysicsWorld Physics { get; } = new();

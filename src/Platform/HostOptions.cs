@@ -5,7 +5,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Platform;
 
-/// <summary>What a host is made of; everything left out gets its silent version.</summary>
+/// <summary>The parts that a host is made of; those left out get their silent version.</summary>
 public sealed class HostOptions
 {
     /// <summary>Where the player's files lie. A new temporary folder when left out.</summary>
@@ -22,13 +22,13 @@ public sealed class HostOptions
 
     public IDevice? Device { get; init; }
 
-    /// <summary>What puts the interface on the window.</summary>
+    /// <summary>Draws the interface on the window.</summary>
     public IPainter? Painter { get; init; }
 
     /// <summary>False where nobody reads the screens, as in a match that is only played for its numbers.</summary>
     public bool ShowsScreens { get; init; } = true;
 
-    /// <summary>What puts the sounds into the room.</summary>
+    /// <summary>Plays the sounds.</summary>
     public ISpeakers? Speakers { get; init; }
 
     /// <summary>The program's own log. When left out, there is one that writes to <see cref="Console"/>.</summary>

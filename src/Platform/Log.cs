@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Zorvanta.Platform;
 
-/// <summary>What the game has to say to its developers: everything goes to the logger, and what is wrong to the console as well.</summary>
+/// <summary>Messages for the game's developers. All go to the logger, and faults to the console as well.</summary>
 public sealed class Log(TextWriter? console, ILogger? logger = null)
 {
     readonly HashSet<string> said = [];

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Zorvanta.Server;
 
-/// <summary>What a server is made of.</summary>
+/// <summary>The options of a server.</summary>
 public sealed record ServerOptions
 {
     public const int UsualRequestsPerMinute = 600;

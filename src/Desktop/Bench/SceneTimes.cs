@@ -5,7 +5,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Desktop.Bench;
 
-/// <summary>What a match's frames cost, by what was to be seen in them.</summary>
+/// <summary>The cost of a match's frames, sorted by the scene that they showed.</summary>
 sealed class SceneTimes(Host host)
 {
     const double Late = 100;

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>What lies out of focus: drawn small, blurred, and laid under the sharp part of the picture.</summary>
+/// <summary>The out-of-focus part of a picture: drawn small, blurred, and laid under the sharp part.</summary>
 sealed class Backdrop(GpuStore store) : IDisposable
 {
     const int Shrink = 4;
@@ -12,7 +12,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
     Canvas? far;
     Canvas? blurred;
 
-    /// <summary>What is drawn from now on until the end goes into the backdrop of a picture of this size.</summary>
+    /// <summary>Everything that is drawn until End goes into the backdrop of a picture of this size.</summary>
     public void Begin(Target target)
     {
         int width = target.Width / Shrink;

@@ -47,8 +47,8 @@ sealed class Renderer : IDisposable
     public Quality Quality { get; set; } = Gl.HasGraphicsCard ? Quality.High : Quality.Low;
 
     /// <summary>
-    /// What is new appears some frames later than it is asked for, so that no frame is late. A patient renderer waits for it
-    /// instead: for pictures that are taken, not played.
+    /// New things appear some frames after they are asked for, so that no frame is late. A patient renderer waits for them instead: for
+    /// pictures that are taken, not played.
     /// </summary>
     public bool IsPatient
     {
@@ -70,7 +70,7 @@ sealed class Renderer : IDisposable
         return isReady;
     }
 
-    /// <summary>Draws on the window, under whatever is drawn after this call. What is at rest is drawn once, and then only copied.</summary>
+    /// <summary>Draws on the window, under whatever is drawn after this call. A view at rest is drawn once, and then only copied.</summary>
     public void Draw(View view)
     {
         var window = new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -22,7 +22,7 @@ sealed class SoftShadows
     // Half the width of a person's shadow; that of things is told in shares of it.
     const float Trunk = 1.5f;
 
-    // What is wider than a ball is furniture; what is flatter is a mark on the ground.
+    // Things wider than a ball are furniture; flatter ones are marks on the ground.
     const float Widest = 0.5f;
     const float Flattest = 0.3f;
 

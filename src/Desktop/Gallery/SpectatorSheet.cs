@@ -81,7 +81,7 @@ sealed class SpectatorSheet
 
     static int At(int person, int pose, int x, int y) => ((pose * Height + y) * Persons * Width + person * Width + x) * 4;
 
-    // What the film curve made of it, backwards.
+    // Undoes the film curve.
     static Vector3 Light(byte[] photo, int at, float exposure)
     {
         Vector3 light = default;

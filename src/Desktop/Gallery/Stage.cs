@@ -11,7 +11,7 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>A ground under its light, and what is needed to put people on it.</summary>
 sealed class Stage
 {
-    /// <summary>What the gallery calls the grounds, and what the game calls them.</summary>
+    /// <summary>The gallery's names of the grounds, and the game's.</summary>
     public static readonly OrderedDictionary<string, (string Stadium, string Grass)> GroundNames = new()
     {
         ["bowl"] = ("a", "p1"),

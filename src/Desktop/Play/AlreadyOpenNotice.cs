@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Desktop.Play;
 
-/// <summary>What a second copy of the game says when the first one has the data folder.</summary>
+/// <summary>Tells the player of a second copy that the first one has the data folder.</summary>
 static class AlreadyOpenNotice
 {
     const string Name = "Zorvanta";

@@ -11,7 +11,7 @@ static partial class PulseBuffer
     const string Setting = "PULSE_LATENCY_MSEC";
     const string Milliseconds = "60";
 
-    /// <summary>To be called before the device is opened. What the player has set himself stays.</summary>
+    /// <summary>To be called before the device is opened. A size that the player has set himself stays.</summary>
     public static void Widen()
     {
         // .NET keeps an environment of its own, which native code doesn't see.

@@ -17,7 +17,7 @@ sealed class GameWindow : IDisposable
     const int LeastWidth = 640;
     const int LeastHeight = 360;
 
-    // What a title bar and a task bar take of the screen's height.
+    // The height that a title bar and a task bar take up.
     const int Bars = 80;
 
     readonly Renderer renderer = new();

@@ -18,7 +18,7 @@ public sealed class Actor : Component
     /// <summary>Plays the motions, looks at things and guides the hands; the events of a clip come from here.</summary>
     public MotionPlayer Motion { get; private set; } = null!;
 
-    /// <summary>What is seen of the person.</summary>
+    /// <summary>The person's body; null while nothing is drawn.</summary>
     public BodyModel? Body
     {
         get => figure?.Body;

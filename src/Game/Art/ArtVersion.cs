@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>What the build has made of the code behind each kind of art: while it stays the same, art from earlier starts is still good.</summary>
+/// <summary>
+/// The version of the code behind each kind of art, worked out by the build. While it stays the same, art from earlier starts is still
+/// good.
+/// </summary>
 static class ArtVersion
 {
     public static string Grounds { get; } = Read("GroundsArt");

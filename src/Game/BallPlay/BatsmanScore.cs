@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>What a batsman has done in his innings.</summary>
+/// <summary>A batsman's innings, as the scorecard has it.</summary>
 public sealed class BatsmanScore
 {
     public int id;

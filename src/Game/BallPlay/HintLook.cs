@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>What the hands do, and what comes of it.</summary>
+/// <summary>A hint: an action of the hands, and its result.</summary>
 readonly record struct HintLook(string Key, string Text) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

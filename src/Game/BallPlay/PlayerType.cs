@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>What somebody does on the field; also who last sent the ball on its way.</summary>
+/// <summary>A player's part on the field. It also tells who last sent the ball on its way.</summary>
 public enum PlayerType
 {
     Batsman,

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>What the human player's side does in the current innings.</summary>
+/// <summary>The part of the human player's side in the current innings.</summary>
 public enum Team
 {
     Batting,

@@ -41,7 +41,7 @@ sealed class CareerVisit
     /// <summary>Null while he has no side.</summary>
     public NextMatch? Match { get; private set; }
 
-    /// <summary>What he can choose from while he has no side.</summary>
+    /// <summary>The sides that he can choose from while he has none.</summary>
     public SideOffer? Offer { get; private set; }
 
     public string TeamType => Match?.TeamType ?? planner.TeamType;

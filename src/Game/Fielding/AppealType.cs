@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>What the fielders ask the umpire for.</summary>
+/// <summary>The dismissal that the fielders appeal for.</summary>
 public enum AppealType
 {
     bowled,

@@ -123,7 +123,7 @@ public sealed partial class Fielder : Component, IFielder
         Kit.PutOn(player, team);
     }
 
-    // What the referee wants of him.
+    // Orders of the referee.
 
     /// <summary>Where he wants to have the ball when he covers a wicket: waist high, on the side that it comes from.</summary>
     public Vector3 GetBallThrowTarget() =>

@@ -36,7 +36,7 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public bool LeavesTime(float seconds) => !Forecast.IsSix && Pursuit.SecondsToReturn() > seconds;
 
-    // What the fielders share.
+    // Shared by all fielders.
     internal BallPursuit Pursuit { get; private set; } = null!;
     internal ThrowsToWicket Throws { get; private set; } = null!;
     internal FieldingDuties Duties { get; private set; } = null!;

@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Partners;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>What the fielding side reports to whoever decides about the ball.</summary>
+/// <summary>Reports from the fielding side to the referee.</summary>
 interface IFieldingReferee
 {
     void BallCaughtByFielder(IFielder fielder, IBall ball);

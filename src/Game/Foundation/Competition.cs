@@ -6,8 +6,8 @@ using static Zorvanta.Game.Foundation.GameData;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// A league, a cup or a series: what it is called, where it lives, how it looks and how it is opened. What it is played by stands in the
-/// tournaments' own table.
+/// A league, a cup or a series: what it is called, where it lives, how it looks and how it is opened. Its rules stand in the tournaments'
+/// own table.
 /// </summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
 /// <param name="Kind">Its name in keys.</param>

@@ -20,7 +20,7 @@ public static partial class GameData
         ["ODI"] = "IND;AUS;PAK;BAN;RSA;ENG;SL;WI;NZ;AFG",
     };
 
-    /// <summary>What a type's teams play outside tournaments.</summary>
+    /// <summary>The matches that a type's teams play outside tournaments.</summary>
     public static readonly IReadOnlyDictionary<string, string> MYCAREER_EXTRA_MATCHTYPES = new Dictionary<string, string>
     {
         ["STREET"] = "FM;BM;",

@@ -10,7 +10,7 @@ public static partial class GameData
     /// <summary>The types of team that belong to a stage.</summary>
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_TEAMTYPES => CareerTables.TeamTypes;
 
-    /// <summary>What the overs of a match are drawn from.</summary>
+    /// <summary>The numbers of overs that a match's length is drawn from.</summary>
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_OVERS => CareerTables.Overs;
 
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_OBJECTIVES => CareerTables.Objectives;

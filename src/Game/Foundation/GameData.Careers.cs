@@ -57,7 +57,7 @@ public static partial class GameData
     /// <summary>Career matches are played by day or by night, as chance has it.</summary>
     public static readonly ImmutableArray<int> MYCAREER_TIME = [TIME_DAY, TIME_NIGHT];
 
-    /// <summary>What friends compare, in the order of the board's arrows.</summary>
+    /// <summary>The figures that friends compare, in the order of the board's arrows.</summary>
     public static readonly ImmutableArray<string> MY_CAREER_LEADERBOARD_DATA =
     [
         "runs_scored",

@@ -131,7 +131,7 @@ public static partial class GameData
     public const string PREFS_MATCH_TOSS = nameof(PREFS_MATCH_TOSS);
     public const string PREFS_IS_TOURNAMENT_FINALS = nameof(PREFS_IS_TOURNAMENT_FINALS);
 
-    // What the winner of the running tournament gets.
+    // The prize of the running tournament.
     public const string PREFS_IPL_PRIZE_MONEY = "AFABPFQBVGDRBQGFJW76";
     public const string PREFS_PPL_PRIZE_MONEY = nameof(PREFS_PPL_PRIZE_MONEY);
     public const string PREFS_BSL_PRIZE_MONEY = nameof(PREFS_BSL_PRIZE_MONEY);

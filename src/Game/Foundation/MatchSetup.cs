@@ -4,8 +4,8 @@ using static Zorvanta.Game.Foundation.GameData;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// What a match is: the screens before it choose it, and everybody in it reads it here. Only this record knows the keys under which it
-/// is stored, and what holds without a choice.
+/// The set-up of a match: the screens before it choose it, and everybody in it reads it here. Only this record knows the keys under which
+/// it is stored, and the defaults.
 /// </summary>
 public sealed record MatchSetup
 {
@@ -94,7 +94,7 @@ public sealed record MatchSetup
         };
     }
 
-    /// <summary>Stores what a screen has chosen. What it leaves out stays as it was.</summary>
+    /// <summary>Stores the choices of a screen. Those that it leaves out stay as they were.</summary>
     public static void Choose(
         PreferenceStore store,
         int? format = null,

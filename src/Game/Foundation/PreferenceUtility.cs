@@ -6,7 +6,9 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>What several parts of the game do to the player's preferences: coins, experience, unlocks, and starting anew.</summary>
+/// <summary>
+/// Changes of the player's preferences that several parts of the game make: coins, experience, unlocks, and starting anew.
+/// </summary>
 static partial class PreferenceUtility
 {
     // The next player sits before the same screen and the same loudspeakers, so these stay.
@@ -30,7 +32,7 @@ static partial class PreferenceUtility
 
     public static void AddCoins(int coins) => Store.Set(GameData.S_PREFS_TOTAL_COINS, GetCurrentCoins() + coins);
 
-    /// <summary>A price alone. What it buys belongs to the same <see cref="Transaction"/>.</summary>
+    /// <summary>The price alone: put the goods into the same <see cref="Transaction"/>.</summary>
     public static void DeductCoins(int coins) => AddCoins(-coins);
 
     public static int GetCurXPLevel() => Store.Get(GameData.PREFS_XP_LEVEL, 0);

@@ -3,8 +3,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Every purchase, fee and reward. What is given and what is taken reach the disk as one: whenever the game ends, however it ends, the
-/// player has either the price or the goods.
+/// Every purchase, fee and reward. Price and goods reach the disk together: whenever and however the game ends, the player has either the
+/// one or the other.
 /// </summary>
 static class Transaction
 {

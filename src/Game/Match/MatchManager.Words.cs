@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Match;
 // The words in which everybody on the ground speaks with the match engine. Their numbers are stored and sent: keep them.
 public sealed partial class MatchManager
 {
-    /// <summary>What a ball can go through. A ball keeps the list of all it went through.</summary>
+    /// <summary>The states of a ball. A ball keeps the list of all that it went through.</summary>
     public enum State
     {
         Ready,

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Multiplayer;
 
-/// <summary>What the player has chosen for his duel, and what that costs.</summary>
+/// <summary>The player's choices for his duel, and their price.</summary>
 static class DuelTerms
 {
     static readonly MatchSetup unchosen = new() { PlayerTeamId = "IND", OpponentTeamId = "AUS" };

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>What stands over a practice: the way to the pause, and along the foot what the hands do. There is no tutorial here.</summary>
+/// <summary>The display over a practice: the way to the pause, and along the foot what the hands do. There is no tutorial here.</summary>
 sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 {
     const float HintWidth = 460;

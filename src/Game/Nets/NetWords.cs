@@ -6,7 +6,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>What the nets call a shot, and what they say that it was worth.</summary>
+/// <summary>The names of shots in the nets, and the verdicts on them.</summary>
 static class NetWords
 {
     /// <summary>Of some results nothing is said.</summary>

@@ -31,7 +31,7 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
 
     public bool IsChosen { get; init; }
 
-    /// <summary>What can't be played yet has lost its colours.</summary>
+    /// <summary>A card that can't be played yet has lost its colours.</summary>
     public bool IsShut { get; init; }
 
     public bool HasLock { get; init; }

@@ -9,7 +9,7 @@ public enum PlatformKind
     IPhone,
 }
 
-/// <summary>What the game asks of the machine it runs on.</summary>
+/// <summary>The machine that the game runs on.</summary>
 public interface IDevice
 {
     /// <summary>A lasting identifier of this installation.</summary>

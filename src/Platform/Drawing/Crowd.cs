@@ -6,9 +6,9 @@ public sealed class Crowd
     /// <summary>From 0, everybody sits and chats, to 1, everybody is on their feet and cheers.</summary>
     public float Excitement { get; set; } = 0.15f;
 
-    /// <summary>What the followers of the home team wear.</summary>
+    /// <summary>The colour of the home team's followers.</summary>
     public Rgba Home { get; set; } = new(20, 60, 160);
 
-    /// <summary>What the followers of the visitors wear.</summary>
+    /// <summary>The colour of the visitors' followers.</summary>
     public Rgba Away { get; set; } = new(170, 25, 35);
 }

@@ -8,7 +8,7 @@ public sealed class Figure(BodyModel body)
 {
     public BodyModel Body { get; set; } = body;
 
-    /// <summary>What the hands hold: a bat, a ball, a trophy.</summary>
+    /// <summary>The thing in the hands: a bat, a ball, a trophy.</summary>
     public BodyModel? Held { get; set; }
 
     public bool Visible { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>What the players stand on.</summary>
+/// <summary>The ground under the players' feet.</summary>
 public enum Footing
 {
     Grass,

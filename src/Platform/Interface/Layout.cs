@@ -19,12 +19,12 @@ public static class Layout
     /// <summary>The line of the large buttons.</summary>
     public static Box Foot => new(Space.Margin, Space.Foot, Space.Across, Space.Large);
 
-    /// <summary>What a display in live play is cut from: it keeps to the edges of the window, whatever its shape.</summary>
+    /// <summary>The box for a display in live play: it keeps to the edges of the window, whatever its shape.</summary>
     public static Box Hud(Ui ui) => ui.Window.Inset(Space.Margin, Space.Title);
 
     public static Box Back => Foot.AtLeft(232);
     public static Box Next => Foot.AtRight(360);
 
-    /// <summary>What is left of the foot between the way back and the way forward.</summary>
+    /// <summary>The rest of the foot, between the way back and the way forward.</summary>
     public static Box BetweenBackAndNext => new(Back.Right + Space.Wide, Foot.Top, Next.Left - Back.Right - 2 * Space.Wide, Foot.Height);
 }

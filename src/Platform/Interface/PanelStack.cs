@@ -2,7 +2,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>What lies on top of what: the panel that opened last alone takes input, and "back" reaches it first.</summary>
+/// <summary>The order of open panels. Only the one that opened last takes input, and "back" reaches it first.</summary>
 sealed class PanelStack
 {
     readonly List<Panel> panels;

@@ -7,7 +7,7 @@ sealed class BodyBulk
 {
     const float RoundEnd = 0.5f;
 
-    // What is farther away from the spine, or from the top of the neck, isn't worth a measurement.
+    // Points farther away from the spine, or from the top of the neck, aren't worth a measurement.
     const float Far = 2.6f;
     const float FarFromNeck = 3.6f;
     const float Outside = -1;
@@ -95,7 +95,7 @@ sealed class BodyBulk
         return deepest;
     }
 
-    /// <summary>What it costs an arm with its flesh to be where trunk or head already are; 0 when it is free.</summary>
+    /// <summary>The cost for an arm with its flesh to be where trunk or head already are; 0 when it is free.</summary>
     public float Strain(Vector3 shoulder, Vector3 elbow, Vector3 wrist, bool helmeted)
     {
         var deepest = MathF.Max(0, InTrunk(Vector3.Lerp(shoulder, elbow, UpperArm)) + Sleeve);

@@ -41,8 +41,8 @@ public enum Bone
     RightToes,
 
     /// <summary>
-    /// What the hands hold: bat, ball, trophy. Moves freely in the body's space. At rest the top of a handle lies at its
-    /// origin, the blade hangs down and its face looks along +z; a ball has its middle there.
+    /// The thing in the hands: bat, ball, trophy. Moves freely in the body's space. At rest the top of a handle lies at its origin, the
+    /// blade hangs down and its face looks along +z; a ball has its middle there.
     /// </summary>
     Prop,
 

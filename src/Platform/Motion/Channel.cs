@@ -1,6 +1,8 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>What a motion script steers. Each channel has its own keys, so a held foot stays held while the arms move on.</summary>
+/// <summary>
+/// One part of the body that a motion script steers. Each channel has its own keys, so a held foot stays held while the arms move on.
+/// </summary>
 enum Channel
 {
     Body,
@@ -32,7 +34,7 @@ enum Channel
     Carry,
 }
 
-/// <summary>What a channel's numbers mean; decides how they change when a motion is mirrored or put elsewhere.</summary>
+/// <summary>The meaning of a channel's numbers. It decides how they change when a motion is mirrored or put elsewhere.</summary>
 enum ChannelUnit
 {
     Point,

@@ -31,7 +31,7 @@ public sealed class Clip
 
     public bool Loop { get; }
 
-    /// <summary>What the face tells meanwhile.</summary>
+    /// <summary>The mood of the face meanwhile.</summary>
     public Mood Mood { get; }
 
     /// <summary>The clip that follows by itself when this one ends.</summary>

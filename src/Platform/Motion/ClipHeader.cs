@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>What a clip's first line says: how long it is, which clip it is made from, and what comes after it.</summary>
+/// <summary>A clip's first line: its length, the clip that it is made from, and the one that comes after it.</summary>
 sealed class ClipHeader
 {
     public ClipHeader(ScriptLine line)
@@ -33,7 +33,7 @@ sealed class ClipHeader
     public bool Symmetric { get; private set; }
     public float Travel { get; private set; }
 
-    /// <summary>What the face tells; left out, what it tells in the clip that this one is a copy of.</summary>
+    /// <summary>The mood of the face. If left out, it is that of the clip from which this one is copied.</summary>
     public Mood? Mood { get; private set; }
 
     public string? Next { get; private set; }

@@ -107,7 +107,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return motion;
     }
 
-    // What follows a motion follows it to its new place.
+    // If a motion is put elsewhere, so is the one that follows it.
     string? Follower(ClipKeys source, string name, ClipCopy how)
     {
         if (source.Next is not { } next || how.Place == default)

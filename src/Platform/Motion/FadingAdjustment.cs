@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// What lay on top of a clip when the next one began: a shot fitted to the ball, hands guided to it. It fades away instead of
-/// vanishing between two pictures.
+/// The adjustments of a clip when the next one began: a shot fitted to the ball, hands guided to it. They fade away instead of vanishing
+/// between two pictures.
 /// </summary>
 sealed class FadingAdjustment
 {

@@ -82,7 +82,7 @@ readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, 
         return new Hold(hand, wrist, elbow, way, bent);
     }
 
-    // What it costs to go beyond a limit; the softness is how far one can still do it.
+    // The cost of going beyond a limit. The softness is how far that is still possible.
     static float Beyond(float limit, float value, float softness) => value <= limit ? 0 : Square((value - limit) / softness);
 
     static float Square(float value) => value * value;

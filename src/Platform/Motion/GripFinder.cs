@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Finds how one hand holds a handle at one moment, near to how the plan of the whole motion has it.</summary>
 static class GripFinder
 {
-    // What a degree away from the plan costs, squared.
+    // The cost of a degree away from the plan, squared.
     const float Astray = 1 / 24f;
 
     public static Grip.Hold Find(in Grip grip, (float Round, Vector3 Elbow) planned)

@@ -13,7 +13,7 @@ sealed class GripPlan
     // The elbow of a nearly straight arm has no way of its own.
     const float Straight = 0.3f;
 
-    // What it costs to change from one frame to the next: the hand round the handle, the elbow round the arm, and a leap of it.
+    // The costs of a change from one frame to the next: the hand round the handle, the elbow round the arm, and a leap of it.
     const float RoundHaste = 1 / 200f;
     const float ElbowHaste = 10;
     const float Leap = 25;

@@ -8,7 +8,7 @@ sealed class HeadLook
     const float Widest = 70;
     const float Quickness = 7;
 
-    // What the head is turned by, in the body's space.
+    // The turn of the head, in the body's space.
     Quaternion turn = Quaternion.Identity;
 
     public Vector3? Target { get; set; }

@@ -106,7 +106,7 @@ public sealed class LimbCheck
         return Vector3.Distance(point, from + way * along);
     }
 
-    /// <summary>What is in what, how deep at worst and when, and from when to when.</summary>
+    /// <summary>Which limb is in which part of the body, how deep at worst and when, and from when to when.</summary>
     public sealed record Overlap(string Limb, string Into, float Depth, float At, float From, float To)
     {
         public override string ToString() => $"{Limb} in {Into} {Depth * 100 / Skeleton.Metre:0} cm at {At:0.00} ({From:0.00}-{To:0.00})";

@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>What brows, lids and mouth tell, whatever the body is doing.</summary>
+/// <summary>The mood that brows, lids and mouth show, whatever the body is doing.</summary>
 public enum Mood
 {
     Calm,

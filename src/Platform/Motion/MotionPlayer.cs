@@ -51,7 +51,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>1 is normal. May change in mid-clip.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>What the face tells. It changes over a moment. While it is calm, each clip's own mood shows.</summary>
+    /// <summary>The mood of the face. It changes over a moment. While it is calm, each clip's own mood shows.</summary>
     public Mood Mood { get; set; }
 
     /// <summary>Left and right swapped.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>What every channel asks of the body at one moment.</summary>
+/// <summary>The goals of all channels for the body at one moment.</summary>
 sealed class PoseGoals
 {
     readonly float[][] values = [.. ChannelSpec.All.ToArray().Select(spec => (float[])spec.Rest.Clone())];

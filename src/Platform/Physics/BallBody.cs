@@ -16,7 +16,7 @@ public sealed class BallBody
     public float Bounce { get; set; } = 0.45f;
     public float Grip { get; set; } = 0.80f;
 
-    /// <summary>What rolling over grass takes away, in units a second each second.</summary>
+    /// <summary>The speed that rolling over grass takes away, in units a second each second.</summary>
     public float RollingDrag { get; set; } = 30;
 
     public Vector3 Position { get; private set; }

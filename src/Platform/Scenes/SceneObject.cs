@@ -22,7 +22,7 @@ public sealed class SceneObject
     public Host Host { get; }
     public string Name { get; }
 
-    /// <summary>What others look this object up by; empty for most.</summary>
+    /// <summary>The tag by which others find this object; empty for most.</summary>
     public string Tag { get; set; } = "";
 
     public SceneObject? Parent { get; private set; }

@@ -80,7 +80,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
             Close();
     }
 
-    /// <summary>What Escape, B on a pad and a button for the way back do. A panel closes; a page says where it leads.</summary>
+    /// <summary>Called by Escape, B on a pad and the button for the way back. A panel closes; a page says where it leads.</summary>
     public virtual void GoBack()
     {
         if (layer == ScreenLayer.Panel)

@@ -6,7 +6,7 @@ public interface ISpeakers : IDisposable
     /// <summary>Gets a file ready in the background, so that it sounds at once when it is wanted.</summary>
     void Prepare(string file);
 
-    /// <summary>Plays a file from its start. What the channel played before ends.</summary>
+    /// <summary>Plays a file from its start. The sound that the channel played before ends.</summary>
     void Start(int channel, string file, bool loops, SoundTone tone);
 
     void Change(int channel, SoundTone tone);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Sound;
 
-/// <summary>What the mixer knows of the sound on one channel.</summary>
+/// <summary>The sound on one channel, as the mixer knows it.</summary>
 sealed class PlayingSound(int channel)
 {
     float fadeASecond;
@@ -31,7 +31,7 @@ sealed class PlayingSound(int channel)
     /// <summary>0 silent, 1 fully there.</summary>
     public float Faded { get; private set; }
 
-    /// <summary>What the speakers were told last.</summary>
+    /// <summary>The tone that the speakers were told last.</summary>
     public SoundTone Tone { get; set; }
 
     public bool IsPlaying => Number > 0;

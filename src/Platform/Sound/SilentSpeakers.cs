@@ -12,7 +12,7 @@ public sealed class SilentSpeakers : ISpeakers
     /// <summary>The name of the file that was started last, without folder and ending.</summary>
     public string LastStarted => Path.GetFileNameWithoutExtension(lastFile);
 
-    /// <summary>What would be heard now, by the same short names.</summary>
+    /// <summary>The sounds that would be heard now, by the same short names.</summary>
     public IEnumerable<(string Name, SoundTone Tone)> Playing =>
         from channel in channels
         where channel.File != null

@@ -19,7 +19,7 @@ public sealed class DelayedCalls(GameClock clock)
         return call;
     }
 
-    /// <summary>Cancels all that this owner has waiting. What it asks for afterwards lives.</summary>
+    /// <summary>Cancels all that this owner has waiting. Later calls of this owner are not affected.</summary>
     public void CancelAll(object owner)
     {
         foreach (var call in pending)

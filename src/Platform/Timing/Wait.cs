@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Timing;
 
-/// <summary>What a routine yields: when it wants to go on.</summary>
+/// <summary>The value that a routine yields: when it wants to go on.</summary>
 public readonly struct Wait
 {
     internal enum Kind

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>What a member of a room says of himself. It is always written whole; the flags are 0 or 1.</summary>
+/// <summary>The table that a member of a room keeps about himself. It is always written whole; the flags are 0 or 1.</summary>
 public sealed record PlayerProperties
 {
     // A no-ball on which they run three, and the throw goes on to the rope, brings eight.

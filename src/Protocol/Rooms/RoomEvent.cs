@@ -1,6 +1,8 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>What the rooms service tells a client, in the order in which it happened. His own writes and calls don't come back.</summary>
+/// <summary>
+/// A message of the rooms service to a client. They come in the order in which things happened, without the client's own writes and calls.
+/// </summary>
 public sealed record RoomEvent(RoomEvent.Kind What)
 {
     public enum Kind

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>What a client asks of the rooms service. One client's requests are carried out in the order in which he sent them.</summary>
+/// <summary>A client's request to the rooms service. One client's requests are carried out in the order in which he sent them.</summary>
 public sealed record RoomRequest(RoomRequest.Kind What)
 {
     public enum Kind

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>What the game and the rooms service agree on.</summary>
+/// <summary>The rules that the game and the rooms service share.</summary>
 public static class RoomRules
 {
     /// <summary>Follows the service's base address.</summary>

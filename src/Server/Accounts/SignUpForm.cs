@@ -2,7 +2,7 @@ using System.Net.Mail;
 
 namespace Zorvanta.Server.Accounts;
 
-/// <summary>What a sign-up must hold. The game checks nothing itself and shows these words.</summary>
+/// <summary>The rules for a sign-up. The game checks nothing itself and shows these words.</summary>
 static class SignUpForm
 {
     static readonly (Func<User, bool> Holds, string Complaint)[] rules =

@@ -7,9 +7,7 @@ using Microsoft.Extensions.DependencyInjection;
 
 namespace Zorvanta.Server.Http;
 
-/// <summary>
-/// What every post passes before a service sees it: the service credential, a readable record, and the user's own session.
-/// </summary>
+/// <summary>Checks every post before a service sees it: the service credential, a readable record, and the user's own session.</summary>
 static class RequestGate
 {
     /// <summary>In bytes. The largest record, a career, has about 2,000.</summary>

@@ -84,7 +84,7 @@ public sealed class BatsmanBody
     /// <param name="swingsOn">On his way he ends a shot that he has just played.</param>
     internal void PlayMotion(string motion, float fade, bool swingsOn = false)
     {
-        // What the shot has done to his pose fades with the shot's motion.
+        // The changes that the shot has made to his pose fade with its motion.
         _ = Pose;
         EndShot();
         Motion.Play(motion, fade, holdArms: swingsOn && Motion.Current == shotMotion ? FollowThrough : 0);

@@ -12,7 +12,7 @@ sealed class BodyHitDetector : Component
     // While the ball is farther away, nobody needs to know where his limbs are.
     const float Near = 60;
 
-    // What is left of the ball's speed, back the way it came.
+    // The part of its speed with which the ball bounces back.
     const float Rebound = -0.1f;
 
     static readonly (BodyPart Part, Bone From, Bone To, float Radius)[] parts =

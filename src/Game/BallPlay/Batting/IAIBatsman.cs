@@ -12,7 +12,7 @@ public interface IAIBatsman
     /// <summary>The computer plays this batsman.</summary>
     bool IsAutoPlay { get; set; }
 
-    /// <summary>What it wants its next shot to come to.</summary>
+    /// <summary>The outcome that it wants from its next shot.</summary>
     StrikeController.Result StrikeResult { get; }
 
     /// <summary>How far from the place that a shot is made for its bat gets to the ball that comes now, when it is hit at this angle.</summary>

@@ -18,7 +18,7 @@ public interface IBatsman : IPlayer
     /// <summary>Raises his confidence.</summary>
     void DrinkWater();
 
-    /// <summary>What he wears and bats with.</summary>
+    /// <summary>His clothes and his bat.</summary>
     BatsmanGear Gear { get; set; }
 
     /// <summary>Counts from 1.</summary>

@@ -109,7 +109,7 @@ interface IBattingController
     void BallReachedBoundary(IBall ball);
     void Wicket(int batsmanId);
 
-    /// <summary>What the last shot came to.</summary>
+    /// <summary>The outcome of the last shot.</summary>
     StrikeController.Result LastStrikeResult { get; }
 
     /// <summary>Where the ball struck a batsman's body.</summary>
@@ -136,6 +136,6 @@ interface IBattingController
     /// <summary>The batsman who belongs to that end or runs to it.</summary>
     IBatsman GetBatsman(StumpLocation end);
 
-    /// <summary>What a fielder throws at: the man who guards the wicket where that is most dangerous, or its stumps.</summary>
+    /// <summary>The target of a fielder's throw: the man who guards the wicket where a throw is most dangerous, or its stumps.</summary>
     Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow);
 }

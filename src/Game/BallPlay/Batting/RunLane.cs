@@ -12,7 +12,7 @@ public readonly record struct RunLane(float X)
     /// <summary>A batsman is home when a part of him or his bat is behind this.</summary>
     public Vector3 Crease(StumpLocation end) => new(X, 0, Creases.Popping * Side(end));
 
-    /// <summary>What a runner heads for.</summary>
+    /// <summary>The point that a runner heads for.</summary>
     public Vector3 Reach(StumpLocation end) => new(X, 0, BehindTheCrease * Side(end));
 
     /// <summary>How far behind the crease line of an end a point lies; negative before it.</summary>

@@ -122,7 +122,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     internal RunLane LaneOf(Batsman batsman) => batsman.IsNonStriker ? NonStrikerLane : StrikerLane;
 
-    // What the batting side passes on.
+    // Reports that the batting side passes on.
 
     internal void Ready()
     {

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// What the player bats with: hands his swipes to the batting side, and shows the buttons and rings when they are his to use.
+/// The player's controls for batting: hands his swipes to the batting side, and shows the buttons and rings while he can use them.
 /// </summary>
 sealed class BattingControls : Component
 {

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>What the hands do at the crease, in a row of few words for each device.</summary>
+/// <summary>The controls at the crease in a few words, one row for each device.</summary>
 static class BattingHints
 {
     static readonly HintLook[][] byDevice =

@@ -110,7 +110,7 @@ sealed class RunUI : Component
             Run();
     }
 
-    /// <summary>What the button has to say.</summary>
+    /// <summary>The button's message.</summary>
     enum Call
     {
         /// <summary>A run is there.</summary>

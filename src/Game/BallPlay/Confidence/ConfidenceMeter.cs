@@ -15,7 +15,7 @@ sealed class ConfidenceMeter : Component, IConfidenceMeter
     const float Drink = 1.15f;
     const float FullConfidence = 100;
 
-    /// <summary>What an event of a ball is worth to the batsman, and how far his confidence can go.</summary>
+    /// <summary>The points that the events of a ball are worth to the batsman, and the limits of his confidence.</summary>
     readonly record struct BatsmanTable(float Least, float Most, float Run, float Four, float Defence, float Miss, float Hurt)
     {
         public float Six { get; init; }

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Confidence;
 
-/// <summary>Two bars, one for the striker and one for the bowler. What the last ball has changed stands out.</summary>
+/// <summary>Two bars, one for the striker and one for the bowler. The change by the last ball stands out.</summary>
 sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;

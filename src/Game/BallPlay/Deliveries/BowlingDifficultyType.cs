@@ -1,8 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// What a delivery is meant to do. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or
-/// straight.
+/// The aim of a delivery. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or straight.
 /// </summary>
 enum BowlingDifficultyType
 {

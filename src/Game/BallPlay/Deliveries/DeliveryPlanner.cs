@@ -31,7 +31,7 @@ sealed class DeliveryPlanner : Component
     /// <summary>0 is the bowler's slowest ball, 1 his fastest.</summary>
     public float SpeedRatio { get; private set; }
 
-    /// <summary>What the delivery is meant to do.</summary>
+    /// <summary>The aim of the delivery.</summary>
     public BowlingDifficultyType Plan { get; private set; } = BowlingDifficultyType.ToughBall;
 
     /// <summary>

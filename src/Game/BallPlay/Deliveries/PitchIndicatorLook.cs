@@ -14,7 +14,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>What one sees of the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
+/// <summary>The look of the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
 sealed class PitchIndicatorLook : Component
 {
     const float GROUND_INDICATOR_IDLE_SCALE = 1;

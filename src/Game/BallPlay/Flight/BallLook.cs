@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>What one sees of the ball on this object: itself, spinning, and the trail behind it.</summary>
+/// <summary>The look of the ball on this object: the spinning ball itself, and the trail behind it.</summary>
 sealed class BallLook : Component
 {
     // Degrees a second for each unit a second.
@@ -31,7 +31,7 @@ sealed class BallLook : Component
     Launch trailedLeg;
     Prop? disc;
 
-    /// <summary>What this match is played with.</summary>
+    /// <summary>The colour of this match's ball.</summary>
     public BallColour Colour { get; private set; }
 
     /// <summary>The visible ball; none without a window.</summary>

@@ -14,7 +14,7 @@ sealed class BallSounds : Component
     const string Boards = "sounds/match/ball_boards";
     const string BatEdge = "sounds/match/bat_edge";
 
-    // In units a second. What is softer is lost in the noise of the crowd; the rest is as loud as it is hard.
+    // In units a second. Softer hits are lost in the noise of the crowd; harder ones are louder.
     const float LeastFall = 25;
     const float HardFall = 55;
     const float LeastCatch = 90;

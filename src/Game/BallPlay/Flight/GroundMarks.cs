@@ -16,7 +16,7 @@ static class GroundMarks
     static readonly PictureData white = new(1, 1, [255, 255, 255, 255]);
     static readonly PictureData level = new(1, 1, [128, 255, 128, 255]);
 
-    /// <summary>What lines are drawn in: chalk on grass, and on sand, where chalk is lost, a deep blue.</summary>
+    /// <summary>The colour of lines: chalk on grass, and a deep blue on sand, where chalk would be lost.</summary>
     public static SKColor Ink(PreferenceStore chosen) => ChosenGround.IsBeach(chosen) ? new(0, 62, 170) : Tone.Chalk;
 
     /// <summary>Rings around the origin, each from one radius to another.</summary>

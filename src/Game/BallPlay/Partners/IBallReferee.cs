@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>What the stumps, the space behind them and the rope report of the ball.</summary>
+/// <summary>Reports about the ball from the stumps, the space behind them and the rope.</summary>
 interface IBallReferee
 {
     void StumpHit(IStump stump, IBall ball);

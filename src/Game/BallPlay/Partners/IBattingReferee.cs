@@ -5,7 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>What the batting side reports: who bats, what becomes of the ball at the striker, and the runs.</summary>
+/// <summary>Reports from the batting side: who bats, what happens to the ball at the striker, and the runs.</summary>
 public interface IBattingReferee
 {
     void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, ControlType controlType);

@@ -5,7 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>What the bowling side reports, from the choice of a bowler to the release.</summary>
+/// <summary>Reports from the bowling side, from the choice of a bowler to the release.</summary>
 interface IDeliveryReferee
 {
     /// <param name="hotUpdate">He was bowling already: a resumed or simulated match has only put him back on the field.</param>

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>What bowler and batsmen know of the field.</summary>
+/// <summary>The field, as far as bowler and batsmen know it.</summary>
 interface IField
 {
     ProfileStrength FieldStrength { get; }

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>What the players on the field know of the match and of the ball in play.</summary>
+/// <summary>The match and the ball in play, as far as the players on the field know them.</summary>
 public interface IMatchConditions
 {
     Team PlayerTeam { get; }

@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>What the players read from the scorecard, and the one thing that they write into it.</summary>
+/// <summary>The scorecard, as the players on the field read it, and the one thing that they write into it.</summary>
 interface IScorecard
 {
     XMLGamePlayers.Player Striker { get; }

@@ -29,7 +29,7 @@ sealed class BattingConseqenceParcer
             Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
     }
 
-    /// <summary>What becomes of a shot. The angle is as it was swiped, and the timing one of the four that the table knows.</summary>
+    /// <summary>The outcome of a shot. The angle is as it was swiped, and the timing one of the four that the table knows.</summary>
     public StrikeController.Result GetStrikeResult(
         BowlingType bowlingType,
         float shotAngle,

@@ -6,7 +6,8 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>
-/// What a shot comes to. A match has luck, confidence and the computer's plans in it; a practice has only the shot table.
+/// The rules for the outcome of a shot. In a match, luck, confidence and the computer's plans take part; in a practice, only the shot table
+/// decides.
 /// </summary>
 interface IStrikeRules
 {
@@ -15,7 +16,7 @@ interface IStrikeRules
 
     bool IsLoftDrive(PlayType playType);
 
-    /// <summary>What a shot is going to come to, as far as that is known before the bat gets there.</summary>
+    /// <summary>The coming outcome of a shot, as far as it is known before the bat gets there.</summary>
     StrikeController.Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength);
 
     /// <summary>The bat has met the ball: decides the shot, and sends the ball on its way.</summary>

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.BallPlay.Shots;
 
 public partial class StrikeController
 {
-    /// <summary>What a shot comes to, from a miss to a six out of the ground.</summary>
+    /// <summary>The outcome of a shot, from a miss to a six out of the ground.</summary>
     public enum Result
     {
         None,

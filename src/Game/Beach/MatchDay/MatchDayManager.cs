@@ -28,7 +28,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
 
     public TossOdds Odds => odds;
 
-    /// <summary>What the pages call the match beside their titles.</summary>
+    /// <summary>The name of the match that the pages show beside their titles.</summary>
     public abstract string Occasion { get; }
 
     protected int MatchFormat { get; private set; }

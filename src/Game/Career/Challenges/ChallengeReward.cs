@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>What a completed challenge earns.</summary>
+/// <summary>The reward for a completed challenge.</summary>
 readonly record struct ChallengeReward(int Coins, int Xp)
 {
     public static ChallengeReward For(int challengeRuns, int difficulty) =>

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Home;
 
-/// <summary>What the page shows until it is known whose career it is: while the server is asked, or doesn't answer.</summary>
+/// <summary>The page before it is known whose career it is: while the server is asked, or doesn't answer.</summary>
 sealed class CareerBackdrop : Screen
 {
     protected override bool CanGoBack => false;

@@ -24,6 +24,6 @@ sealed record Cup(string Key, string Name, string Trophy)
         new("WC_TC", "WORLD CUP", GameData.CUP_WC),
     ];
 
-    /// <summary>What a stage is played for; null where there is no final.</summary>
+    /// <summary>The cup of a stage; null where there is no final.</summary>
     public static Cup? Of(CareerStage stage) => Array.Find(All, cup => stage.Id.StartsWith(cup.Key, StringComparison.Ordinal));
 }

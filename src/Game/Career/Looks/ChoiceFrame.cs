@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Career.Looks;
 
-/// <summary>What lies over a card that can be chosen: a tick when it is, and the frame of the focus.</summary>
+/// <summary>Lies over a card that can be chosen: a tick when it is, and the frame of the focus.</summary>
 readonly record struct ChoiceFrame(bool IsChosen, ControlState State) : ILook
 {
     public static float Bleed => 16;

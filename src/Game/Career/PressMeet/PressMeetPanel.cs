@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.PressMeet;
 
-/// <summary>What the batsman may tell the press. When his time is up there is one thing only, and no way around it.</summary>
+/// <summary>The announcements that the batsman may make. When his time is up he can only retire, and there is no way around it.</summary>
 sealed class PressMeetPanel() : MenuPage(ScreenLayer.Panel)
 {
     CareerVisit visit = null!;

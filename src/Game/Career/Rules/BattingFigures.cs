@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>What is worked out from the totals of a career.</summary>
+/// <summary>Figures that are worked out from the totals of a career.</summary>
 static class BattingFigures
 {
     /// <summary>His runs, as long as he has never been out.</summary>

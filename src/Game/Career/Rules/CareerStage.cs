@@ -44,7 +44,7 @@ readonly record struct CareerStage(int Number)
         }
     }
 
-    /// <summary>What a career must have in all to leave this stage.</summary>
+    /// <summary>The career totals that are needed to leave this stage.</summary>
     public ObjectiveCounts CumulativeObjectives =>
         Enumerable.Range(1, Number).Aggregate(default(ObjectiveCounts), static (sum, number) => sum + new CareerStage(number).Objectives);
 

@@ -17,7 +17,7 @@ static class TeamTypes
 
     public static string[] Stadiums(string teamType) => Items(GameData.MYCAREER_STADIUMS[teamType]);
 
-    /// <summary>What is played when the tournament of a stage is over and its objectives are still open.</summary>
+    /// <summary>The matches after a stage's tournament, while its objectives are still open.</summary>
     public static string[] ExtraMatchTypes(string teamType) => Items(GameData.MYCAREER_EXTRA_MATCHTYPES[teamType]);
 
     /// <summary>How a side is called for short: a country's second team has an "A".</summary>

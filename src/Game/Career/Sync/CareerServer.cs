@@ -9,7 +9,7 @@ using static Zorvanta.Protocol.ResponseCodes;
 
 namespace Zorvanta.Game.Career.Sync;
 
-/// <summary>What the career page asks of the game server. An answer that comes after the page has gone is dropped.</summary>
+/// <summary>The career page's requests to the game server. An answer that comes after the page has gone is dropped.</summary>
 sealed class CareerServer(ClientManager client, Component page)
 {
     int pushes;

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// </summary>
 sealed class BallPursuit(FielderController side, IFieldingReferee referee, ICommentryManager commentary, SoundManager? sounds)
 {
-    /// <summary>What the ball is to the Fielders.</summary>
+    /// <summary>The state of the ball, as the fielders see it.</summary>
     enum Phase
     {
         NotBowled,

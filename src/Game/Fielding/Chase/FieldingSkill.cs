@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Fielding.Chase;
 
-/// <summary>What the page "fielding/skill" says about how often hands and throws go wrong at one difficulty.</summary>
+/// <summary>How often hands and throws go wrong at one difficulty, from the page "fielding/skill".</summary>
 sealed class FieldingSkill
 {
     readonly Dictionary<BallTake.Style, (float Catch, float Stop)> spills = [];

@@ -32,7 +32,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <summary>Where on the ground the ball will be at one moment, and whether anybody can reach it there.</summary>
     readonly record struct Sighting(float Seconds, Vector3 Place, bool IsInReach, bool IsOut);
 
-    // What lies ahead at this moment, as far as somebody has looked: it is the same for all.
+    // The ball's way ahead, as far as somebody has looked. It is the same for all, so it is worked out once a moment.
     readonly List<Sighting> ahead = [];
     (double Time, int Look) seen;
 

@@ -15,7 +15,7 @@ public sealed class FieldPlaces(Vector3 striker)
 
     public Vector3 this[string key] => places[key].Place;
 
-    /// <summary>What follows a point in the key tells two places of one name apart.</summary>
+    /// <summary>The part of a key behind a point tells two places of one name apart.</summary>
     public void Add(string key, float angle, float distance) =>
         places[key] = (
             key.Split('.')[0].Replace('_', ' ').ToUpperInvariant(),

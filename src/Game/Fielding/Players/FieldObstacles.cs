@@ -14,7 +14,7 @@ sealed class FieldObstacles
 
     public void Add(IEnumerable<SceneObject> things) => obstacles.AddRange(things);
 
-    /// <summary>What a runner heads for to get to a place: the place itself, or a point beside the first thing in his way.</summary>
+    /// <summary>The point that a runner heads for on his way to a place: the place itself, or a point beside the first obstacle.</summary>
     public Vector3 Around(SceneObject runner, Vector3 place)
     {
         float left = Vector3.Distance(runner.Position, place);

@@ -12,13 +12,13 @@ public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
     XMLGamePlayers.Team team;
     bool hasLettering = true;
 
-    // What was last asked of the dresser.
+    // The clothes that were last ordered.
     (Person, Dress, Headgear) worn;
 
     public XMLGamePlayers.Player Profile { get; internal set; }
     public Headgear Headgear { get; private set; }
 
-    /// <summary>What a man has on his head in play. Nobody has a helmet in the street.</summary>
+    /// <summary>A man's headgear in play. Nobody has a helmet in the street.</summary>
     public static Headgear HeadgearInPlay(bool isKeeper, bool isStreetMatch) =>
         isKeeper && !isStreetMatch ? Headgear.KeeperHelmet : Headgear.None;
 

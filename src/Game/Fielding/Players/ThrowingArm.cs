@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>What a fielder does with the ball that he has: holds it, throws it, or breaks the wicket.</summary>
+/// <summary>Decides what a fielder does with the ball in his hand: hold it, throw it, or break the wicket.</summary>
 sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
     // How long a batsman must have been home to count as safe.
@@ -98,7 +98,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         var stumps = side.Wickets.StumpsAt(end);
         var foot = stumps with { Y = 0 };
         float away = Vector3.Distance(foot, man.Position);
-        // What counts is how long the batsman will have been home when the bails are off.
+        // The decision rests on how long the batsman will have been home when the bails are off.
         float safe = away < 2 * AtTheStumps ? MAX_BATSMAN_CREASE_REACH_TIME - ThrowFlight.Break : 0;
         if (side.Wickets.IsHome(end, safe) && side.Wickets.IsRunMade && man.IsKeeper)
             man.Reactions.RueTheRun();

@@ -4,9 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>
-/// What the player gets for watching an advert to its end: something at once, and something through an object of the scene.
-/// </summary>
+/// <summary>The reward for watching an advert to its end: a part at once, and a part through an object of the scene.</summary>
 sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, params string[] Tags)
 {
     /// <summary>By the name under which screens ask for the advert.</summary>

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>The match's short way to adverts, sounds and music. What a scene doesn't have is skipped.</summary>
+/// <summary>The match's short way to adverts, sounds and music. Calls for parts that a scene lacks do nothing.</summary>
 sealed class MiscManager : Component
 {
     public IAutoScoreOffer? autoScoreMenu { get; set; }

@@ -74,7 +74,7 @@ sealed class MyPluginManager : Component
             Object.Get<LocalNotificationManager>()?.SendNotification(header, text, hours * 3600);
     }
 
-    /// <summary>Shows an advert that the player asked for. What it earns comes when he has watched it to its end.</summary>
+    /// <summary>Shows an advert that the player asked for. The reward comes when he has watched it to its end.</summary>
     public void ShowIronsourceRewardedVideo(string placementName) => MobileAdManager.Instance?.ShowRewardVideo(placementName);
 
     public bool IsAdLoaded() => MobileAdManager.Instance?.IsRewardedADLoaded() ?? false;

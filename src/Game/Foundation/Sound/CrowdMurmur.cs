@@ -18,7 +18,7 @@ sealed class CrowdMurmur : Component
     AudioSource eager = null!;
     bool isSea;
 
-    /// <summary>What the crowd expects: 0 nothing, 1 a ball that may clear the rope.</summary>
+    /// <summary>The crowd's expectation, from 0 to 1 for a ball that may clear the rope.</summary>
     public float Tension { get; set; }
 
     /// <summary>How far its voice has followed.</summary>

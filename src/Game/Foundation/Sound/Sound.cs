@@ -12,7 +12,7 @@ sealed class Sound : Component
 
     public SoundManager.SoundType SoundType { get; set; }
 
-    /// <summary>What its source plays.</summary>
+    /// <summary>The clip that its source plays.</summary>
     public string Clip
     {
         get => audioSource?.Clip ?? "";

@@ -87,7 +87,7 @@ sealed partial class SoundManager : Component
         manager.Add<SoundManager>(m => m.sounds = [.. table]);
     }
 
-    /// <summary>What a ground without stands has in their place.</summary>
+    /// <summary>The sounds of a ground without stands.</summary>
     static string? ClipOn(PreferenceStore store, SoundType type) =>
         type switch
         {

@@ -43,7 +43,7 @@ sealed class SquadDocument(string name)
     public static List<Player> SquadOf(XmlElement element, Team team) =>
         [.. PlayersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
 
-    /// <summary>What a squad screen may change: no id, batting order or skill.</summary>
+    /// <summary>The fields that a squad screen may change: no id, batting order or skill.</summary>
     public static void Write(XmlElement player, Player changed)
     {
         // Records carry names in capitals: only another name is a change.

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>What the player changes about squads. It is on the disk at once and holds for all later matches.</summary>
+/// <summary>The player's changes of squads. They are on the disk at once and hold for all later matches.</summary>
 public sealed partial class XMLGamePlayers
 {
     /// <summary>Two players change places by two calls. The first eleven places play.</summary>

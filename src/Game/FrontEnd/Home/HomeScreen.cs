@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>What the stadium's home and the beach's have in common: the wordmark, a row of cards, and a line of links above it.</summary>
+/// <summary>The common part of the stadium's home and the beach's: the wordmark, a row of cards, and a line of links above it.</summary>
 abstract class HomeScreen : Screen
 {
     protected const float LinkHeight = 56;

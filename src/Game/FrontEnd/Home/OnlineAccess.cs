@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>What needs the game server lets only those in who can reach it, and some of it only those with an account.</summary>
+/// <summary>Guards the online parts of the game: all need a connection to the game server, and some an account.</summary>
 sealed class OnlineAccess(Component home)
 {
     const string NoConnection = "PLEASE CHECK YOUR INTERNET CONNECTION...";

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>What every loading scene shows at its foot: the word and a row of stitches that fills.</summary>
+/// <summary>The foot of every loading scene: the word, and a row of stitches that fills.</summary>
 static class LoadingPanel
 {
     public static void Show(Ui ui, float progress)

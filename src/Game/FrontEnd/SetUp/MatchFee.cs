@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
-/// <summary>What the teams of some leagues ask for playing outside them: coins, or a watched video.</summary>
+/// <summary>The fee for playing with the teams of some leagues outside these: coins, or a watched video.</summary>
 /// <param name="whatFor">What the fee buys, such as "a match".</param>
 /// <param name="goOn">Called once the fee is paid in coins, or when there is none to pay.</param>
 sealed class MatchFee(Host host, string whatFor, Action goOn)

@@ -20,7 +20,7 @@ abstract class SingleMatchPage(int format) : MenuPage
         Stadium,
     }
 
-    /// <summary>What this kind of match lets the player choose from.</summary>
+    /// <summary>The choices that this kind of match offers.</summary>
     protected sealed record Choices(TeamSide Player, TeamSide Opponent, OptionCard Overs, OptionCard Difficulty);
 
     protected Choices Chosen { get; private set; } = null!;

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>What can be changed about a player, as it stands in the fields before it is saved.</summary>
+/// <summary>The changeable part of a player, as it stands in the fields before it is saved.</summary>
 sealed class PlayerForm(XMLGamePlayers.Player player)
 {
     const int LongestName = 24;

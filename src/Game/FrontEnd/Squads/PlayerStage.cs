@@ -26,7 +26,7 @@ sealed class PlayerStage : Component
     static readonly Vector3 eye = new(0, 12.5f, -62);
     static readonly Vector3 wall = new(0, 0, 34);
 
-    /// <summary>What can be seen of a player.</summary>
+    /// <summary>The looks of a player.</summary>
     readonly record struct Looks(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
 
     readonly object roomOrder = new();

@@ -15,7 +15,7 @@ public sealed partial class AutoScore
         /// <summary>A plan for every batsman who isn't out.</summary>
         public Dictionary<int, Runs> runs = [];
 
-        /// <summary>What a batsman goes for, ball by ball, over and over again.</summary>
+        /// <summary>The runs that a batsman goes for, ball by ball. After the last the list begins again.</summary>
         public sealed class Runs
         {
             public int totalRuns;

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.AutoPlay;
 /// <summary>Predicts how the innings on a scorecard ends: with how many runs, after how many balls, with how many wickets down.</summary>
 sealed class AutoScoreHelper(Score score)
 {
-    // What can be played without the player: the rest of the innings, or five overs of it.
+    // The parts of an innings that can be played without the player: the rest of it, or five overs.
     public const int COMPLETE_INNINGS_AUTOPLAY = 1;
     public const int FIVEOVERS_AUTOPLAY = 2;
 
@@ -26,7 +26,7 @@ sealed class AutoScoreHelper(Score score)
         [50] = (5, 11),
     };
 
-    /// <summary>What an innings will have come to, counted from its start.</summary>
+    /// <summary>The predicted end of an innings, counted from its start.</summary>
     public readonly record struct SWOResult(int score, int wickets, int balls);
 
     public SWOResult GetPredictionResults(int mode)

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.AutoPlay;
 /// <summary>Overs that the player leaves to the simulator.</summary>
 sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>What is simulated as soon as this ball is over, if anything is.</summary>
+    /// <summary>The overs to simulate as soon as this ball is over, if any.</summary>
     public int? Queued { get; private set; }
 
     /// <summary>Simulates the rest of the innings (1) or five overs (2) as soon as this ball is over.</summary>

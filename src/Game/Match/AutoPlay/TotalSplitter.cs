@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Match.AutoPlay;
 /// <summary>Splits totals into believable parts.</summary>
 static class TotalSplitter
 {
-    // What a ball can bring at most, and what it never brings.
+    // The most runs that a ball can bring, and the number that it never brings.
     const int Six = 6;
     const int Five = 5;
 

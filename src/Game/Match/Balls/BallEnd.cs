@@ -8,7 +8,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Balls;
 
-/// <summary>What is done when a ball is over.</summary>
+/// <summary>The steps at the end of a ball.</summary>
 sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>Enters the ball on the scorecard and saves the match. True when overs were simulated besides.</summary>

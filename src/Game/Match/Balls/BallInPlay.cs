@@ -66,7 +66,7 @@ sealed class BallInPlay(Host host)
     /// <summary>Ends it when nothing happens to it for too long.</summary>
     public DelayedCall? Timeout { get; set; }
 
-    /// <summary>What there is to see of it when it is over.</summary>
+    /// <summary>What is shown of it when it is over.</summary>
     public AfterBallSequence After { get; set; } = new();
 
     /// <summary>When its latest outcome was recorded, in game time.</summary>

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Balls;
 
-/// <summary>What can be recorded of a ball; one ball can have several.</summary>
+/// <summary>An outcome that is recorded of a ball; one ball can have several.</summary>
 enum BallResult
 {
     None,

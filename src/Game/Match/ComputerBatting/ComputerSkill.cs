@@ -5,9 +5,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match.ComputerBatting;
 
-/// <summary>
-/// What the page "batting/computer" says about the computer's shots and its running, for one difficulty and one length of innings.
-/// </summary>
+/// <summary>The computer's shots and running for one difficulty and one length of innings, from the page "batting/computer".</summary>
 sealed class ComputerSkill
 {
     // Up to this many overs an innings is short: nearly every ball of a chase is slogged at.
@@ -67,14 +65,14 @@ sealed class ComputerSkill
             }
     }
 
-    /// <summary>What can become of a shot, by the runs that it is played for.</summary>
+    /// <summary>The possible outcomes of a shot, by the runs that it is played for.</summary>
     public Dictionary<int, Result[]> runsList { get; } = [];
 
     /// <summary>One thing that can become of a shot for a number of runs. Attack balls have a list of their own.</summary>
     public Result ResultFor(int runs, bool isAttacked) =>
         Utility.AnyOf(isAttacked && attackedList.TryGetValue(runs, out var results) ? results : runsList[runs]);
 
-    /// <summary>What can become of the shot with which a batsman throws his wicket away.</summary>
+    /// <summary>The possible outcomes of the shot with which a batsman throws his wicket away.</summary>
     public Result[] outResults { get; } = [];
 
     /// <summary>The fewest and the most seconds that it wants to spare when it calls for a run.</summary>

@@ -33,7 +33,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
     /// <summary>A mode leads on itself.</summary>
     public void Take(IEnumerable<Step> others) => steps.Start(others);
 
-    /// <summary>What play has waited for is there: somebody is chosen, a ball is over, or a screen has been answered.</summary>
+    /// <summary>Ends the step that play has waited for: somebody is chosen, a ball is over, or a screen has been answered.</summary>
     public void EndStep() => steps.EndStep();
 
     public void Stop() => steps.Stop();

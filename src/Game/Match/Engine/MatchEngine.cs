@@ -14,7 +14,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Engine;
 
 /// <summary>
-/// What stands behind <see cref="MatchManager"/>: the state of one match, and a part for each subject of its rules. The parts are
+/// Does the work of <see cref="MatchManager"/>: holds the state of one match, and a part for each subject of its rules. The parts are
 /// listed in the order in which a match meets them.
 /// </summary>
 sealed class MatchEngine

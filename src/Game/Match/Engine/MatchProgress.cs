@@ -11,7 +11,7 @@ sealed class MatchProgress
 
     public Innings Innings { get; set; }
 
-    /// <summary>What the human player's side does in this innings.</summary>
+    /// <summary>The part of the human player's side in this innings.</summary>
     public Team PlayerTeam { get; set; }
 
     /// <summary>The coming ball can't take the striker's wicket. Set by a no-ball, it lasts until a good ball has been bowled.</summary>

@@ -12,7 +12,7 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     // Seconds for which the scene settles behind the curtain.
     const float StartDelay = 3;
 
-    /// <summary>What must be in place before anybody else in the scene starts.</summary>
+    /// <summary>Puts in place what the others in the scene need when they start.</summary>
     public void Prepare()
     {
         if (Engine.IsBeach)

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Engine;
 
-/// <summary>What is to be seen of a match: the people on the field, the light, and the display of play.</summary>
+/// <summary>The visible part of a match: the people on the field, the light, and the display of play.</summary>
 sealed class MatchView(MatchEngine engine) : EnginePart(engine)
 {
     public bool IsGameUIShown { get; private set; }

@@ -9,7 +9,7 @@ sealed class Steps
     Action answer = static () => { };
     int taken;
 
-    /// <summary>Begins with these. What is left of others is dropped.</summary>
+    /// <summary>Begins with these. The steps that were left are dropped.</summary>
     public void Start(IEnumerable<Step> steps) => TakeNext(steps.GetEnumerator());
 
     /// <summary>Drops the steps that are left. A step that ends after this has no effect.</summary>

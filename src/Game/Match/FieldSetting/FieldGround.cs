@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
-/// <summary>What is shown on the ground: the ring, the sides, everybody's marker, and where the man in hand may not go.</summary>
+/// <summary>The marks on the ground: the ring, the sides, everybody's marker, and where the man in hand may not go.</summary>
 sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, SKColor team, SKColor opponents, SKColor ink)
 {
     const string Name = "ground";

@@ -131,7 +131,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         ui.EndPanel();
     }
 
-    /// <summary>What a press on his row or his marker does. Keys and pad bring the man whom they choose into the picture.</summary>
+    /// <summary>Reacts to a press on his row or his marker. Keys and pad bring the man whom they choose into the picture.</summary>
     public void Answer(Ui ui, FielderMarker marker, ControlState state, bool clicked)
     {
         if (state is ControlState.Focused or ControlState.Down)

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
-/// <summary>What the hands can do on the field-setting screen, and what the umpire has against it.</summary>
+/// <summary>The controls of the field-setting screen in words, and the umpire's objections.</summary>
 static class FieldHints
 {
     const float Width = 292;

@@ -101,7 +101,7 @@ sealed class FielderMarker
         pinBox = SKRect.Create(foot.X - PinWidth / 2, head - PinHeight, PinWidth, PinHeight);
     }
 
-    /// <summary>What lies on the grass: the ring, and the line from the man to it.</summary>
+    /// <summary>Draws on the grass: the ring, and the line from the man to it.</summary>
     public void ShowGround(Ui ui, GrassMarks grass, SKColor color, float seen)
     {
         grass.Line(Fielder.Position, shownAt, color.Fade(0.9f * seen), 5);

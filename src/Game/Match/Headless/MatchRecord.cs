@@ -3,7 +3,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>What remains of a simulated match.</summary>
+/// <summary>The result of a simulated match.</summary>
 /// <param name="Innings">In the order in which they were played.</param>
 public sealed record MatchRecord(int Seed, int Overs, int Difficulty, string Result, IReadOnlyList<InningsRecord> Innings);
 

@@ -5,7 +5,7 @@ using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>What a player can learn from his wicket, in a few words.</summary>
+/// <summary>The lesson of a lost wicket, in a few words.</summary>
 static class DismissalAdvice
 {
     /// <summary>Nothing if the player could not have done better.</summary>

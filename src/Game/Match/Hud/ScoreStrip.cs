@@ -70,7 +70,10 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         }
     }
 
-    /// <summary>What the chase needs stays in sight. The target and the run rates take turns at the other end, also with the speed of a ball.</summary>
+    /// <summary>
+    /// The runs that the chase needs stay in sight. The target and the run rates take turns at the other end, also with the speed of a
+    /// ball.
+    /// </summary>
     void DrawChase(Ui ui, in ScoreSnapshot score)
     {
         if (Panel.Message.Length > 0)

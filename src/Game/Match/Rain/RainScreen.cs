@@ -7,7 +7,9 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Rain;
 
-/// <summary>What the two screens of a rainy match share: both sides with their scores, and one large line of news below them.</summary>
+/// <summary>
+/// The common part of the two screens of a rainy match: both sides with their scores, and one large line of news below them.
+/// </summary>
 abstract class RainScreen() : Screen(ScreenLayer.Panel)
 {
     const float TeamHeight = 132;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Results;
 
-/// <summary>What a match brings the player.</summary>
+/// <summary>The coins and the experience that a match brings the player.</summary>
 /// <param name="IsInternetRewarded">The coins are doubled, because he is connected.</param>
 public readonly record struct Earnings(int Coins, int Xps, bool IsInternetRewarded = false)
 {

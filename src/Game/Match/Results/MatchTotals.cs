@@ -2,7 +2,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Results;
 
-/// <summary>What the human player's team has done in a match.</summary>
+/// <summary>The totals of the human player's team in a match.</summary>
 sealed record MatchTotals(
     int Runs,
     int BallsFaced,

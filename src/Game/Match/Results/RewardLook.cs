@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Results;
 
-/// <summary>What the match has earned.</summary>
+/// <summary>The rewards of the match.</summary>
 readonly record struct RewardLook(Icon Icon, int Amount, string Name, SKColor Color) : ILook
 {
     const float CountDelay = 0.5f;

@@ -74,7 +74,7 @@ public sealed partial class MatchStateSaver
             /// <summary>Overs that the player has paid for and that are still to be simulated: 1 the rest of the innings, 2 five.</summary>
             public int skipped_overs;
 
-            /// <summary>What the two at the crease have, and how they feel. Files of earlier versions don't say.</summary>
+            /// <summary>The gear and the confidence of the two at the crease. Files of earlier versions don't say.</summary>
             [XmlArrayItem("batsman")]
             public List<Batsman>? batsmen = [];
 

@@ -22,7 +22,7 @@ public sealed partial class Score
         public Extras extras = new();
     }
 
-    /// <summary>What a bowler has done in the innings.</summary>
+    /// <summary>A bowler's figures in the innings.</summary>
     public sealed class BowlersInfo
     {
         public int id;

@@ -49,7 +49,7 @@ public sealed partial class Score
     /// <summary>Runs an over that the innings is expected to bring.</summary>
     public float PotentialRunRate { get; private set; }
 
-    /// <summary>What rain has left of a chase: another target and fewer overs. None as long as the target is 0.</summary>
+    /// <summary>The target and the overs of a chase that rain has shortened. None as long as the target is 0.</summary>
     public (int Target, int Overs) Revision { get; private set; }
 
     public int TargetInForce => Revision.Target > 0 ? Revision.Target : TargetRuns;

@@ -4,9 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>
-/// What the scorecard says, in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.
-/// </summary>
+/// <summary>The scorecard in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
 sealed class ScorePanel : Component
 {
     int runs;

@@ -42,7 +42,7 @@ sealed class StadiumManager : Component, IStadiumManager
     bool isUnderRainClouds;
     float rain;
 
-    /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
+    /// <summary>The ground that the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
     public static GroundAndSky Chosen(PreferenceStore store)
     {
         var setup = MatchSetup.Read(store);

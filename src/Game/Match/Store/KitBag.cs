@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Store;
 
-/// <summary>What the striker can take to the crease: a row of things for coins, and a row of bats for watched adverts.</summary>
+/// <summary>The store's offers for the striker: a row of things for coins, and a row of bats for watched adverts.</summary>
 sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float CaptionHeight = 40;

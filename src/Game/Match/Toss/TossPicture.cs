@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Toss;
 
-/// <summary>What an answer of the toss is shown by.</summary>
+/// <summary>The picture for an answer of the toss.</summary>
 enum TossPicture
 {
     Heads,

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Match.Toss;
 
-/// <summary>What every toss has: three people, a call, a coin, and a chain of steps that the player may hurry along.</summary>
+/// <summary>The common part of every toss: three people, a call, a coin, and a chain of steps that the player may hurry along.</summary>
 abstract class TossView : Component
 {
     /// <summary>Seconds for which a decision is left to be read.</summary>

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>What the hand of a hint does, over and over.</summary>
+/// <summary>The movement that the hand of a hint repeats.</summary>
 enum Gesture
 {
     Tap,

@@ -19,7 +19,7 @@ sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: tr
     ServerAd engagement = null!;
     ServerAd board = null!;
 
-    /// <summary>What clicks and impressions are looked up in. Without a list they lead nowhere.</summary>
+    /// <summary>The list in which clicks and impressions are looked up. Without it they lead nowhere.</summary>
     public AdCampaigns? Results { get; set; }
 
     /// <summary>The audience for which the match takes campaigns. Nobody belongs to it unless he is put there.</summary>

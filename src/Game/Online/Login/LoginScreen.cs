@@ -84,7 +84,7 @@ sealed class LoginScreen : Screen
             MessageBox.Tell(Host, "ACCOUNTS AND GUESTS", Help);
     }
 
-    /// <summary>What was typed into one form is nobody's business in the other, a password least of all.</summary>
+    /// <summary>The fields are emptied between the forms, above all the password.</summary>
     void TurnTo(int chosen)
     {
         if (chosen == tab)

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>What lies over a scene: its caption, and the skip button where it can be skipped.</summary>
+/// <summary>Lies over a scene: its caption, and the skip button where it can be skipped.</summary>
 sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
 {
     const float SkipWidth = 220;

@@ -9,7 +9,9 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Screens.TopBar;
 
-/// <summary>What the player owns: level, energy, tokens and coins. It only reads them, and gives the energy back after its wait.</summary>
+/// <summary>
+/// The bar with the player's level, energy, tokens and coins. It only reads them, and gives the energy back after its wait.
+/// </summary>
 sealed class TopbarManager : Component, ITopbar, ITopBarView
 {
     public const string Tag = "topbar_manager";

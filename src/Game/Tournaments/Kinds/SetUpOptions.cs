@@ -15,7 +15,7 @@ sealed record SetUpOptions(
     /// <summary>The lengths that a series can have; empty for the other kinds.</summary>
     public ImmutableArray<int> Matches { get; init; } = [];
 
-    // What the screen opens on.
+    // The choices with which the screen opens.
     public int FirstOvers { get; init; } = 20;
     public int FirstDifficulty { get; init; } = GameData.DIFF_HARD;
 

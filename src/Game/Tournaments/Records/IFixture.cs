@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
-/// <summary>What league matches and knockout matches have in common.</summary>
+/// <summary>The common part of league matches and knockout matches.</summary>
 interface IFixture
 {
     /// <summary>Its position in its list, counted from 1.</summary>

@@ -26,7 +26,7 @@ readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable 
         ("NET RATE", 1370, row => NetRunRate(row.netRR)),
     ];
 
-    /// <summary>Two decimals. What rounds to nothing has no sign.</summary>
+    /// <summary>Two decimals. A value that rounds to nothing has no sign.</summary>
     static string NetRunRate(float rate) => rate.ToString("F2", CultureInfo.InvariantCulture) is not "-0.00" and var text ? text : "0.00";
 
     public void Paint(SKCanvas canvas, float width, float height)

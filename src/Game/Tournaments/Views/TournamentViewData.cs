@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>What all views are drawn from: the tournament, its colours, and the names and badges of its teams.</summary>
+/// <summary>The data from which all views are drawn: the tournament, its colours, and the names and badges of its teams.</summary>
 sealed class TournamentViewData(Host host, FixtureManager manager)
 {
     readonly XMLGamePlayers squads = host.Scenes.Require<XMLGamePlayers>();

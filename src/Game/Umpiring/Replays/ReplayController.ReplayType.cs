@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 
 public sealed partial class ReplayController
 {
-    /// <summary>What a replay shows, and so who directs it.</summary>
+    /// <summary>The subject of a replay, which decides how it is directed.</summary>
     public enum ReplayType
     {
         LBW,

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>What the third umpire puts on the big screen.</summary>
+/// <summary>The signs that the third umpire puts on the big screen.</summary>
 enum BoardSign
 {
     Blank,

@@ -51,7 +51,7 @@ public sealed partial class DRSController : Component, IDRSController
 
     public bool IsThirdUmpireGivenOut { get; private set; }
 
-    /// <summary>What is being decided, from the first word on it to the last; none between reviews.</summary>
+    /// <summary>The decision under review, from the first word on it to the last; none between reviews.</summary>
     public WicketType? Question { get; private set; }
 
     /// <summary>The role that has lost the umpire's decision.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Interface.Handling;
 
 /// <summary>
-/// What one finger (or the mouse) does on the open field: bat, bowl, look around. It never began on a control, and it is
-/// dropped without an end when a panel opens above the field. Places are canvas units, y grows downwards.
+/// The movement of one finger (or the mouse) on the open field: bat, bowl, look around. It never began on a control, and it is dropped
+/// without an end when a panel opens above the field. Places are canvas units, y grows downwards.
 /// </summary>
 public sealed class FieldGesture
 {

@@ -11,7 +11,7 @@ public readonly record struct Shortcut(Key Key, PadButton Pad)
     internal bool WasPressed(Controls controls) =>
         (Key != Key.None && controls.Keys.WasPressed(Key)) || (Pad != PadButton.None && controls.Pad.WasPressed(Pad));
 
-    /// <summary>What stands on the key or button, for the device that the player uses; empty for the mouse.</summary>
+    /// <summary>The label of the key or button, for the device that the player uses; empty for the mouse.</summary>
     public string Sign(InputDevice device) =>
         device switch
         {

@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Interface.Painting;
 /// <summary>Finds what a person can read and press on the screen: for tests and scripted runs.</summary>
 sealed class ScreenReader(Viewport viewport, PanelStack panels)
 {
-    // What is fainter than this can't be read yet.
+    // Words fainter than this can't be read yet.
     const byte Faint = 16;
 
     public IEnumerable<ShownControl> Controls => panels.All.Reverse().SelectMany(static panel => panel.Controls);

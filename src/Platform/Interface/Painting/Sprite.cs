@@ -13,7 +13,7 @@ public sealed class Sprite(ILook look, int width, int height, int bleed, float s
     /// <summary>Room for a glow or a shadow on every side, in pixels.</summary>
     public int Bleed => bleed;
 
-    /// <summary>What is written on it, in canvas units from the corner of its box.</summary>
+    /// <summary>The words on it, in canvas units from the corner of its box.</summary>
     public IReadOnlyList<Writing> Writings => field ??= Read();
 
     internal long LastFrame { get; set; }

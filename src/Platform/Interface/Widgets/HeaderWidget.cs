@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>What every screen begins with: a calm ground and, on the same spot everywhere, its title.</summary>
+/// <summary>The beginning of every screen: a calm ground and, on the same spot everywhere, its title.</summary>
 public static class HeaderWidget
 {
     /// <summary>The title of a screen and one line that says where you are.</summary>

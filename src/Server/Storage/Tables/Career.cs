@@ -6,7 +6,7 @@ sealed class Career
     public long Id { get; set; }
     public long AccountId { get; set; }
 
-    /// <summary>What the international rank goes by.</summary>
+    /// <summary>The figure that decides the international rank.</summary>
     public int Runs { get; set; }
 
     /// <summary>The <see cref="MyCareerUserData"/> last sent, as JSON.</summary>

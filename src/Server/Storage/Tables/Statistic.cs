@@ -1,6 +1,8 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>What accounts are ranked by, under the names that the game asks for. The numbers are stored: add at the end.</summary>
+/// <summary>
+/// The statistics that accounts are ranked by, under the names that the game asks for. The numbers are stored: add at the end.
+/// </summary>
 enum Statistic
 {
     current_xps,

@@ -6,7 +6,7 @@ sealed class StoredAccount
     public long Id { get; set; }
     public required string Name { get; set; }
 
-    /// <summary>What makes a name unique, whatever its case.</summary>
+    /// <summary>The form of the name that must be unique: capitals and small letters are the same.</summary>
     public required string NameKey { get; set; }
     public required string FullName { get; set; }
     public required string Email { get; set; }

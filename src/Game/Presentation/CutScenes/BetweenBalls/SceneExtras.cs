@@ -13,7 +13,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
 /// <summary>
-/// What a match has besides its players: letters on the grass, commentators, cheerleaders. Each is made when it is first shown.
+/// The other things and people of a match: letters on the grass, commentators, cheerleaders. Each is made when it is first shown.
 /// </summary>
 sealed class SceneExtras : Component
 {

@@ -15,8 +15,8 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// What stands on the stage of a ceremony, and what is handed over on it. It is put up when the scene has begun, with the clock stopped
-/// behind the curtain until all of it is made, and goes when the players leave.
+/// The things on the stage of a ceremony, and those that are handed over there. It is put up when the scene has begun, with the clock
+/// stopped behind the curtain until all of it is made, and goes when the players leave.
 /// </summary>
 sealed class CeremonySet : Component
 {

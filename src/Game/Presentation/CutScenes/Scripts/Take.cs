@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>One way to play and film a scene.</summary>
 public sealed class Take
 {
-    /// <summary>What the places of its roles and cameras are seen from.</summary>
+    /// <summary>The origin for the places of its roles and cameras.</summary>
     public Place Stage { get; set; } = Place.Origin;
 
     /// <summary>The stage is where this man stands in the match, and looks the way that he does.</summary>

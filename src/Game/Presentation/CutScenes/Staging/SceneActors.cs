@@ -25,7 +25,7 @@ public sealed class SceneActors(SceneObject holder)
     /// <summary>The stage is cleared: for the next scene, or because another camera has taken over.</summary>
     public event Action? Left;
 
-    /// <summary>What the places of the take are seen from.</summary>
+    /// <summary>The origin for the places of the take.</summary>
     public Place Stage { get; internal set; } = Place.Origin;
 
     /// <summary>Everybody who plays in the take, once for each of his names.</summary>
