@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Platform.Input;
@@ -171,5 +172,28 @@ public sealed class SetUpTests
         menus.Open(SceneNames.OlderSetUp).Press("NEXT", "NEXT", "NEXT");
         Assert.Equal(["ALI", "(C)"], menus.Words.SkipWhile(static word => word != "ALI").Take(2));
         Assert.Equal(2, menus.Words.Count(static word => word == "(C)"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_rematch_is_the_last_match_once_more_and_asks_before_it_gives_up_a_saved_one(bool isMatchSaved)
+    {
+        var store = menus.Host.Preferences;
+        MatchSetup.Choose(store, GameData.QUICK_MATCH, "ODI", "ENG", "ODI", "BAN", overs: 10, difficulty: 3);
+        LastQuickMatch.Remember(store);
+        if (isMatchSaved)
+            new MatchStateSaver().SaveMatchState(
+                new() { version = GameData.SAVED_XML_TAG, formats = [new() { id = GameData.QUICK_MATCH, player_team_id = "IND" }] }
+            );
+        menus.Between("ODI", "IND", "AUS").Open(SceneNames.DressingRoom).Hit(Key.Escape).Press("REMATCH").Wait(3);
+        if (isMatchSaved)
+        {
+            Assert.Equal(SceneNames.QuickMatch, menus.Scene);
+            menus.Press("DISCARD").Wait(3);
+        }
+        Assert.Equal(SceneNames.Match, menus.Scene);
+        var match = MatchSetup.Read(store);
+        Assert.Equal(("ENG", "BAN", 10, 3), (match.PlayerTeamId, match.OpponentTeamId, match.TotalOvers, match.Difficulty));
     }
 }

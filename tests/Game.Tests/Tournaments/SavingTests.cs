@@ -223,4 +223,19 @@ public sealed class SavingTests
     }
 
     static void SaveMatchOf(int format) => new MatchStateSaver().SaveMatchState(new() { formats = [new() { id = format, stadium = "7" }] });
+
+    [Fact]
+    public void A_tournament_that_was_cleared_away_is_not_offered_again_after_a_kill()
+    {
+        using var player = new Visitor(TournamentKinds.Of(GameData.PPL)!);
+        player.Begin();
+        player.Restart();
+        player.Enter();
+        Assert.Contains("CONTINUE", player.Words);
+        player.Open(SceneNames.Home);
+        player.Press("OK", "LATER", "settings", "MISC", "CLEAR SAVED MATCHES", "CLEAR");
+        player.Restart();
+        player.Enter();
+        Assert.DoesNotContain("CONTINUE", player.Words);
+    }
 }
