@@ -86,6 +86,16 @@ sealed class PacedMatch : IDisposable
         return Result.IsOpen;
     }
 
+    /// <summary>Nobody plays: frames go by, also while the game is held.</summary>
+    public void Wait(int frames)
+    {
+        for (; frames > 0; frames--)
+        {
+            Host.Controls.BeginFrame();
+            Host.Frame(Frame);
+        }
+    }
+
     void Choose()
     {
         MatchSetup.Choose(

@@ -51,6 +51,9 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The player's own batsman is waiting for the ball, or has it coming.</summary>
     public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !Striker.IsAutoPlay;
 
+    /// <summary>What he presses in a pause is meant for its menu.</summary>
+    bool IsPlayerAtHisBat => !Striker.IsAutoPlay && Referee.IsGameUIShown;
+
     /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
@@ -202,7 +205,7 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The player's batsman steps across the crease, before the ball is bowled.</summary>
     public void MoveStriker(SwipeController.Touch direction)
     {
-        if (isBatsmanReady && !isBallDelivered && !Striker.IsAutoPlay)
+        if (isBatsmanReady && !isBallDelivered && IsPlayerAtHisBat)
             Striker.Footwork.Move(direction);
     }
 
@@ -220,7 +223,7 @@ public sealed partial class BattingController : Component, IBattingController
     /// <param name="ballSeenAt">Where the ball was when he began to give the direction, if that took a moment.</param>
     public void PlayShot(float swipeAngle, Vector3? ballSeenAt = null)
     {
-        if (!IsBallInTheAir || Striker.IsAutoPlay)
+        if (!IsBallInTheAir || !IsPlayerAtHisBat)
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
         var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);
