@@ -198,7 +198,8 @@ public sealed partial class Umpire : Component, IUmpire
     public void ShowSignal(Action callback, float delay, params Signal[] signals)
     {
         state = State.ShowSignal;
-        (afterSignals, isSkipped) = (callback, false);
+        afterSignals = callback;
+        isSkipped = false;
         actor.Act("umpire_idle", 0.2f);
         Object.Rotation = Turn.Towards(-Object.Position with { Y = 0 });
         Run(Show(delay, signals));

@@ -54,7 +54,8 @@ sealed class LawWatcher(Host host)
         if (inPlay != ball && Match is { CurrentState: MatchManager.State.Ready, CurrentGameStatus: MatchManager.GameStatus.GameStarted })
         {
             bool isNext = ball != null;
-            (ball, now) = (inPlay, Standing.Of(Match, Card));
+            ball = inPlay;
+            now = Standing.Of(Match, Card);
             if (isNext && now.Innings == before.Innings)
                 JudgeBall();
             if (now.Innings != before.Innings)

@@ -42,7 +42,9 @@ sealed class RandomHands
 
     public RandomHands(Installation game, int seed)
     {
-        (this.game, this.seed, chance) = (game, seed, new(seed));
+        this.game = game;
+        this.seed = seed;
+        chance = new(seed);
         game.FramePassed += Watch;
     }
 
