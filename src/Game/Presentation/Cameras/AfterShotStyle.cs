@@ -59,12 +59,4 @@ abstract class AfterShotStyle(FielderCameraController camera)
         var inside = Boundary.Within(place with { Y = 0 }, margin: -20);
         return inside with { Y = place.Y + 0.35f * Vector3.Distance(inside, place with { Y = 0 }) };
     }
-
-    /// <summary>Turns the camera a part of the way towards a point.</summary>
-    protected void TurnSlowly(Vector3 target, float part)
-    {
-        var before = Camera.Rotation;
-        Camera.TurnTo(target);
-        Camera.Rotation = Quaternion.Slerp(before, Camera.Rotation, Math.Clamp(part, 0, 1));
-    }
 }

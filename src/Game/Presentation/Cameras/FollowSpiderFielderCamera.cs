@@ -74,8 +74,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             throwView.Watch(Ball);
         if (throwView.IsOn)
         {
-            TurnSlowly(throwView.Target(Ball), (Ball.IsHolded ? ZoomSpeed : LookSpeed) * seconds);
-            Zoom(Ball.IsHolded ? HeldFov : ThrowView.Fov, seconds);
+            throwView.Follow(Ball, seconds);
             return;
         }
         var along = Ball.Velocity with { Y = 0 };
@@ -85,16 +84,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (!HasLeftField)
             Camera.Position = Vector3.Lerp(Camera.Position, Behind, MathF.Min(FollowSpeed * seconds, 1));
         var (target, wide) = WithPursuer(Framed);
-        TurnSlowly(target, LookSpeed * seconds);
-        Zoom(
+        Camera.TurnSlowly(target, LookSpeed * seconds);
+        float fov =
             Ball.IsHolded ? HeldFov
-                : isThrown ? ThrowView.Fov
-                : wide,
-            seconds
-        );
+            : isThrown ? ThrowView.Fov
+            : wide;
+        Camera.FieldOfView = float.Lerp(Camera.FieldOfView, fov, MathF.Min(ZoomSpeed * seconds, 1));
     }
-
-    void Zoom(float fov, float seconds) => Camera.FieldOfView = float.Lerp(Camera.FieldOfView, fov, MathF.Min(ZoomSpeed * seconds, 1));
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
 

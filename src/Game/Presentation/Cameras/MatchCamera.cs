@@ -43,6 +43,14 @@ abstract class MatchCamera : Component
 
     public void TurnTo(Vector3 target) => Rotation = Turn.Towards(target - Position);
 
+    /// <summary>Turns a part of the way towards a point.</summary>
+    public void TurnSlowly(Vector3 target, float part)
+    {
+        var before = Rotation;
+        TurnTo(target);
+        Rotation = Quaternion.Slerp(before, Rotation, Math.Clamp(part, 0, 1));
+    }
+
     /// <summary>Sees for the player.</summary>
     public virtual void Aim(Camera eye)
     {

@@ -43,7 +43,7 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
             var target = OverTheField(Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) });
             Camera.Position = AlongArc(Camera.Position, target, FOLLOW_BALL_SPEED * seconds);
         }
-        TurnSlowly(Ball.Position, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
+        Camera.TurnSlowly(Ball.Position, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
         float wanted = Ball.IsHolded ? BALL_HOLD_ZOOM_FOV : BALL_TRACK_FOV;
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, wanted, MathF.Min(2 * seconds, 1));
     }

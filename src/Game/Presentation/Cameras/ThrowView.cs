@@ -4,12 +4,15 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A long throw, seen low from behind the wicket that it goes to, with the crease and whoever runs for it before the camera.
+/// A long throw, seen low from behind the wicket that it goes to, with the crease and whoever runs for it before the camera. Then the
+/// face of the man who has taken it.
 /// </summary>
 sealed class ThrowView(MatchCamera camera)
 {
     /// <summary>Wide enough to have the batsmen in it.</summary>
     public const float Fov = 44;
+
+    const float LookSpeed = 7;
 
     // From farther away than this a throw is long.
     const float LongThrow = 130;
@@ -18,13 +21,23 @@ sealed class ThrowView(MatchCamera camera)
     const float LowHeight = 15;
     const float ClearOfBacks = 44;
 
+    // Seconds for which the taken throw stays in the same picture, and from where and how near the man is seen after that.
+    const float Taken = 0.6f;
+    const float BesideTaker = 62;
+    const float ClearOfUmpire = 34;
+    const float TakerFov = 26;
+
     Vector3? wicket;
+    Vector3 away;
+    float held;
+    bool showsTaker;
 
     public bool IsOn => wicket != null;
 
     public void End()
     {
         wicket = null;
+        showsTaker = false;
         camera.NearestPerson = 0;
     }
 
@@ -35,11 +48,20 @@ sealed class ThrowView(MatchCamera camera)
             StandBehind(aimedAt, ball);
     }
 
-    // Between wicket and ball, so that both are in the picture, the wicket clear of its foot. Then the man who has taken it.
-    public Vector3 Target(Ball ball)
+    public void Follow(Ball ball, float seconds)
     {
-        if (ball.IsHolded)
-            return ball.Position with { Y = StumpsHitCamera.Chest.Y };
+        held = ball.IsHolded ? held + seconds : 0;
+        if (showsTaker && !ball.IsHolded)
+            End();
+        else if (!showsTaker && held > Taken)
+            ShowTaker(ball.Position with { Y = 0 });
+        else if (!showsTaker)
+            camera.TurnSlowly(Target(ball), LookSpeed * seconds);
+    }
+
+    // Between wicket and ball, so that both are in the picture, the wicket clear of its foot.
+    Vector3 Target(Ball ball)
+    {
         var toWicket = Vector3.Normalize(wicket!.Value + Vector3.UnitY * 4 - camera.Position);
         return camera.Position + toWicket * 1.6f + Vector3.Normalize(ball.Position - camera.Position);
     }
@@ -55,11 +77,22 @@ sealed class ThrowView(MatchCamera camera)
 
     void StandBehind(Vector3 end, Ball ball)
     {
-        var away = Vector3.Normalize(end - ball.Position with { Y = 0 });
-        var aside = Vector3.Cross(Vector3.UnitY, away) * Aside;
+        away = Vector3.Normalize(end - ball.Position with { Y = 0 });
         wicket = end;
+        showsTaker = false;
         camera.NearestPerson = ClearOfBacks;
+        var aside = Vector3.Cross(Vector3.UnitY, away) * Aside;
         camera.LookAt(end + away * BehindWicket + aside + Vector3.UnitY * LowHeight, end, Fov);
         camera.TurnTo(Target(ball));
+    }
+
+    // Along the crease, from where the throw came: he turned that way, and the batsman stands beside him.
+    void ShowTaker(Vector3 taker)
+    {
+        showsTaker = true;
+        camera.NearestPerson = ClearOfUmpire;
+        var between = taker with { Z = taker.Z * 0.94f };
+        var aside = new Vector3(away.X > 0 ? -BesideTaker : BesideTaker, LowHeight, 0);
+        camera.LookAt(between * new Vector3(1, 1, 0.9f) + aside, between + StumpsHitCamera.Chest, TakerFov);
     }
 }

@@ -44,10 +44,10 @@ sealed class ReplayDirector
         // The fielder who breaks a wicket stands behind it, as seen from the throw: from that side he hides nothing.
         usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
 
-        var pose = side == BowlingSide.Right ? script.Pose.OtherSide : script.Pose;
+        bool comesOver = ComesOver(script.Pose, recording.BallAt(timeOf(script.End.Moment)));
+        var begin = comesOver ? script.FromOtherEnd ?? script.Pose : script.Pose;
+        var pose = side == BowlingSide.Right ? begin.OtherSide : begin;
         followsBall = script.Fov == null;
-        if (followsBall && !script.LooksAtBrokenWicket && ComesOver(pose, recording.BallAt(timeOf(script.End.Moment))))
-            pose = pose.OtherEnd;
         camera.FocusTarget(pose, script.Fov ?? camera.Eye.FieldOfView);
     }
 
@@ -71,7 +71,6 @@ sealed class ReplayDirector
 
     public void End() => inset.End();
 
-    /// <summary>A ball that flies over the camera would show nothing but the sky.</summary>
     static bool ComesOver(CameraPose pose, Vector3 end)
     {
         const float nearest = 130;

@@ -29,8 +29,11 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     // From over the ball, which has just left the hand.
     static readonly CameraPose onBatsman = new(new(0, 40, -44), new(0, 6.5f, 90), BlurBeyond: 230);
     static readonly CameraPose onFrontFoot = new(new(-92, 10, -124), new(-2, 8, -89), NearestPerson: 40);
-    static readonly CameraPose overSlips = new(new(-30, 25, 285), new(0, 12, -200), NearestPerson: 100);
-    static readonly CameraPose fromMidOff = new(new(-46, 32, -300), new(0, 12, -200), NearestPerson: 100);
+
+    static readonly CameraPose overSlips = new(new(-30, 27, 285), new(0, 12, -200), NearestPerson: 100);
+
+    // High enough to see the ball over whoever stands between: his back would fill the picture of a long lens.
+    static readonly CameraPose fromMidOff = new(new(-46, 60, -300), new(0, 12, -200), NearestPerson: 100);
     static readonly CameraPose overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 100);
     static readonly CameraPose behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86), NearestPerson: 8);
     static readonly CameraPose alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
@@ -46,18 +49,21 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
                                      new ReplayCue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
                                      new ReplayCue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
-        [ReplayType.Boundry]   = new(overSlips, null, End: new(ReachedBoundary, 2)),
+        [ReplayType.Boundry]   = new(overSlips, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromMidOff },
         [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 0.8f),
                                      new ReplayCue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
         [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
                                      new ReplayCue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
                                      { OpeningScale = null, LooksAtBrokenWicket = true },
         [ReplayType.Caught]    = new(fromMidOff, null, End: new(Caught, 1),
-                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)),
+                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)) { FromOtherEnd = overSlips },
     };
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
+
+    /// <summary>Where the camera begins if the ball would fly over it, and show it nothing but the sky.</summary>
+    public CameraPose? FromOtherEnd { get; private init; }
 
     /// <summary>Its cues' poses go to whichever end was broken.</summary>
     public bool LooksAtBrokenWicket { get; private init; }
