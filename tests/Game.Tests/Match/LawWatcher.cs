@@ -157,7 +157,7 @@ sealed class LawWatcher(Host host)
         if (how != WicketType.RunOut && run > 0)
             Note($"{run} runs count although a batsman was out {how}: {ball}");
 
-        // Who comes in takes the end of the man who is out. Two who have run while a ball was in the air may have crossed.
+        // The new batsman takes the end of the man who is out. Two batsmen who have run while a ball was in the air may have crossed.
         bool nextFaces = how == WicketType.RunOut ? brokenEnd != StumpLocation.Lower : true;
         if (how == WicketType.Caught && isRunMade)
             return;

@@ -28,7 +28,7 @@ sealed class PacedMatch : IDisposable
     /// <summary>He sees every scene and every replay.</summary>
     public bool IsWatched { get; init; }
 
-    /// <summary>Who plays one side by hand; the computer when left out.</summary>
+    /// <summary>The skill of the person who plays one side; the computer when left out.</summary>
     public Skill? Player { get; init; }
     public Habits Habits { get; init; } = new();
 

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Tests.WholeGame;
 /// </summary>
 sealed class RandomHands
 {
-    // So many moves without anything new to read, and there is no way out.
+    // After this many moves without anything new to read, there is no way out.
     const int Patience = 400;
 
     static readonly Key[] keys =

@@ -48,7 +48,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
-    /// <summary>Whoever has seen enough of a ball presses on: when it is over, or when nobody runs and it is only on its way back.</summary>
+    /// <summary>The player can skip the rest of a ball: when it is over, or when nobody runs and it is only on its way back.</summary>
     public void OfferHurry()
     {
         if (!SkipInput.IsWanted(Host))

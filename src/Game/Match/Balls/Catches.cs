@@ -52,7 +52,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             Engine.DeadBalls.Call();
     }
 
-    // Who only sets off from there isn't home.
+    // A batsman who only sets off from there isn't home.
     bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHome;
 
     /// <summary>The fielder throws at the end where it is most dangerous.</summary>

@@ -5,8 +5,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.ComputerBatting;
 
 /// <summary>
-/// Where balls like to be hit: full ones straight, short ones square, and each to the side of its line. Who bowls to his field makes the
-/// batsman reach for the other ways.
+/// Where balls like to be hit: full ones straight, short ones square, and each to the side of its line. A bowler who bowls to his field
+/// makes the batsman reach for the other ways.
 /// </summary>
 sealed class NaturalWays
 {

@@ -17,7 +17,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
     // Seconds without a ball after which a match is given up.
     const double LongestWait = 600;
 
-    /// <summary>Who plays the first team; the computer when left out.</summary>
+    /// <summary>The skill of the person who plays the first team; the computer when left out.</summary>
     public Skill? Player { get; init; }
 
     public Habits Habits { get; init; } = new();

@@ -120,7 +120,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         pursuer = Vector3.Lerp(pursuer ?? chest, chest, MathF.Min(LookSpeed * seconds, 1));
     }
 
-    /// <summary>Whoever runs wants to know how near that man is to the ball: the picture turns and opens to have both.</summary>
+    /// <summary>A player who runs wants to know how near that man is to the ball: the picture turns and opens to show both.</summary>
     (Vector3 Target, float Fov) WithPursuer(Vector3 target)
     {
         const float lowBall = 25;

@@ -20,7 +20,7 @@ sealed class LoftedHit(MatchCamera camera)
     // A ball that is so long in the air goes over the fielders' heads.
     const float LongFlight = 1.4f;
 
-    // So far the picture turns at most, in degrees: a ball that flies over the camera is chased at once.
+    // The most degrees that the picture turns: a ball that flies over the camera is chased at once.
     const float WidestTurn = 35;
 
     // The way from the bat to the ball takes so much of the picture's height.

@@ -12,7 +12,7 @@ sealed class CommentryManager : Component, ICommentryManager
     const float HindiPitch = 0.9f;
     const float CutOffSeconds = 0.08f;
 
-    // Whatever interrupts him, he finishes a sentence that has no more left than this.
+    // He finishes a sentence that has no more seconds left than this, whatever interrupts him.
     const float LastWords = 1.2f;
 
     readonly Queue<(Comment Line, double Due)> playList = [];

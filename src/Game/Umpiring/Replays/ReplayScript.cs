@@ -11,7 +11,7 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
 {
     public const float REPLAY_DEF_TIMESCALE = 0.75f;
 
-    /// <summary>So many seconds after a moment of the ball.</summary>
+    /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
     /// <summary>A change of speed, a cut to another pose, or both. A camera that follows the ball can also come closer.</summary>

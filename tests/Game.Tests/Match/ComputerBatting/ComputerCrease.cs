@@ -65,7 +65,7 @@ sealed class ComputerCrease : IDisposable
         ground.Fielders.Field.SelectFieldingProfile(new FieldBook(ground.Host, guard, ground.Batting.Book.Shots).HandMade(places));
     }
 
-    /// <summary>So many runs off each of the next balls; without any, a plan that is used up.</summary>
+    /// <summary>The runs that he wants off each of the next balls; without any, his plan is used up.</summary>
     public void Plan(params int[] runs) =>
         Computer.SetPredictedRuns(
             new()
