@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Geometry;
@@ -40,10 +41,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BehindPursuer = 130;
     const float Farthest = 330;
 
+    // So much wider than the way between the two.
+    const float Room = 1.2f;
+
+    // RUN and the view of the runners lie over the right third of the picture.
+    const float BesideRun = -0.25f;
+
     readonly ThrowView throwView = new(camera);
     readonly LoftedHit loftedHit = new(camera);
 
     FielderController? side;
+    RunUI? run;
     Vector3 bat;
     Vector3? pursuer;
     float yaw;
@@ -61,6 +69,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         age = 0;
         isChasing = false;
         side = Camera.Host.Scenes.Find<FielderController>();
+        run = Camera.Host.Scenes.Find<RunUI>();
+        Camera.ShiftAcross = 0;
         throwView.End();
         loftedHit.Begin(Ball);
     }
@@ -69,6 +79,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (!isChasing && !IsTimeToChase(seconds))
             return;
+        Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, Aside, MathF.Min(ZoomSpeed * seconds, 1));
         bool isThrown = Ball.Thrower == PlayerType.Fielder;
         if (isThrown)
             throwView.Watch(Ball);
@@ -105,8 +116,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Position = Behind;
         (var target, Camera.FieldOfView) = WithPursuer(Framed);
         Camera.TurnTo(target);
+        Camera.ShiftAcross = Aside;
         return true;
     }
+
+    float Aside => run is { IsShown: true } ? BesideRun : 0;
 
     /// <summary>When another man takes the ball over, the picture pans to him.</summary>
     void WatchPursuer(float seconds)
@@ -134,7 +148,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         float below = float.RadiansToDegrees(MathF.Abs(MathF.Asin(toBall.Y) - MathF.Asin(toMan.Y)));
         float needed = MathF.Max(aside * across, below * upwards);
         // Too far apart for one picture: the ball has it.
-        return needed > WidestFov ? (target, Fov) : (Camera.Position + toBall + toMan * 0.8f, MathF.Max(Fov, needed));
+        return needed > WidestFov ? (target, Fov) : (Camera.Position + toBall + toMan * 0.8f, MathF.Max(Fov, needed * Room));
     }
 
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));

@@ -31,6 +31,9 @@ abstract class MatchCamera : Component
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
+    /// <summary>How far the picture is moved aside, so that what lies over it hides nothing; 2 is its whole width.</summary>
+    public float ShiftAcross { get; set; }
+
     public virtual void Enable(bool enable) => Object.IsOn = enable;
 
     /// <summary>Moves there and turns towards the target.</summary>
@@ -58,7 +61,7 @@ abstract class MatchCamera : Component
         eye.Near = Near;
         eye.NearestPerson = NearestPerson;
         eye.BlurBeyond = BlurBeyond;
-        eye.Shift = default;
+        eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
     }
 }
