@@ -4,8 +4,10 @@ using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Balls;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Sound;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -57,7 +59,7 @@ public sealed class StadiumSoundTests : IDisposable
         var result = host.Scenes.Require<StatsMenu>();
         PlayUntil(() =>
         {
-            if (VolumeOf("ovation") > 0)
+            if (VolumeOf("ovation") + VolumeOf("applause") > 0) // won or lost
                 musicAtOvation ??= VolumeOf("gameloop");
             return result.IsOpen;
         });
@@ -85,6 +87,23 @@ public sealed class StadiumSoundTests : IDisposable
         host.Scenes.Require<PauseMenu>().Resume();
         host.Advance(1);
         Assert.InRange(VolumeOf("audience_noise"), loud / 1.5f, loud * 2);
+    }
+
+    [Fact]
+    public void A_lost_match_gets_a_polite_hand_that_nobody_takes_home()
+    {
+        var match = host.Scenes.Require<MatchManager>();
+        PlayUntil(() => match.CurrentState == MatchManager.State.BallDelivered);
+        var lost = match.IsPlayerTeamBatting() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
+        host.Scenes.Require<PlayersExitCutScene>().StartPlayersExitScene(lost, "LOST", static () => { });
+        host.Advance(2);
+        Assert.Equal(0, VolumeOf("ovation"));
+        Assert.True(VolumeOf("applause") > 0);
+
+        host.Scenes.Load(SceneNames.LoadingHome);
+        PlayUntil(() => host.Scenes.Current != SceneNames.Match);
+        host.Advance(1);
+        Assert.Equal(0, VolumeOf("applause"));
     }
 
     void PlayUntil(Func<bool> isReached)

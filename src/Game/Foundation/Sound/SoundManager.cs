@@ -58,6 +58,8 @@ sealed partial class SoundManager : Component
         (float.MaxValue, "sounds/match/bat_stroke"),
     ];
 
+    Voice claps;
+
     public IReadOnlyList<Sound> sounds { get; set; } = [];
 
     public static float CrowdVolume(PreferenceStore preferences) => preferences.Get(CrowdVolumeKey, StandardCrowdVolume);
@@ -110,6 +112,9 @@ sealed partial class SoundManager : Component
             music.StopMusic();
     }
 
+    // Whoever leaves the match leaves its people behind.
+    protected override void OnSwitchedOff() => Host.Audio.Stop(claps, ClapsSettleIn);
+
     /// <summary>Gives every sound the volume that the settings hold for it.</summary>
     public void ApplyVolumes()
     {
@@ -146,11 +151,13 @@ sealed partial class SoundManager : Component
     /// <summary>The fielders ask the umpire, all at once.</summary>
     public void Appeal() => Host.Audio.Play(AppealClip, SoundGroup.BatAndBall, EffectsVolume(Host.Preferences));
 
-    /// <summary>The crowd claps a man for what he has done.</summary>
-    public void Applaud(float seconds)
+    /// <summary>The crowd claps for what it has seen.</summary>
+    public void Applaud(float seconds, float share = 1)
     {
-        var claps = Host.Audio.Play(ApplauseClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume), loops: true, fadeIn: ClapsSettleIn);
-        After(seconds, () => Host.Audio.Stop(claps, ClapsEndIn));
+        Host.Audio.Stop(claps, ClapsSettleIn);
+        float volume = StandVolume(StandardCrowdVolume) * share;
+        var begun = claps = Host.Audio.Play(ApplauseClip, SoundGroup.Cheers, volume, loops: true, fadeIn: ClapsSettleIn);
+        After(seconds, () => Host.Audio.Stop(begun, ClapsEndIn));
     }
 
     /// <summary>The whole stand claps in time, until it is stopped.</summary>

@@ -79,7 +79,11 @@ sealed class CrowdMood : Component
             claps = Sounds.ClapInTime();
     }
 
-    protected override void OnSwitchedOff() => Host.Audio.IsHushed = false;
+    protected override void OnSwitchedOff()
+    {
+        Host.Audio.IsHushed = false;
+        ClapInTime(false);
+    }
 
     void Follow(State state)
     {

@@ -17,6 +17,10 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
     // This team has a dance of its own.
     const string DancingTeam = "BAN";
 
+    // How long and how loud people clap for a side that they haven't come for.
+    const float PoliteSeconds = 5;
+    const float PoliteShare = 0.5f;
+
     // The stump lies across the fist.
     static readonly Matrix4x4 stumpGrip =
         Matrix4x4.CreateTranslation(0, -1.6f, 0)
@@ -57,12 +61,18 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
-    // Everybody gets up for the winners, and most of all if they are the player's team.
+    // Most people have come for the player's team. They get up for it; other winners have their own few cheers and a polite hand.
     void CheerResult(ExitType exitType)
     {
         bool batsmenArePlayers = Batting.BattingTeam.id == Match.GetPlayerTeamId();
         bool isLost = exitType == (batsmenArePlayers ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon);
-        Sounds.Cheer(isLost ? 0.7f : 1.3f);
+        if (isLost)
+        {
+            Sounds.Cheer(0.7f);
+            Sounds.Applaud(PoliteSeconds, PoliteShare);
+            return;
+        }
+        Sounds.Cheer(1.3f);
         Sounds.PlaySound(SoundManager.SoundType.Retired);
     }
 
