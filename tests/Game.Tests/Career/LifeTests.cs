@@ -3,6 +3,7 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Tests.Match;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Tests.Online;
 using Zorvanta.Platform.Timing;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -49,6 +50,17 @@ public sealed class LifeTests : IDisposable
                 told = faced;
         }
         Assert.Equal(12, told);
+    }
+
+    [Fact]
+    public void Nobody_is_announced_after_him_where_the_rest_is_only_reckoned()
+    {
+        Begin();
+        game.Press("PLAY");
+        Bat(new(Boundaries: 0, Dismissals: 99), killAtBall: null);
+        var lines = game.Host.Scenes.Require<NoCommentary>().Lines;
+        Assert.Contains(Comment.Bowled, lines);
+        Assert.DoesNotContain(Comment.NextBatsmanEntry, lines);
     }
 
     [Fact]

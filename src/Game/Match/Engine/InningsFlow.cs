@@ -192,8 +192,11 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         Engine.MatchEnd.ShowResult(outcome);
     }
 
-    void ShowNewBatsman(Action then) =>
+    void ShowNewBatsman(Action then)
+    {
+        Commentary.Play(Comment.NextBatsmanEntry);
         CutScenes.BatsmanEnter.StartBatsmenEnterScene(Batting.BattingTeam.flag, Engine.Selections.NewBatsman, then);
+    }
 
     void IntroduceBowler(Action then) => CutScenes.BowlerIntro.StartBowlerIntroScene(Bowling.BowlingTeam.flag, Bowling.GetBowler(), then);
 

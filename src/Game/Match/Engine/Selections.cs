@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
 
@@ -39,7 +38,6 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
     {
         NewBatsman = newBatsman;
         Scorer.SetBatsmen(newBatsman, oldBatsman);
-        Commentary.Play(Comment.NextBatsmanEntry);
         Batting.SetStrikerAndNonStriker();
         Engine.Saving.SaveMatch();
         Engine.Flow.EndStep();

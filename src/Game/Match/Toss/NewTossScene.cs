@@ -58,7 +58,7 @@ sealed class NewTossScene : TossView
         Commentary.Play(won == IsHeads ? Comment.ResultIsHeads : Comment.ResultIsTails);
         teamIdWhoWonToss = $"{(won ? Match.GetPlayerTeamId() : Match.GetOpponentTeamId())} WON THE TOSS & DECIDED TO ";
         Stage.ShowJoy(won);
-        After(WinnerNamed, () => Commentary.Play(Comment.H_TossWin));
+        After(WinnerNamed, AskWinner);
         if (won)
             Then(playerDecideUITime, PlayerDecision);
         else
@@ -69,6 +69,13 @@ sealed class NewTossScene : TossView
     {
         Match.SetTossStatus(teamIdWhoWonToss + teamIdWhoWonTossDecision);
         base.Finish(playerTeam);
+    }
+
+    // Somebody in a hurry may have heard the answer already.
+    void AskWinner()
+    {
+        if (teamIdWhoWonTossDecision.Length == 0)
+            Commentary.Play(Comment.H_TossWin);
     }
 
     void PlayerDecision()

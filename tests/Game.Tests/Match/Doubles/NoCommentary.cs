@@ -4,10 +4,12 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;
 
-/// <summary>Stands in where nobody speaks.</summary>
+/// <summary>Stands in where nobody speaks, and knows what would have been said.</summary>
 sealed class NoCommentary : Component, ICommentryManager
 {
-    public void Play(Comment comment) { }
+    public List<Comment> Lines { get; } = [];
 
-    public void Queue(params Comment[] comments) { }
+    public void Play(Comment comment) => Lines.Add(comment);
+
+    public void Queue(params Comment[] comments) => Lines.AddRange(comments);
 }

@@ -1,5 +1,7 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Tests.Match.Doubles;
 
 namespace Zorvanta.Game.Tests.Match.Screens;
 
@@ -48,6 +50,22 @@ public class TossTests
 
             Assert.Equal(theyBat, ground.Match.IsPlayerTeamBowling());
             Assert.StartsWith("MYSF WON THE TOSS", ground.Match.TossStatus, StringComparison.Ordinal);
+            return;
+        }
+        Assert.Fail("It never came to that.");
+    }
+
+    [Fact]
+    public void Nobody_asks_the_winner_who_has_answered_already()
+    {
+        for (int seed = 1; seed < 30; seed++)
+        {
+            var ground = Toss(seed, "TAILS");
+            var toss = ground.Find<NewTossScene>();
+            if (toss.TossWon != false)
+                continue;
+            ground.PlayUntil(() => !toss.Object.IsOn);
+            Assert.DoesNotContain(Comment.H_TossWin, ground.Find<NoCommentary>().Lines);
             return;
         }
         Assert.Fail("It never came to that.");
