@@ -171,7 +171,9 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
     IEnumerable<Step> LeadToChase()
     {
         Engine.InningsEnd.ClearField();
-        Commentary.Queue(Comment.InningsEnd, Comment.LongRecessBegin);
+        Commentary.Queue(Comment.InningsEnd);
+        if (Engine.Summaries.HasRecess)
+            Commentary.Queue(Comment.LongRecessBegin);
         yield return ShowScoreBoard;
         Engine.View.ShowAllGroundCharacters();
         yield return then => CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Neutral, PlayersExitCutScene.NoResult, then);

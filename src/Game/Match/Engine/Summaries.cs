@@ -9,6 +9,9 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
 {
     const float RecessSeconds = 5;
 
+    /// <summary>On the beach nobody waits, and some modes go on at once.</summary>
+    public bool HasRecess => !Engine.IsBeach && Mode.HasRecess;
+
     /// <summary>Shows a team's card; calls back when the player has closed it.</summary>
     public void ShowScoreBoard(string teamId, Action callback)
     {
@@ -34,12 +37,12 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
         list.Show(true);
     }
 
-    /// <summary>Shows both innings for some seconds. On the beach nobody waits.</summary>
+    /// <summary>Shows both innings for some seconds, where there is a recess.</summary>
     public void PauseGameForRecess(string breakStr, Action callback)
     {
         if (Mode.HasAdvertsInRecess)
             MiscManager.ShowRandomAd();
-        if (Engine.IsBeach || !Mode.HasRecess)
+        if (!HasRecess)
         {
             callback();
             return;
