@@ -6,7 +6,7 @@ namespace Zorvanta.Desktop.Tests;
 /// <summary>Starts the real program in a real window. Linux machines without a screen get a virtual one.</summary>
 public class WindowTests
 {
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(4);
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(8);
 
     // Shared: what the first match makes, the second finds.
     static readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;

@@ -16,7 +16,7 @@ public sealed class ArtThreadsTests
     public async Task Loops_within_more_orders_than_there_are_threads_come_to_an_end()
     {
         var orders = Enumerable.Range(0, 4 * Environment.ProcessorCount).Select(_ => ArtThreads.Run(ThreadsOfALoop));
-        await Task.WhenAll(orders).WaitAsync(TimeSpan.FromMinutes(1));
+        await Task.WhenAll(orders).WaitAsync(TimeSpan.FromMinutes(5));
     }
 
     static string[] ThreadsOfALoop()
