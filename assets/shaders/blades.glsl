@@ -24,19 +24,19 @@ void main()
 
     // None grow on the pitch, and those that are far or out of focus sink into the picture.
     float bare = step(abs(spot.x), 16.5) * step(abs(spot.y), 121.0);
-    float seen = min(1.6 * (field.z - away) / (field.z - field.y), sharpness(vec3(spot.x, 0.0, spot.y)));
+    float seen = min(1.6 * (field.z - away) / (field.z - field.y), 1.5 * sharpness(vec3(spot.x, 0.0, spot.y)) - 0.9);
     float tall = vertexNormal.y * (1.0 - bare) * clamp(seen, 0.0, 1.0);
     float up = vertexPlace.y;
     vec4 c = textureLod(surface, vec2(spot.x, -spot.y) / field.x + 0.5, 1.0);
     vec2 wind = vec2(sin(right.w * 1.9 + spot.x * 0.31), cos(right.w * 1.6 + spot.y * 0.27)) * 0.05;
     vec2 lean = vertexNormal.xz + vec2(1.1 * c.a - 0.55, 0.0) + wind;
-    vec2 across = normalize(right.xz) * (vertexTexture.x * field.w);
+    vec2 across = normalize(right.xz) * (vertexTexture.x * field.w * clamp(2.0 * seen, 0.0, 1.0));
     vec3 place = vec3(spot.x + across.x, up * tall, spot.y + across.y) + vec3(lean.x, 0.0, lean.y) * (up * up * tall);
 
     vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
     float sun = sharpShadow((shadowProjection * vec4(spot.x, 0.0, spot.y, 1.0)).xyz);
-    float plain = min(field.w * 36.0 - 1.0, 1.0);   // wide blades stand for many
-    shade = eye.w * c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * (key.y * sun) + skyColor.rgb * mix(0.75, 1.0, sun) + through * up);
+    float plain = max(min(field.w * 36.0 - 1.0, 1.0), 1.0 - seen);   // wide blades stand for many, and short ones look like the ground
+    shade = eye.w * c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * (key.y * mix(0.12, 1.0, sun)) + skyColor.rgb * mix(0.9, 1.0, sun) + through * up);
     clear = clearness(place);
     gl_Position = onScreen(place);
 }

@@ -48,9 +48,23 @@ float mirrored(vec3 ray)
     return 0.1 + 0.42 * sky + lamps * (0.3 + 0.7 * sky);
 }
 
+// Where cloth or a cheek turns away, the card would choose a size that is far too small, and letters would melt.
+#ifdef HAZE
+vec4 painted()
+{
+    vec2 size = vec2(textureSize(albedo, 0));
+    vec2 across = dFdx(spot) * size, down = dFdy(spot) * size;
+    float longest = max(dot(across, across), dot(down, down));
+    float area = max(abs(across.x * down.y - across.y * down.x), 0.08 * longest);
+    return textureLod(albedo, spot, 0.5 * log2(area) - 0.6);
+}
+#else
+vec4 painted() { return texture(albedo, spot); }
+#endif
+
 void main()
 {
-    vec3 paint = texture(albedo, spot).rgb * tint.rgb;
+    vec3 paint = painted().rgb * tint.rgb;
     paint *= paint;
     vec4 baked = texture(relief, spot);
     vec3 fine = baked.xyz * 2.0 - 1.004;

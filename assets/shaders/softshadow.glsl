@@ -6,13 +6,16 @@
 VARYING vec2 at;
 flat VARYING vec4 feet;       // left and right on the ground
 flat VARYING vec4 trunk;      // shade of the hips and of the head
-flat VARYING vec4 look;       // thickness, length at which the shade is gone, its strength, that of the rim
+flat VARYING vec3 look;       // thickness, length at which the shade is gone, its strength
+flat VARYING vec2 touch;      // strength of the rim under the left and the right foot
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
-uniform vec4 casters[128];  // left foot and thickness, right foot and nearness to the ground, hips and 1 to leave out towers, head
+uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 to leave out towers, head
 uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
+
+const float lifted = 2.5;   // how high a foot is when its dark rim is gone
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
 
@@ -34,7 +37,8 @@ void main()
     float strength = (isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.04 * left.y);
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
-    look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, isKey ? right.w * fade : 0.0);
+    look = vec3(left.w + 0.02 * left.y, 1.5 * tall, strength * fade);
+    touch = (isKey ? fade : 0.0) * clamp(1.0 - vec2(left.y, right.y) / lifted, 0.0, 1.0);
 
     // The box around all four, turned along the shade.
     vec2 middle = 0.5 * (feet.xy + feet.zw);
@@ -74,7 +78,8 @@ void main()
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
     vec2 apart = vec2(distance(at, feet.xy), distance(at, feet.zw)) / (0.35 + 1.35 * wide);
-    float rim = look.w * exp(-2.2 * min(apart.x, apart.y) * min(apart.x, apart.y));
+    vec2 rims = touch * exp(-2.2 * apart * apart);
+    float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }
 #endif

@@ -32,7 +32,7 @@ void main()
     sheen = vec4(skyColor.rgb * (0.30 * pow(flat_, 5.0)) + rimColor.rgb * (0.22 * against * flat_), clearness(place));
     sheen.rgb *= eye.w * vec3(0.8, 1.0, 0.6);   // blades colour what they mirror
 #ifdef SHADOWS
-    light.rgb += 0.25 * eye.w * skyColor.rgb;   // the rest of the sky's light reaches into shadows
+    light.rgb += eye.w * (0.1 * skyColor.rgb - 0.12 * key.y * keyColor.rgb);   // the rest of the light reaches into shadows
     shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz;
 #else
     light.rgb += skyColor.rgb * eye.w;
@@ -76,7 +76,12 @@ void main()
     vec3 paint = c.rgb + c.rgb * grain;
     paint *= paint;
 #ifdef SHADOWS
-    vec3 lit = paint * (light.rgb * sharpShadow(shadowSpot) + shadeColor.rgb);
+#ifdef HAZE
+    float sun = softShadow(shadowSpot);
+#else
+    float sun = sharpShadow(shadowSpot);
+#endif
+    vec3 lit = paint * (light.rgb * sun + shadeColor.rgb);
 #else
     vec3 lit = paint * light.rgb;
 #endif

@@ -44,7 +44,7 @@ struct FrameBlock
         GroundColor = new(light.GroundColor, 0);
         FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
         Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
-        ShadeColor = new(0.75f * light.Exposure * light.SkyColor, 0);
+        ShadeColor = new(light.Exposure * (0.9f * light.SkyColor + 0.12f * light.Key.Y * light.KeyColor), 0);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
         if (shot.Ground is { Towers.Length: > 0 } ground)

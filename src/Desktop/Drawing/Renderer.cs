@@ -238,9 +238,17 @@ sealed class Renderer : IDisposable
 
     void CastShadows(in Shot shot, ref FrameBlock frame)
     {
-        shadows ??= new ShadowMap(Gl.HasGraphicsCard ? 2048 : 768);
+        int size = Gl.HasGraphicsCard ? 2048 : Quality == Quality.High ? 1280 : 768;
+        if (shadows?.Size != size)
+        {
+            shadows?.Dispose();
+            shadows = new ShadowMap(size);
+        }
         var whole = FigurePainter.Gathering(shot, muchFarther: 5, farthest: 320);
         var near = FigurePainter.Gathering(shot, muchFarther: 1.35f, farthest: 45);
+
+        // Shadows that are finer than the picture have stair-stepped edges.
+        near.Reach = Math.Clamp(size / (2 * shot.Lens.Pixels(near.Middle, 1)), near.Reach, Math.Max(near.Reach, whole.Reach));
         shadows.Aim(whole, near, shot.View.Light.Key);
         frame.Key.W = shadows.PixelSize;
         frame.NearShadow = shadows.Near;

@@ -16,9 +16,10 @@ sealed class ShadowMap : IDisposable
     const float Depth = 600;
 
     // Two squares side by side: everybody who matters, and the nearest of them more finely.
-    readonly int size;
     readonly uint picture;
     readonly uint framebuffer;
+
+    public int Size { get; }
 
     /// <summary>From the world to the whole map: 0 to 1 in every direction.</summary>
     public Matrix4x4 Projection { get; private set; }
@@ -29,11 +30,11 @@ sealed class ShadowMap : IDisposable
     /// <summary>The middle of the fine part on the whole map, and how much finer it is.</summary>
     public Vector4 Near { get; private set; }
 
-    public float PixelSize => 1.1f / size;
+    public float PixelSize => 1.1f / Size;
 
     public ShadowMap(int size)
     {
-        this.size = size;
+        Size = size;
         picture = Rlgl.LoadTextureDepth(size * 2, size, false);
         Rlgl.EnableTexture(picture);
         GpuPicture.Smooth();
@@ -71,7 +72,7 @@ sealed class ShadowMap : IDisposable
     }
 
     /// <summary>What is drawn from now on goes into the whole map, or into its fine part.</summary>
-    public void Turn(bool toNear) => Rlgl.Viewport((toNear ? size : 0) + 1, 1, size - 2, size - 2);
+    public void Turn(bool toNear) => Rlgl.Viewport((toNear ? Size : 0) + 1, 1, Size - 2, Size - 2);
 
     public void End()
     {

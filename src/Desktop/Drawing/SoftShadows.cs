@@ -14,10 +14,9 @@ sealed class SoftShadows
     const int Most = 32;
     const int PointsEach = 4;
 
-    // Where the soles are below the joints, in world units, and how high a foot is when its dark rim is gone.
+    // Where the soles are below the joints, in world units.
     const float Ankle = 0.85f;
     const float Toes = 0.28f;
-    const float Lifted = 2.5f;
 
     // Half the width of a person's shadow; that of things is told in shares of it.
     const float Trunk = 1.5f;
@@ -74,10 +73,9 @@ sealed class SoftShadows
     {
         if (count == Most)
             return;
-        float touch = Math.Clamp(1 - MathF.Min(left.Y, right.Y) / Lifted, 0, 1);
         var four = points.AsSpan(count++ * PointsEach);
         four[0] = new(left, thickness);
-        four[1] = new(right, touch);
+        four[1] = new(right, 0);
         four[2] = new(middle, hasOneShadow ? 1 : 0);
         four[3] = new(top, 0);
     }

@@ -92,7 +92,7 @@ static class BodyParts
         Pull = Joints.Torso,
         Charts = [TrunkChart("shirt", 0.94f, Clothes.Shirt.Trunk), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
-        Seam = Clothes.Shirt.Armhole,
+        Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
         Tolerance = 1.7f,
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
@@ -200,7 +200,7 @@ static class BodyParts
             },
         ],
         ChartAt = p => Clothes.Shoes.Welt(p) > 0 ? 1 : 0,
-        Seam = Clothes.Shoes.Welt,
+        Seams = [Clothes.Shoes.Welt],
     };
 
     public static readonly Part Spikes = new()

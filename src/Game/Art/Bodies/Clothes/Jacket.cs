@@ -42,7 +42,7 @@ static class Jacket
             Gloss = _ => 0.10f,
             Charts = [BodyParts.TrunkChart("jacket", 0.84f, Trunk), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
             ChartAt = BodyParts.TrunkOrSleeve,
-            Seam = Shirt.Armhole,
+            Seams = BodyParts.Shirt.Seams,
             DarkestAt = BodyParts.Shirt.DarkestAt,
             InsteadOf = BodyParts.Shirt,
         };

@@ -57,6 +57,9 @@ static class Shirt
     /// <summary>Below zero on the trunk, above it on the sleeve: the seam runs over the ball of the shoulder and under the arm.</summary>
     public static float Armhole(Vector3 p) => Solid.Join(MathF.Abs(p.X) - 0.177f, BodySide.ToArm(p).X + 0.080f, 0.03f);
 
+    /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
+    public static float MiddleOfBack(Vector3 p) => p.X;
+
     /// <summary>
     /// Folds pulled from the armpit to the other hip and over the chest, gathered above the belt, and slanting around the sleeve.
     /// </summary>

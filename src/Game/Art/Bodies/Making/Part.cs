@@ -37,8 +37,8 @@ sealed class Part
     /// <summary>Which chart shows the surface around a point.</summary>
     public Func<Vector3, int> ChartAt { get; init; } = _ => 0;
 
-    /// <summary>Below zero on one side of a seam, above it on the other: the surface is cut there.</summary>
-    public Func<Vector3, float>? Seam { get; init; }
+    /// <summary>Each is below zero on one side of a seam, above it on the other: the surface is cut there.</summary>
+    public Func<Vector3, float>[] Seams { get; init; } = [];
 
     /// <summary>It lies on another part's paint, whose fine relief is not its own.</summary>
     public bool BorrowsRelief { get; init; }

@@ -36,7 +36,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             if (surface is not null)
                 surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
             var shown = surface ?? part.Handmade!(level);
-            meshes[level] = Finish(part, part.Seam is null ? shown : SeamCut.Along(shown, part.Seam), neighbours);
+            meshes[level] = Finish(part, part.Seams.Aggregate(shown, SeamCut.Along), neighbours);
         }
         return meshes;
     }
