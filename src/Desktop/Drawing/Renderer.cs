@@ -238,7 +238,10 @@ sealed class Renderer : IDisposable
 
     void CastShadows(in Shot shot, ref FrameBlock frame)
     {
-        int size = Gl.HasGraphicsCard ? 2048 : Quality == Quality.High ? 1280 : 768;
+        int size =
+            Gl.HasGraphicsCard ? 2048
+            : Quality == Quality.High ? 1280
+            : 768;
         if (shadows?.Size != size)
         {
             shadows?.Dispose();

@@ -28,7 +28,7 @@ static class Lettering
         if (text.Length == 0 || MathF.Abs(spot.Y) > 0.8f || MathF.Abs(spot.X) > Width(text) / 2 + 0.3f)
             return height;
         var nearest = 1f;
-        var turns = 0;
+        var isInside = false;
         foreach (var (from, to) in words.GetOrAdd(text, Draw).Edges)
         {
             var along = to - from;
@@ -36,22 +36,22 @@ static class Lettering
             var t = Math.Clamp(Vector2.Dot(off, along) / along.LengthSquared(), 0, 1);
             nearest = MathF.Min(nearest, (off - along * t).LengthSquared());
             if (from.Y <= spot.Y != to.Y <= spot.Y && off.X < along.X * off.Y / along.Y)
-                turns += from.Y < to.Y ? 1 : -1;
+                isInside = !isInside;
         }
-        return MathF.Sqrt(nearest) * height * (turns == 0 ? 1 : -1);
+        return MathF.Sqrt(nearest) * height * (isInside ? -1 : 1);
     }
 
     static Word Draw(string text)
     {
         using var font = new SKFont(Face.Cut(Weight, Condensed), FontSize);
         using var drawn = font.GetTextPath(text);
-        // The letters of a variable font are made of pieces that overlap.
+        // The letters of a variable font are made of pieces that overlap. Afterwards holes may run the same way around as the letter.
         using var outline = drawn.Simplify();
         var high = font.Metrics.CapHeight;
         var middle = new Vector2(outline.TightBounds.MidX, -high / 2);
         var edges = new List<(Vector2, Vector2)>();
         var points = new SKPoint[4];
-        using var pen = outline.CreateRawIterator();
+        using var pen = outline.CreateIterator(forceClose: true);
         for (var verb = pen.Next(points); verb != SKPathVerb.Done; verb = pen.Next(points))
         {
             if (verb is SKPathVerb.Line)
