@@ -61,7 +61,13 @@ static class BowlGround
         {
             float next = Math.Min(angle + 3, to);
             site.Band(angle, next, (lower.Back, floor), (rooms, floor), Finish.Gray(Trim.Concrete, 0.22f, 0.5f));
-            site.Band(angle, next, (rooms, floor), (rooms, ceiling), new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f });
+            site.Band(
+                angle,
+                next,
+                (rooms, floor),
+                (rooms, ceiling),
+                new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f }
+            );
             site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (rooms, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
         }
         Fittings.BuildSponsors(
