@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
@@ -66,7 +67,12 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     internal void SetOutcome(ChallengeOutcomeLook ended) => outcome = ended;
 
-    protected override void OnOpened() => TopBar.StartTopBarAnim(reward.Coins, reward.Xp);
+    protected override void OnOpened()
+    {
+        TopBar.StartTopBarAnim(reward.Coins, reward.Xp);
+        if (IsCompleted)
+            Host.Scenes.Find<SoundManager>()?.CheerVictory();
+    }
 
     protected override void Draw(Ui ui)
     {

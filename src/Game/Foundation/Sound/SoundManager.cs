@@ -142,6 +142,13 @@ sealed partial class SoundManager : Component
         Host.Audio.Play(clip, SoundGroup.Cheers, Math.Min(LoudestCheer, CrowdVolume(Host.Preferences) * share));
     }
 
+    /// <summary>The player has won, and everybody gets up.</summary>
+    public void CheerVictory()
+    {
+        Cheer(1.3f);
+        PlaySound(SoundType.Retired);
+    }
+
     /// <summary>The crowd has seen a chance go down.</summary>
     public void Groan(float share = 1) => Host.Audio.Play(GroanClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume) * share);
 

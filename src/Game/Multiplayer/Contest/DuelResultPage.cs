@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
@@ -17,6 +18,12 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
     protected override bool CanGoBack => false;
 
     MultiplayerGameManager Duel => field ??= Require<MultiplayerGameManager>();
+
+    protected override void OnOpened()
+    {
+        if (Duel.Outcome!.Result == Result.Win)
+            Host.Scenes.Find<SoundManager>()?.CheerVictory();
+    }
 
     protected override void Draw(Ui ui)
     {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -66,14 +65,13 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
     {
         bool batsmenArePlayers = Batting.BattingTeam.id == Match.GetPlayerTeamId();
         bool isLost = exitType == (batsmenArePlayers ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon);
-        if (isLost)
+        if (!isLost)
         {
-            Sounds.Cheer(0.7f);
-            Sounds.Applaud(PoliteSeconds, PoliteShare);
+            Sounds.CheerVictory();
             return;
         }
-        Sounds.Cheer(1.3f);
-        Sounds.PlaySound(SoundManager.SoundType.Retired);
+        Sounds.Cheer(0.7f);
+        Sounds.Applaud(PoliteSeconds, PoliteShare);
     }
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;
