@@ -72,21 +72,37 @@ static class Hand
         return Solid.Join(all, Thumb(p, padding), 0.012f);
     }
 
+    /// <summary>How surely a point of the back of the hand lies on a nail, from 0 to 1.</summary>
+    public static float Nail(Vector3 p)
+    {
+        var nail = 0f;
+        foreach (var (place, fan, length, thickness) in fingers)
+        {
+            var tip = Joint(3, place, fan, length);
+            var along = (p.Y - tip.Y + 0.0015f) / 0.0075f;
+            var across = (p.Z - tip.Z) / (0.0056f * thickness);
+            nail = MathF.Max(nail, Ramp.Ease(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(across, 4)));
+        }
+        return nail;
+    }
+
+    static Vector3 Joint(int joint, float place, float fan, float length)
+    {
+        var at = finger[joint];
+        var outwards = (at.Y - finger[0].Y) * length;
+        return new Vector3(at.X, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + fan * outwards / 0.088f);
+    }
+
     static float Finger(Vector3 p, float place, float fan, float length, float radius)
     {
         var distance = float.MaxValue;
         for (var i = 0; i < 3; i++)
-            distance = MathF.Min(distance, Solid.Capsule(p, At(i), At(i + 1), radius * (1.06f - i * 0.12f), radius * (0.94f - i * 0.12f)));
+            distance = MathF.Min(distance, Solid.Capsule(p, At(i), At(i + 1), radius * (1.08f - i * 0.15f), radius * (0.93f - i * 0.15f)));
         // Knuckle and middle joint stand out a little on the back.
         distance = Solid.Join(distance, Solid.Ball(p, At(1) - new Vector3(0.0012f, 0, 0), radius * 0.98f), 0.004f);
         return distance;
 
-        Vector3 At(int joint)
-        {
-            var at = finger[joint];
-            var outwards = (at.Y - finger[0].Y) * length;
-            return new Vector3(at.X, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + fan * outwards / 0.088f);
-        }
+        Vector3 At(int joint) => Joint(joint, place, fan, length);
     }
 
     static float Thumb(Vector3 p, float padding)

@@ -31,6 +31,8 @@ sealed class SkinPaint(Person person)
             + Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.058f + 0.3f * hand.Z));
         colour *= 1 - 0.20f * palm * creases * Ramp.Ease(0.04f, 0.03f, MathF.Abs(hand.Z));
         var knuckles = MathF.Max(Ramp.Hill(hand.Y - 0.088f, 0.005f), Ramp.Hill(hand.Y - 0.130f, 0.004f));
-        return colour * (1 - 0.14f * (1 - palm) * knuckles);
+        colour *= 1 - 0.14f * (1 - palm) * knuckles;
+        var nail = Anatomy.Hand.Nail(hand) * Ramp.Ease(0.004f, 0.007f, Anatomy.Hand.Behind(hand));
+        return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.8f);
     }
 }
