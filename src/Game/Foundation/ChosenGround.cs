@@ -14,9 +14,11 @@ static class ChosenGround
     /// <summary>Empty when none is chosen yet.</summary>
     public static string Id(PreferenceStore store) => store.Get(GameData.PREFS_SELECTED_STADIUM, "");
 
-    /// <summary>On beaches, streets, and the grounds of schools and clubs, a few dozen people stand round the field.</summary>
-    public static bool HasStands(PreferenceStore store) =>
-        !IsBeach(store) && store.Get(GameData.PREFS_SELECTED_STADIUM, "1") is not ("3" or "12" or "13");
+    /// <summary>A street, or the ground of a school or club: it has no stands, no curator and one pitch.</summary>
+    public static bool IsRough(string stadiumId) => stadiumId is "3" or "12" or "13";
+
+    /// <summary>On beaches and rough grounds, a few dozen people stand round the field.</summary>
+    public static bool HasStands(PreferenceStore store) => !IsBeach(store) && !IsRough(store.Get(GameData.PREFS_SELECTED_STADIUM, "1"));
 
     /// <summary>Counts from 1.</summary>
     public static int BeachNumber(PreferenceStore store) =>

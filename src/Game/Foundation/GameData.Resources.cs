@@ -49,7 +49,7 @@ public static partial class GameData
     public const string CUP_TEAMA = "knockout_cup";
     public const string CUP_KNOCKOUT = "knockout_cup";
 
-    /// <summary>The stadium that nobody has to unlock.</summary>
+    /// <summary>The stadium that nobody has to unlock. This edition has no such ground; accounts keep its id in their first slot.</summary>
     public const string FREE_STADIUM_ID = "4";
 
     /// <summary>Names of the stadium models by stadium id, in the order of the unlock slots.</summary>

@@ -6,6 +6,14 @@ namespace Zorvanta.Game.Foundation;
 /// </summary>
 static partial class PreferenceUtility
 {
+    /// <summary>As on a fresh installation: only the first stadium is open.</summary>
+    public static void OpenFirstStadium()
+    {
+        StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count, [GameData.intl_stadiumsdata.Keys.First()]);
+        Store.Set(GameData.PREFS_FRESH_INSTALL, 1);
+    }
+
+    /// <summary>Locks all that are not free. The start-up then opens the first one again.</summary>
     public static void ResetAllStadiums() =>
         StoreSlots(
             GameData.PREFS_STADIUMS_UNLOCKSTATUS,

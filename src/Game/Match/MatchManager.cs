@@ -25,9 +25,8 @@ using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Match;
 
 /// <summary>
-/// The referee of a match. It does nothing by itself: the players, the stumps, the umpire and the screens report what happens, and
-/// it decides what that means, keeps the score, and asks them for the next step. This class is only the door: each operation is
-/// passed to the part of <see cref="MatchEngine"/> that holds its rule, and is explained there.
+/// The door to the referee of a match. The players, the stumps, the umpire and the screens report here what happens; each report is
+/// passed to the part of <see cref="MatchEngine"/> that decides what it means, and is explained there.
 /// </summary>
 public sealed partial class MatchManager : Component, IReferee, IFieldingReferee, IReviewReferee, IBroadcastMatch
 {
@@ -68,7 +67,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsPlayerTeamBowling() => !Engine.Progress.PlayerBats;
 
-    public bool IsAITeamBatting() => !Engine.Progress.PlayerBats;
+    public bool IsAITeamBatting() => IsPlayerTeamBowling();
 
     public bool IsMultiplayerMode() => Mode.IsLive;
 
@@ -127,7 +126,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsStreetMatch() => Mode.CareerPlayer != null && GetPlayerTeamType() == "STREET";
 
-    public bool IsNonProfMatch() => Mode.CareerPlayer != null && Engine.Setup.StadiumId is "3" or "12" or "13";
+    public bool IsNonProfMatch() => Mode.CareerPlayer != null && ChosenGround.IsRough(Engine.Setup.StadiumId);
 
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
 
@@ -174,9 +173,9 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void PlayerSelectedBowlingSpeed() => Engine.Participants.Tutorial.PlayerSelectedBowlingSpeed();
 
-    public void BowlerSideChanged(BowlingSide side) => Engine.DeliveryRules.BowlerSideChanged(side);
+    public void BowlerSideChanged(BowlingSide side) => Engine.NextDelivery.BowlerSideChanged(side);
 
-    public void BowlerStartedBowling() => Engine.DeliveryRules.BowlerStartedBowling();
+    public void BowlerStartedBowling() => Engine.NextDelivery.BowlerStartedBowling();
 
     public void BowlerDecidedBallPitchAndDirection(
         IBall ball,
@@ -186,7 +185,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
         BowlingType bowlingType
     ) => Engine.Participants.Batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
 
-    public void BallDelivered(IBall ball, bool noball) => Engine.DeliveryRules.BallDelivered(ball, noball);
+    public void BallDelivered(IBall ball, bool noball) => Engine.NextDelivery.BallDelivered(ball, noball);
 
     // What happens to the ball.
 
@@ -269,7 +268,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     protected override void OnStart() => Engine.Start.Begin();
 
-    protected override void OnShow(Ui ui) => Engine.AfterBall.OfferHurry();
+    protected override void OnShow(Ui ui) => Engine.OutcomeShow.OfferHurry();
 
     protected override void OnBackground(bool away)
     {

@@ -88,7 +88,7 @@ public sealed class RulesTests
         {
             league.UpdateMatchResults();
             Assert.Equal(match.matchNum - 1, league.Fixtures.Count(f => f.isFinished));
-            league.SetMyTeamResult(match.matchNum, MatchCredits.Win(1), MatchCredits.Loss(-1));
+            league.SetMyTeamResult(match.matchNum, TableAward.Win(1), TableAward.Loss(-1));
         }
     }
 
@@ -151,10 +151,10 @@ public sealed class RulesTests
             }
         );
         series.GenerateFixtures();
-        MatchCredits AwardOf(char result, char win) =>
-            result == 'T' ? MatchCredits.Tie(0)
-            : result == win ? MatchCredits.Win(0)
-            : MatchCredits.Loss(0);
+        TableAward AwardOf(char result, char win) =>
+            result == 'T' ? TableAward.Tie(0)
+            : result == win ? TableAward.Win(0)
+            : TableAward.Loss(0);
         foreach (var (i, result) in results.Index())
             series.SetMyTeamResult(i + 1, AwardOf(result, 'W'), AwardOf(result, 'L'));
         Assert.Equal((text, prize), (SeriesScore.Of(series.Fixtures).Text, series.Outcome?.ShareOf("IND", 15001)));

@@ -104,7 +104,7 @@ public sealed class ScreenTests
         using var player = new Visitor(TournamentKinds.Ppl);
         player.Begin();
         var tournament = player.Manager.Tournament;
-        tournament.SetMyTeamResult(tournament.CurrentMatch!.matchNum, MatchCredits.Tie(-0.004f), MatchCredits.Tie(0));
+        tournament.SetMyTeamResult(tournament.CurrentMatch!.matchNum, TableAward.Tie(-0.004f), TableAward.Tie(0));
         new TournamentStateSaver(player.Kind).SaveData(tournament);
         player.ComeBackAnotherDay();
         player.Press("POINTS TABLE");

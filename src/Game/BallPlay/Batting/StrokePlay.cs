@@ -9,17 +9,15 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Plays the striker's shot: grades its timing, and swings so that the bat is there when the ball is. Or leaves the ball alone.
+/// Plays the striker's shot: swings so that the bat is there when the ball is. Or leaves the ball alone.
 /// </summary>
 public sealed class StrokePlay
 {
     /// <summary>How far from the place of the motion a batsman gets his bat at most, with steps and arms.</summary>
     public const float FarthestReach = 14;
 
-    // Squared distances of the ball.
+    // The squared distance of a ball that is as good as past him.
     const float WELL_LEFT_SQR_RANGE = 1000;
-    const float EARLY_RANGE = 15000;
-    const float LATE_RANGE = 1000;
 
     const float QuickestSwing = 5;
 
@@ -75,23 +73,10 @@ public sealed class StrokePlay
 
     public PlayProperty? GetPlayProperty(PlayType playType) => playProperties.Find(property => property.playType == playType);
 
-    /// <summary>How a shot would be timed if it were played now: the farther away the ball is, the earlier.</summary>
+    /// <summary>How a shot would be timed if it were played now.</summary>
     /// <param name="ballSeenAt">Where the ball was when the shot was asked for, if that was a moment ago.</param>
-    public ActionTime GetActionTime(Place grabPoint, Vector3? ballSeenAt = null)
-    {
-        var way = (ballSeenAt ?? ball.Position) - grabPoint.Position;
-        if (Vector3.Dot(grabPoint.Forward, way) <= 0)
-            return ActionTime.TooLate;
-        var (perfectRange, goodRange) = batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay ? (9000, 12000) : (10000, 13000);
-        return way.LengthSquared() switch
-        {
-            < LATE_RANGE => ActionTime.Late,
-            float range when range < perfectRange => ActionTime.Perfect,
-            float range when range < goodRange => ActionTime.Good,
-            < EARLY_RANGE => ActionTime.Early,
-            _ => ActionTime.TooEarly,
-        };
-    }
+    public ActionTime GetActionTime(Place grabPoint, Vector3? ballSeenAt = null) =>
+        ShotTiming.Of(ballSeenAt ?? ball.Position, grabPoint, batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay);
 
     /// <summary>Plays a shot at this ball. There is only one.</summary>
     public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null)

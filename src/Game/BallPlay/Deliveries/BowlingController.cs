@@ -32,7 +32,7 @@ sealed class BowlingController : Component, IBowlingController
     /// <summary>The bowler is at his mark, and the next ball is being planned.</summary>
     public event Action? DeliveryPlanned;
 
-    public BowlingAttack Attack => field ??= new(Host.Scenes);
+    public BowlersOfInnings Bowlers => field ??= new(Host.Scenes);
     public DeliveryPlanner Planner { get; private set; } = null!;
 
     /// <summary>The side of the wicket that the bowler runs in from.</summary>
@@ -41,8 +41,8 @@ sealed class BowlingController : Component, IBowlingController
     /// <summary>The good balls of this over, by their number.</summary>
     public IReadOnlyDictionary<int, BallInfo> BallInfoList => ballInfos;
 
-    public XMLGamePlayers.Team BowlingTeam => Attack.BowlingTeam;
-    public int MaxBowlerOvers => Attack.MaxBowlerOvers;
+    public XMLGamePlayers.Team BowlingTeam => Bowlers.BowlingTeam;
+    public int MaxBowlerOvers => Bowlers.MaxBowlerOvers;
 
     public Vector3 Pitch => Planner.Pitch;
     public Vector3 Target => Planner.Target;
@@ -69,24 +69,24 @@ sealed class BowlingController : Component, IBowlingController
 
     public void ChooseTeam(Team team)
     {
-        Attack.IsPlayers = team == Team.Bowling;
+        Bowlers.IsPlayers = team == Team.Bowling;
         OfferOtherSide();
     }
 
-    public void FetchPlayers(XMLGamePlayers players) => Attack.FetchPlayers(players);
+    public void FetchPlayers(XMLGamePlayers players) => Bowlers.FetchPlayers(players);
 
-    public int SetMatchOvers(int totalOvers) => Attack.SetMatchOvers(totalOvers);
+    public int SetMatchOvers(int totalOvers) => Bowlers.SetQuota(totalOvers);
 
     public void SetControlType(ControlType controlType) => this.controlType = controlType;
 
     /// <summary>For a bowler from no squad.</summary>
     public void SetBowlingType(BowlingType type) => SetBowling(book[type]);
 
-    public void SelectBowler() => Attack.SelectBowler(player => SetBowler(player, hotUpdate: false));
+    public void SelectBowler() => Bowlers.SelectBowler(player => SetBowler(player, hotUpdate: false));
 
     public void UpdateBowlersInfo()
     {
-        if (Attack.FindBowling() is { } player)
+        if (Bowlers.FindBowling() is { } player)
             SetBowler(player, hotUpdate: true);
     }
 
@@ -202,7 +202,7 @@ sealed class BowlingController : Component, IBowlingController
     void SetBowler(XMLGamePlayers.Player player, bool hotUpdate)
     {
         bowler.SetProfile(player);
-        if (BowlingAttack.KindOf(player) is { } kind)
+        if (BowlersOfInnings.KindOf(player) is { } kind)
             SetBowling(book[kind]);
         referee.BowlerSelected(player, GetBowlingType(), controlType, hotUpdate);
     }
@@ -217,6 +217,6 @@ sealed class BowlingController : Component, IBowlingController
     void OfferOtherSide()
     {
         foreach (var side in sides)
-            side.Enable(Attack.IsPlayers && side.Side != BowlingSide);
+            side.Enable(Bowlers.IsPlayers && side.Side != BowlingSide);
     }
 }

@@ -21,7 +21,7 @@ sealed record Stadium(string Id, string Name)
     public string Caption { get; } = Name.ToUpperInvariant();
 
     /// <summary>Streets, schools and clubs play on the one pitch they have.</summary>
-    public bool HasFixedPitch => Id is "3" or "12" or "13";
+    public bool HasFixedPitch => ChosenGround.IsRough(Id);
 
     bool IsNew => HasFixedPitch || Id == "22";
 

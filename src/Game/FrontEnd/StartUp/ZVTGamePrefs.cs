@@ -15,12 +15,5 @@ sealed class ZVTGamePrefs : Component
             ResetAllPrefs();
     }
 
-    public void ResetAllPrefs()
-    {
-        string[] unlocked = new string[GameData.intl_stadiumsdata.Count];
-        Array.Fill(unlocked, "");
-        unlocked[0] = "1";
-        Host.Preferences.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, unlocked);
-        Host.Preferences.Set(GameData.PREFS_FRESH_INSTALL, 1);
-    }
+    public void ResetAllPrefs() => PreferenceUtility.OpenFirstStadium();
 }

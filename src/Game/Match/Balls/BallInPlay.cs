@@ -67,7 +67,7 @@ sealed class BallInPlay(Host host)
     public DelayedCall? Timeout { get; set; }
 
     /// <summary>What is shown of it when it is over.</summary>
-    public AfterBallSequence After { get; set; } = new();
+    public OutcomeSequence After { get; set; } = new();
 
     /// <summary>When its latest outcome was recorded, in game time.</summary>
     public double ResultTime { get; set; }

@@ -9,16 +9,41 @@ namespace Zorvanta.Game.Match.Balls;
 /// <summary>Every outcome of a ball passes through here: it is recorded, commented on and cheered before play goes on.</summary>
 sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
 {
-    readonly BallResults ballResults = new();
+    static readonly Dictionary<BallResult, Comment> comments = new()
+    {
+        [BallResult.RunsSecured] = Comment.BatsmanStrugglingToScore,
+        [BallResult.BatsmanDefended] = Comment.BatsmanDefended,
+        [BallResult.Wicket_BallCaught_Fielder] = Comment.CaughtByFielder,
+        [BallResult.Wicket_BallCaught_Bowler] = Comment.CaughtByBowler,
+        [BallResult.Wicket_BallCaught_Keeper] = Comment.FieldingTeamAppeal,
+        [BallResult.Wicket_Bowled] = Comment.Bowled,
+        [BallResult.Wicket_StumpHit] = Comment.DirectStumpHit,
+        [BallResult.Attempt_BallCaught] = Comment.FieldingTeamAppeal,
+        [BallResult.Attempt_StumpHit] = Comment.DirectStumpHit,
+        [BallResult.Boundary] = Comment.Four,
+        [BallResult.Sixer] = Comment.Sixer,
+        [BallResult.Byes_Boundary] = Comment.Byes,
+        [BallResult.Byes_Sixer] = Comment.Byes,
+        [BallResult.Byes] = Comment.Byes,
+        [BallResult.BatsmanHurt_Body] = Comment.BatsmanHurtBody,
+        [BallResult.BatsmanHurt_Head] = Comment.BatsmanHurtHead,
+        [BallResult.Wide] = Comment.Wide,
+        [BallResult.NoBall] = Comment.NoBall,
+        [BallResult.HitPads] = Comment.HitPads,
+        [BallResult.LBW] = Comment.LBWOut,
+        [BallResult.BatsmanMissed] = Comment.BatsmanMissedAndSafe,
+    };
+
+    readonly Streaks streaks = new();
 
     /// <summary>Something has come of the ball, and everybody on the ground has seen it.</summary>
     public event Action<BallResult[]>? Recorded;
 
     /// <summary>Forgets the streaks of the last innings.</summary>
-    public void BeginInnings() => ballResults.Clear();
+    public void BeginInnings() => streaks.Clear();
 
     /// <summary>The ball's outcome is final: it is recorded, and after a delay it is shown.</summary>
-    public void Decide(AfterBallSequence after, float callDelay, params BallResult[] results)
+    public void Decide(OutcomeSequence after, float callDelay, params BallResult[] results)
     {
         InPlay.Decide();
         SetBallResult(() => End(after), callDelay, results);
@@ -26,7 +51,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>
-    public void End(AfterBallSequence after)
+    public void End(OutcomeSequence after)
     {
         if (after.IsOut)
             LeadOn();
@@ -57,12 +82,12 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         inPlay.CancelNextStep();
         inPlay.ResultTime = Host.Time.Now;
         int number = Scorer.BallsComplete;
-        ballResults.Add(number, currentBallResults);
+        streaks.Add(number, currentBallResults);
         Recorded?.Invoke(currentBallResults);
         if (currentBallResults.Contains(BallResult.Sixer))
             Engine.Sixes.Count();
 
-        var streak = ballResults.CheckHatrick(number, currentBallResults);
+        var streak = streaks.CheckHatrick(number, currentBallResults);
         if (streak is { } line)
             Commentary.Play(line);
         else
@@ -91,7 +116,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     {
         if (result == BallResult.BatsmanMissed && !LooksRandom.Chance(10))
             return;
-        if (BallResults.CommentOn(result) is { } comment)
+        if (comments.TryGetValue(result, out var comment))
             Commentary.Queue(comment);
     }
 }

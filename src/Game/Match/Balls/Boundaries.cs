@@ -65,11 +65,11 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         };
     }
 
-    AfterBallSequence AfterSix(RunType runType)
+    OutcomeSequence AfterSix(RunType runType)
     {
         if (InPlay.IsNoBall)
             return new(Signal.Sixer, InPlay.NoBallSignal) { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy };
-        var six = new AfterBallSequence(Signal.Sixer) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Sixer };
+        var six = new OutcomeSequence(Signal.Sixer) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Sixer };
         return runType switch
         {
             RunType.Wide => six with { Signals = [Signal.Wide, Signal.Sixer], Scene = Scene.BowlerNotHappy },
@@ -83,9 +83,9 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         };
     }
 
-    AfterBallSequence AfterFour(RunType runType)
+    OutcomeSequence AfterFour(RunType runType)
     {
-        var four = new AfterBallSequence(Signal.Boundary) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Four };
+        var four = new OutcomeSequence(Signal.Boundary) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Four };
         return runType switch
         {
             _ when InPlay.IsNoBall => four with { Signals = [Signal.Boundary, InPlay.NoBallSignal], Replay = ReplayType.NoBall },

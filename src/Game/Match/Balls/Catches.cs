@@ -84,7 +84,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             { IsKeeper: true } => BallResult.Wicket_BallCaught_Keeper,
             _ => BallResult.Wicket_BallCaught_Fielder,
         };
-        BallOutcomes.Decide(AfterBallSequence.Wicket(ReplayType.Caught), 1, result);
+        BallOutcomes.Decide(OutcomeSequence.Wicket(ReplayType.Caught), 1, result);
     }
 
     // The ball went past the bat, and the fielders heard something.
@@ -97,7 +97,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         if (Batting.LastStrikeResult == Shot.Nick)
             JudgeEdge(fielder, ball);
         else
-            BallOutcomes.Decide(AfterBallSequence.TurnedDown() with { Replay = ReplayType.Caught }, 1, BallResult.Attempt_BallCaught);
+            BallOutcomes.Decide(OutcomeSequence.TurnedDown() with { Replay = ReplayType.Caught }, 1, BallResult.Attempt_BallCaught);
     }
 
     // The umpire can't tell an edge: he guesses, or asks the third umpire.

@@ -34,6 +34,6 @@ sealed class ReviewVerdicts(MatchEngine engine) : EnginePart(engine)
         BallOutcomes.Decide(Signals(Signal.NotOut, isOverturned) with { Says = Comment.NotOut, Scene = scene }, 0, BallResult.None);
     }
 
-    AfterBallSequence Signals(Signal verdict, bool isOverturned) =>
+    OutcomeSequence Signals(Signal verdict, bool isOverturned) =>
         isOverturned ? new([Signal.RevokeDecision, verdict, .. InPlay.ExtraSignal]) : new([verdict, .. InPlay.ExtraSignal]);
 }

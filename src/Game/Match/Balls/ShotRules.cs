@@ -51,13 +51,13 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         BallFaced(ball);
         var result = bodyPart == BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
         var after = InPlay.IsNoBall
-            ? new AfterBallSequence(InPlay.NoBallSignal)
+            ? new OutcomeSequence(InPlay.NoBallSignal)
             {
                 Delay = 5,
                 BowlerReacts = true,
                 Replay = ReplayType.LBW,
             }
-            : new AfterBallSequence { Delay = 3 };
+            : new OutcomeSequence { Delay = 3 };
         BallOutcomes.Decide(after, 2, InPlay.IsNoBall ? [result, BallResult.NoBall] : [result]);
     }
 

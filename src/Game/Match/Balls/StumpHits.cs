@@ -51,9 +51,9 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     StumpHitType DeliveryHit() => Bowling.GetBowlingType() >= BowlingType.RightArmOffSpin ? StumpHitType.SlowBall : StumpHitType.FastBall;
 
-    AfterBallSequence HarmlessNoBall(bool byDelivery)
+    OutcomeSequence HarmlessNoBall(bool byDelivery)
     {
-        var noBall = new AfterBallSequence(InPlay.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
+        var noBall = new OutcomeSequence(InPlay.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
         if (byDelivery)
             return noBall with { Scene = Scene.BowlerNotHappy };
         if (Batting.IsRunMade)
@@ -61,7 +61,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         return noBall with { Says = Comment.NoBall, Interrupts = true, Scene = Scene.CaptainNotHappy };
     }
 
-    AfterBallSequence HarmlessWide()
+    OutcomeSequence HarmlessWide()
     {
         if (Batting.IsRunMade)
             return AppealInVain();
@@ -74,11 +74,11 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         };
     }
 
-    AfterBallSequence AppealInVain()
+    OutcomeSequence AppealInVain()
     {
         Fielding.Appeal(Umpires.LookTarget, AppealType.runout_upper);
         Commentary.Queue(Comment.FieldingTeamAppeal);
-        return AfterBallSequence.TurnedDown(InPlay.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
+        return OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
     }
 
     void Judge(IStump stump, bool wasFielded)
@@ -102,15 +102,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Bowling.Bowled();
         Batting.Bowled();
         InPlay.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
-        BallOutcomes.Decide(
-            AfterBallSequence.Wicket(ReplayType.Bowled) with
-            {
-                Delay = 2,
-                Says = Comment.Out,
-            },
-            1,
-            BallResult.Wicket_Bowled
-        );
+        BallOutcomes.Decide(OutcomeSequence.Wicket(ReplayType.Bowled) with { Delay = 2, Says = Comment.Out }, 1, BallResult.Wicket_Bowled);
     }
 
     void CheckRunOut(StumpLocation end)
@@ -141,7 +133,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     void NotRunOut()
     {
-        var notOut = AfterBallSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
+        var notOut = OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
         var after = InPlay switch
         {
             { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
@@ -154,7 +146,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
     void RunOut(int batsmanId)
     {
         InPlay.PendingWicket = (batsmanId, WicketType.RunOut);
-        var wicket = AfterBallSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
+        var wicket = OutcomeSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
         BallOutcomes.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
     }
 }

@@ -121,20 +121,20 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
     /// <summary>Everybody is ready, the ball is bowled, and what it has come to is shown.</summary>
     IEnumerable<Step> PlayBall()
     {
-        if (!Engine.DeliveryRules.Ready())
+        if (!Engine.NextDelivery.Ready())
             yield return static _ => { }; // Nothing follows: the match was decided elsewhere.
         if (Engine.Sixes.IsRewardDue)
             yield return _ => Engine.Sixes.ShowSixerCountClaimReward();
-        yield return _ => Engine.DeliveryRules.StartPlay(); // The players play, until one of the rules calls the ball over.
+        yield return _ => Engine.NextDelivery.StartPlay(); // The players play, until one of the rules calls the ball over.
 
         var after = InPlay.After;
-        yield return then => Engine.AfterBall.ShowSignals(after, then);
-        Engine.AfterBall.React(after);
+        yield return then => Engine.OutcomeShow.ShowSignals(after, then);
+        Engine.OutcomeShow.React(after);
         if (after.SceneFirst)
-            yield return then => Engine.AfterBall.ShowScene(after, then);
-        yield return then => Engine.AfterBall.ShowReplay(after, then);
+            yield return then => Engine.OutcomeShow.ShowScene(after, then);
+        yield return then => Engine.OutcomeShow.ShowReplay(after, then);
         if (!after.SceneFirst)
-            yield return then => Engine.AfterBall.ShowScene(after, then);
+            yield return then => Engine.OutcomeShow.ShowScene(after, then);
         if (!after.IsOut)
             yield break;
 

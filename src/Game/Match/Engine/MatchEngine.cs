@@ -78,7 +78,7 @@ sealed class MatchEngine
     public Selections Selections => field ??= new(this);
 
     // One ball.
-    public DeliveryRules DeliveryRules => field ??= new(this);
+    public NextDelivery NextDelivery => field ??= new(this);
     public ShotRules ShotRules => field ??= new(this);
     public RunRules RunRules => field ??= new(this);
     public Boundaries Boundaries => field ??= new(this);
@@ -88,7 +88,7 @@ sealed class MatchEngine
     public ReviewVerdicts ReviewVerdicts => field ??= new(this);
     public DeadBalls DeadBalls => field ??= new(this);
     public BallOutcomes BallOutcomes => field ??= new(this);
-    public AfterBall AfterBall => field ??= new(this);
+    public OutcomeShow OutcomeShow => field ??= new(this);
     public Dismissals Dismissals => field ??= new(this);
     public BallEnd BallEnd => field ??= new(this);
 

@@ -51,6 +51,6 @@ sealed class FastForward
         bool isIdle = !isLive && !inPlay.HasEnded && (inPlay.IsDecided || (!LeavesPlayer && host.Time.Now < readySince + FirstStrides));
         host.Time.LongestStep = isLive ? GameClock.ShortStep : 2 * LongFrame;
         host.Frame(isIdle ? LongFrame : ShortFrame);
-        engine.AfterBall.Hurry();
+        engine.OutcomeShow.Hurry();
     }
 }

@@ -111,7 +111,7 @@ sealed class StadiumManager : Component, IStadiumManager
 
     /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
     public void EnableAudienceAnim(bool enable) =>
-        audience.IsEnabled = enable && (ChosenGround.IsBeach(Host.Preferences) || stadiumId is not ("3" or "12" or "13"));
+        audience.IsEnabled = enable && (ChosenGround.IsBeach(Host.Preferences) || !ChosenGround.IsRough(stadiumId));
 
     public void StartRain(float intensity) => rain = Math.Clamp(intensity, 0, 1);
 

@@ -30,7 +30,7 @@ sealed class DeveloperEntry(FixtureManager manager)
         if (tournament.Knockout.IsSet)
             tournament.Knockout.SetMyTeamPlayOffsResult(matchNum, tournament.MyTeamName, isWon: true);
         else
-            tournament.SetMyTeamResult(matchNum, MatchCredits.Win(1.5f), MatchCredits.Loss(-0.5f));
+            tournament.SetMyTeamResult(matchNum, TableAward.Win(1.5f), TableAward.Loss(-0.5f));
         manager.UpdateMatchResults();
     }
 }

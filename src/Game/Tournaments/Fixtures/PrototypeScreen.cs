@@ -83,7 +83,7 @@ sealed class PrototypeScreen : Screen
         if (cup.Knockout.IsSet)
             cup.Knockout.SetMyTeamPlayOffsResult(matchNum, MyTeamName, isWon: true);
         else
-            cup.SetMyTeamResult(matchNum, MatchCredits.Win(1.5f), MatchCredits.Loss(-1.5f));
+            cup.SetMyTeamResult(matchNum, TableAward.Win(1.5f), TableAward.Loss(-1.5f));
         cup.UpdateMatchResults();
     }
 

@@ -18,7 +18,7 @@ public record struct MatchFixture : IFixture
         : teamAPoints > teamBPoints ? teamA
         : teamB;
 
-    public readonly MatchFixture Finished(MatchCredits a, MatchCredits b) =>
+    public readonly MatchFixture Finished(TableAward a, TableAward b) =>
         this with
         {
             isFinished = true,
@@ -28,5 +28,5 @@ public record struct MatchFixture : IFixture
             teamBNetRR = b.NetRR,
         };
 
-    public readonly MatchCredits AwardOf(string team) => team == teamA ? new(teamAPoints, teamANetRR) : new(teamBPoints, teamBNetRR);
+    public readonly TableAward AwardOf(string team) => team == teamA ? new(teamAPoints, teamANetRR) : new(teamBPoints, teamBNetRR);
 }

@@ -34,11 +34,11 @@ static class AutoResults
 
     static int Roll() => Utility.Random(0, Unbeatable);
 
-    static MatchCredits AwardFor(int own, int other) =>
+    static TableAward AwardFor(int own, int other) =>
         (own - other) switch
         {
-            > 0 => MatchCredits.Win(Utility.Random(MiddleCredit, BestCredit)),
-            < 0 => MatchCredits.Loss(Utility.Random(WorstCredit, MiddleCredit)),
-            _ => MatchCredits.Tie(Utility.Random(WorstCredit, BestCredit)),
+            > 0 => TableAward.Win(Utility.Random(MiddleCredit, BestCredit)),
+            < 0 => TableAward.Loss(Utility.Random(WorstCredit, MiddleCredit)),
+            _ => TableAward.Tie(Utility.Random(WorstCredit, BestCredit)),
         };
 }

@@ -102,7 +102,7 @@ sealed class Tournament
     /// <summary>
     /// Finishes the league match of that number, if there is one. When the player isn't in it, neither side gets anything.
     /// </summary>
-    public void SetMyTeamResult(int matchNum, MatchCredits mine, MatchCredits opponents)
+    public void SetMyTeamResult(int matchNum, TableAward mine, TableAward opponents)
     {
         foreach (var fixture in State.match_fixtures.FindAll(f => f.matchNum == matchNum))
             State.match_fixtures[matchNum - 1] =

@@ -13,13 +13,13 @@ sealed class SaveTournamentResult(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
 
-    public void UpdateMyWin() => Book(MatchCredits.Win(1), MatchCredits.Loss(-1));
+    public void UpdateMyWin() => Book(TableAward.Win(1), TableAward.Loss(-1));
 
-    public void UpdateMyLose() => Book(MatchCredits.Loss(-1), MatchCredits.Win(1));
+    public void UpdateMyLose() => Book(TableAward.Loss(-1), TableAward.Win(1));
 
-    public void UpdateMyTie() => Book(MatchCredits.Tie(0.5f), MatchCredits.Tie(0.5f));
+    public void UpdateMyTie() => Book(TableAward.Tie(0.5f), TableAward.Tie(0.5f));
 
-    void Book(MatchCredits mine, MatchCredits opponents)
+    void Book(TableAward mine, TableAward opponents)
     {
         if (tournamentStateSaver.LoadTournamentState() is not { state: { } state } record)
             return;

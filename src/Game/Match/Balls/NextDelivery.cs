@@ -7,8 +7,8 @@ using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Balls;
 
-/// <summary>From one ball to the next release.</summary>
-sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
+/// <summary>From the end of one ball to the release of the next.</summary>
+sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>Prepares everybody for the next delivery. False when there is none any more.</summary>
     public bool Ready()

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Match.Balls;
 /// What is shown of a ball before the next one. Each part may be missing: the umpire's signals, a line of commentary, a replay, and a small
 /// scene.
 /// </summary>
-sealed record AfterBallSequence(params Umpire.Signal[] Signals)
+sealed record OutcomeSequence(params Umpire.Signal[] Signals)
 {
     /// <summary>Seconds until the umpire signals, or that pass without a signal.</summary>
     public float Delay { get; init; }
@@ -37,7 +37,7 @@ sealed record AfterBallSequence(params Umpire.Signal[] Signals)
     public bool IsOut { get; init; }
 
     /// <summary>The umpire raises his finger, and the dismissal is shown again.</summary>
-    public static AfterBallSequence Wicket(ReplayController.ReplayType replay, params Umpire.Signal[] extra) =>
+    public static OutcomeSequence Wicket(ReplayController.ReplayType replay, params Umpire.Signal[] extra) =>
         new([Umpire.Signal.Out, .. extra])
         {
             Replay = replay,
@@ -46,7 +46,7 @@ sealed record AfterBallSequence(params Umpire.Signal[] Signals)
         };
 
     /// <summary>The umpire turns an appeal down.</summary>
-    public static AfterBallSequence TurnedDown(params Umpire.Signal[] extra) =>
+    public static OutcomeSequence TurnedDown(params Umpire.Signal[] extra) =>
         new([Umpire.Signal.NotOut, .. extra])
         {
             Delay = 2,

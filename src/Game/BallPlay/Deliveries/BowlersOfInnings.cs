@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>The team that bowls: who may bowl how much, who bowls next, and what kind of bowler he is.</summary>
-sealed class BowlingAttack(SceneDirector scene)
+sealed class BowlersOfInnings(SceneDirector scene)
 {
     // The fewest bowlers who can share an innings.
     const int LeastBowlers = 5;
@@ -38,7 +38,8 @@ sealed class BowlingAttack(SceneDirector scene)
     internal void FetchPlayers(XMLGamePlayers players) =>
         BowlingTeam = IsPlayers ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
-    internal int SetMatchOvers(int totalOvers) => MaxBowlerOvers = (totalOvers + LeastBowlers - 1) / LeastBowlers;
+    /// <summary>No bowler may bowl more than a fifth of the overs, rounded up.</summary>
+    internal int SetQuota(int totalOvers) => MaxBowlerOvers = (totalOvers + LeastBowlers - 1) / LeastBowlers;
 
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);

@@ -5,10 +5,10 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Balls;
 
-/// <summary>Shows the outcome of a ball: whichever parts of the sequence it has.</summary>
-sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
+/// <summary>Shows what has come of a ball: whichever parts its sequence has. What comes next is told in <see cref="InningsFlow"/>.</summary>
+sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 {
-    public void ShowSignals(AfterBallSequence after, Action then)
+    public void ShowSignals(OutcomeSequence after, Action then)
     {
         if (IsEnoughOf(after))
             then();
@@ -20,7 +20,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
-    public void React(AfterBallSequence after)
+    public void React(OutcomeSequence after)
     {
         if (after.BowlerReacts)
             Fielding.GetBowler()?.UmpireDecision(isOut: false);
@@ -32,7 +32,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
             Commentary.Queue(line);
     }
 
-    public void ShowReplay(AfterBallSequence after, Action then)
+    public void ShowReplay(OutcomeSequence after, Action then)
     {
         if (after.Replay is { } replay && !IsEnoughOf(after))
             Replays.StartPlayBack(replay, after.Curtain, then);
@@ -40,7 +40,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
-    public void ShowScene(AfterBallSequence after, Action then)
+    public void ShowScene(OutcomeSequence after, Action then)
     {
         if (after.Scene is { } scene && !IsEnoughOf(after))
             CutScenes.BetweenBalls.StartScene(scene, then);
@@ -76,7 +76,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>Nobody presses a wicket away: he still sees how it came about, unless he skips that too.</summary>
-    bool IsEnoughOf(AfterBallSequence after) => InPlay.IsSeenEnough && !after.IsOut;
+    bool IsEnoughOf(OutcomeSequence after) => InPlay.IsSeenEnough && !after.IsOut;
 
     bool IsReturning => InPlay is { HasEnded: false, IsDead: false, IsUnderControl: true } && Engine.DeadBalls.AreBatsmenHome;
 

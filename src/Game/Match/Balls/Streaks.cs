@@ -3,40 +3,16 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Balls;
 
-/// <summary>The outcomes of an innings, ball by ball: what to say about them, and which of them make a streak.</summary>
-sealed class BallResults
+/// <summary>
+/// Finds three wickets, sixes, fours or blocks in a row. It looks off the third, fourth and fifth ball of an over: at the sixth, and
+/// while the next over is young, nothing is said of a streak. Four byes over the rope count as a four, six byes not as a six.
+/// </summary>
+sealed class Streaks
 {
     const int StreakLength = 3;
 
-    static readonly Dictionary<BallResult, Comment> comments = new()
-    {
-        [BallResult.RunsSecured] = Comment.BatsmanStrugglingToScore,
-        [BallResult.BatsmanDefended] = Comment.BatsmanDefended,
-        [BallResult.Wicket_BallCaught_Fielder] = Comment.CaughtByFielder,
-        [BallResult.Wicket_BallCaught_Bowler] = Comment.CaughtByBowler,
-        [BallResult.Wicket_BallCaught_Keeper] = Comment.FieldingTeamAppeal,
-        [BallResult.Wicket_Bowled] = Comment.Bowled,
-        [BallResult.Wicket_StumpHit] = Comment.DirectStumpHit,
-        [BallResult.Attempt_BallCaught] = Comment.FieldingTeamAppeal,
-        [BallResult.Attempt_StumpHit] = Comment.DirectStumpHit,
-        [BallResult.Boundary] = Comment.Four,
-        [BallResult.Sixer] = Comment.Sixer,
-        [BallResult.Byes_Boundary] = Comment.Byes,
-        [BallResult.Byes_Sixer] = Comment.Byes,
-        [BallResult.Byes] = Comment.Byes,
-        [BallResult.BatsmanHurt_Body] = Comment.BatsmanHurtBody,
-        [BallResult.BatsmanHurt_Head] = Comment.BatsmanHurtHead,
-        [BallResult.Wide] = Comment.Wide,
-        [BallResult.NoBall] = Comment.NoBall,
-        [BallResult.HitPads] = Comment.HitPads,
-        [BallResult.LBW] = Comment.LBWOut,
-        [BallResult.BatsmanMissed] = Comment.BatsmanMissedAndSafe,
-    };
-
     // By the number of legal balls when they were recorded: a wide shares the number of a neighbour.
     readonly Dictionary<int, List<BallResult>> balls = [];
-
-    public static Comment? CommentOn(BallResult result) => comments.TryGetValue(result, out var comment) ? comment : null;
 
     public void Clear() => balls.Clear();
 

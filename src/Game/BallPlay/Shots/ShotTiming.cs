@@ -1,0 +1,29 @@
+using System.Numerics;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.BallPlay.Shots;
+
+/// <summary>Judges whether a shot comes early or late, by how far the ball still is from the place where the bat would meet it.</summary>
+static class ShotTiming
+{
+    // Squared distances.
+    const float EARLY_RANGE = 15000;
+    const float LATE_RANGE = 1000;
+
+    /// <param name="isNarrow">There is less room for a good shot.</param>
+    public static ActionTime Of(Vector3 ball, Place grabPoint, bool isNarrow)
+    {
+        var way = ball - grabPoint.Position;
+        if (Vector3.Dot(grabPoint.Forward, way) <= 0)
+            return ActionTime.TooLate;
+        var (perfectRange, goodRange) = isNarrow ? (9000, 12000) : (10000, 13000);
+        return way.LengthSquared() switch
+        {
+            < LATE_RANGE => ActionTime.Late,
+            float range when range < perfectRange => ActionTime.Perfect,
+            float range when range < goodRange => ActionTime.Good,
+            < EARLY_RANGE => ActionTime.Early,
+            _ => ActionTime.TooEarly,
+        };
+    }
+}
