@@ -52,6 +52,9 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     protected override bool CanGoBack => !CanChoose;
 
+    // After a wicket or an over it follows scenes that the player may just be pressing away.
+    protected override bool OpensUnasked => !IsDisplayOnly;
+
     public void Show(bool enable) => SetOpen(enable);
 
     public TItem? GetItem(int playerId) => Rows.Find(item => item.Profile.id == playerId);

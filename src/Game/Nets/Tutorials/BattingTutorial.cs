@@ -134,6 +134,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
             return; // The ball is dead already, or somebody has taken care of the run.
+        if (battingController.IsRunMade)
+            return; // A player who runs by himself has understood.
         if (!battingController.Running.IsRunThere(SecondsToSpare))
             return; // A player who follows a hint must not be run out.
         board.Show(RUN_TEXT, HintCue.Run);
