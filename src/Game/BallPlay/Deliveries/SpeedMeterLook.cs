@@ -51,7 +51,7 @@ sealed class SpeedMeterLook : Component
             InputDevice.Pad => "A",
             _ => "Tap",
         };
-        ui.Show(new HintLook(stop, "Set the speed"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
+        ui.Show(new HintLook(stop, "Stop it below the red"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 480, 52);
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
             Speed.Stop();

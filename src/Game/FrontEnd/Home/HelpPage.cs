@@ -26,7 +26,7 @@ sealed class HelpPage : HomePage
         new("BOWLING", "modes", "Vary your length, and stop the meter late for pace. Too late is a no-ball.",
             new("Choose the spot", "Drag the marker", "Arrows", "Left stick"),
             new("Run in", "Let go of the marker", "Enter", "A"),
-            new("Set the speed", "Press to stop the meter", "Enter", "A")),
+            new("Set the speed", "Stop the meter below the red", "Enter", "A")),
         new("FIELDING", "mode_25", "Your fielders chase and throw by themselves. Where they stand is up to you.",
             new("Set the field", "Press FIELD before you bowl", "F", "X"),
             new("Move a fielder", "Drag him", "Enter, the arrows, Enter", "A, the left stick, A"),
