@@ -71,7 +71,7 @@ sealed class LoginScreen : Screen
         using (Enter(order: 3))
         {
             var guest = column.AtBottom(Space.Control);
-            const string what = "For everything but career, live events and duels.";
+            const string what = "A guest can play everything but career, live events and duels.";
             ui.Write(what, guest.AtTop(Space.Wide).Moved(0, -Space.Wide - Space.Near), Face.Body, Tone.Muted);
             if (ui.Button("PLAY AS GUEST", guest, icon: Icon.Play))
                 EnterAsGuest();
@@ -110,7 +110,7 @@ sealed class LoginScreen : Screen
         if (ui.Button(send, column.CutTop(Space.Large), Weight.Primary, Icon.Next, name: "submit") || isEntered)
             Submit();
         string note =
-            tab == SignUp ? "It starts afresh, with 2,000 coins and 20 tokens." : "Your coins, statistics and career come with you.";
+            tab == SignUp ? "A new account starts with 2,000 coins and 20 tokens." : "Your coins, statistics and career come with you.";
         ui.Write(note, column.CutTop(Space.Wide + Space.Tight), Face.Body, Tone.Muted);
     }
 
