@@ -108,6 +108,41 @@ public class TutorialTests
         Assert.Equal(!bats, player.Find<FieldingProfileSelector>().IsOpen);
     }
 
+    [Theory]
+    [InlineData(true, MOVE_STRIKER_TEXT)]
+    [InlineData(false, SELECT_FIELDER_SETUP_TEXT)]
+    public void The_key_that_ends_all_hints_works_where_any_key_goes_on(bool bats, string hint)
+    {
+        var player = Newcomer.InMatch(bats);
+        player.WaitUntil(() => player.Find<HintBoard>().WaitsForTap && player.Reads(hint));
+        player.Hit(Key.H);
+        Assert.False(player.Find<TutorialController>().IsTutorialEnabled || player.Find<HintBoard>().IsInUse);
+    }
+
+    [Fact]
+    public void A_hint_comes_twice_at_most_until_hints_are_switched_on_again()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        var hints = new List<string>();
+        string last = "";
+        player.WaitUntil(() =>
+        {
+            string text = player.Find<HintBoard>().Text;
+            if (text != last && text != "")
+                hints.Add(text);
+            last = text;
+            if (player.Host.Time.IsHeld)
+                player.Touch(0.1f, 300, 60);
+            return player.Reads(TimingText);
+        });
+        Assert.Equal(2, hints.Count(BALL_DELIVERED_TEXT.Equals));
+        Assert.All(hints.CountBy(static hint => hint), static hint => Assert.InRange(hint.Value, 1, 2));
+
+        player.Find<TutorialController>().EnableTutorial(false);
+        player.Find<TutorialController>().EnableTutorial(true);
+        player.WaitFor(MOVE_STRIKER_TEXT);
+    }
+
     [Fact]
     public void A_freeze_ends_by_itself_and_the_pause_neither_counts_nor_ends_it()
     {

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
 /// Walks a batsman through a ball: it stops the game to show him how to step across, to loft and to run, lets the ball hang in the air
-/// until he swipes, and times his shot for him.
+/// until he swipes, and times his shot for him. What he has learned is left out.
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
@@ -21,6 +21,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public const string BALL_DELIVERED_TEXT = "Swipe in any direction to hit the ball to that direction.";
     public const string SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!";
     public const string RUN_TEXT = "Tap on Run button to take a run.";
+    public const string TimingText = "Now you time it: play when the ring around the ball turns green, just before it bounces.";
 
     // Seconds for which a hint holds the game at most.
     const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10;
@@ -47,9 +48,13 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     Ball ball = null!;
     HintBoard board = null!;
     TapWatcher taps = null!;
+    Lessons lessons = null!;
+    BattingControls controls = null!;
+    Vector3 guard;
     Routine? freeze;
     DelayedCall? nextHint;
     bool isLoftHintDue;
+    bool isSwipeHintDue;
     bool canPlayedShot;
     bool playerPlayedShot;
 
@@ -62,22 +67,30 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         CancelCalls();
         Time.LetGo(this);
         board.Clear();
-        isLoftHintDue = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
+        isLoftHintDue = isSwipeHintDue = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
     }
 
     public void BowlerStartedBowling()
     {
-        isLoftHintDue = true;
-        board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
-        freeze = Run(MoveStrikerHint());
+        guard = battingController.GetStriker().Object.Position;
+        isLoftHintDue = lessons.IsDue(Lesson.Loft);
+        isSwipeHintDue = lessons.IsDue(Lesson.Swipe);
+        if (lessons.IsDue(Lesson.Step))
+            freeze = Run(MoveStrikerHint());
+        else if (!isSwipeHintDue && lessons.IsDue(Lesson.Timing))
+            ShowTimingHint();
     }
 
     public void BallDelivered()
     {
+        if (battingController.GetStriker().Object.Position != guard)
+            lessons.Finish(Lesson.Step);
+
         // Most run-ups are over before the hint's time has come, and after the shot it would be of no use.
         if (isLoftHintDue)
             ShowLoftHint();
-        Run(WaitTillBallReach());
+        if (isSwipeHintDue)
+            Run(WaitTillBallReach());
     }
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
@@ -86,6 +99,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             return false;
         if (isAnsweringHint || (!canPlayedShot && board.Text == LOFT_SELECTION_TEXT))
             return false;
+        if (!isSwipeHintDue)
+            return true;
         playerPlayedShot = true;
         if (canPlayedShot)
         {
@@ -100,10 +115,13 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     public void BallPlayed()
     {
-        if (!canPlayedShot)
+        if (isSwipeHintDue && !canPlayedShot)
             return;
         board.Clear();
-        nextHint = After(RunHintDelay, ShowRunHint);
+        if (!isSwipeHintDue && battingController.GetStriker().Strokes.Selected is { actionTime: ActionTime.Perfect })
+            lessons.Count(Lesson.Timing);
+        if (lessons.IsDue(Lesson.Run))
+            nextHint = After(RunHintDelay, ShowRunHint);
     }
 
     protected override void OnCreate()
@@ -113,6 +131,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         ball = Require<Ball>();
         board = Object.Require<HintBoard>();
         taps = Object.Require<TapWatcher>();
+        lessons = Object.Require<Lessons>();
+        controls = Require<BattingControls>();
     }
 
     protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;
@@ -120,12 +140,21 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void WaitForLoftHint()
     {
         board.Clear();
-        nextHint = After(MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME, ShowLoftHint);
+        if (isLoftHintDue)
+            nextHint = After(MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME, ShowLoftHint);
+    }
+
+    /// <summary>The game runs on: from now on the moment is the player's.</summary>
+    void ShowTimingHint()
+    {
+        controls.IsTimingExplained = true;
+        board.Show(TimingText, cue: null);
     }
 
     void ShowLoftHint()
     {
         isLoftHintDue = false;
+        lessons.Count(Lesson.Loft);
         board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
         Freeze(LoftFreeze, board.Clear);
     }
@@ -135,9 +164,13 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
             return; // The ball is dead already, or somebody has taken care of the run.
         if (battingController.IsRunMade)
-            return; // A player who runs by himself has understood.
+        {
+            lessons.Finish(Lesson.Run); // A player who runs by himself has understood.
+            return;
+        }
         if (!battingController.Running.IsRunThere(SecondsToSpare))
             return; // A player who follows a hint must not be run out.
+        lessons.Count(Lesson.Run);
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
@@ -170,11 +203,12 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         freeze = Run(PauseForSeconds(seconds, then));
     }
 
-    /// <summary>A player who steps across by himself has understood the first hint.</summary>
+    /// <summary>A player who steps across by himself isn't stopped for it.</summary>
     IEnumerator<Wait> MoveStrikerHint()
     {
+        lessons.Count(Lesson.Step);
+        board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
         var striker = battingController.GetStriker().Object;
-        var guard = striker.Position;
         for (float passed = 0; passed < FirstFreezeDelay; passed += Time.Delta)
         {
             yield return Wait.Frame;
@@ -211,10 +245,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (playerPlayedShot)
             yield break;
         DropHints();
+        lessons.Count(Lesson.Swipe);
         board.Show(BALL_DELIVERED_TEXT, HintCue.Swipe);
         Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
         Time.Hold(this);
-        canPlayedShot = Require<BattingControls>().IsTimingGiven = true;
+        canPlayedShot = controls.IsTimingGiven = true;
         while (battingController.IsBallInTheAir)
             yield return Wait.Frame;
         if (board.Text == BALL_DELIVERED_TEXT)

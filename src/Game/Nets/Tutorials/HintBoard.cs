@@ -16,7 +16,8 @@ sealed class HintBoard : Component
     /// <summary>Seconds for which the board dips before it has other words.</summary>
     public const float BLIP_TEXT_SHOW_DELAY = 0.25f;
 
-    static readonly Shortcut offKey = new(Key.H, PadButton.Select);
+    /// <summary>Ends all hints.</summary>
+    public static readonly Shortcut OffKey = new(Key.H, PadButton.Select);
 
     MatchManager match = null!;
     TapWatcher taps = null!;
@@ -110,8 +111,8 @@ sealed class HintBoard : Component
             return;
         OffSwitch = HintBoardLook.OffSwitch(board);
         var state = ui.Control("NO MORE HINTS", OffSwitch, out bool isOff);
-        ui.Show(new OffSwitchLook(state, offKey.Sign(ui.LastUsed)), OffSwitch, seen);
-        if (isOff || ui.WasUsed(offKey))
+        ui.Show(new OffSwitchLook(state, OffKey.Sign(ui.LastUsed)), OffSwitch, seen);
+        if (isOff || ui.WasUsed(OffKey))
             SwitchedOff?.Invoke();
     }
 

@@ -15,7 +15,7 @@ sealed class TapWatcher : Component
     HintBoard board = null!;
     bool wasPushed;
 
-    /// <summary>True in the frame of an answer. The keys that open and close the pause are none.</summary>
+    /// <summary>True in the frame of an answer. The keys that open the pause or end all hints are none.</summary>
     public bool WasTapped { get; private set; }
 
     public bool WasPointed =>
@@ -27,6 +27,8 @@ sealed class TapWatcher : Component
 
     public bool WantsPause =>
         Host.Controls.Keys.WasPressed(Key.Escape) || Host.Controls.Keys.WasPressed(Key.P) || Host.Controls.Pad.WasPressed(PadButton.Start);
+
+    bool WantsNoMore => Host.Controls.Keys.WasPressed(HintBoard.OffKey.Key) || Host.Controls.Pad.WasPressed(HintBoard.OffKey.Pad);
 
     /// <summary>
     /// Waits for a tap or until the seconds are over. They pass at the pace of play, also while the game is held. The pause doesn't count.
@@ -62,7 +64,7 @@ sealed class TapWatcher : Component
         var controls = Host.Controls;
         bool isPushed = controls.LeftStick.Length() > Push;
         bool wasPressed = controls.Keys.AnyPressed || controls.Pad.AnyPressed;
-        WasTapped = WasPointed || (isPushed && !wasPushed) || (wasPressed && !WantsPause);
+        WasTapped = WasPointed || (isPushed && !wasPushed) || (wasPressed && !WantsPause && !WantsNoMore);
         wasPushed = isPushed;
     }
 }

@@ -20,6 +20,7 @@ sealed partial class TutorialController : Component, ITutorialController
     BattingController batting = null!;
     BowlingController bowling = null!;
     HintBoard board = null!;
+    Lessons lessons = null!;
     ITutorialPlayer battingTutorial = null!;
     ITutorialPlayer bowlingTutorial = null!;
     ITutorialPlayer? tutorialPlayer;
@@ -37,6 +38,7 @@ sealed partial class TutorialController : Component, ITutorialController
     {
         var tutorials = scene.Add("tutorials");
         tutorials.Add<TutorialController>();
+        tutorials.Add<Lessons>();
         tutorials.Add<TapWatcher>();
         tutorials.Add<BattingTutorial>();
         tutorials.Add<BowlingTutorial>();
@@ -57,7 +59,9 @@ sealed partial class TutorialController : Component, ITutorialController
         IsTutorialEnabled = enable;
         Host.Preferences.Set(GameData.PREFS_TUTORIALS, enable ? 1 : 0);
         Host.Preferences.Set(matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING, 1);
-        if (!enable)
+        if (enable)
+            lessons.BeginAnew();
+        else
             tutorialPlayer?.Stop();
     }
 
@@ -86,6 +90,7 @@ sealed partial class TutorialController : Component, ITutorialController
         battingTutorial = Object.Require<BattingTutorial>();
         bowlingTutorial = Object.Require<BowlingTutorial>();
         board = Object.Require<HintBoard>();
+        lessons = Object.Require<Lessons>();
         board.SwitchedOff += () => EnableTutorial(false);
         Require<SettingsUIManager>().TutorialsSwitched += EnableTutorial;
         IsTutorialEnabled = IsStoredOn;
