@@ -28,7 +28,7 @@ static class Newcomer
             player.Type("USER NAME", name);
             player.Type("E-MAIL", $"{name}@example.com");
             player.Type("PASSWORD", Password);
-            player.Press("submit", "OK", "ENGLISH");
+            player.Press("submit", "ENGLISH");
         }
 
         /// <summary>A machine with a store of secrets logs in by itself.</summary>

@@ -51,7 +51,7 @@ public sealed class HomeTests
     {
         var menus = new Menus(isNewcomer: true);
         menus.Host.Data.Write(StateFiles.Career, [1]);
-        menus.Open(SceneNames.Home).Press("OK", "LATER");
+        menus.Open(SceneNames.Home).Press("LATER");
         Assert.True(menus.Host.Data.Exists(StateFiles.Career));
         Assert.True(menus.Host.Data.Exists(StateFiles.Beach));
 

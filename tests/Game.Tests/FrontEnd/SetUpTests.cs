@@ -22,12 +22,12 @@ public sealed class SetUpTests
     [Fact]
     public void Enter_alone_leads_from_home_to_a_match_and_escape_alone_all_the_way_back()
     {
-        menus.Open(SceneNames.Home).Hit(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
+        menus.Open(SceneNames.Home).Hit(Key.Enter, Key.Enter, Key.Enter);
         Assert.Equal(SceneNames.Squad, menus.Scene);
         menus.Hit(Key.Escape, Key.Escape);
         Assert.Contains("OVERS", menus.Words);
         Assert.Equal(SceneNames.Home, menus.Hit(Key.Escape, Key.Escape).Scene);
-        Assert.Equal(SceneNames.Match, menus.Hit(Key.Enter, Key.Enter, Key.Enter, Key.Enter, Key.Enter).Scene);
+        Assert.Equal(SceneNames.Match, menus.Hit(Key.Enter, Key.Enter, Key.Enter, Key.Enter).Scene);
         Assert.Equal(["ODI", "AUS", "ODI", "BAN"], Sides);
         Assert.Equal((5, GameData.DIFF_MEDIUM), (menus[GameData.PREFS_MATCH_OVERS], menus[GameData.PREFS_MATCH_DIFFICULTY]));
     }
@@ -49,12 +49,25 @@ public sealed class SetUpTests
     }
 
     [Fact]
+    public void Who_doesnt_choose_a_ground_plays_on_the_last_one()
+    {
+        menus.Host.Preferences.Set(GameData.PREFS_SELECTED_STADIUM, "3"); // The street, where his career began.
+        Assert.Equal(SceneNames.Squad, menus.Open(SceneNames.QuickMatch).Press("NEXT", "PLAY").Scene);
+        Assert.Equal("1", ChosenGround.Id(menus.Host.Preferences));
+
+        MatchSetup.Choose(menus.Host.Preferences, stadiumId: "2");
+        LastQuickMatch.Remember(menus.Host.Preferences);
+        menus.Open(SceneNames.QuickMatch).Press("NEXT", "PLAY");
+        Assert.Equal("2", ChosenGround.Id(menus.Host.Preferences));
+    }
+
+    [Fact]
     public void Teams_and_their_types_wrap_round_while_overs_and_difficulty_stop_at_their_ends()
     {
         menus.Open(SceneNames.QuickMatch).Press("team less", "team less", "opponent type less", "NEXT");
         menus.Press("OVERS more", "OVERS more", "OVERS more", "DIFFICULTY less");
         Assert.False(menus.CanPress("OVERS more") || menus.CanPress("DIFFICULTY less"));
-        menus.Press("NEXT");
+        menus.Press("STADIUM");
         Assert.Equal(["ODI", "ZIM", "APL", "HOS"], Sides);
         Assert.Equal((50, GameData.DIFF_EASY), (menus[GameData.PREFS_MATCH_OVERS], menus[GameData.PREFS_MATCH_DIFFICULTY]));
     }

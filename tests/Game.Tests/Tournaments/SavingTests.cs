@@ -233,7 +233,7 @@ public sealed class SavingTests
         player.Enter();
         Assert.Contains("CONTINUE", player.Words);
         player.Open(SceneNames.Home);
-        player.Press("OK", "LATER", "settings", "MISC", "CLEAR SAVED MATCHES", "CLEAR");
+        player.Press("LATER", "settings", "MISC", "CLEAR SAVED MATCHES", "CLEAR");
         player.Restart();
         player.Enter();
         Assert.DoesNotContain("CONTINUE", player.Words);

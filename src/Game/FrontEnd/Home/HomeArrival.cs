@@ -16,6 +16,7 @@ namespace Zorvanta.Game.FrontEnd.Home;
 sealed class HomeArrival : Component
 {
     const string NoVersion = "-1";
+    const string LanguageQuestion = "Which language should the commentators speak?";
 
     bool isFirstVisit;
 
@@ -40,7 +41,9 @@ sealed class HomeArrival : Component
     {
         if (BGMManager.instance is { isPlaying: false } music)
             music.PlayGameIntroLoop();
-        if (isFirstVisit)
+        if (isFirstVisit && !HasChosenLanguage)
+            AskForLanguage("WELCOME", $"{Welcome}\n{LanguageQuestion}", Icon.Bat, then: OfferUpdate);
+        else if (isFirstVisit)
             MessageBox.Show(Host, "WELCOME", Welcome, Tone.Ball, Icon.Bat, new Answer("OK", OfferUpdate));
         else
             OfferUpdate();
@@ -50,6 +53,8 @@ sealed class HomeArrival : Component
         "Welcome to Zorvanta - The Ultimate Mobile Cricket game! Hope you will enjoy this game"
         + (GameData.SUPPORT_EMAIL_ID == "" ? ". " : $" and also you can share your feedback to {GameData.SUPPORT_EMAIL_ID} .")
         + "Thank you!";
+
+    bool HasChosenLanguage => Store.Get(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 0) != 0;
 
     /// <summary>Any other version than this one counts, an older one too.</summary>
     void OfferUpdate()
@@ -61,20 +66,31 @@ sealed class HomeArrival : Component
             OpenSelectCommentary();
     }
 
+    // A newcomer has been asked with his welcome.
     void OpenSelectCommentary()
     {
-        if (Store.Get(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 0) != 0)
-            return;
+        if (!HasChosenLanguage && !isFirstVisit)
+            AskForLanguage("COMMENTARY", $"{LanguageQuestion} You can change it in the settings.", Icon.Signal);
+    }
+
+    void AskForLanguage(string title, string text, Icon icon, Action? then = null)
+    {
         MessageBox.Show(
             Host,
-            "COMMENTARY",
-            "Which language should the commentators speak? You can change it in the settings.",
+            title,
+            text,
             Tone.Ball,
-            Icon.Signal,
-            new Answer("LATER"),
-            new Answer("HINDI", () => OnCommentaryLangSelected(GameData.COMM_HINDI)),
-            new Answer("ENGLISH", () => OnCommentaryLangSelected(GameData.COMM_ENGLISH))
+            icon,
+            new Answer("LATER", then),
+            Speak("HINDI", GameData.COMM_HINDI),
+            Speak("ENGLISH", GameData.COMM_ENGLISH)
         );
+
+        Answer Speak(string name, int language) => new(name, () =>
+            {
+                OnCommentaryLangSelected(language);
+                then?.Invoke();
+            });
     }
 
     void OnCommentaryLangSelected(int lang)

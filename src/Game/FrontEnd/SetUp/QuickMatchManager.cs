@@ -2,6 +2,8 @@ using System.Collections.Immutable;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
@@ -12,6 +14,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     const int INIT_PLAYER_TEAM_ID = 1;
     const int INIT_OPP0_TEAM_ID = 2;
+    const string FirstStadium = "1";
 
     // Set on the way back from the stadium.
     const string BackToTermsKey = "PREFS_BACK_TO_TERMS";
@@ -79,6 +82,20 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
             Fee.Settle(Chosen.Player, Chosen.Opponent);
     }
 
+    /// <summary>The ground can be chosen, and needn't be.</summary>
+    protected override void DrawWayOn(Ui ui)
+    {
+        if (Current != Step.MatchSettings)
+        {
+            base.DrawWayOn(ui);
+            return;
+        }
+        if (ui.Button("STADIUM", Layout.BetweenBackAndNext.AtRight(Layout.Next.Width)))
+            GoOn();
+        if (ui.NextButton("PLAY"))
+            LoadGame();
+    }
+
     protected override void GoOn()
     {
         if (Current == Step.MatchSettings)
@@ -99,14 +116,24 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
     void StartRematch(MatchSetup match)
     {
         SavePrefsForGameScene();
-        MatchSetup.Choose(
-            Host.Preferences,
-            overs: match.TotalOvers,
-            difficulty: match.Difficulty,
-            stadiumId: match.StadiumId,
-            pitchType: match.PitchType,
-            matchTime: match.MatchTime
-        );
+        MatchSetup.Choose(Host.Preferences, overs: match.TotalOvers, difficulty: match.Difficulty);
+        ReturnToGroundOf(match);
         Host.Scenes.Load(SceneNames.LoadingMatch);
+    }
+
+    void LoadGame()
+    {
+        SavePrefsForGameScene();
+        if (last != null)
+            ReturnToGroundOf(last);
+        else
+            ChosenGround.ChooseStadium(Host.Preferences, FirstStadium);
+        Host.Scenes.Load(SceneNames.LoadingSquad);
+    }
+
+    void ReturnToGroundOf(MatchSetup match)
+    {
+        ChosenGround.ChooseStadium(Host.Preferences, match.StadiumId);
+        MatchSetup.Choose(Host.Preferences, pitchType: match.PitchType, matchTime: match.MatchTime);
     }
 }

@@ -77,6 +77,12 @@ abstract class SingleMatchPage(int format) : MenuPage
             Chosen.Difficulty.Value
         );
 
+    protected virtual void DrawWayOn(Ui ui)
+    {
+        if (ui.NextButton())
+            GoOn();
+    }
+
     protected override void DrawContent(Ui ui, Box content)
     {
         if (Current == Step.SavedGame)
@@ -87,8 +93,8 @@ abstract class SingleMatchPage(int format) : MenuPage
             DrawSettings(ui, content);
         if (Chosen.Player.Team.id == Chosen.Opponent.Team.id)
             ui.Write("A team can't play against itself", Layout.Foot, Face.Row, Tone.Coin, Align.Right);
-        else if (ui.NextButton())
-            GoOn();
+        else
+            DrawWayOn(ui);
     }
 
     void DrawTeams(Ui ui, Box content)

@@ -55,6 +55,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
     IBattingController Batting => field ??= Require<IBattingController>();
     StatsMenu Result => field ??= Require<StatsMenu>();
     KitBag KitBag => field ??= Require<KitBag>();
+    KitOffer KitOffer => field ??= Require<KitOffer>();
     AttackBallButton AttackButton => field ??= Require<AttackBallButton>();
 
     /// <summary>Adds the store with its screens. Watched adverts find it by its tag.</summary>
@@ -65,6 +66,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         store.Add<GameSceneStoreManager>();
         store.Add<KitButton>();
         store.Add<AttackBallButton>(static button => button.Close());
+        store.Add<KitOffer>();
         store.Add<KitBag>();
         store.Add<KitCloseUp>();
         store.Add<DoubleCoinsOffer>();
@@ -72,11 +74,18 @@ sealed class GameSceneStoreManager : Component, IGameStore
         store.Add<ReviveBuzzer>();
     }
 
-    public bool IsPanelKitsActive() => KitBag.IsOpen;
+    public bool IsPanelKitsActive() => KitOffer.IsOpen || KitBag.IsOpen;
 
     public void EnableBatKitButton(bool enable) => Require<KitButton>().SetOpen(enable);
 
+    /// <summary>Opened unasked, the bag is only offered.</summary>
     public void OpenKitsPanel()
+    {
+        cachedVideoCount = 0;
+        KitOffer.Open();
+    }
+
+    public void OpenKitBag()
     {
         cachedVideoCount = 0;
         KitBag.Open();
@@ -85,6 +94,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
     public void CloseKitsPanel()
     {
         question?.Close();
+        KitOffer.Close();
         KitBag.Close();
     }
 

@@ -25,8 +25,6 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
     GameSceneStoreManager Store => field ??= Require<GameSceneStoreManager>();
     ScoreController Score => field ??= Require<ScoreController>();
 
-    protected override bool OpensUnasked => true;
-
     public override void GoBack() => Store.CloseKitsPanel();
 
     protected override void Draw(Ui ui)

@@ -23,6 +23,6 @@ sealed class KitButton() : Screen(ScreenLayer.Overlay)
             && Match.IsPlayerTeamBatting()
             && ui.IconButton("kits", Icon.Bat, HudLayout.Tool(ui, 1), Weight.Quiet, shortcut: key, meaning: "Kit bag")
         )
-            Require<GameSceneStoreManager>().OpenKitsPanel();
+            Require<GameSceneStoreManager>().OpenKitBag();
     }
 }

@@ -11,7 +11,7 @@ abstract class TossView : Component
     /// <summary>Seconds for which a decision is left to be read.</summary>
     protected const float DecisionShown = 3;
 
-    const float choosePlayUITime = 3.2f;
+    const float choosePlayUITime = 1.6f;
     const float showCoinUITime = 2.4f;
 
     bool hasBegun;

@@ -93,6 +93,7 @@ public class PlayTests
     {
         var ground = new ScreenGround();
         ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsPanelKitsActive());
+        ground.Press("LOOK INSIDE");
         ground.Press("CAP");
         ground.Press("WATCH VIDEO");
         ground.Wait(6);
@@ -190,6 +191,7 @@ public class PlayTests
         var ground = new ScreenGround();
         ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsPanelKitsActive());
         PreferenceUtility.AddCoins(400);
+        ground.Press("LOOK INSIDE");
         ground.Press("HAT");
         Assert.True(ground.Reads("NOT ENOUGH COINS"));
         ground.Press("OK");

@@ -40,6 +40,11 @@ public class RoomTests
         ["kits"] = static ground =>
         {
             PreferenceUtility.AddCoins(99_999_999);
+            ground.Find<GameSceneStoreManager>().OpenKitBag();
+        },
+        ["kit offer"] = static ground =>
+        {
+            MakeHuge(ground);
             ground.Find<GameSceneStoreManager>().OpenKitsPanel();
         },
         ["auto score"] = static ground => ground.Find<AutoScoreMenu>().Show(true),
