@@ -113,6 +113,6 @@ void main()
     c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
-    picture = vec4(filmed(c * eye.w, exp2(-away * fog.w)), 1.0);
+    picture = vec4(filmed(c * eye.w, clearness(away)), 1.0);
 }
 #endif

@@ -22,15 +22,17 @@ layout(std140) uniform Frame
     vec4 towers[4];   // head of a floodlight tower, brightness
 };
 
+// How much of a thing is left behind the air in between. What lies nearer than a long lens stands from the pitch is never veiled.
+#ifdef HAZE
+float clearness(float away) { return exp2(-max(away - 720.0, 0.0) * fog.w); }
+#else
+float clearness(float away) { return 1.0; }
+#endif
+
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
 
-// How much of a thing is left behind the air in between.
-#ifdef HAZE
-float clearness(vec3 place) { return exp2(-distance(eye.xyz, place) * fog.w); }
-#else
-float clearness(vec3 place) { return 1.0; }
-#endif
+float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }

@@ -51,7 +51,7 @@ static class TurfPainter
         // Dry patches, more of them on the square and where fielders stand and bowlers run.
         float dry = Ramp.Ease(0.06f, 0.42f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) * 0.55f;
         float square = Ramp.Ease(19, 15, MathF.Abs(x)) * Ramp.Ease(14.5f, 12.2f, MathF.Abs(z));
-        dry += square * (0.22f + OldStrip(x, z) * 0.5f);
+        dry += square * (0.10f + OldStrip(x, z) * 0.3f);
         dry +=
             0.55f
             * Ramp.Hill(x, 1.3f)
