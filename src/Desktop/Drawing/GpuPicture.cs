@@ -29,6 +29,8 @@ sealed unsafe class GpuPicture : IDisposable
     const int WrapAcross = 0x2802;
     const int WrapDown = 0x2803;
     const int Anisotropy = 0x84FE;
+    const int FirstLevel = 0x813C;
+    const int Nearest = 0x2600;
     const int Linear = 0x2601;
     const int NearestNearestLevel = 0x2700;
     const int LinearNearestLevel = 0x2701;
@@ -53,19 +55,26 @@ sealed unsafe class GpuPicture : IDisposable
         Rlgl.DisableTexture();
     }
 
-    /// <summary>Whether the picture stays crisp when it is seen at a flat angle. That is dear without a graphics card.</summary>
-    public void SetSlanted(bool slanted)
+    /// <summary>Stays crisp at a flat angle: a graphics card has that for free.</summary>
+    public void SeeSlanted() => See(LinearLevels, Linear, anisotropy: 8);
+
+    /// <summary>Without a card it takes the size that fits, smoothly, or the nearest pixel of it, which is quicker and does for grain.</summary>
+    public void SeeFromAfar(bool isGrain) => See(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);
+
+    /// <summary>Takes one size for the whole frame, which is by far the quickest.</summary>
+    public void SeeOneSize(bool isGrain, int level = 0)
     {
-        Rlgl.EnableTexture(Id);
-        Gl.TextureParameter(Anisotropy, slanted ? 8 : 1);
-        Gl.TextureParameter(MinFilter, slanted ? LinearLevels : LinearNearestLevel);
+        int filter = isGrain ? Nearest : Linear;
+        See(filter, filter, level: level);
     }
 
-    /// <summary>Picks the nearest pixel of a picture that is seen from afar: quicker without a graphics card, and all the same for grain.</summary>
-    public void SetGrainy(bool grainy)
+    void See(int fromAfar, int fromNear, int anisotropy = 1, int level = 0)
     {
         Rlgl.EnableTexture(Id);
-        Gl.TextureParameter(MinFilter, grainy ? NearestNearestLevel : LinearNearestLevel);
+        Gl.TextureParameter(Anisotropy, anisotropy);
+        Gl.TextureParameter(MinFilter, fromAfar);
+        Gl.TextureParameter(MagFilter, fromNear);
+        Gl.TextureParameter(FirstLevel, level);
     }
 
     /// <summary>Smooths the bound texture and ends it at its edges.</summary>

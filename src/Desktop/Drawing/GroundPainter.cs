@@ -12,6 +12,12 @@ sealed class GroundPainter(GpuStore store)
     const int DestinationColor = 0x0306;
     const int Sum = 0x8006;
 
+    // How many pixels of the grass's picture may lie behind one of the window's before it must be seen in a smaller size.
+    const float MostSkipped = 2.6f;
+
+    // The finest size of the detail that still looks like grass, in its pixels for each world unit.
+    const float GrainPerUnit = 4;
+
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
 
@@ -47,15 +53,17 @@ sealed class GroundPainter(GpuStore store)
     public void DrawTurf(in Shot shot)
     {
         var turf = shot.Ground!.Turf;
-        bool slanted = Shaders.IsSlanted(shot.Quality);
         GpuPicture grass = store.Picture(turf.Grass);
         GpuPicture soil = store.Picture(turf.Soil, Sampling.Clamp);
         GpuPicture detail = store.Picture(turf.Detail);
-        grass.SetSlanted(slanted);
-        soil.SetSlanted(slanted);
-        detail.SetSlanted(slanted);
-        if (!Gl.HasGraphicsCard)
-            detail.SetGrainy(true);
+        if (Shaders.IsSlanted(shot.Quality))
+        {
+            grass.SeeSlanted();
+            soil.SeeSlanted();
+            detail.SeeSlanted();
+        }
+        else
+            Focus(grass, soil, detail, shot.Lens.GroundPixels, turf);
         detail.Bind(1);
         grass.Bind(0);
         bool isSand = shot.Ground.Footing == Footing.Sand;
@@ -64,6 +72,23 @@ sealed class GroundPainter(GpuStore store)
         soil.Bind(0);
         (isSand ? shot.Shaders.Sand : shot.Shaders.Soil).Use();
         store.Mesh(turf.Strip).Draw();
+    }
+
+    // Through a long lens, all of the ground in the picture is about equally far away.
+    static void Focus(GpuPicture grass, GpuPicture soil, GpuPicture detail, (float Middle, float Farthest) pixels, Turf turf)
+    {
+        if (pixels.Farthest * turf.Grass.Width / turf.Span < MostSkipped)
+        {
+            grass.SeeOneSize(isGrain: false);
+            soil.SeeOneSize(isGrain: false);
+            detail.SeeOneSize(isGrain: true, (int)MathF.Round(MathF.Max(MathF.Log2(pixels.Middle * GrainPerUnit), 0)));
+        }
+        else
+        {
+            grass.SeeFromAfar(isGrain: false);
+            soil.SeeFromAfar(isGrain: false);
+            detail.SeeFromAfar(isGrain: true);
+        }
     }
 
     /// <summary>

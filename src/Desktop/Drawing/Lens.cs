@@ -17,6 +17,7 @@ readonly struct Lens
     readonly Vector4 bottom;
     readonly Vector4 top;
     readonly float size;
+    readonly int height;
 
     public Lens(Camera camera, int width, int height)
     {
@@ -32,6 +33,7 @@ readonly struct Lens
         right = Plane(w - x);
         bottom = Plane(w + y);
         top = Plane(w - y);
+        this.height = height;
         size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
     }
 
@@ -48,6 +50,17 @@ readonly struct Lens
 
     /// <summary>How many pixels a length has at this place.</summary>
     public float Pixels(Vector3 place, float length) => length * size / Math.Max(Vector3.Distance(place, Eye), 1);
+
+    /// <summary>
+    /// How much of the ground one pixel covers, along the view: in the middle of the picture and at its upper edge, or infinitely much.
+    /// </summary>
+    public (float Middle, float Farthest) GroundPixels => (GroundPixel(Forward), GroundPixel(Forward + Up * (height / (2 * size))));
+
+    float GroundPixel(Vector3 way)
+    {
+        float steep = -way.Y / way.Length();
+        return steep <= 0 ? float.PositiveInfinity : Eye.Y / (steep * steep * size);
+    }
 
     static Vector4 Plane(Vector4 side) => side / new Vector3(side.X, side.Y, side.Z).Length();
 }
