@@ -11,7 +11,7 @@ public readonly record struct Expression(float Brows, float Lids, float Lips, fl
         mood switch
         {
             Mood.Glad => new(-1.2f, 0, -4.2f, 3.6f),
-            Mood.Intent => new(3.6f, 4, 3.4f, 0),
+            Mood.Intent => new(1.7f, 5, 0.6f, 0),
             Mood.Downcast => new(-5.2f, 2.5f, 5.2f, 0),
             _ => default,
         };

@@ -68,7 +68,7 @@ public static class People
                 EyeTilt = Feature(),
                 EyeSpacing = Feature(),
                 MouthWidth = Feature(),
-                Smile = 0.9f * Throw() - 0.25f,
+                Smile = 0.8f * Throw(),
                 Lips = ancestry.Lips + 0.6f * Throw(),
                 Ears = 0.8f * Throw(),
                 Length = 0.8f * Feature() - 0.1f,

@@ -42,7 +42,7 @@ static class Head
         var head = Form(m);
         if (m.Z > 0.03f && head < 0.04f)
         {
-            head -= Flesh(m) + Mouth.Lips(m);
+            head -= Flesh(m) * Ramp.Ease(0.030f, 0.050f, m.Z) + Mouth.Lips(m);
             head = Mouth.Part(Nose(Eye.Set(head, m), m), ajar);
         }
         if (m.X > 0.05f)
@@ -60,15 +60,18 @@ static class Head
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.050f, 0.014f), new(0.0620f, 0.050f, 0.068f)), 0.014f);
         var underJaw = -0.915f * (m.Y + 0.1135f) - 0.403f * (m.Z - 0.075f);
         var chin = Solid.Common(underJaw, -0.114f - m.Y, 0.008f);
-        return Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.022f), 0.012f);
+        return Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.016f), 0.012f);
     }
 
-    /// <summary>How far cheeks, chin and brow stand out from the form, and the eyes lie back in it.</summary>
+    /// <summary>How far cheekbones, chin and brow stand out from the form, and eyes, temples and hollows of the cheeks lie back in it.</summary>
     static float Flesh(Vector3 m) =>
-        0.0048f * Ramp.Hill(m - new Vector3(0.041f, -0.030f, 0.070f), new(0.021f, 0.018f, 0.035f))
-        + 0.0055f * Ramp.Hill(m - new Vector3(0, -0.099f, 0.085f), new(0.024f, 0.013f, 0.030f))
-        + 0.0020f * Ramp.Hill(m - new Vector3(0.032f, 0.021f, 0.080f), new(0.022f, 0.008f, 0.040f))
-        - 0.0048f * Ramp.Hill(m - new Vector3(0.027f, 0.002f, 0.080f), new(0.019f, 0.012f, 0.040f));
+        0.0056f * Ramp.Hill(m - new Vector3(0.044f, -0.027f, 0.068f), new(0.022f, 0.013f, 0.035f))
+        + 0.0060f * Ramp.Hill(m - new Vector3(0, -0.099f, 0.085f), new(0.021f, 0.012f, 0.030f))
+        + 0.0044f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
+        - 0.0055f * Ramp.Hill(m - new Vector3(0.028f, 0.002f, 0.080f), new(0.020f, 0.011f, 0.040f))
+        - 0.0032f * Ramp.Hill(m - new Vector3(0.0150f, 0.0050f, 0.085f), new(0.0055f, 0.0100f, 0.030f))
+        - 0.0024f * Ramp.Hill(m - new Vector3(0.049f, -0.060f, 0.050f), new(0.020f, 0.020f, 0.035f))
+        - 0.0024f * Ramp.Hill(m - new Vector3(0.066f, 0.028f, 0.045f), new(0.020f, 0.018f, 0.022f));
 
     static float Nose(float head, Vector3 m)
     {

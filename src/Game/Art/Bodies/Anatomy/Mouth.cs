@@ -12,11 +12,11 @@ static class Mouth
     // How far the lower lip hangs in the model.
     const float Ajar = 0.0060f;
 
-    /// <summary>How far a point lies above the line where the lips meet.</summary>
+    /// <summary>How far a point lies above the line where the lips meet: a flat bow that dips in the middle.</summary>
     public static float Above(Vector3 m)
     {
         var u = MathF.Min(1.25f, MathF.Abs(m.X) / HalfWidth);
-        return m.Y - Height - 0.0014f * u * u;
+        return m.Y - Height - 0.0012f * u * u - 0.0012f * Ramp.Hill(u - 0.42f, 0.26f);
     }
 
     /// <summary>From 1 in the middle of the mouth to 0 at its ends.</summary>

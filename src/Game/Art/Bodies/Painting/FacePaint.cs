@@ -50,9 +50,16 @@ sealed class FacePaint(Person person)
         var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.7f) * cheek + 0.6f * nose);
+        colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f) * Socket(m));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         return Tint(colour * (1 - 0.55f * nostril), shade, nostril + Lines(m));
     }
+
+    /// <summary>The shade under the ridge of the brow, deepest beside the nose. From afar it is what eyes are known by.</summary>
+    static float Socket(Vector3 m) =>
+        Ramp.Hill(m - new Vector3(0.030f, 0.0095f, 0.080f), new(0.019f, 0.0065f, 0.040f))
+        + 0.9f * Ramp.Hill(m - new Vector3(0.0145f, 0.0060f, 0.085f), new(0.0050f, 0.0100f, 0.040f))
+        + 0.4f * Ramp.Hill(m - new Vector3(0.030f, -0.0105f, 0.080f), new(0.016f, 0.0045f, 0.040f));
 
     /// <summary>What smiles and years draw: from the nose around the mouth, across the brow, under and beside the eyes.</summary>
     float Lines(Vector3 m)
@@ -86,7 +93,7 @@ sealed class FacePaint(Person person)
             * Ramp.Ease(-lower - 0.0010f, -lower + 0.0014f, above)
             * Ramp.Ease(0, 0.1f, full);
         var red =
-            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.92f, 0.60f, 0.63f)) * (above > 0 ? 0.82f : 1.04f);
+            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.88f, 0.62f, 0.62f)) * (above > 0 ? 0.78f : 1.0f);
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
@@ -121,10 +128,10 @@ sealed class FacePaint(Person person)
         var u = (m.X - 0.0115f) / 0.044f;
         if (u is < -0.1f or > 1.1f || m.Y is < 0.008f or > 0.04f)
             return colour;
-        var arch = person.IsWoman ? 0.0052f : 0.0036f - 0.0010f * person.Face.Brow;
+        var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0012f * person.Face.Brow;
         var middle = 0.0212f + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f) - 0.0048f * Ramp.Ease(0.6f, 1.15f, u);
-        var weight = person.IsWoman ? 0.0025f : 0.0041f + 0.0008f * person.Face.Brow - 0.0007f * person.Youth;
-        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.85f * Ramp.Ease(0.40f, 1.08f, u));
+        var weight = person.IsWoman ? 0.0025f : 0.0048f + 0.0009f * person.Face.Brow - 0.0007f * person.Youth;
+        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.78f * Ramp.Ease(0.45f, 1.10f, u));
         var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
         var brow = Ramp.Ease(half + 0.0006f, half - 0.0006f, MathF.Abs(m.Y - middle) + 0.0003f * strands);
         return Dye(colour, brows * (1 + 0.2f * strands), brow * Ramp.Ease(-0.08f, 0.08f, u) * Ramp.Ease(1.06f, 0.92f, u) * 0.96f);
@@ -147,7 +154,10 @@ sealed class FacePaint(Person person)
 
         // Single hairs stand out where the beard is thin.
         var strands = Noise.At(q.X * 800, q.Y * 170, q.Z * 500);
-        var cover = Ramp.Clamp(growth + 0.9f * growth * (1 - growth) * strands) * (person.Beard == BeardStyle.Short ? 0.86f : 0.96f);
-        return Dye(colour, hair * (0.80f + 0.25f * strands), cover);
+        var tufts = Noise.At(q.X * 330, q.Y * 90, q.Z * 200);
+        var cover = Ramp.Ease(0.22f, 0.62f, growth + 0.16f * strands + 0.10f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
+        // The crest of the jaw catches the light, and the beard is darkest where it lies under lip and chin.
+        var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f) - 0.3f * Ramp.Ease(-0.105f, -0.130f, m.Y);
+        return Dye(colour, hair * (0.85f + crest + 0.30f * strands + 0.35f * tufts), cover);
     }
 }
