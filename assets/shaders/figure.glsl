@@ -39,6 +39,21 @@ uniform sampler2D albedo;
 uniform sampler2D relief;
 out vec4 picture;
 
+// Four neighbouring pixels look aside in different ways and share what they find: a wide soft edge for two looks each.
+#ifdef SHADOWS
+float sharedShadow()
+{
+    vec3 middle = onMap(shadowSpot);
+    vec2 place = mod(floor(gl_FragCoord.xy), 2.0) - 0.5;
+    vec3 aside = vec3((place.x * place.y > 0.0 ? vec2(1.5, 0.6) : vec2(-0.6, 1.5)) * ((place.x + 1.1) * key.w), 0.0);
+    float found = 0.5 * (texture(shadowMap, middle + aside) + texture(shadowMap, middle - aside));
+    found -= place.x * dFdx(found);
+    return found - place.y * dFdy(found);
+}
+#else
+float sharedShadow() { return 1.0; }
+#endif
+
 // What polished metal mirrors: a bright sky over dark ground, a wide lamp to the left of the eye and a slim one to its right.
 float mirrored(vec3 ray)
 {
@@ -82,9 +97,9 @@ void main()
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     vec3 blood = vec3(0.42, 0.14, 0.07) * (skin - isEye);
     float facing = dot(n, key.xyz);
-    float shadow = mix(1.0, softShadow(shadowSpot), 0.8 - 0.4 * skin);
+    float shadow = mix(1.0, sharedShadow(), 0.8 - 0.4 * skin);
     vec3 wrap = 0.10 + 0.20 * skin + blood * 0.6;
-    vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 6.0 + 0.6, 0.0, 1.0));
+    vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), blood);
     paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), blood);
 

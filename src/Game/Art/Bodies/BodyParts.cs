@@ -88,12 +88,18 @@ static class BodyParts
     {
         Name = "shirt",
         Solid = Clothes.Shirt.Distance,
-        Box = (new(-0.38f, 0.93f, -0.19f), new(0.38f, 1.56f, 0.19f)),
+        Box = (new(-0.38f, 0.89f, -0.19f), new(0.38f, 1.56f, 0.19f)),
+        Grid = new Grid
+        {
+            X = Grid.Planes(-0.38f, 0.38f, _ => 0.010f),
+            Y = Grid.Planes(0.895f, 1.56f, y => y < Clothes.Shirt.Hem + 0.008f ? 0.0025f : 0.010f),
+            Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
+        },
         Pull = Joints.Torso,
-        Charts = [TrunkChart("shirt", 0.94f, Clothes.Shirt.Trunk), SleeveChart("sleeve", 0.24f)],
+        Charts = [TrunkChart("shirt", 0.90f, Clothes.Shirt.Trunk), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
-        Tolerance = 1.7f,
+        Tolerance = 2.1f,
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
@@ -142,7 +148,7 @@ static class BodyParts
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Paired = true,
-        Tolerance = 1.5f,
+        Tolerance = 1.8f,
         // At rest the thighs shade each other; in a stride they don't.
         DarkestAt = _ => 0.60f,
         Charts =

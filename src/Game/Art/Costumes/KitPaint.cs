@@ -24,7 +24,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
-        return colour * (1 + 0.04f * Noise.Layered(p * 40, 2));
+        return Hem(colour, p.Y - Bodies.Clothes.Shirt.Hem - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
     public Vector3 Sleeve(Vector3 p)

@@ -33,9 +33,11 @@ static class Joints
         var clavicle = rest * Ramp.Ease(0.04f, 0.16f, folded.X) * Ramp.Ease(1.26f, 1.45f, p.Y);
         rest -= clavicle;
 
-        var hip = HipBend(p);
+        // At the back the cloth hangs free of the thighs, or each would pull its half of the hem down by itself.
+        var free = Ramp.Ease(0.02f, -0.08f, p.Z);
+        var hip = HipBend(p) * (1 - 0.45f * free);
         var (softHip, thigh) = TwoSteps(hip);
-        var right = RightShare(p);
+        var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), free);
         var spine = rest * lower * (1 - hip);
         var low = rest * (1 - lower * (1 - hip));
         return new Pull(

@@ -4,44 +4,57 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>
-/// The playing shirt: tucked in, with a blouse that hangs over the belt, so that the thighs move under it and never through it.
-/// </summary>
+/// <summary>The playing shirt: thin cloth that hangs from chest and shoulder blades, and lies over the belt with a narrow hem.</summary>
 static class Shirt
 {
+    /// <summary>Where it ends.</summary>
+    public const float Hem = 0.910f;
+
     static readonly Loft body = new(
-        new(0.948f, 0, 0, 0.130f, 0.090f, 0.098f, 2.4f),
-        new(0.956f, 0, 0, 0.160f, 0.115f, 0.125f, 2.4f),
-        new(0.978f, 0, 0, 0.164f, 0.119f, 0.127f, 2.4f),
-        new(1.030f, 0, 0, 0.165f, 0.124f, 0.124f, 2.4f),
-        new(1.120f, 0, 0, 0.163f, 0.122f, 0.114f, 2.4f),
-        new(1.220f, 0, 0, 0.178f, 0.130f, 0.120f, 2.4f),
-        new(1.310f, 0, -0.002f, 0.196f, 0.139f, 0.129f, 2.5f),
-        new(1.385f, 0, -0.006f, 0.190f, 0.132f, 0.127f, 2.4f),
+        new(0.890f, 0, -0.004f, 0.186f, 0.126f, 0.142f, 2.4f),
+        new(0.940f, 0, -0.002f, 0.180f, 0.126f, 0.138f, 2.4f),
+        new(1.030f, 0, 0, 0.168f, 0.125f, 0.122f, 2.4f),
+        new(1.120f, 0, 0, 0.164f, 0.123f, 0.113f, 2.4f),
+        new(1.220f, 0, 0, 0.178f, 0.130f, 0.118f, 2.4f),
+        new(1.310f, 0, -0.002f, 0.196f, 0.137f, 0.127f, 2.5f),
+        new(1.385f, 0, -0.006f, 0.190f, 0.129f, 0.125f, 2.4f),
         new(1.435f, 0, -0.012f, 0.161f, 0.108f, 0.110f, 2.1f),
         new(1.475f, 0, -0.018f, 0.108f, 0.080f, 0.088f),
         new(1.505f, 0, -0.022f, 0.068f, 0.053f, 0.071f),
         new(1.530f, 0, -0.026f, 0.040f, 0.036f, 0.054f)
     );
 
-    // Wide enough at the cuff that the arm stands free in it.
+    // Over the deltoid, and then wide enough that the arm stands free in the cuff.
     static readonly Loft sleeve = new(
         new(0, -0.008f, 0, 0.040f, 0.052f, 0.052f),
-        new(0.050f, -0.004f, 0, 0.058f, 0.067f, 0.065f),
-        new(0.100f, -0.001f, 0, 0.061f, 0.068f, 0.066f),
-        new(0.160f, 0, 0.002f, 0.059f, 0.067f, 0.064f),
-        new(0.212f, 0, 0.001f, 0.058f, 0.065f, 0.063f),
-        new(0.260f, 0, 0.001f, 0.058f, 0.065f, 0.063f)
+        new(0.050f, 0.000f, 0, 0.060f, 0.068f, 0.066f),
+        new(0.100f, 0.002f, 0, 0.061f, 0.068f, 0.066f),
+        new(0.160f, 0, 0.002f, 0.057f, 0.064f, 0.062f),
+        new(0.212f, 0, 0.001f, 0.056f, 0.062f, 0.061f),
+        new(0.260f, 0, 0.001f, 0.057f, 0.063f, 0.062f)
     );
 
     const float SleeveEnd = 0.223f;
 
+    // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
+    static readonly Drape muscles = Muscles();
+    static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f)
+        .Lay(Side(3))
+        .Lay(Side(8).Select(fold => fold.Mirrored))
+        .Lay(
+            new Fold(new(0.33f, 1.085f), new(0.64f, 1.060f), 0.028f, 0.0110f, -0.10f),
+            new Fold(new(0.69f, 1.030f), new(0.38f, 1.010f), 0.026f, 0.0110f, 0.12f)
+        );
+    static readonly Drape sleeveFolds = new Drape(0.06f, -0.02f, 0.26f)
+        .Lay(Fold.Fan(new(-0.094f, 0.090f), -35, 62, 4, 0.18f, 0.018f, 0.0110f, 4))
+        .Lay(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 4, 0.18f, 0.018f, 0.0110f, 9));
+
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
     public static float Trunk(Vector3 p)
     {
-        // The belt holds the cloth lower in one place than in another.
-        var belt = Ramp.Ease(1.08f, 0.99f, p.Y);
-        var trunk = body.Distance(belt > 0 ? p.Y + 0.012f * belt * Noise.At(p.X * 13, 4, p.Z * 13) : p.Y, p.X, p.Z);
+        var trunk = body.Distance(p.Y, p.X, p.Z);
+        if (MathF.Abs(trunk) < 0.04f)
+            trunk -= muscles.At(p.X, p.Y, p.Z);
         return p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
     }
 
@@ -49,7 +62,9 @@ static class Shirt
     {
         var arm = BodySide.ToArm(p);
         var shirt = Solid.Join(Trunk(p), Solid.Common(sleeve.Distance(arm.Y, arm.X, arm.Z), arm.Y - SleeveEnd, 0.010f), 0.028f);
-        return Neckline.Cut(MathF.Abs(shirt) < 0.03f ? shirt - Folds(p, arm) : shirt, p);
+        if (MathF.Abs(shirt) < 0.03f)
+            shirt -= Folds(p, arm);
+        return Neckline.Cut(Solid.Common(shirt, Hem - p.Y, 0.005f), p);
     }
 
     static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.497f, -0.028f), new(0.187f, 1.430f, -0.012f), 0.043f, 0.054f);
@@ -60,28 +75,35 @@ static class Shirt
     /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
     public static float MiddleOfBack(Vector3 p) => p.X;
 
-    /// <summary>
-    /// Folds pulled from the armpit to the other hip and over the chest, gathered above the belt, and slanting around the sleeve.
-    /// </summary>
     static float Folds(Vector3 p, Vector3 arm)
     {
-        // Round in the middle, or folds of both sides would meet there in an edge.
-        var side = MathF.Sqrt(p.X * p.X + 0.0016f);
-        var wander = Noise.At(p * 7);
-        var diagonal = Noise.Folds(new(p.X * 3.2f + wander * 0.3f + 5, (p.Y - side * 0.9f) * 10 + wander * 0.7f, p.Z * 3.5f));
-        var hanging = Noise.Folds(new(p.X * 12 + wander + 7, p.Y * 3 + side * 4, p.Z * 12 + wander));
-        var round = MathF.Atan2(p.Y - 1.335f, 0.235f - side) * 3.6f;
-        var armpit = Noise.Folds(new(round + wander * 0.4f, side * 4, p.Z > 0 ? 3 : 8));
-        var around = Noise.Folds(new(arm.Y * 17 + wander * 0.9f + arm.X * 13, arm.X * 6, arm.Z * 8 + 9));
         var onSleeve = Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X);
-
-        // The seam of the cuff holds the cloth flat.
-        var seam = 0.25f + 0.75f * Ramp.Ease(0.225f, 0.195f, arm.Y * onSleeve);
-        diagonal *= Ramp.Ease(1.36f, 1.16f, p.Y);
-        hanging *= Ramp.Ease(1.16f, 1.00f, p.Y);
-        // Where folds meet, one lies over the other: they don't pile up.
-        var trunk = 0.0145f * (diagonal + hanging - diagonal * hanging);
-        trunk += 0.0075f * armpit * Ramp.Hill(new Vector2(side - 0.165f, p.Y - 1.33f).Length(), 0.085f);
-        return seam * Ramp.Mix(trunk, 0.0110f * around, onSleeve) - 0.002f;
+        // The seams of cuff and hem hold the cloth flat.
+        var around = sleeveFolds.At(arm.X, arm.Y, arm.Z) * (0.3f + 0.7f * Ramp.Ease(0.222f, 0.190f, arm.Y));
+        var trunk = folds.At(p.X, p.Y, p.Z) * (0.5f + 0.5f * Ramp.Ease(Hem, Hem + 0.05f, p.Y));
+        return Ramp.Mix(trunk, around, onSleeve) - 0.001f;
     }
+
+    static Drape Muscles()
+    {
+        var all = new Drape(0.16f, 0.86f, 1.48f).Swell(0, 1.335f, 0.016f, 0.060f, -0.004f).Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.010f);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            all.Swell(side * 0.088f, 1.335f, 0.062f, 0.042f, 0.014f)
+                .Swell(side * 0.100f, 1.250f, 0.080f, 0.030f, -0.004f)
+                .Swell(side * 0.400f, 1.355f, 0.052f, 0.062f, 0.013f)
+                .Swell(side * 0.307f, 1.265f, 0.050f, 0.070f, 0.006f);
+        return all;
+    }
+
+    /// <summary>Pulled from the armpit around words and number, hanging from chest and shoulder blade, and rising from the hem.</summary>
+    static IEnumerable<Fold> Side(int seed) =>
+        [
+            .. Fold.Fan(new(0.190f, 1.325f), 172, 200, 2, 0.14f, 0.024f, 0.0130f, seed),
+            .. Fold.Fan(new(0.195f, 1.315f), 222, 262, 3, 0.25f, 0.028f, 0.0150f, seed + 1),
+            .. Fold.Fan(new(0.318f, 1.325f), 8, -14, 2, 0.13f, 0.024f, 0.0130f, seed + 2),
+            .. Fold.Fan(new(0.312f, 1.315f), -42, -84, 3, 0.25f, 0.028f, 0.0150f, seed + 3),
+            .. Fold.Fan(new(0.250f, 0.890f), 48, 132, 4, 0.22f, 0.030f, 0.0120f, seed + 4),
+            new Fold(new(0.130f, 0.870f), new(0.080f, 1.200f), 0.040f, 0.0130f, 0.06f),
+            new Fold(new(0.375f, 0.870f), new(0.420f, 1.160f), 0.040f, 0.0130f, -0.06f),
+        ];
 }

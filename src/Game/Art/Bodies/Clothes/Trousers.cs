@@ -1,30 +1,55 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>Playing trousers, from the belt, which the shirt hides, to the shoes.</summary>
+/// <summary>Playing trousers, from the belt, which the shirt hides, to the shoes, on which they break.</summary>
 static class Trousers
 {
+    /// <summary>Around this line, so far to the side, the cloth of a leg is wrapped.</summary>
+    public const float Middle = 0.108f;
+
     static readonly Loft leg = new(
-        new(0.055f, 0.117f, -0.006f, 0.060f, 0.066f, 0.060f, 2.1f),
-        new(0.120f, 0.117f, -0.008f, 0.058f, 0.060f, 0.058f),
-        new(0.250f, 0.114f, -0.006f, 0.061f, 0.058f, 0.066f),
-        new(0.360f, 0.111f, -0.004f, 0.067f, 0.060f, 0.078f),
-        new(0.450f, 0.108f, 0.002f, 0.066f, 0.064f, 0.068f),
-        new(0.505f, 0.107f, 0.006f, 0.067f, 0.070f, 0.064f),
-        new(0.600f, 0.104f, 0.004f, 0.075f, 0.081f, 0.076f),
-        new(0.720f, 0.100f, 0.002f, 0.086f, 0.094f, 0.092f),
-        new(0.840f, 0.093f, 0, 0.091f, 0.104f, 0.112f, 2.1f),
-        new(0.930f, 0.085f, 0, 0.085f, 0.106f, 0.118f, 2.1f)
+        new(0.055f, 0.117f, -0.002f, 0.061f, 0.070f, 0.062f, 2.1f),
+        new(0.110f, 0.117f, -0.006f, 0.057f, 0.060f, 0.058f),
+        new(0.200f, 0.115f, -0.008f, 0.056f, 0.055f, 0.062f),
+        new(0.340f, 0.111f, -0.006f, 0.066f, 0.057f, 0.084f),
+        new(0.430f, 0.108f, 0.000f, 0.060f, 0.060f, 0.067f),
+        new(0.505f, 0.107f, 0.006f, 0.063f, 0.069f, 0.060f),
+        new(0.600f, 0.104f, 0.004f, 0.072f, 0.080f, 0.072f),
+        new(0.720f, 0.100f, 0.002f, 0.088f, 0.100f, 0.094f),
+        new(0.840f, 0.092f, 0, 0.089f, 0.104f, 0.120f, 2.1f),
+        new(0.930f, 0.085f, 0, 0.079f, 0.100f, 0.114f, 2.1f)
     );
 
     static readonly Loft hips = new(
-        new(0.850f, 0, 0, 0.150f, 0.108f, 0.122f, 2.4f),
-        new(0.930f, 0, 0, 0.160f, 0.110f, 0.126f, 2.4f),
-        new(1.000f, 0, 0, 0.150f, 0.106f, 0.110f, 2.4f),
-        new(1.040f, 0, 0, 0.144f, 0.102f, 0.102f, 2.4f)
+        new(0.850f, 0, 0, 0.150f, 0.106f, 0.122f, 2.4f),
+        new(0.930f, 0, 0, 0.156f, 0.106f, 0.122f, 2.4f),
+        new(1.000f, 0, 0, 0.146f, 0.100f, 0.104f, 2.4f),
+        new(1.040f, 0, 0, 0.140f, 0.096f, 0.096f, 2.4f)
     );
+
+    // Around one leg: 0 is its front, 0.12 the outside, -0.12 the inside, 0.24 the back.
+    static readonly Drape folds = new Drape(0.075f, 0.03f, 1.02f)
+        // Kneecap, calf, and the muscle over the knee's inner side.
+        .Swell(0, 0.505f, 0.030f, 0.032f, 0.006f)
+        .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)
+        .Swell(-0.050f, 0.590f, 0.032f, 0.050f, 0.004f)
+        // From the crotch over the thigh, and from the hip down to it.
+        .Lay(Fold.Fan(new(-0.085f, 0.845f), -62, 52, 5, 0.22f, 0.022f, 0.0150f, 5))
+        .Lay(Fold.Fan(new(-0.150f, 0.835f), 232, 138, 4, 0.22f, 0.022f, 0.0140f, 6))
+        .Lay(Fold.Fan(new(0.100f, 0.900f), 205, 285, 3, 0.20f, 0.022f, 0.0110f, 7))
+        // From the hollow of the knee around to its front.
+        .Lay(Fold.Fan(new(0.240f, 0.500f), 135, 228, 4, 0.24f, 0.020f, 0.0120f, 12))
+        .Lay(Fold.Fan(new(-0.225f, 0.470f), 42, -38, 3, 0.24f, 0.020f, 0.0120f, 15))
+        // Too long by a finger's breadth: it stacks up on the shoe.
+        .Lay(
+            new Fold(new(-0.120f, 0.128f), new(0.125f, 0.142f), 0.022f, 0.0150f, -0.10f),
+            new Fold(new(0.200f, 0.190f), new(-0.060f, 0.165f), 0.022f, 0.0140f, 0.12f),
+            new Fold(new(-0.215f, 0.205f), new(-0.020f, 0.222f), 0.022f, 0.0110f, -0.12f),
+            new Fold(new(0.110f, 0.255f), new(0.030f, 0.420f), 0.022f, 0.0100f, 0.08f)
+        );
 
     /// <summary>One leg without folds: what stripes and pads are laid on.</summary>
     public static float Leg(Vector3 p) => leg.Distance(p.Y, MathF.Abs(p.X), p.Z);
@@ -33,20 +58,11 @@ static class Trousers
     {
         var cloth = Solid.Join(Leg(p), hips.Distance(p.Y, p.X, p.Z), 0.05f);
         cloth = MathF.Max(cloth, p.Y - 1.002f);
-        return MathF.Abs(cloth) < 0.03f ? cloth - Folds(p) : cloth;
-    }
-
-    static float Folds(Vector3 p)
-    {
-        var side = p.X > 0 ? 3 : 11;
-        var ankle = Noise.Folds(new(p.X * 7 + side, p.Y * 21, p.Z * 8));
-        var knee = Noise.Folds(new(p.X * 9 + side, p.Y * 15 + p.Z * 7, p.Z * 9));
-        var groin = Noise.Folds(new(p.X * 12 + side, p.Y * 11 + MathF.Abs(p.X) * 16, p.Z * 8));
-        var drape = Noise.Folds(new(p.X * 14, p.Y * 4, p.Z * 14 + side));
-        return 0.0105f * Ramp.Ease(0.34f, 0.10f, p.Y) * ankle
-            + 0.0130f * Ramp.Ease(0.16f, 0, MathF.Abs(p.Y - 0.5f)) * knee
-            + 0.0125f * Ramp.Ease(0.70f, 0.84f, p.Y) * Ramp.Ease(0.98f, 0.92f, p.Y) * groin
-            + 0.0080f * Ramp.Ease(0.98f, 0.90f, p.Y) * drape
-            - 0.0035f;
+        if (MathF.Abs(cloth) > 0.03f)
+            return cloth;
+        var m = BodySide.Fold(p);
+        // Between the legs both sides meet, and under the shirt there is no room.
+        var room = Ramp.Ease(0.004f, 0.045f, m.X) * Ramp.Ease(Shirt.Hem + 0.010f, Shirt.Hem - 0.045f, p.Y);
+        return cloth - folds.At(m.X - Middle, p.Y, m.Z) * room + 0.0015f + 0.010f * Ramp.Ease(Shirt.Hem - 0.01f, Shirt.Hem + 0.02f, p.Y);
     }
 }

@@ -59,7 +59,8 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, Rgb
 
     static (Vector3 Normal, float Open) Feel(Part part, Vector3 p)
     {
-        var fine = part.Cell * 0.15f;
+        // Folds sharper than a dot of the relief would end in stairs.
+        var fine = part.Cell * (part.IsSkin ? 0.15f : 0.35f);
         for (var i = 0; i < 2; i++)
             p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(part.Solid(p), -0.02f, 0.02f);
         var normal = Solid.Normal(part.Solid, p, fine);

@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Sculpting;
+
+/// <summary>
+/// The muscles and folds of what is wrapped around a trunk or a limb: how far it stands off at an angle and a height. Drawn once, then
+/// looked up.
+/// </summary>
+sealed class Drape
+{
+    const float Dot = 0.0025f;
+
+    // Where two folds meet, one lies over the other.
+    const float Overlap = 0.0025f;
+
+    readonly float bottom;
+    readonly int columns;
+    readonly int rows;
+    readonly float[] heights;
+
+    /// <param name="radius">Of the thing that is wrapped, roughly.</param>
+    /// <param name="bottom">The lowest height that is drawn.</param>
+    /// <param name="top">The highest one.</param>
+    public Drape(float radius, float bottom, float top)
+    {
+        this.bottom = bottom;
+        columns = (int)(MathF.Tau * radius / Dot);
+        rows = (int)((top - bottom) / Dot);
+        heights = new float[columns * rows];
+    }
+
+    /// <summary>Flesh that pushes from within, or a hollow: a soft hill of so much height, in metres around and up.</summary>
+    public Drape Swell(float around, float up, float wide, float tall, float height)
+    {
+        var middle = new Vector2(around, up);
+        var size = new Vector2(wide, tall);
+        Draw(middle - size * 2.2f, middle + size * 2.2f, (old, spot) =>
+            old + height * MathF.Exp(-((spot - middle) / size).LengthSquared())
+        );
+        return this;
+    }
+
+    public Drape Lay(params IEnumerable<Fold> folds)
+    {
+        foreach (var fold in folds)
+        {
+            var (low, high) = fold.Box;
+            Draw(low, high, (old, spot) => fold.At(spot) is > 0 and var fresh ? Over(old, fresh) : old);
+        }
+        return this;
+    }
+
+    /// <param name="x">To the side of the axis.</param>
+    /// <param name="up">Along the axis.</param>
+    /// <param name="z">To the front of the axis.</param>
+    public float At(float x, float up, float z)
+    {
+        var column = (MathF.Atan2(x, z) / MathF.Tau + 1) * columns;
+        var row = Math.Clamp((up - bottom) / Dot, 0, rows - 1.001f);
+        var (left, low) = ((int)column, (int)row);
+        var (u, v) = (column - left, row - low);
+        left %= columns;
+        var right = (left + 1) % columns;
+        var here = low * columns;
+        return Ramp.Mix(
+            Ramp.Mix(heights[here + left], heights[here + right], u),
+            Ramp.Mix(heights[here + columns + left], heights[here + columns + right], u),
+            v
+        );
+    }
+
+    static float Over(float old, float fresh)
+    {
+        var mixed = MathF.Max(Overlap - MathF.Abs(old - fresh), 0) / Overlap;
+        return MathF.Max(old, fresh) + mixed * mixed * Overlap * 0.25f * Ramp.Clamp(old / Overlap) * Ramp.Clamp(fresh / Overlap);
+    }
+
+    void Draw(Vector2 low, Vector2 high, Func<float, Vector2, float> change)
+    {
+        var (first, last) = (Math.Max(0, (int)((low.Y - bottom) / Dot)), Math.Min(rows - 1, (int)((high.Y - bottom) / Dot)));
+        var (left, right) = ((int)MathF.Floor(low.X / Dot), (int)MathF.Ceiling(high.X / Dot));
+        for (var row = first; row <= last; row++)
+        for (var column = left; column <= right; column++)
+        {
+            var at = row * columns + (column % columns + columns) % columns;
+            heights[at] = change(heights[at], new Vector2(column * Dot, bottom + row * Dot));
+        }
+    }
+}
