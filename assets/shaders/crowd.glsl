@@ -58,7 +58,9 @@ void main()
     vec4 c = texture(people, spot);
     if (c.a < 0.25) discard;
     vec3 paint = c.rgb * c.rgb * light;
-    paint += paint * shirt.rgb * clamp(c.a * 2.5 - 1.25, 0.0, 1.0);
+    // The cloth is white on the picture: it is dyed up to its edge, and what is left of that lies in shade.
+    paint += paint * shirt.rgb * clamp(c.a * 8.0 - 4.2, 0.0, 1.0);
+    paint *= clamp(c.a * 2.6 - 0.3, 0.3, 1.0);
     picture = vec4(filmed(paint, shirt.w), 1.0);
 }
 #endif

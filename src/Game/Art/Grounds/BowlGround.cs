@@ -10,6 +10,9 @@ static class BowlGround
 {
     const float EndHalf = 27;
 
+    // People sit right down to the boards: a close view of the rope has faces behind it, not a wall.
+    const float FirstRow = 7;
+
     static readonly Finish wall = new(Trim.Concrete, new Vector3(0.055f, 0.085f, 0.19f), 0.8f);
 
     public static void Build(Site site)
@@ -17,13 +20,16 @@ static class BowlGround
         Fittings.BuildLand(site, 4.8f, Finish.Gray(Trim.Concrete, 0.10f), until: 50);
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 0, 360, 4.5f);
-        Fittings.BuildSightScreens(site, 7.4f, new Vector3(0.018f, 0.020f, 0.028f));
+        Fittings.BuildSightScreens(site, 5.6f, new Vector3(0.020f, 0.024f, 0.034f));
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
         {
             var end = new Stand(middle - EndHalf, middle + EndHalf)
             {
-                Rows = 18,
+                Out = FirstRow,
+                Height = 0.35f,
+                Rows = 21,
                 Front = wall,
+                HasCloths = false,
                 Seats = new Vector3(0.08f, 0.15f, 0.42f),
                 LightAbove = 0.85f,
             };
@@ -34,8 +40,8 @@ static class BowlGround
         }
         foreach (float middle in (ReadOnlySpan<float>)[90, 270])
             BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
-        Fittings.BuildDugout(site, 66, 6.2f, 1);
-        Fittings.BuildDugout(site, 82, 6.2f, -1);
+        Fittings.BuildDugout(site, 66, 4.6f, 1);
+        Fittings.BuildDugout(site, 82, 4.6f, -1);
         foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329])
             Fittings.BuildTower(site, angle, 56, 50);
 
@@ -48,8 +54,11 @@ static class BowlGround
     {
         var lower = new Stand(from, to)
         {
-            Rows = 16,
+            Out = FirstRow,
+            Height = 0.35f,
+            Rows = 19,
             Front = wall,
+            HasCloths = false,
             Seats = new Vector3(0.08f, 0.15f, 0.42f),
             LightAbove = 0.62f,
         };
@@ -83,7 +92,7 @@ static class BowlGround
         {
             Out = lower.Back - 1.6f,
             Height = ceiling + 0.6f,
-            Rows = 22,
+            Rows = 19,
             Rise = 0.60f,
             Full = 0.90f,
             Seats = new Vector3(0.06f, 0.12f, 0.34f),

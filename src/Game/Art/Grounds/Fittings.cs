@@ -79,7 +79,7 @@ static class Fittings
         }
     }
 
-    /// <summary>Shining boards around the field, with stewards behind them.</summary>
+    /// <summary>Shining boards around the field.</summary>
     public static void BuildBoards(Site site, float from, float to, float outwards)
     {
         BuildSponsors(
@@ -95,28 +95,42 @@ static class Fittings
             site.Band(angle, angle + 3, (outwards + 0.10f, 1.02f), (outwards + 0.35f, 1.02f), Finish.Gray(Trim.Plain, 0.08f));
             site.BackBand(angle, angle + 3, (outwards + 0.35f, 0), (outwards + 0.35f, 1.02f), Finish.Gray(Trim.Plain, 0.07f));
         }
-        for (float angle = from + 4; angle < to; angle += 12)
-            site.AddSpectator(
-                site.Rope.At(angle, outwards + 1.4f),
-                1,
-                0,
-                angle % 24 < 12 ? new Vector3(0.75f, 0.85f, 0.05f) : new Vector3(0.9f, 0.32f, 0.03f)
-            );
         site.Surfaces.Part();
         site.CloseBlock();
     }
 
-    /// <summary>The walls behind the bowler's arm, so that the batsman sees the ball.</summary>
+    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, each under a sponsor's name.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
-        foreach (int end in (ReadOnlySpan<int>)[-1, 1])
-        {
-            float z = end * (site.Rope.Along + outwards);
-            var frame = Finish.Gray(Trim.Plain, 0.10f);
-            site.Surfaces.Box(new Vector3(-6.5f, 0.5f, z - 0.12f), new Vector3(6.5f, 6.4f, z + 0.12f), new Finish(Trim.Planks, color));
-            for (int i = -2; i <= 2; i++)
-                site.Surfaces.Box(new Vector3(i * 3.2f - 0.07f, 0, z - 0.2f), new Vector3(i * 3.2f + 0.07f, 6.5f, z + 0.2f), frame);
-        }
+        const float half = 4.8f;
+        const float foot = 0.5f;
+        const float head = 4.7f;
+        const int slats = 14;
+        var frame = Finish.Gray(Trim.Plain, 0.34f);
+        foreach (int end in (ReadOnlySpan<int>)[0, 180])
+            site.Place(end, outwards, surfaces =>
+            {
+                const float high = (head - foot) / slats;
+                for (int i = 0; i < slats; i++)
+                {
+                    float low = foot + i * high;
+                    Vector3 right = new(half, 0, 0);
+                    // The upper edge of a slat leans out and catches the light.
+                    surfaces.Quad(
+                        new Vector3(0, low, 0.07f) - right,
+                        new Vector3(0, low + high, -0.05f) - right,
+                        new Vector3(0, low + high, -0.05f) + right,
+                        new Vector3(0, low, 0.07f) + right,
+                        new Finish(Trim.Plain, color * 0.6f),
+                        atTop: new Finish(Trim.Plain, color * 1.9f)
+                    );
+                }
+                for (int i = -2; i <= 2; i++)
+                    surfaces.Box(new(i * half / 2 - 0.06f, 0, -0.12f), new(i * half / 2 + 0.06f, head, 0.2f), frame);
+                surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.62f, 0.2f), Finish.Gray(Trim.Plain, 0.05f));
+                var name = new Finish(end == 0 ? Trim.Boards4 : Trim.Boards1, new Vector3(0.42f)) { Glow = 0.7f };
+                surfaces.Plate(new(0, head + 0.31f, -0.18f), new(half, 0, 0), new(0, 0.29f, 0), name, 0, 16);
+            });
         site.Surfaces.Part();
     }
 
@@ -254,11 +268,12 @@ static class Fittings
     /// <summary>A bench under a clear roof, where a team waits to bat.</summary>
     public static void BuildDugout(Site site, float angle, float outwards, int loyalty)
     {
+        const float floor = 0.5f; // high enough to look over the boards
         float half = 4.6f / site.Rope.MetresPerDegree(outwards);
         float from = angle - half;
         float to = angle + half;
         var paint = Finish.Plain(0.75f, 0.77f, 0.80f);
-        site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, 2.3f), new Finish(Trim.Canvas, new Vector3(0.30f, 0.33f, 0.40f), 0.7f));
+        site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, 2.3f), new Finish(Trim.Canvas, new Vector3(0.10f, 0.13f, 0.26f), 0.7f));
         site.Band(from, to, (outwards + 0.5f, 2.55f), (outwards + 1.9f, 2.25f), paint);
         BuildSponsors(
             site,
@@ -271,7 +286,7 @@ static class Fittings
         site.Band(from, to, (outwards + 0.9f, 0), (outwards + 0.9f, 0.45f), Finish.Gray(Trim.Planks, 0.25f));
         for (int i = 0; i < 11; i++)
             if (i != 4)
-                site.AddSpectator(site.Rope.At(from + (to - from) * (i + 0.5f) / 11, outwards + 0.8f), 0.9f, loyalty);
+                site.AddSpectator(site.Rope.At(from + (to - from) * (i + 0.5f) / 11, outwards + 0.8f, floor), 0.9f, loyalty);
         site.Surfaces.Part();
         site.CloseBlock();
     }

@@ -51,23 +51,65 @@ static class SignPaints
         }
     }
 
+    // Colours that fans wave: stripes, sashes, discs and crosses. A cloth is drawn half as high as wide, and pressed together.
     public static void Flags(SKCanvas canvas, int height)
     {
-        SKColor[][] cloths =
+        const float wide = Size / 8f;
+        SKColor navy = new(20, 40, 130);
+        SKColor red = new(200, 30, 40);
+        SKColor gold = new(250, 196, 40);
+        SKColor green = new(16, 110, 66);
+        SKColor violet = new(120, 30, 140);
+        SKColor sea = new(20, 150, 190);
+        Action<SKColor>[] marks = [Sash, Disc, Stripes, Cross, Disc, Sash, Stripes, Cross];
+        (SKColor Ground, SKColor Mark)[] cloths =
         [
-            [new(24, 60, 170), SKColors.White],
-            [new(200, 30, 40), new(250, 200, 40)],
-            [new(240, 120, 20), SKColors.White, new(20, 130, 60)],
-            [new(16, 100, 60), SKColors.White],
-            [new(250, 190, 20), new(20, 30, 90)],
-            [SKColors.White, new(200, 30, 40)],
-            [new(120, 30, 140), new(250, 200, 40)],
-            [new(20, 150, 190), SKColors.White],
+            (navy, SKColors.White),
+            (red, gold),
+            (new(240, 120, 20), SKColors.White),
+            (green, SKColors.White),
+            (gold, navy),
+            (SKColors.White, red),
+            (violet, gold),
+            (sea, SKColors.White),
         ];
-        float width = Size / (float)cloths.Length;
         for (int i = 0; i < cloths.Length; i++)
-        for (int band = 0; band < cloths[i].Length; band++)
-            Rect(canvas, i * width, band * height / (float)cloths[i].Length, width, height, cloths[i][band]);
+        {
+            Rect(canvas, i * wide, 0, wide, height, cloths[i].Ground);
+            canvas.Save();
+            canvas.ClipRect(new(i * wide, 0, (i + 1) * wide, height));
+            canvas.Translate(i * wide, 0);
+            canvas.Scale(wide / 3, height / 2f);
+            marks[i](cloths[i].Mark);
+            canvas.Restore();
+        }
+
+        void Sash(SKColor color) => Line(new(-0.3f, 2.2f), new(3.3f, -0.2f), 0.62f, color);
+
+        void Stripes(SKColor color) => Line(new(0, 1), new(3, 1), 0.68f, color);
+
+        void Cross(SKColor color)
+        {
+            Line(new(0, 1), new(3, 1), 0.36f, color);
+            Line(new(1.05f, 0), new(1.05f, 2), 0.36f, color);
+        }
+
+        void Disc(SKColor color)
+        {
+            using var fill = Fill(color);
+            canvas.DrawCircle(1.5f, 1, 0.6f, fill);
+        }
+
+        void Line(SKPoint from, SKPoint to, float width, SKColor color)
+        {
+            using var stroke = new SKPaint
+            {
+                Color = color,
+                IsAntialias = true,
+                StrokeWidth = width,
+            };
+            canvas.DrawLine(from, to, stroke);
+        }
     }
 
     // What fans have painted on old sheets.

@@ -11,6 +11,9 @@ sealed class Site(Oval rope)
     readonly List<SeatBlock> seats = [];
     readonly List<Spectator> block = [];
 
+    // The last who sat down: twins never sit side by side.
+    int person;
+
     public Oval Rope { get; } = rope;
     public SurfaceBuilder Surfaces { get; } = new();
     public SurfaceBuilder Screens { get; } = new();
@@ -98,7 +101,7 @@ sealed class Site(Oval rope)
                     }
                 ),
                 Character = new(
-                    (byte)Random.Next(256),
+                    (byte)((person = (person + Random.Next(2, 15)) % Persons) * 256 / Persons + 8),
                     (byte)(stands ? 0 : 30 + Random.Next(226)),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
@@ -124,6 +127,9 @@ sealed class Site(Oval rope)
         seats.Add(new SeatBlock(people, (low + high) / 2 + new Vector3(0, 8, 0), Vector3.Distance(low, high) / 2 + 16));
         block.Clear();
     }
+
+    // As many are on the picture of the crowd.
+    const int Persons = 16;
 
     static readonly Vector3[] Shirts =
     [

@@ -25,7 +25,7 @@ sealed record Stand(float From, float To)
     public float LightBelow { get; init; } = 1;
     public float LightAbove { get; init; } = 0.75f;
 
-    /// <summary>Whether fans hang flags and banners over the wall in front.</summary>
+    /// <summary>Whether fans hang flags and banners over the wall in front. Where it has none to speak of, they wave them.</summary>
     public bool HasCloths { get; init; } = true;
 
     public float Top => Height + Rows * Rise;
@@ -50,6 +50,8 @@ sealed record Stand(float From, float To)
         BuildSide(site, To, -1);
         if (HasCloths)
             HangCloths(site);
+        else
+            WaveFlags(site);
         site.Surfaces.Part();
     }
 
@@ -66,7 +68,7 @@ sealed record Stand(float From, float To)
             float share = (until - row) / (float)RowsPerStrip;
             var seats = new Finish(Trim.Seats, Seats, light);
             site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
-            var stairs = Finish.Gray(Trim.Planks, 0.42f, light);
+            var stairs = Finish.Gray(Trim.Planks, 0.2f, light);
             if (aisle)
                 site.Band(split, to, Spot(row), Spot(until), stairs, atTop: stairs with { Open = next });
         }
@@ -102,24 +104,31 @@ sealed record Stand(float From, float To)
         }
     }
 
-    // The way in: a dark mouth with a lit passage behind a low wall.
+    void WaveFlags(Site site)
+    {
+        float metre = 1 / site.Rope.MetresPerDegree(Out);
+        for (float angle = From + 3 * metre; angle < To - 4 * metre; angle += site.Between(5, 13) * metre)
+        {
+            var (outwards, height) = Spot(site.Random.Next(Rows - 2) + 0.4f);
+            var foot = site.Rope.At(angle, outwards, height + 0.9f);
+            var tip = foot + new Vector3(0, 2.6f, 0) + Oval.Onwards(angle) * site.Between(-0.5f, 0.5f);
+            site.Surfaces.Beam(foot, tip, Oval.Outwards(angle), 0.05f, Finish.Gray(Trim.Plain, 0.5f));
+            site.Surfaces.Flag(tip - new Vector3(0, 1.1f, 0), Oval.Onwards(angle) * 1.75f, 1.1f, site.Random.Next(8));
+        }
+    }
+
+    // The way in: a doorway behind a low wall, with the light of the passage on its floor and somebody who shows the way.
     void BuildTunnel(Site site, float from, float to)
     {
         float row = Rows * 0.42f;
         float deep = 2.6f;
         var (front, floor) = Spot(row);
-        site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), Finish.Gray(Trim.Concrete, 0.5f));
-        site.Band(
-            from,
-            to,
-            (front + deep, floor + 0.2f),
-            (front + deep, floor + 2.5f),
-            Finish.Plain(0.10f, 0.085f, 0.065f, 0.3f) with
-            {
-                Lamp = 0.05f,
-            }
-        );
-        site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 2.7f), Finish.Gray(Trim.Concrete, 0.40f));
+        var wall = new Finish(Trim.Plain, Seats * 0.7f);
+        var passage = Finish.Plain(0.34f, 0.21f, 0.10f, 0.2f) with { Lamp = 0.10f };
+        site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), wall);
+        site.Band(from, to, (front + deep, floor + 0.2f), (front + deep, floor + 2.3f), passage, atTop: Finish.Gray(Trim.Plain, 0.02f));
+        site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 2.6f), wall);
+        site.AddSpectator(site.Rope.At((from + to) / 2, front + 1.2f, floor), 0.9f, 0, new Vector3(0.75f, 0.85f, 0.05f));
     }
 
     void Seat(Site site, float from, float to, bool tunnel)

@@ -102,19 +102,35 @@ sealed class SurfaceBuilder
     /// <summary>Cloth on a pole at its left side; the wind moves the other side.</summary>
     public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
     {
-        var cloth = new Finish(Trim.Flags, new Vector3(0.9f));
-        var free = cloth with { Sway = 0.16f };
+        const int folds = 5;
         var up = new Vector3(0, high, 0);
-        Quad(
-            (foot, cloth),
-            (foot + up, cloth),
-            (foot + along + up, free),
-            (foot + along, free),
-            Trims.Spot(Trim.Flags, pattern + 0.02f, 0),
-            Trims.Spot(Trim.Flags, pattern + 0.02f, 1),
-            Trims.Spot(Trim.Flags, pattern + 0.98f, 1),
-            Trims.Spot(Trim.Flags, pattern + 0.98f, 0)
-        );
+        var aside = Vector3.Normalize(Vector3.Cross(along, up)) * (high * 0.09f);
+        for (int i = 0; i < folds; i++)
+        {
+            var (near, nearFinish) = Fold(i);
+            var (far, farFinish) = Fold(i + 1);
+            float from = pattern + 0.02f + 0.96f * i / folds;
+            float to = from + 0.96f / folds;
+            Quad(
+                (near, nearFinish),
+                (near + up, nearFinish),
+                (far + up, farFinish),
+                (far, farFinish),
+                Trims.Spot(Trim.Flags, from, 0),
+                Trims.Spot(Trim.Flags, from, 1),
+                Trims.Spot(Trim.Flags, to, 1),
+                Trims.Spot(Trim.Flags, to, 0)
+            );
+        }
+
+        // It waves more, and hangs lower, the farther it is from the pole. Where it bends away it is darker.
+        (Vector3, Finish) Fold(int number)
+        {
+            float part = number / (float)folds;
+            var (bend, slope) = MathF.SinCos(number * 1.9f + pattern);
+            var place = foot + along * part + aside * (bend * part) - up * (0.22f * part * part);
+            return (place, new Finish(Trim.Flags, new Vector3(0.74f + 0.24f * slope)) { Sway = 0.16f * part });
+        }
     }
 
     /// <summary>A cut-out picture of leaves around a middle. It is lit as if it were round and faced a side.</summary>

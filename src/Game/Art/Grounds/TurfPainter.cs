@@ -94,7 +94,7 @@ static class TurfPainter
         return color * (1 - 0.12f * patch * (1 - dust));
     }
 
-    // Words on the grass, stretched so that they read well from behind the bowler.
+    // Words on the grass at both ends, stretched so that they read well from the pitch.
     static byte[] Words(string words)
     {
         var info = new SKImageInfo(Size, Size, SKColorType.Alpha8);
@@ -106,8 +106,9 @@ static class TurfPainter
         const float pixels = Size / Span;
         canvas.Translate(Size / 2f, Size / 2f);
         canvas.Scale(pixels, pixels * Stretch);
-        foreach (float z in (ReadOnlySpan<float>)[36, -46])
-            SignWriter.Centered(canvas, words, 0, -z / Stretch, 3, 12, SKColors.White);
+        SignWriter.Centered(canvas, words, 0, -36 / Stretch, 3, 12, SKColors.White);
+        canvas.RotateDegrees(180);
+        SignWriter.Centered(canvas, words, 0, -44 / Stretch, 3, 12, SKColors.White);
         return bitmap.Bytes;
     }
 }

@@ -14,17 +14,22 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
     const float Distance = 125;
-    const float Height = 38;
+    const float Height = 25;
+    const float Rise = 0.1f;
     const float FollowSpeed = 3.5f;
     const float LookSpeed = 7;
     const float ZoomSpeed = 3;
 
     // The picture closes in on the man who holds the ball.
-    const float Fov = 40;
-    const float HeldFov = 28;
+    const float Fov = 34;
+    const float HeldFov = 22;
 
-    // The picture opens up to this to have the ball and the man who goes for it.
+    // The picture closes in on the ball and the man who goes for it, and opens up to have both.
+    const float ClosestFov = 21;
     const float WidestFov = 58;
+
+    // They stand so much of the picture's height below its middle: the crowd fills the top.
+    const float Headroom = 0.07f;
 
     // Degrees a second at which it swings round behind the ball.
     const float Swing = 80;
@@ -147,8 +152,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         float aside = MathF.Abs(Turn.Between(toBall, toMan));
         float below = float.RadiansToDegrees(MathF.Abs(MathF.Asin(toBall.Y) - MathF.Asin(toMan.Y)));
         float needed = MathF.Max(aside * across, below * upwards);
-        // Too far apart for one picture: the ball has it.
-        return needed > WidestFov ? (target, Fov) : (Camera.Position + toBall + toMan * 0.8f, MathF.Max(Fov, needed * Room));
+        if (needed > WidestFov)
+            return (target, Fov); // too far apart for one picture: the ball has it
+        float fov = MathF.Max(ClosestFov, needed * Room);
+        var above = Vector3.UnitY * float.DegreesToRadians(Headroom * fov);
+        return (Camera.Position + Vector3.Normalize(toBall + toMan * 0.8f) + above, fov);
     }
 
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
@@ -165,7 +173,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                     : float.Lerp(Starts + BehindBatsman, 0, MathF.Min((away - Starts) / (HasCaughtUp - Starts), 1));
             float chaser = pursuer is { } man ? MathF.Min(Vector3.Dot(Ball.Position - man, Way) + BehindPursuer, Farthest) : 0;
             float back = MathF.Max(Distance, MathF.Max(batsman, chaser));
-            return OverTheField(Ahead - Way * (back + Ball.Height * 0.6f) + Vector3.UnitY * (Height + (back - Distance) * 0.2f));
+            return OverTheField(Ahead - Way * (back + Ball.Height * 0.6f) + Vector3.UnitY * (Height + (back - Distance) * Rise));
         }
     }
 

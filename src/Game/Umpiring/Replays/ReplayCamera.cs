@@ -10,7 +10,7 @@ sealed class ReplayCamera(Camera eye)
     // Squared: from here on the lens is at its longest.
     const float MAX_DISTANCE = 200000;
 
-    const float MinFov = 9;
+    const float MinFov = 5;
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 
@@ -20,6 +20,9 @@ sealed class ReplayCamera(Camera eye)
     const float Foot = 0.42f;
     const float Headroom = 0.3f;
     const float WidestFov = 55;
+
+    // A low ball runs in the lower half, under the people who go for it and the crowd.
+    const float Below = 0.13f;
 
     // How fast the lens closes in, of the whole way a second.
     const float ZoomSpeed = 2.5f;
@@ -48,7 +51,10 @@ sealed class ReplayCamera(Camera eye)
         float usual = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1)) / zoom;
         float height = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
         Eye.FieldOfView = Math.Clamp((height - Stands) / (Foot + Headroom), usual, WidestFov);
-        float middle = MathF.Max(MathF.Min(height, Stands + Foot * Eye.FieldOfView), height - Headroom * Eye.FieldOfView);
+        float middle = MathF.Max(
+            MathF.Min(height + Below * Eye.FieldOfView, Stands + Foot * Eye.FieldOfView),
+            height - Headroom * Eye.FieldOfView
+        );
         var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way)));
         float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, wanted), -1, 1)));
         float least = behind > 0 ? 1 - MostLag * Eye.FieldOfView / behind : 0;

@@ -30,7 +30,9 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     static readonly CameraPose onBatsman = new(new(0, 40, -44), new(0, 6.5f, 90), BlurBeyond: 230);
     static readonly CameraPose onFrontFoot = new(new(-92, 10, -124), new(-2, 8, -89), NearestPerson: 40);
 
-    static readonly CameraPose overSlips = new(new(-30, 27, 285), new(0, 12, -200), NearestPerson: 100);
+    // The cameras at the rope, beside the sight screens: from there a long lens has the batsman large, with the crowd behind him.
+    static readonly CameraPose fromLongOff = new(new(-150, 17, -520), new(0, 12, -200), NearestPerson: 200);
+    static readonly CameraPose fromThirdMan = new(new(-150, 17, 560), new(0, 12, -200), NearestPerson: 200);
 
     // High enough to see the ball over whoever stands between: his back would fill the picture of a long lens.
     static readonly CameraPose fromMidOff = new(new(-46, 60, -300), new(0, 12, -200), NearestPerson: 100);
@@ -49,14 +51,14 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
                                      new ReplayCue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
                                      new ReplayCue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
-        [ReplayType.Boundry]   = new(overSlips, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromMidOff },
+        [ReplayType.Boundry]   = new(fromLongOff, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromThirdMan },
         [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 0.8f),
                                      new ReplayCue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
         [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
                                      new ReplayCue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
                                      { OpeningScale = null, LooksAtBrokenWicket = true },
-        [ReplayType.Caught]    = new(fromMidOff, null, End: new(Caught, 1),
-                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)) { FromOtherEnd = overSlips },
+        [ReplayType.Caught]    = new(fromLongOff, null, End: new(Caught, 1),
+                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)) { FromOtherEnd = fromThirdMan },
     };
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
