@@ -146,7 +146,7 @@ sealed class FigurePainter(GpuStore store)
     /// </summary>
     public bool IsFine { get; set; }
 
-    Sampling Skin => IsFine ? Sampling.Repeat : Sampling.Coarse;
+    Sampling Skin => Sampling.Crisp | (IsFine ? Sampling.Repeat : Sampling.Coarse);
 
     /// <summary>Sends for both pictures of a body at once. True when they are there.</summary>
     public bool Request(BodyModel body) => store.Request(body.Albedo, Skin) & store.Request(body.Relief);

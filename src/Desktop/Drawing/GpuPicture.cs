@@ -17,6 +17,9 @@ enum Sampling
 
     /// <summary>A large one goes without its full size.</summary>
     Coarse = 16,
+
+    /// <summary>Its smaller copies are sharpened, so that it can be read from afar.</summary>
+    Crisp = 32,
 }
 
 /// <summary>A picture in the graphics card's memory.</summary>

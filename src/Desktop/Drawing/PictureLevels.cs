@@ -10,11 +10,15 @@ namespace Zorvanta.Desktop.Drawing;
 sealed unsafe class PictureLevels : IDisposable
 {
     const byte Solid = 64;
+    const int Tiny = 8;
+
+    // In quarters of how far a pixel differs from its neighbours.
+    const int Sharpness = 4;
 
     byte* memory;
 
-    /// <param name="holes">The picture has holes: the colour around a thing never leaks into it, and holes neither grow nor close.</param>
-    public PictureLevels(PictureData picture, bool holes)
+    /// <summary>Where <see cref="Sampling.Holes"/> is wanted, the colour around a thing never leaks into it.</summary>
+    public PictureLevels(PictureData picture, Sampling sampling)
     {
         Width = picture.Width;
         Height = picture.Height;
@@ -32,12 +36,14 @@ sealed unsafe class PictureLevels : IDisposable
         for (int width = Width, height = Height; width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
         {
             byte* to = from + width * height * 4;
-            if (holes)
+            if (sampling.HasFlag(Sampling.Holes))
                 HalveAround(from, to, width, height);
             else
                 Halve(from, to, width, height);
             from = to;
         }
+        if (sampling.HasFlag(Sampling.Crisp))
+            Sharpen();
     }
 
     public int Width { get; private set; }
@@ -76,6 +82,25 @@ sealed unsafe class PictureLevels : IDisposable
             byte* at = from + (y * 2 * width + x * 2) * 4;
             for (int i = 0; i < 4; i++, at++)
                 *to++ = (byte)((at[0] + at[right] + at[below] + at[right + below] + 2) / 4);
+        }
+    }
+
+    /// <summary>Every smaller copy stresses what differs from its surroundings: an eye in a face, a letter on a shirt.</summary>
+    void Sharpen()
+    {
+        byte* at = Pixels;
+        for (int width = Width, height = Height; width > Tiny && height > Tiny; )
+        {
+            at += width * height * 4;
+            (width, height) = (Half(width), Half(height));
+            var soft = new ReadOnlySpan<byte>(at, width * height * 4).ToArray();
+            int row = width * 4;
+            for (int y = 1; y < height - 1; y++)
+            for (int i = y * row + 4; i < (y + 1) * row - 4; i++)
+            {
+                int around = soft[i - 4] + soft[i + 4] + soft[i - row] + soft[i + row];
+                at[i] = (byte)Math.Clamp(soft[i] + (4 * soft[i] - around) * Sharpness / 16, 0, 255);
+            }
         }
     }
 
