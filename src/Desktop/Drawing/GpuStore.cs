@@ -117,8 +117,7 @@ sealed class GpuStore : IDisposable
     // A method of its own, so that its caller doesn't allocate a closure in every frame.
     static Task<(Vertex[], ushort[])> Fetch(MeshData mesh) => Task.Run(() => mesh.Arrays);
 
-    static Parcel SendFor(PictureData picture, Sampling sampling) =>
-        new(Task.Run(() => new PictureLevels(picture, sampling)));
+    static Parcel SendFor(PictureData picture, Sampling sampling) => new(Task.Run(() => new PictureLevels(picture, sampling)));
 
     // Drops pictures that nobody asks for any more, since others wait for their place in the queue.
     void SendBackUnwanted()

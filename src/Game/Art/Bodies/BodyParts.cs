@@ -39,7 +39,7 @@ static class BodyParts
         ToRest = Anatomy.Head.Close,
         Tolerance = 0.55f,
         IsSkin = true,
-        Gloss = _ => 0.36f,
+        Gloss = _ => 0.52f,
         DarkestAt = p => Mouth.Within(Anatomy.Head.ToHead(p)) > -0.001f && p.Z is > 0.03f and < 0.085f ? 0.3f : 0.62f,
         Charts = [FaceChart],
     };

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Painting;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies;
@@ -38,6 +39,7 @@ public sealed class DressedPerson
     BodyPictures Paint(FaceBend face, int size)
     {
         var fresh = new BodyPictures(size);
+        fresh.Paint(Atlas.Strands, HairPaint.Strand);
         var painted = new HashSet<string>();
         // Everything that may ever be on this head has its place in the pictures.
         foreach (var part in body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear))))

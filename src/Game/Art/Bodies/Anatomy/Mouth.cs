@@ -16,7 +16,7 @@ static class Mouth
     public static float Above(Vector3 m)
     {
         var u = MathF.Min(1.25f, MathF.Abs(m.X) / HalfWidth);
-        return m.Y - Height - 0.0012f * u * u - 0.0012f * Ramp.Hill(u - 0.42f, 0.26f);
+        return m.Y - Height - 0.0021f * u * u - 0.0012f * Ramp.Hill(u - 0.42f, 0.26f);
     }
 
     /// <summary>From 1 in the middle of the mouth to 0 at its ends.</summary>

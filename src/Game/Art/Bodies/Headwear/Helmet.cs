@@ -17,7 +17,7 @@ static class Helmet
         Name = "helmet",
         Solid = Distance,
         Box = (new(-0.130f, 1.595f, -0.160f), new(0.130f, 1.880f, 0.155f)),
-        Cell = 0.0056f,
+        Cell = 0.0046f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
         Gloss = _ => 0.75f,
@@ -43,7 +43,7 @@ static class Helmet
         LastLevel = 2,
     };
 
-    static BrimFit Fit => new(0.047f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.046f, 0.0030f, 0.08f, 1.2f, 1.22f);
+    static BrimFit Fit => new(0.047f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.048f, 0.0040f, 0.10f, 1.3f, 1.22f);
 
     static float Distance(Vector3 p)
     {
@@ -64,12 +64,22 @@ static class Helmet
                 ),
                 0.002f
             );
-        var rim = Ramp.Mix(0.036f, -0.058f, Ramp.Ease(0.056f, -0.006f, q.Z));
-        shell = Solid.Common(shell, rim - q.Y, 0.006f);
+        var under = UnderRim(q);
+        shell = Solid.Common(shell, under, 0.005f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);
-        var edge = MathF.Max(MathF.Abs(q.Y - rim - 0.004f) - 0.006f, Solid.Ellipsoid(q, middle, size + new Vector3(0.0035f)));
-        return Solid.Join(shell, edge, 0.004f) * Head.Size;
+        var roll = new Vector2(under + 0.0030f, Solid.Ellipsoid(q, middle, size - new Vector3(0.0010f))).Length() - 0.0056f;
+        return Solid.Join(shell, roll, 0.004f) * Head.Size;
     }
+
+    /// <summary>How far a point lies under the rim, which runs from the brow steeply down to the ears.</summary>
+    static float UnderRim(Vector3 q)
+    {
+        const float step = 0.002f;
+        var slope = (Rim(q.Z + step) - Rim(q.Z - step)) / (2 * step);
+        return (Rim(q.Z) - q.Y) / MathF.Sqrt(1 + slope * slope);
+    }
+
+    static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
     // The lower bars rise towards the ear guards, where they are fixed.
     static float Swept(float height, float ahead) => Ramp.Mix(-0.022f, height, 0.42f + 0.58f * ahead);
@@ -82,13 +92,10 @@ static class Helmet
             : (3, 5);
         var bars = new List<Surface>();
         foreach (
-            var (height, front, width) in new[]
-            {
-                (-0.022f, 0.134f, 0.0985f),
-                (-0.050f, 0.136f, 0.0985f),
-                (-0.080f, 0.133f, 0.0945f),
-                (-0.112f, 0.124f, 0.0860f),
-            }
+            var (height, front, width) in level < 2
+                ? new[] { (-0.022f, 0.134f, 0.0985f), (-0.050f, 0.136f, 0.0985f), (-0.080f, 0.133f, 0.0945f), (-0.112f, 0.124f, 0.0860f) }
+                // From afar so many bars would hide the face.
+                : [(-0.026f, 0.134f, 0.0985f), (-0.112f, 0.124f, 0.0860f)]
         )
             bars.Add(WireShape.Along(steps, sides, 0.0029f, t =>
                 {

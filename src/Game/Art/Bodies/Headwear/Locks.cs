@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
@@ -13,12 +14,23 @@ static class Locks
 
     public static Surface Of(Haircut cut, int level)
     {
-        var (sides, steps) = level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
+        var (sides, steps) = Fineness(cut, level);
         var paths = Roots(cut)
             .Select((root, i) => (Root: root, Whim: Noise.At(i * 7, 3, 1)))
             .Select(one => (Path: Path(cut, one.Root, one.Whim, steps), one.Whim));
         return Surface.Of([.. paths.Where(one => !one.Path.Any(q => IsBare(cut, q))).Select(one => Lock(cut, one.Path, one.Whim, sides))]);
     }
+
+    /// <summary>The strands that a point of the locks shows: both faces of a lock have the same.</summary>
+    public static Vector2 SpotOf(Haircut cut, int level, int point)
+    {
+        var (sides, steps) = Fineness(cut, level);
+        var (side, step) = (point % sides, point / sides % (steps + 1));
+        var at = new Vector2(0.5f + 0.42f * MathF.Cos(side * MathF.Tau / sides), 0.06f + 0.88f * step / steps);
+        return new Vector2(Atlas.Strands.X, Atlas.Strands.Y) + at * Atlas.Strands.Width;
+    }
+
+    static (int Sides, int Steps) Fineness(Haircut cut, int level) => level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
 
     /// <summary>A row along the brow, two along the parting, and the rest spread like the seeds of a sunflower.</summary>
     static IEnumerable<Vector3> Roots(Haircut cut)

@@ -25,8 +25,11 @@ static class Atlas
     public static readonly Patch Cuff = At(12, 14, 4, 1);
     public static readonly Patch TopOfShoe = At(12, 15, 4, 1);
 
+    /// <summary>Gray strands for every lock of hair, which has its own colour.</summary>
+    public static readonly Patch Strands = At(2, 15, 1, 1);
+
     /// <summary>A white spot for parts that are coloured vertex by vertex.</summary>
-    public static readonly Vector2 Blank = new Vector2(3, 15.5f) / 16;
+    public static readonly Vector2 Blank = new Vector2(3.5f, 15.5f) / 16;
 
     static Patch At(int x, int y, int width, int height) => new(x / 16f, y / 16f, width / 16f, height / 16f);
 }

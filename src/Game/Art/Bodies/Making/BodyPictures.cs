@@ -63,6 +63,17 @@ sealed class BodyPictures
         });
     }
 
+    /// <summary>Fills a patch that lies on no surface of its own.</summary>
+    /// <param name="patch">Where to paint.</param>
+    /// <param name="brush">The light that a spot throws back, by its place in the patch from 0 to 1.</param>
+    public void Paint(Patch patch, Func<Vector2, float> brush)
+    {
+        var (left, top, width) = ((int)(patch.X * size), (int)(patch.Y * size), (int)(patch.Width * size));
+        for (var y = 0; y < width; y++)
+        for (var x = 0; x < width; x++)
+            Albedo.Pixels.AsSpan(((top + y) * size + left + x) * 4, 3).Fill(Bytes.Root(brush(new Vector2(x + 0.5f, y + 0.5f) / width)));
+    }
+
     static void Write(BinaryWriter writer, BodyPictures pictures)
     {
         writer.Write(pictures.size);

@@ -32,6 +32,9 @@ sealed class Part
     /// <summary>The brush that colours a part without charts, where that isn't the one of its name.</summary>
     public string? Paint { get; init; }
 
+    /// <summary>Which spot of the body's picture shades a point of a part without charts: by level of detail, and the point's number.</summary>
+    public Func<int, int, Vector2> SpotOf { get; init; } = (_, _) => Atlas.Blank;
+
     public Chart[] Charts { get; init; } = [];
 
     /// <summary>Which chart shows the surface around a point.</summary>

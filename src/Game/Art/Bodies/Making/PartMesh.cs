@@ -36,7 +36,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             if (surface is not null)
                 surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
             var shown = surface ?? part.Handmade!(level);
-            meshes[level] = Finish(part, part.Seams.Aggregate(shown, SeamCut.Along), neighbours);
+            meshes[level] = Finish(part, part.Seams.Aggregate(shown, SeamCut.Along), neighbours, level);
         }
         return meshes;
     }
@@ -55,7 +55,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         return fineness[level].Edge * part.Tolerance * (strongest > all * 0.97f ? 1 : 0.6f);
     }
 
-    static PartMesh Finish(Part part, Surface surface, IReadOnlyList<Part> neighbours)
+    static PartMesh Finish(Part part, Surface surface, IReadOnlyList<Part> neighbours, int level)
     {
         var drafts = new Vertex[surface.Points.Length];
         var flat = part.Handmade is null ? null : surface.Normals();
@@ -72,11 +72,11 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             };
             (drafts[i].Bones, drafts[i].Weights) = Bones(part.Pull(p));
         });
-        return Unfold(part, surface, drafts);
+        return Unfold(part, surface, drafts, level);
     }
 
     /// <summary>Gives every vertex its spot in the picture. Vertices where charts meet are doubled.</summary>
-    static PartMesh Unfold(Part part, Surface surface, Vertex[] drafts)
+    static PartMesh Unfold(Part part, Surface surface, Vertex[] drafts, int level)
     {
         var vertices = new List<Vertex>();
         var indices = new int[surface.Indices.Length];
@@ -94,7 +94,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
                 var vertex = drafts[point];
                 var turn = 0;
                 if (chart is null)
-                    vertex.Texture = Atlas.Blank;
+                    vertex.Texture = part.SpotOf(level, point);
                 else
                 {
                     var at = chart.Flatten(vertex.Position);
