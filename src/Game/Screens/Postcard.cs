@@ -11,6 +11,7 @@ namespace Zorvanta.Game.Screens;
 sealed class Postcard : ILook
 {
     const string Folder = "pictures/";
+    const float FromTop = 0.4f;
 
     static readonly ConcurrentDictionary<(string Assets, string Name), Postcard> known = [];
     static readonly Postcard blank = new(null);
@@ -42,6 +43,7 @@ sealed class Postcard : ILook
         }
         float scale = MathF.Min(image.Width / width, image.Height / height);
         var part = new Box(0, 0, image.Width, image.Height).Centered(width * scale, height * scale);
+        part.Top *= FromTop; // a wide box keeps the heads
         canvas.DrawImage(image, part, new SKRect(0, 0, width, height), new SKSamplingOptions(SKCubicResampler.Mitchell), null);
     }
 }

@@ -75,14 +75,28 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void After_the_first_match_home_points_to_what_the_player_hasnt_seen_yet()
+    {
+        var menus = new Menus();
+        Assert.DoesNotContain("NEW", menus.Open(SceneNames.Home).Words);
+        menus[GameData.S_MATCHES_PLAYED] = 1;
+        Assert.Equal(3, menus.Open(SceneNames.Home).Words.Count("NEW".Equals));
+        menus.Hit(Key.Enter);
+        Assert.True(menus.CanPress("tournament 0"));
+        Assert.Equal(2, menus.Open(SceneNames.Home).Words.Count("NEW".Equals));
+    }
+
+    [Fact]
     public void The_career_wants_an_account_first_and_then_a_connection()
     {
         var menus = new Menus().WithEmpty(SceneNames.MyCareer);
-        Account.UserName = Account.Guest;
+        (Account.UserName, Account.LoginType) = (Account.Guest, Account.LOGIN_TYPE_GUEST);
         TestServer.GoOffline(menus.Host);
-        Assert.Contains("YOU NEED TO BE SINGED IN TO ENTER MY CAREER!", menus.Open(SceneNames.Home).Press("MY CAREER").Words);
+        menus.Open(SceneNames.Home).Press("MY CAREER");
+        Assert.Contains(menus.Words, static word => word.StartsWith("YOU NEED TO BE SINGED IN TO ENTER MY CAREER!"));
+        Assert.True(menus.Press("SIGN UP").CanPress("FULL NAME"));
         Account.UserName = "somebody";
-        Assert.Contains("PLEASE CHECK YOUR INTERNET CONNECTION!", menus.Press("LATER", "MY CAREER").Words);
+        Assert.Contains("PLEASE CHECK YOUR INTERNET CONNECTION!", menus.Open(SceneNames.Home).Press("MY CAREER").Words);
         TestServer.Join(menus.Host);
         Assert.Equal(SceneNames.MyCareer, menus.Press("OK", "MY CAREER").Scene);
     }

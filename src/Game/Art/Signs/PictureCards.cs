@@ -18,6 +18,7 @@ public static class PictureCards
     /// Shows a card and tells whether it was pressed. Cards stand side by side when each starts a lean before the last one ends.
     /// </summary>
     /// <param name="title">May hold a line break.</param>
+    /// <param name="tag">A word in the upper corner, such as "NEW". It also gives the card its colours, so that the eye falls on it.</param>
     /// <param name="hasLock">Marks a card that can be pressed, and then says what is still missing.</param>
     public static bool Card(
         this Ui ui,
@@ -31,20 +32,31 @@ public static class PictureCards
         float height,
         bool enabled = true,
         float seen = 1,
-        bool hasLock = false
+        bool hasLock = false,
+        string tag = ""
     )
     {
         string name = title.Replace('\n', ' ');
         float lean = height * Space.Lean;
         var state = ui.Control(name, new Box(x + lean / 2, y, width - lean, height), out bool clicked, enabled);
         float rise = ui.Glide(name, state == ControlState.Focused ? Rise : 0);
-        ui.Show(new CardLook(title, note, picture, colors, state, hasLock), x, y - rise, width, height, seen);
+        ui.Show(new CardLook(title, note, picture, colors, state, hasLock, tag), x, y - rise, width, height, seen);
         return clicked;
     }
 
-    readonly record struct CardLook(string Title, string Note, CardPicture Picture, TeamColors Colors, ControlState State, bool HasLock)
-        : ILook
+    readonly record struct CardLook(
+        string Title,
+        string Note,
+        CardPicture Picture,
+        TeamColors Colors,
+        ControlState State,
+        bool HasLock,
+        string Tag
+    ) : ILook
     {
+        // A lower card has small words over a darkened picture.
+        const float LowHeight = 160;
+
         public static float Bleed => 16;
 
         public void Paint(SKCanvas canvas, float width, float height)
@@ -53,24 +65,22 @@ public static class PictureCards
             using var outline = Brush.SlabPath(0, 0, width, height);
             canvas.Save();
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-            if (!isLit)
+            bool hasColours = isLit || Tag != "";
+            if (!hasColours)
                 canvas.BeginDuotone(State == ControlState.Disabled ? Tone.Line : Colors.First);
             Picture(canvas, width, height);
-            if (!isLit)
+            if (!hasColours)
                 canvas.Restore();
             var foot = isLit ? Tone.Ball.Darker(0.3f) : Colors.First.Darker(0.7f);
-            canvas.Box(
-                0,
-                height * 0.45f,
-                width,
-                height * 0.55f,
-                Brush.Down(height * 0.45f, foot.Fade(0), height * 0.78f, foot.Fade(0.94f))
-            );
+            float shade = height < LowHeight ? -height * 0.3f : height * 0.45f;
+            canvas.Box(0, 0, width, height, Brush.Down(shade, foot.Fade(0), height * 0.78f, foot.Fade(0.94f)));
             canvas.Slab(0, height - 8, width, 8, isLit ? Tone.Chalk : Colors.Second);
             canvas.Restore();
             Words(canvas, width, height, isLit);
             if (HasLock)
                 Lock(canvas, width);
+            if (Tag != "")
+                PaintTag(canvas, height);
             if (State == ControlState.Focused)
                 canvas.FocusFrame(width, height);
         }
@@ -85,19 +95,30 @@ public static class PictureCards
             Icon.Lock.Paint(canvas, left + plateWidth / 2, Space.Near + plateHeight / 2, 32, Tone.Chalk);
         }
 
+        /// <summary>In the upper left corner.</summary>
+        void PaintTag(SKCanvas canvas, float height)
+        {
+            const float tagHeight = 44;
+            float left = (height - Space.Near - tagHeight) * Space.Lean;
+            float wide = Face.Row.Measure(Tag) + Space.Margin;
+            canvas.Slab(left, Space.Near, wide, tagHeight, Tone.Ball);
+            canvas.Write(Tag, left + wide / 2, Space.Near + tagHeight / 2, Face.Row, Tone.Chalk, Align.Center);
+        }
+
         /// <summary>A leaning card's middle moves left on the way down; the words follow it.</summary>
         void Words(SKCanvas canvas, float width, float height, bool isLit)
         {
             float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
-            float y = height - 44;
+            bool isLow = height < LowHeight;
+            float y = height - (isLow ? 30 : 44);
             float room = width - height * Space.Lean - 24;
             if (Note != "")
                 canvas.Write(Note, middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
             string[] lines = Title.Split('\n');
             var style = Face.Action;
-            if (width > 380)
-                style = lines.Length > 1 ? Face.Title : Face.Head; // in one line, the large letters would reach the card's edges
-            y -= 32 + style.CapHeight / 2;
+            if (width > 380 && !isLow)
+                style = lines.Length > 1 && width > 520 ? Face.Title : Face.Head; // larger letters would reach the card's edges
+            y -= (isLow ? 22 : 32) + style.CapHeight / 2;
             for (int i = lines.Length - 1; i >= 0; i--, y -= style.Size * 0.92f)
                 canvas.Write(lines[i], middle(y), y, style, Tone.Chalk, Align.Center, room);
         }

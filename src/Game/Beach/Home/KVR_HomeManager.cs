@@ -30,8 +30,6 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
 
     protected override TeamColors CardColors => new(Tone.Raised, BeachStyle.Sand);
 
-    protected override float LeadCardWidth => 440;
-
     bool IsBonusCollected => Host.Preferences.Get(GameData.PREFS_IS_FIRSTTIME, 0) != 0;
 
     public void OnMatchFormatSelected(int format)

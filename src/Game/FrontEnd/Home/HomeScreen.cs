@@ -8,29 +8,41 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The common part of the stadium's home and the beach's: the wordmark, a row of cards, and a line of links above it.</summary>
+/// <summary>
+/// The common part of the stadium's home and the beach's: the wordmark, a row of cards, perhaps a row of smaller ones, and a line of links.
+/// </summary>
 abstract class HomeScreen : Screen
 {
     protected const float LinkHeight = 56;
 
-    const string LeadCard = "QUICK MATCH";
-    const float CardHeight = 368;
-    const float CardLean = CardHeight * Space.Lean;
+    const float LeadShare = 1.35f;
+    const float CardsHeight = 400;
+    const float SmallHeight = 112;
+    const float CardsLean = CardsHeight * Space.Lean;
     const float WordmarkHeight = 104;
 
     /// <summary>A way on from here, as a card or a button.</summary>
-    protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true, bool HasLock = false);
+    protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true, bool HasLock = false)
+    {
+        /// <summary>Stands in the lower row, among what a newcomer may leave for later.</summary>
+        public bool IsSmall { get; init; }
+
+        /// <summary>Draws the eye to it.</summary>
+        public string Tag { get; init; } = "";
+
+        public string Name => Title.Replace('\n', ' ');
+    }
 
     protected sealed record Link(string Title, Icon Icon, Action Enter, bool IsThere = true);
 
     Door[] doors = [];
+    Door[] smallDoors = [];
     Link[] links = [];
     string version = "";
-    ControlName lastFocus = LeadCard;
+    ControlName firstFocus;
+    ControlName lastFocus;
 
     protected abstract TeamColors CardColors { get; }
-
-    protected virtual float LeadCardWidth => 360;
 
     public override void GoBack() =>
         MessageBox.Ask(Host, "LEAVE THE GAME?", "Your progress is kept.", Host.Device.Quit, yes: "QUIT", no: "STAY", loses: true);
@@ -45,7 +57,9 @@ abstract class HomeScreen : Screen
     {
         Host.Ui.Focus = default; // It still rests on the button that led here.
         version = $"VERSION {Host.Device.ApplicationVersion}";
-        doors = [.. Doors().Where(static door => door.IsThere)];
+        var all = Doors().Where(static door => door.IsThere).ToLookup(static door => door.IsSmall);
+        (doors, smallDoors) = ([.. all[false]], [.. all[true]]);
+        lastFocus = firstFocus = (doors.FirstOrDefault(static door => door.Tag != "") ?? doors[0]).Name;
         links = [.. Links().Where(static link => link.IsThere)];
     }
 
@@ -55,20 +69,20 @@ abstract class HomeScreen : Screen
         if (ui.Focus.IsNone)
         {
             ui.Focus = lastFocus;
-            lastFocus = LeadCard;
+            lastFocus = firstFocus;
         }
         else
             lastFocus = ui.Focus;
 
         // A taller window gives its room to the ground.
         var page = new Box(Space.Margin, ui.Window.Top + Space.Wide, Space.Across, ui.Window.Height - Space.Wide - Space.Tight);
-        DrawGround(ui, ui.Window.AtBottom(CardHeight));
+        DrawGround(ui, ui.Window.AtBottom(CardsHeight));
         DrawTopLine(ui, page.CutTop(Space.Large));
         ui.Write(version, page.CutBottom(40, Space.Tight), Face.Label, Tone.Muted);
-        DrawCards(ui, page.CutBottom(CardHeight, Space.Wide + Space.Near));
-        DrawLinks(ui, page.CutBottom(LinkHeight).Moved(CardLean));
+        DrawCards(ui, page.CutBottom(CardsHeight, Space.Wide + Space.Near));
+        DrawLinks(ui, page.CutBottom(LinkHeight).Moved(CardsLean));
         using (Enter(order: 2, from: -120))
-            DrawName(ui, page.CenteredDown(WordmarkHeight).AtLeft(Wordmark.WidthFor(WordmarkHeight)).Moved(CardLean + Space.Wide));
+            DrawName(ui, page.CenteredDown(WordmarkHeight).AtLeft(Wordmark.WidthFor(WordmarkHeight)).Moved(CardsLean + Space.Wide));
     }
 
     protected virtual void DrawName(Ui ui, Box box) => ui.Show(new Wordmark(), box);
@@ -78,15 +92,28 @@ abstract class HomeScreen : Screen
     protected void Visit<TPage>()
         where TPage : Screen => SwitchTo(Require<TPage>());
 
-    /// <summary>The cards share the row, however many modes there are; the first is the widest.</summary>
-    void DrawCards(Ui ui, Box row)
+    void DrawCards(Ui ui, Box cards)
     {
-        float step = (row.Width - CardLean + Space.Tight - LeadCardWidth) / (doors.Length - 1);
-        step = MathF.Min(step, LeadCardWidth - Space.Margin);
-        for (int i = 0; i < doors.Length; i++)
+        float lean = 0;
+        if (smallDoors.Length > 0)
         {
-            var door = doors[i];
-            var card = row.CutLeft((i == 0 ? LeadCardWidth : step) + CardLean - Space.Tight, Space.Tight - CardLean);
+            DrawRow(ui, smallDoors, cards.CutBottom(SmallHeight, Space.Tight), leadShare: 1);
+            lean = (SmallHeight + Space.Tight) * Space.Lean;
+        }
+        cards.CutLeft(lean, gap: 0);
+        DrawRow(ui, doors, cards, LeadShare);
+    }
+
+    /// <summary>The cards share the row, however many there are.</summary>
+    /// <param name="leadShare">How many times as wide as the others the first is.</param>
+    void DrawRow(Ui ui, Door[] row, Box box, float leadShare)
+    {
+        float lean = box.Height * Space.Lean;
+        float step = (box.Width - lean + Space.Tight) / (row.Length - 1 + leadShare);
+        for (int i = 0; i < row.Length; i++)
+        {
+            var door = row[i];
+            var card = box.CutLeft((i == 0 ? step * leadShare : step) + lean - Space.Tight, Space.Tight - lean);
             var (away, seen) = Ease.Enter(Age, i, 160);
             using var rise = ui.Shift(0, away, seen);
             if (
@@ -99,7 +126,8 @@ abstract class HomeScreen : Screen
                     card.Top,
                     card.Width,
                     card.Height,
-                    hasLock: door.HasLock
+                    hasLock: door.HasLock,
+                    tag: door.Tag
                 )
             )
                 door.Enter();

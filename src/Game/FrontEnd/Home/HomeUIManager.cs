@@ -19,6 +19,7 @@ sealed class HomeUIManager : HomeScreen
 {
     const float ToolWidth = 80;
     const int PremiumStore = 1;
+    const string VisitedKey = "PREFS_VISITED_MODES";
 
     Link[] tools = [];
     OnlineAccess gates = null!;
@@ -83,23 +84,65 @@ sealed class HomeUIManager : HomeScreen
     protected override Door[] Doors() =>
         [
             new("QUICK\nMATCH", "2 to 50 overs", "quick_match", () => TeamLoading.Enter(Host, GameData.QUICK_MATCH)),
-            new("TOURNAMENTS", "Cups and leagues", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries),
-            Gated("MY\nCAREER", "Street to stardom", "career", GameData.MY_CAREER_MATCH, "YOU NEED TO BE SINGED IN TO ENTER MY CAREER!"),
-            new("MODES", "Series and more", "modes", Visit<ModesManager>),
-            Gated("LIVE\nEVENTS", "Today's fixtures", "events", GameData.LIVE_EVENTS, "YOU NEED TO BE SINGED IN TO PLAY LIVE EVENTS!"),
-            Gated(
-                "PLAYER VS\nPLAYER",
-                "Two overs, online",
-                "duel",
-                GameData.MULTIPLAYER_SCORE,
-                "YOU NEED TO BE SINGED IN TO ENTER MULTIPLAYER!"
+            Next(new("TOURNAMENTS", "Win a cup", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries)),
+            Next(
+                Gated(
+                    "MY\nCAREER",
+                    "From the street to the World Cup",
+                    "career",
+                    GameData.MY_CAREER_MATCH,
+                    "YOU NEED TO BE SINGED IN TO ENTER MY CAREER!"
+                )
             ),
-            new("DRESSING\nROOM", "Names and shirts", "dressing_room", () => Host.Scenes.Load(SceneNames.LoadingDressingRoom)),
-            new("BEACH", "Cricket by the sea", "beach", () => HomeNavigation.GoToBeach(Host), Host.Scenes.Knows(SceneNames.BeachHome)),
+            Next(
+                Gated(
+                    "PLAYER VS\nPLAYER",
+                    "Two overs against a friend",
+                    "duel",
+                    GameData.MULTIPLAYER_SCORE,
+                    "YOU NEED TO BE SINGED IN TO ENTER MULTIPLAYER!"
+                )
+            ),
+            new("MODES", "Series, challenges, nets", "modes", Visit<ModesManager>) { IsSmall = true },
+            Gated("LIVE EVENTS", "Today's fixtures", "events", GameData.LIVE_EVENTS, "YOU NEED TO BE SINGED IN TO PLAY LIVE EVENTS!") with
+            {
+                IsSmall = true,
+            },
+            new("DRESSING ROOM", "Names and shirts", "dressing_room", () => Host.Scenes.Load(SceneNames.LoadingDressingRoom))
+            {
+                IsSmall = true,
+            },
+            new("BEACH", "Cricket by the sea", "beach", () => HomeNavigation.GoToBeach(Host), Host.Scenes.Knows(SceneNames.BeachHome))
+            {
+                IsSmall = true,
+            },
         ];
 
+    /// <summary>Once he has played a match, a newcomer is shown what else there is, until he has been there.</summary>
+    Door Next(Door door)
+    {
+        string[] seen = Host.Preferences.GetList(VisitedKey);
+        if (Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) == 0 || seen.Contains(door.Name))
+            return door;
+        return door with { Tag = "NEW", Enter = Visit };
+
+        void Visit()
+        {
+            if (!door.HasLock)
+                Host.Preferences.SetList(VisitedKey, [.. seen, door.Name]);
+            door.Enter();
+        }
+    }
+
     Door Gated(string title, string note, string picture, int format, string signInMessage) =>
-        new(title, note, picture, () => gates.EnterOnline(format, signInMessage), TeamLoading.CanEnter(Host, format), Account.IsGuest);
+        new(
+            title,
+            Account.IsGuest ? "With a free account" : note,
+            picture,
+            () => gates.EnterOnline(format, signInMessage),
+            TeamLoading.CanEnter(Host, format),
+            Account.IsGuest
+        );
 
     protected override Link[] Links() =>
         [

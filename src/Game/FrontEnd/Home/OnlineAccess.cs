@@ -1,5 +1,6 @@
 using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Login;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface.Painting;
@@ -48,5 +49,14 @@ sealed class OnlineAccess(Component home)
     }
 
     void OfferLogIn(string why) =>
-        MessageBox.Show(Host, "", why, Tone.Ball, Icon.Person, new("LATER"), new("LOG IN", () => Host.Scenes.Load(SceneNames.Login)));
+        MessageBox.Show(
+            Host,
+            "",
+            $"{why}\nAn account is free, and starts with 2,000 coins and 20 tokens.",
+            Tone.Ball,
+            Icon.Person,
+            new("LATER"),
+            new("LOG IN", () => Host.Scenes.Load(SceneNames.Login)),
+            new("SIGN UP", () => LoginScreen.GoToSignUp(Host))
+        );
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
@@ -17,6 +18,7 @@ sealed class LoginScreen : Screen
     const float FormWidth = 680;
     const float WordmarkHeight = 88;
 
+    const string FullName = "FULL NAME";
     const string UserName = "USER NAME";
     const string Password = "PASSWORD";
 
@@ -24,6 +26,9 @@ sealed class LoginScreen : Screen
         "An account keeps your coins, statistics and career on the game server, and opens My Career, live events and duels. "
         + "The game brings a server of its own, so you need no internet to make one.\n"
         + "A guest can play everything else. When he logs in to an account, the side with more XP is kept.";
+
+    // Set on the way here by somebody who wants an account.
+    const string WantsAccountKey = "PREFS_WANTS_ACCOUNT";
 
     static readonly string[] tabs = ["LOG IN", "SIGN UP"];
 
@@ -39,15 +44,25 @@ sealed class LoginScreen : Screen
 
     MyLoginManager Manager => Require<MyLoginManager>();
 
+    public static void GoToSignUp(Host host)
+    {
+        host.Preferences.Set(WantsAccountKey, 1);
+        host.Scenes.Load(SceneNames.Login);
+    }
+
     public override void GoBack() => MessageBox.Ask(Host, "LEAVE THE GAME?", "", Host.Device.Quit, yes: "QUIT", no: "STAY", loses: true);
 
     protected override void OnStart()
     {
         username = stored = Account.IsGuest ? "" : Account.UserName;
         bool hasLoggedOut = Account.UserName == "" && Require<ClientManager>().GetCurResponseObj() != null;
-        tab = Account.UserName == "" && !hasLoggedOut ? SignUp : LogIn;
+        bool wantsAccount = Host.Preferences.Get(WantsAccountKey, 0) == 1;
+        if (wantsAccount)
+            Host.Preferences.Set(WantsAccountKey, 0);
+        tab = wantsAccount || (Account.UserName == "" && !hasLoggedOut) ? SignUp : LogIn;
         firstFocus =
-            stored != "" ? Password
+            wantsAccount ? FullName
+            : stored != "" ? Password
             : hasLoggedOut ? UserName
             : "PLAY AS GUEST";
     }
@@ -97,7 +112,7 @@ sealed class LoginScreen : Screen
     void DrawForm(Ui ui, ref Box column)
     {
         if (tab == SignUp)
-            fullName = ui.TextField("FULL NAME", fullName, column.CutTop(Space.Large), 60);
+            fullName = ui.TextField(FullName, fullName, column.CutTop(Space.Large), 60);
         string nameLabel = tab == SignUp ? "USER NAME, 3 TO 16 LETTERS OR DIGITS" : UserName;
         username = ui.TextField(nameLabel, username, column.CutTop(Space.Large), name: UserName);
         if (tab == SignUp)

@@ -17,6 +17,16 @@ readonly record struct AmountLook(Icon Icon, string Amount, SKColor Color) : ILo
     }
 }
 
+/// <summary>What an amount is good for, as the lower edge of its plate.</summary>
+readonly record struct CaptionLook(string Text) : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Slab(0, 0, width, height, Tone.Night.Fade(0.8f));
+        canvas.Write(Text, width / 2, height / 2, Face.Label, Tone.Chalk, Align.Center, width - height * 0.5f);
+    }
+}
+
 readonly record struct EnergyLook(int Bars, string Countdown) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

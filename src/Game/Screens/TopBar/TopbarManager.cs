@@ -20,6 +20,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
     // How many steps a count shows, one a frame, before it jumps to its end.
     const int CountedSteps = 50;
     const string EnergyText = "Energy: each challenge takes one bar";
+    const float CaptionHeight = 30;
     const float Gap = Space.Tight - Height * Space.Lean;
 
     readonly MyXMLPrefs myXMLPrefs = new();
@@ -71,11 +72,18 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         ui.Show(new AmountLook(Icon.Coin, coins, Tone.Coin), purse);
         ui.Show(new AmountLook(Icon.Token, tokens, Tone.Token), stake);
         ui.Show(new EnergyLook(totalEnergy, Countdown), energy);
+        Caption(ui, energy, "Energy: challenges");
+        Caption(ui, stake, "Tokens: duels");
+        Caption(ui, purse, "Coins: leagues, kit");
         ui.Explain("energy", energy, Countdown == "" ? EnergyText : $"{EnergyText}. All bars are back in {Countdown}");
         ui.Explain("tokens", stake, "Tokens: your stake in a duel against another player");
         ui.Explain("coins", purse, "Coins: they open tournaments, pay league teams and buy kit");
         Host.Scenes.Find<PurseArrivals>()?.Show(ui, purse);
     }
+
+    /// <summary>What it is for, in two words under it.</summary>
+    static void Caption(Ui ui, Box amount, string text) =>
+        ui.Show(new CaptionLook(text), amount.Moved(-CaptionHeight * Space.Lean, Height).AtTop(CaptionHeight));
 
     int StoredXp => Host.Preferences.Get(GameData.S_PREFS_TOTAL_XPS, 0);
 

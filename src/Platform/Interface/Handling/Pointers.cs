@@ -25,7 +25,10 @@ sealed class Pointers
         WereUsed = Mouse.Step != default || Fingers.Exists(static finger => finger.Pressed);
     }
 
-    /// <summary>A finger that lands holds the control under it; what it touches, or the mouse points at, gets the focus.</summary>
+    /// <summary>
+    /// A finger that lands holds the control under it; what it touches, or the mouse moves over, gets the focus. A mouse at rest leaves a
+    /// new page the control that it has chosen.
+    /// </summary>
     /// <param name="isTyping">The mouse only lies there: who types keeps the focus until he presses elsewhere.</param>
     public void Point(Panel top, bool isTyping)
     {
@@ -40,7 +43,7 @@ sealed class Pointers
                 under = top.At(finger.Place.X - finger.Step.X, finger.Place.Y - finger.Step.Y);
             if (finger.Pressed && top.Accepts(under.Name))
                 finger.Hold(top, under.Name);
-            if (under.TakesFocus && (finger.Pressed || !isTyping))
+            if (under.TakesFocus && (finger.Pressed || (!isTyping && finger.Step != default)))
                 top.Focus = under.Name;
         }
     }
