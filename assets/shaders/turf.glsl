@@ -2,7 +2,7 @@
 
 // Grass and pitch. Mown bands lean towards or away from the eye and catch the sky differently.
 
-VARYING vec2 spot;
+VARYING vec4 spot;        // place on the picture; which sizes of picture and detail fit the distance
 VARYING vec4 near;        // place on the detail, how much is seen of what is combed along the pitch and across it
 VARYING vec4 light;       // colour; fades to nothing where the picture goes out of focus
 VARYING vec4 sheen;       // colour, clearness of the air
@@ -14,16 +14,23 @@ VARYING vec3 shadowSpot;
 layout(location = 0) in vec3 vertexPlace;
 layout(location = 2) in vec2 vertexTexture;
 
+uniform vec4 grain;       // how many pixels of the picture, and of the detail where it repeats, lie behind one of the window's from one unit away
+
+const float repeats = 0.037;
+
 void main()
 {
     vec3 place = vertexPlace;
-    spot = vertexTexture;
+
+    // To the vertices, so that the near half of a triangle isn't drawn as if it were far.
+    float away = max(distance(eye.xyz, place) - 30.0, eye.y);
+    spot = vec4(vertexTexture, log2(grain.xy * vec2(1.0, repeats) * away) + max(log2(away / eye.y) - vec2(1.3, 2.2), 0.0));
     vec3 v = normalize(eye.xyz - place);
     float flat_ = 1.0 - clamp(v.y, 0.0, 1.0);
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
-    near = vec4(place.xz * 0.037, vec2(along, 1.0 - along) * (0.85 * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
+    near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
     // Floodlights make a stage of the middle; the sun lights all alike.
     float pool = 1.0 + groundColor.w * (0.62 * exp(-1.0e-5 * dot(place.xz, place.xz)) - 0.40);
@@ -50,15 +57,14 @@ out vec4 picture;
 void main()
 {
     // A graphics card sees by itself that the ground lies flat.
-#ifdef SLANTED
-    vec4 c = texture(surface, spot);
+#if defined(SLANTED)
+    vec4 c = texture(surface, spot.xy);
     vec4 blades = texture(detail, near.xy);
+#elif defined(GRASS)
+    vec4 c = textureLod(surface, spot.xy, spot.z);
+    vec4 blades = textureLod(detail, near.xy, spot.w);
 #else
-#ifdef GRASS
-    vec4 c = texture(surface, spot, -1.3);
-#else
-    vec4 c = texture(surface, spot, rim.w);
-#endif
+    vec4 c = texture(surface, spot.xy, rim.w);
     vec4 blades = texture(detail, near.xy, rim.w);
 #endif
 #ifdef SAND

@@ -13,7 +13,7 @@ sealed class GroundPainter(GpuStore store)
     const int Sum = 0x8006;
 
     // How many pixels of the grass's picture may lie behind one of the window's before it must be seen in a smaller size.
-    const float MostSkipped = 2.6f;
+    const float MostSkipped = 3.5f;
 
     // The finest size of the detail that still looks like grass, in its pixels for each world unit.
     const float GrainPerUnit = 4;
@@ -67,7 +67,9 @@ sealed class GroundPainter(GpuStore store)
         detail.Bind(1);
         grass.Bind(0);
         bool isSand = shot.Ground.Footing == Footing.Sand;
-        (isSand ? shot.Shaders.Sand : shot.Shaders.Grass).Use();
+        var field = isSand ? shot.Shaders.Sand : shot.Shaders.Grass;
+        field.Use();
+        field.Set("grain", new Vector4(turf.Grass.Width / turf.Span, turf.Detail.Width, 0, 0) * shot.Lens.PixelAngle);
         store.Mesh(turf.Field).Draw();
         soil.Bind(0);
         (isSand ? shot.Shaders.Sand : shot.Shaders.Soil).Use();
@@ -165,7 +167,7 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    static bool IsSeen(Scenery part, in Lens lens) => lens.Eye.Y >= part.HiddenBelow && lens.Sees(part.Centre, part.Radius);
+    static bool IsSeen(Scenery part, in Lens lens) => lens.Eye.Y >= part.HiddenBelow && lens.Sees(part.Bounds);
 
     public void DrawCrowd(in Shot shot)
     {
@@ -174,7 +176,7 @@ sealed class GroundPainter(GpuStore store)
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shot.Shaders.Crowd.Use();
         foreach (var block in ground.Seats)
-            if (shot.Lens.Sees(block.Centre, block.Radius))
+            if (shot.Lens.Sees(block.Bounds))
                 store.Seats(block, Shapes.Card).Draw();
         Rlgl.EnableBackfaceCulling();
     }

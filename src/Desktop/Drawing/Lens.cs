@@ -48,6 +48,23 @@ readonly struct Lens
             && Vector3.Dot(centre - Eye, Forward) > -radius;
     }
 
+    /// <summary>Whether any of a box may be in the picture.</summary>
+    public bool Sees(in Bounds box)
+    {
+        var centre = new Vector4(box.Centre, 1);
+        var reach = new Vector4(box.Reach, 0);
+        return Reaches(left, centre, reach)
+            && Reaches(right, centre, reach)
+            && Reaches(bottom, centre, reach)
+            && Reaches(top, centre, reach)
+            && Vector3.Dot(box.Centre - Eye, Forward) > -Vector3.Dot(Vector3.Abs(Forward), box.Reach);
+    }
+
+    static bool Reaches(Vector4 side, Vector4 centre, Vector4 reach) => Vector4.Dot(side, centre) > -Vector4.Dot(Vector4.Abs(side), reach);
+
+    /// <summary>How long a pixel is, one unit away from the eye.</summary>
+    public float PixelAngle => 1 / size;
+
     /// <summary>How many pixels a length has at this place.</summary>
     public float Pixels(Vector3 place, float length) => length * size / Math.Max(Vector3.Distance(place, Eye), 1);
 

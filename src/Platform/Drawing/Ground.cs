@@ -40,10 +40,10 @@ public sealed record Ground
 public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail, float Span);
 
 /// <summary>
-/// A part of what stands around the field, and a ball that holds it. Cut-out parts have holes where their paint has none.
+/// A part of what stands around the field, and a box that holds it. Cut-out parts have holes where their paint has none.
 /// </summary>
 /// <param name="HiddenBelow">How high the eye must be to see any of it over what stands in front.</param>
-public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius, bool Cutout = false, float HiddenBelow = 0);
+public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0);
 
-/// <summary>Spectators who sit near each other, and a ball that holds them.</summary>
-public sealed record SeatBlock(Spectator[] People, Vector3 Centre, float Radius);
+/// <summary>Spectators who sit near each other, and a box that holds them, with raised arms.</summary>
+public sealed record SeatBlock(Spectator[] People, Bounds Bounds);

@@ -8,6 +8,10 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A ground while it is being built: walls, screens, people and lamps around an oval field.</summary>
 sealed class Site(Oval rope)
 {
+    // How far a jumping person's hands reach, in world units.
+    static readonly Vector3 leastReach = new(-9, 0, -9);
+    static readonly Vector3 mostReach = new(9, 24, 9);
+
     readonly List<SeatBlock> seats = [];
     readonly List<Spectator> block = [];
 
@@ -117,14 +121,10 @@ sealed class Site(Oval rope)
             return;
         // From the field the front rows are seen first, and what they hide need not be drawn.
         var people = block.OrderBy(person => person.Place.Y).ToArray();
-        Vector3 low = people[0].Place;
-        Vector3 high = low;
+        var box = new Bounds(people[0].Place, people[0].Place);
         foreach (var person in people)
-        {
-            low = Vector3.Min(low, person.Place);
-            high = Vector3.Max(high, person.Place);
-        }
-        seats.Add(new SeatBlock(people, (low + high) / 2 + new Vector3(0, 8, 0), Vector3.Distance(low, high) / 2 + 16));
+            box = box.And(person.Place + leastReach).And(person.Place + mostReach);
+        seats.Add(new SeatBlock(people, box));
         block.Clear();
     }
 

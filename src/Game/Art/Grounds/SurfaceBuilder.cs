@@ -10,6 +10,9 @@ sealed class SurfaceBuilder
 {
     const int MostVertices = 60000;
 
+    // How far the wind moves what is light, in world units.
+    const float MostSway = 9;
+
     readonly List<Scenery> finished = [];
     readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
@@ -28,8 +31,7 @@ sealed class SurfaceBuilder
         if (vertices.Count > 0)
         {
             var mesh = Take();
-            var (centre, radius) = Bounds(mesh.Vertices);
-            finished.Add(new Scenery(mesh, centre, radius, cutout, HiddenBelow * Skeleton.Metre));
+            finished.Add(new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre));
         }
         cutout = holes;
     }
@@ -253,15 +255,14 @@ sealed class SurfaceBuilder
             Material = new(Bytes.Part(finish.Glow), Bytes.Part(finish.Lamp), Bytes.Part(finish.Sway), 0),
         };
 
-    static (Vector3 Centre, float Radius) Bounds(Vertex[] vertices)
+    static Bounds Around(Vertex[] vertices)
     {
-        Vector3 low = vertices[0].Position;
-        Vector3 high = low;
+        var box = new Bounds(vertices[0].Position, vertices[0].Position);
         foreach (ref readonly var vertex in vertices.AsSpan())
         {
-            low = Vector3.Min(low, vertex.Position);
-            high = Vector3.Max(high, vertex.Position);
+            var sway = new Vector3(vertex.Material.B * MostSway / 255);
+            box = box.And(vertex.Position - sway).And(vertex.Position + sway);
         }
-        return ((low + high) / 2, Vector3.Distance(low, high) / 2);
+        return box;
     }
 }

@@ -25,8 +25,7 @@ sealed class CrowdCatch : Component
     {
         foreach (var block in Host.View.Ground?.Seats ?? [])
         {
-            float near = block.Radius + RaisedHands;
-            if (Vector3.DistanceSquared(Ball.Position, block.Centre) > near * near)
+            if (!block.Bounds.Holds(Ball.Position))
                 continue;
             foreach (ref readonly var person in block.People.AsSpan())
             {

@@ -43,10 +43,7 @@ public class GroundTests
             foreach (var vertex in part.Mesh.Vertices)
             {
                 Assert.True(float.IsFinite(vertex.Normal.X + vertex.Texture.X + vertex.Texture.Y), "A vertex has no direction.");
-                Assert.True(
-                    Vector3.Distance(vertex.Position, part.Centre) <= part.Radius + 0.1f,
-                    "A vertex would be left out of the picture too early."
-                );
+                Assert.True(part.Bounds.Holds(vertex.Position), "A vertex would be left out of the picture too early.");
                 bool isAbove = vertex.Position.Y > 1 && Outside(vertex.Position) < 0.99f;
                 Assert.False(isAbove, $"Something stands on the field at {vertex.Position}.");
             }
