@@ -8,12 +8,20 @@ VARYING vec3 shadowSpot;
 VARYING vec3 turnX;
 VARYING vec3 turnY;
 VARYING vec3 turnZ;
-VARYING vec2 spot;
+VARYING vec3 spot; // in the body's pictures, and how far a bent limb pulls the cloth
 VARYING vec4 tint;
 VARYING vec4 material;
 
 #ifdef VERTEX
 #include "skin.glsl"
+
+uniform vec4 bends[2]; // right and left: arm, thigh, knee
+
+float pulled()
+{
+    vec4 limb = mix(bends[1], bends[0], smoothstep(-1.2, 1.2, vertexPlace.x));
+    return vertexPlace.y > 9.1 ? limb.x : mix(limb.z, limb.y, smoothstep(5.8, 7.2, vertexPlace.y));
+}
 
 void main()
 {
@@ -27,7 +35,7 @@ void main()
     smoothNormal = vertexNormal;
     toEye = eye.xyz - place;
     shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012);
-    spot = vertexTexture;
+    spot = vec3(vertexTexture, pulled());
     tint = vertexColor;
     material = vertexMaterial;
     gl_Position = onScreen(place);
@@ -68,20 +76,21 @@ float mirrored(vec3 ray)
 vec4 painted()
 {
     vec2 size = vec2(textureSize(albedo, 0));
-    vec2 across = dFdx(spot) * size, down = dFdy(spot) * size;
+    vec2 across = dFdx(spot.xy) * size, down = dFdy(spot.xy) * size;
     float longest = max(dot(across, across), dot(down, down));
     float area = max(abs(across.x * down.y - across.y * down.x), 0.08 * longest);
-    return textureLod(albedo, spot, 0.5 * log2(area) - 0.6);
+    return textureLod(albedo, spot.xy, 0.5 * log2(area) - 0.6);
 }
 #else
-vec4 painted() { return texture(albedo, spot); }
+vec4 painted() { return texture(albedo, spot.xy); }
 #endif
 
 void main()
 {
-    vec3 paint = painted().rgb * tint.rgb;
+    vec4 colour = painted();
+    vec3 paint = colour.rgb * tint.rgb * (1.0 + spot.z * (1.5 * colour.a - 0.753));
     paint *= paint;
-    vec4 baked = texture(relief, spot);
+    vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
     vec3 resting = mix(smoothNormal, fine, material.w);

@@ -17,6 +17,7 @@ sealed class FigurePainter(GpuStore store)
     static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 1.7f, 1.4f];
 
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
+    readonly Vector4[] bends = new Vector4[2];
 
     /// <summary>Draws everybody between two distances from the eye.</summary>
     public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
@@ -32,6 +33,8 @@ sealed class FigurePainter(GpuStore store)
                 (current = program).Use();
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
             program.Set("palette", figure.Palette);
+            LimbBends.Read(figure, bends);
+            program.Set("bends", bends);
             Draw(figure.Body, level);
             if (figure.Held is { } held && Request(held))
                 Draw(held, level);

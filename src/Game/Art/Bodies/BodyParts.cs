@@ -88,6 +88,7 @@ static class BodyParts
     {
         Name = "shirt",
         Solid = Clothes.Shirt.Distance,
+        Pulled = Clothes.Shirt.Pulled,
         Box = (new(-0.38f, 0.89f, -0.19f), new(0.38f, 1.56f, 0.19f)),
         Grid = new Grid
         {
@@ -145,6 +146,7 @@ static class BodyParts
     {
         Name = "trousers",
         Solid = Clothes.Trousers.Distance,
+        Pulled = Clothes.Trousers.Pulled,
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Paired = true,

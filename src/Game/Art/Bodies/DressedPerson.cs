@@ -47,7 +47,7 @@ public sealed class DressedPerson
             Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
             foreach (var chart in part.Charts)
                 if (painted.Add(chart.Name))
-                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], bend);
+                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], part.Pulled, bend);
         }
         return fresh;
     }

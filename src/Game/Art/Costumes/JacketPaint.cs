@@ -16,7 +16,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     readonly float side = costume.IsMirrored ? -1 : 1;
 
     // Wool is deeper in colour than a cap's cotton. A coat is white, with a breath of the shirt's colour.
-    readonly Vector3 wool = isCoat ? Vector3.Lerp(new(0.66f, 0.65f, 0.61f), costume.Shirt, 0.08f) : costume.Cap * 0.6f;
+    readonly Vector3 wool = isCoat ? Vector3.Lerp(new(0.50f, 0.49f, 0.46f), costume.Shirt, 0.08f) : costume.Cap * 0.6f;
 
     /// <summary>In the colour of the cap, open over the shirt, with the badge on the breast.</summary>
     public Vector3 Blazer(Vector3 p)
@@ -37,7 +37,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
 
     /// <summary>Down the middle of the back, and open below the waist.</summary>
     static float BackSeam(Vector3 p) =>
-        p.Y > 1.03f ? 0.25f * Ramp.Ease(0.0032f, 0.0012f, MathF.Abs(p.X)) : 0.6f * Ramp.Ease(0.0050f, 0.0030f, MathF.Abs(p.X));
+        p.Y > 1.03f ? 0.35f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.7f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
 
     public Vector3 Lapel(Vector3 p) => wool * 1.25f;
 

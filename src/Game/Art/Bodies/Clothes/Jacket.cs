@@ -27,6 +27,20 @@ static class Jacket
         new(0.525f, 0, 0, 0.034f, 0.042f, 0.040f)
     );
 
+    // Around the trunk as on a shirt. The front lies flat under lapels and pockets.
+    static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
+
+    // Around the arm and down it, from the armpit and the crook of the elbow.
+    static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.15f, 0.015f, 0.0090f, 2))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.15f, 0.015f, 0.0090f, 3))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 5, 0.17f, 0.014f, 0.0110f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 5, 0.17f, 0.014f, 0.0110f, 6))
+        .Lay(
+            new Fold(new(-0.090f, 0.440f), new(0.080f, 0.470f), 0.015f, 0.0070f, 0.12f),
+            new Fold(new(0.150f, 0.400f), new(0.020f, 0.430f), 0.015f, 0.0070f, -0.12f)
+        );
+
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
         Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.10f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(1.04f, 1.12f, p.Y)) - 0.004f;
@@ -54,17 +68,24 @@ static class Jacket
         return Neckline.Cut(MathF.Abs(jacket) < 0.02f ? jacket - Folds(p, arm) : jacket, p);
     }
 
-    /// <summary>Wrinkles in the crook of the arm, and long folds down the back. The front lies smooth under its lapels.</summary>
-    static float Folds(Vector3 p, Vector3 arm)
-    {
-        if (arm.X > -0.09f)
-            return 0.0065f * Noise.Folds(new(arm.Y * 17 + arm.X * 9, arm.X * 8, arm.Z * 7 + 3)) * Ramp.Hill(arm.Y - 0.29f, 0.13f);
-        var side = MathF.Sqrt(p.X * p.X + 0.0016f);
-        var pulled =
-            Noise.Folds(new(p.X * 4 + 2, (p.Y - side * 0.8f) * 9 + Noise.At(p * 7) * 0.7f, p.Z * 3)) * Ramp.Hill(p.Y - 1.17f, 0.13f);
-        var hanging = Noise.Folds(new(p.X * 13 + 5, p.Y * 1.6f, p.Z * 5)) * Ramp.Ease(1.14f, 0.98f, p.Y);
-        return 0.0100f * MathF.Max(pulled, hanging) * Ramp.Ease(0.03f, -0.03f, p.Z);
-    }
+    static float Folds(Vector3 p, Vector3 arm) =>
+        Ramp.Mix(
+            folds.At(p.X, p.Y, p.Z),
+            sleeveFolds.At(arm.X, arm.Y, arm.Z),
+            Ramp.Ease(-0.115f, -0.080f, arm.X) * Ramp.Ease(0.03f, 0.12f, arm.Y)
+        );
+
+    /// <summary>From the armpit to the waist in front, across the shoulder blades behind, and skirts that fall from the waist.</summary>
+    static IEnumerable<Fold> Side(int seed) =>
+        [
+            .. Fold.Fan(new(0.205f, 1.310f), 238, 268, 2, 0.20f, 0.022f, 0.0100f, seed),
+            .. Fold.Fan(new(0.315f, 1.330f), -22, -82, 4, 0.23f, 0.028f, 0.0110f, seed + 1),
+            new Fold(new(0.300f, 1.090f), new(0.460f, 1.060f), 0.022f, 0.0100f, -0.10f),
+            new Fold(new(0.470f, 1.130f), new(0.320f, 1.140f), 0.020f, 0.0080f, 0.10f),
+            new Fold(new(0.330f, 0.770f), new(0.350f, 1.060f), 0.034f, 0.0140f, 0.04f),
+            new Fold(new(0.430f, 0.770f), new(0.415f, 1.040f), 0.034f, 0.0130f, -0.04f),
+            new Fold(new(0.240f, 0.770f), new(0.250f, 1.020f), 0.030f, 0.0120f, 0.03f),
+        ];
 
     /// <summary>The gap between the skirts.</summary>
     static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));

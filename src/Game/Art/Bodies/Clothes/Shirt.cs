@@ -45,9 +45,17 @@ static class Shirt
             new Fold(new(0.33f, 1.085f), new(0.64f, 1.060f), 0.028f, 0.0110f, -0.10f),
             new Fold(new(0.69f, 1.030f), new(0.38f, 1.010f), 0.026f, 0.0110f, 0.12f)
         );
+
+    // While the arms are up.
+    static readonly Drape pulled = new Drape(0.16f, 0.86f, 1.48f).Lay(Raised(5)).Lay(Raised(11).Select(fold => fold.Mirrored));
     static readonly Drape sleeveFolds = new Drape(0.06f, -0.02f, 0.26f)
         .Lay(Fold.Fan(new(-0.094f, 0.090f), -35, 62, 4, 0.18f, 0.018f, 0.0110f, 4))
-        .Lay(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 4, 0.18f, 0.018f, 0.0110f, 9));
+        .Lay(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 4, 0.18f, 0.018f, 0.0110f, 9))
+        .Lay(
+            new Fold(new(-0.060f, 0.100f), new(0.070f, 0.180f), 0.020f, 0.0100f, 0.12f),
+            new Fold(new(0.165f, 0.090f), new(0.060f, 0.150f), 0.020f, 0.0100f, -0.12f),
+            new Fold(new(0.030f, 0.070f), new(0.120f, 0.225f), 0.018f, 0.0080f, 0.08f)
+        );
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
     public static float Trunk(Vector3 p)
@@ -66,6 +74,9 @@ static class Shirt
             shirt -= Folds(p, arm);
         return Neckline.Cut(Solid.Common(shirt, Hem - p.Y, 0.005f), p);
     }
+
+    /// <summary>The shade of the folds that a raised arm pulls in.</summary>
+    public static float Pulled(Vector3 p) => pulled.Shade(p.X, p.Y, p.Z);
 
     static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.497f, -0.028f), new(0.187f, 1.430f, -0.012f), 0.043f, 0.054f);
 
@@ -94,6 +105,14 @@ static class Shirt
                 .Swell(side * 0.307f, 1.265f, 0.050f, 0.070f, 0.006f);
         return all;
     }
+
+    /// <summary>From the raised shoulder across chest and back to the other hip, and taut down the side.</summary>
+    static IEnumerable<Fold> Raised(int seed) =>
+        [
+            .. Fold.Fan(new(0.165f, 1.400f), 205, 252, 4, 0.36f, 0.026f, 0.0160f, seed),
+            .. Fold.Fan(new(0.250f, 1.330f), 262, 278, 3, 0.36f, 0.022f, 0.0140f, seed + 1),
+            .. Fold.Fan(new(0.335f, 1.400f), -25, -72, 4, 0.36f, 0.026f, 0.0160f, seed + 2),
+        ];
 
     /// <summary>Pulled from the armpit around words and number, hanging from chest and shoulder blade, and rising from the hem.</summary>
     static IEnumerable<Fold> Side(int seed) =>

@@ -37,8 +37,8 @@ static class Trousers
         .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)
         .Swell(-0.050f, 0.590f, 0.032f, 0.050f, 0.004f)
         // From the crotch over the thigh, and from the hip down to it.
-        .Lay(Fold.Fan(new(-0.085f, 0.845f), -62, 52, 5, 0.22f, 0.022f, 0.0150f, 5))
-        .Lay(Fold.Fan(new(-0.150f, 0.835f), 232, 138, 4, 0.22f, 0.022f, 0.0140f, 6))
+        .Lay(Fold.Fan(new(-0.085f, 0.845f), -62, 52, 5, 0.22f, 0.024f, 0.0125f, 5))
+        .Lay(Fold.Fan(new(-0.150f, 0.835f), 232, 138, 4, 0.22f, 0.024f, 0.0125f, 6))
         .Lay(Fold.Fan(new(0.100f, 0.900f), 205, 285, 3, 0.20f, 0.022f, 0.0110f, 7))
         // From the hollow of the knee around to its front.
         .Lay(Fold.Fan(new(0.240f, 0.500f), 135, 228, 4, 0.24f, 0.020f, 0.0120f, 12))
@@ -50,6 +50,16 @@ static class Trousers
             new Fold(new(-0.215f, 0.205f), new(-0.020f, 0.222f), 0.022f, 0.0110f, -0.12f),
             new Fold(new(0.110f, 0.255f), new(0.030f, 0.420f), 0.022f, 0.0100f, 0.08f)
         );
+
+    // While thigh and knee are bent: gathered in the groin, stretched over the thigh, and around from the hollow of the knee.
+    static readonly Drape pulled = new Drape(0.075f, 0.03f, 1.02f)
+        .Lay(Fold.Fan(new(-0.100f, 0.860f), -30, 38, 5, 0.24f, 0.022f, 0.0160f, 21))
+        .Lay(Fold.Fan(new(0.090f, 0.900f), 222, 275, 4, 0.30f, 0.024f, 0.0150f, 22))
+        .Lay(Fold.Fan(new(0.235f, 0.500f), 125, 235, 6, 0.26f, 0.020f, 0.0160f, 23))
+        .Lay(Fold.Fan(new(-0.235f, 0.490f), 55, -55, 6, 0.26f, 0.020f, 0.0160f, 24));
+
+    /// <summary>The shade of the folds that a bent leg pulls in.</summary>
+    public static float Pulled(Vector3 p) => pulled.Shade(MathF.Abs(p.X) - Middle, p.Y, p.Z);
 
     /// <summary>One leg without folds: what stripes and pads are laid on.</summary>
     public static float Leg(Vector3 p) => leg.Distance(p.Y, MathF.Abs(p.X), p.Z);

@@ -6,6 +6,9 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
+    /// <summary>The alpha of what no bent limb pulls folds into.</summary>
+    const byte Unpulled = 128;
+
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
     readonly int size;
@@ -14,6 +17,8 @@ sealed class BodyPictures
         : this(size, new byte[size * size * 4], new byte[size * size])
     {
         Array.Fill(Albedo.Pixels, (byte)255);
+        for (var i = 3; i < Albedo.Pixels.Length; i += 4)
+            Albedo.Pixels[i] = Unpulled;
         Array.Fill(Relief.Pixels, (byte)128);
     }
 
@@ -31,8 +36,15 @@ sealed class BodyPictures
     /// <param name="chart">Where to paint.</param>
     /// <param name="imprint">What lies there.</param>
     /// <param name="brush">The light that each spot throws back.</param>
+    /// <param name="pulled">The light and shade, of folds that only a bent limb pulls in; null for none.</param>
     /// <param name="bend">How the person's own shape turns the surface, or null where it hardly does.</param>
-    public void Paint(Chart chart, Imprint imprint, Func<Vector3, Vector3> brush, Func<Vector3, Vector3>? bend)
+    public void Paint(
+        Chart chart,
+        Imprint imprint,
+        Func<Vector3, Vector3> brush,
+        Func<Vector3, float>? pulled,
+        Func<Vector3, Vector3>? bend
+    )
     {
         var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
         var (left, top) = ((int)(chart.Patch.X * size), (int)(chart.Patch.Y * size));
@@ -45,6 +57,8 @@ sealed class BodyPictures
                 var p = imprint.Points[from];
                 var light = brush(p) * imprint.ToneOf(from);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
+                if (pulled is not null)
+                    albedo[to + 3] = (byte)(Unpulled + 127 * pulled(p));
             }
         });
         Parallel.For(0, imprint.Height / 2, ArtThreads.Same, y =>

@@ -10,6 +10,9 @@ sealed class Drape
 {
     const float Dot = 0.0025f;
 
+    // Over this distance a slope is measured.
+    const float Step = 0.004f;
+
     // Where two folds meet, one lies over the other.
     const float Overlap = 0.0025f;
 
@@ -67,6 +70,22 @@ sealed class Drape
             Ramp.Mix(heights[here + columns + left], heights[here + columns + right], u),
             v
         );
+    }
+
+    /// <summary>How light from above falls on the folds: from -0.6 under a steep one to 1 on top of it.</summary>
+    public float Shade(float x, float up, float z)
+    {
+        var slope = (At(x, up - Step, z) - At(x, up + Step, z)) / (2 * Step);
+        // Folds that run upwards have a bright crest and dark sides.
+        var crest =
+            (At(x, up, z) - 0.25f * (At(x, up - 3 * Step, z) + At(x, up + 3 * Step, z) + Aside(3 * Step) + Aside(-3 * Step))) / Step;
+        return Math.Clamp(0.8f * slope + 0.35f * crest, -0.6f, 1);
+
+        float Aside(float by)
+        {
+            var (sin, cos) = MathF.SinCos(by * MathF.Tau / (columns * Dot));
+            return At(x * cos + z * sin, up, z * cos - x * sin);
+        }
     }
 
     static float Over(float old, float fresh)
