@@ -106,7 +106,8 @@ void main()
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     vec3 blood = vec3(0.42, 0.14, 0.07) * (skin - isEye);
     float facing = dot(n, key.xyz);
-    float shadow = mix(1.0, sharedShadow(), 0.8 - 0.4 * skin);
+    // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
+    float shadow = mix(1.0, sharedShadow(), 0.8 - 0.62 * skin);
     vec3 wrap = 0.10 + 0.20 * skin + blood * 0.6;
     vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), blood);
@@ -132,6 +133,9 @@ void main()
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
     vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + rimColor.rgb * (edge * (0.06 + 0.9 * behind) * 0.6)
         + skyColor.rgb * (edge * (0.05 + gloss * 0.22));
+
+    // Skin glistens, but not the beard and the brows that are painted on it.
+    sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));

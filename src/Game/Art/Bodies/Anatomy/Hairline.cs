@@ -24,11 +24,13 @@ static class Hairline
         var isEar = m.Y < 0.024f && Ear.Distance(m) < 0.002f;
         var density = style switch
         {
-            HairStyle.Shaven => 0.22f,
+            HairStyle.Shaven => 0.20f,
             HairStyle.Buzz => Ramp.Mix(0.62f, 0.92f, Ramp.Ease(0, 0.06f, m.Y)),
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
             _ => 1,
         };
-        return isEar ? 0 : density * Ramp.Ease(-0.005f, 0.004f, Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500));
+        var edge = style == HairStyle.Shaven ? 0.020f : 0.0045f;
+        var above = Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
+        return isEar ? 0 : density * Ramp.Ease(-edge, edge, above);
     }
 }

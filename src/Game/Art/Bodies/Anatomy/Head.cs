@@ -70,7 +70,7 @@ static class Head
         + 0.0044f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
         - 0.0055f * Ramp.Hill(m - new Vector3(0.028f, 0.002f, 0.080f), new(0.020f, 0.011f, 0.040f))
         - 0.0032f * Ramp.Hill(m - new Vector3(0.0150f, 0.0050f, 0.085f), new(0.0055f, 0.0100f, 0.030f))
-        - 0.0024f * Ramp.Hill(m - new Vector3(0.049f, -0.060f, 0.050f), new(0.020f, 0.020f, 0.035f))
+        - 0.0018f * Ramp.Hill(m - new Vector3(0.049f, -0.060f, 0.050f), new(0.020f, 0.020f, 0.035f))
         - 0.0024f * Ramp.Hill(m - new Vector3(0.066f, 0.028f, 0.045f), new(0.020f, 0.018f, 0.022f));
 
     static float Nose(float head, Vector3 m)
