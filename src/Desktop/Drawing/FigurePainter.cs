@@ -10,10 +10,10 @@ sealed class FigurePainter(GpuStore store)
 {
     const float Reach = 16;
 
-    // A body this many pixels tall or taller gets the level; smaller ones get the last.
-    static readonly float[] pixelsForLevel = [420, 190, 62];
+    // A body this many pixels tall or taller gets the level; smaller ones get the last. Without a graphics card every vertex counts, and the
+    // finest level is for faces that fill the picture.
+    static readonly float[] pixelsForLevel = [Gl.HasGraphicsCard ? 420 : 800, 190, 62];
 
-    // Without a graphics card every vertex counts.
     static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 1.7f, 1.4f];
 
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];

@@ -12,6 +12,10 @@ readonly struct Lens
     public readonly Vector3 Up;
     public readonly Vector3 Forward;
 
+    // Around an eye, so many directions are tried to each side, and what lies a little beside the picture counts too.
+    const int Directions = 12;
+    const float Beside = 1.5f;
+
     readonly Vector4 left;
     readonly Vector4 right;
     readonly Vector4 bottom;
@@ -72,6 +76,22 @@ readonly struct Lens
     /// How much of the ground one pixel covers, along the view: in the middle of the picture and at its upper edge, or infinitely much.
     /// </summary>
     public (float Middle, float Farthest) GroundPixels => (GroundPixel(Forward), GroundPixel(Forward + Up * (height / (2 * size))));
+
+    /// <summary>How high in the picture ground can lie that is nearer than this: from 0 at its lower edge to 1 at its upper.</summary>
+    public float GroundHeight(float nearerThan)
+    {
+        float reach = MathF.Sqrt(MathF.Max(nearerThan * nearerThan - Eye.Y * Eye.Y, 0));
+        float ahead = MathF.Atan2(Forward.X, Forward.Z);
+        float highest = -1;
+        for (int i = -Directions; i <= Directions; i++)
+        {
+            var (x, z) = MathF.SinCos(ahead + MathF.PI / 2 * i / Directions);
+            var seen = Vector4.Transform(new Vector4(Eye.X + x * reach, 0, Eye.Z + z * reach, 1), ViewProjection);
+            if (MathF.Abs(seen.X) <= Beside * seen.W)
+                highest = MathF.Max(highest, seen.Y / seen.W);
+        }
+        return Math.Clamp(highest / 2 + 0.52f, 0, 1);
+    }
 
     float GroundPixel(Vector3 way)
     {

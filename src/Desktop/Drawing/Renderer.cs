@@ -174,7 +174,7 @@ sealed class Renderer : IDisposable
         figures.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
         Passed?.Invoke("people");
         if (isBlurred)
-            LayBackdrop(shot);
+            LayBackdrop(shot, canvas);
         else
             DrawSurroundings(shot);
         blades.Draw(shot);
@@ -216,14 +216,17 @@ sealed class Renderer : IDisposable
     }
 
     // The blurred distance, and over it the sharp grass around what the camera looks at, which fades with distance.
-    void LayBackdrop(in Shot shot)
+    void LayBackdrop(in Shot shot, Target canvas)
     {
         backdrop.Lay(shot);
         if (shot.Ground is null)
             return;
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, 0, canvas.Width, (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond)));
         Rlgl.EnableColorBlend();
         ground.DrawTurf(shot);
         Rlgl.DisableColorBlend();
+        Rlgl.DisableScissorTest();
         ground.DrawFootprints(shot);
         ground.DrawSoftShadows(shot, fades: true);
     }
