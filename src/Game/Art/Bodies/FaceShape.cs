@@ -26,6 +26,9 @@ public sealed record FaceShape
     /// <summary>From a grim mouth to a friendly one.</summary>
     public float Smile { get; init; }
 
+    /// <summary>Nobody's face is even: which end of mouth and brows is a little higher, from the left to the right.</summary>
+    public float Slant { get; init; }
+
     public float Lips { get; init; }
     public float Ears { get; init; }
     public float Length { get; init; }

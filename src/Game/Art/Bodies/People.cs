@@ -76,7 +76,7 @@ public static class People
         };
         return person with
         {
-            Face = person.Face with { Head = heads[dice.Next(heads.Length)], NoseTip = Feature(), ChinWidth = Throw(), Forehead = Throw() },
+            Face = person.Face with { Head = heads[dice.Next(heads.Length)], NoseTip = Feature(), ChinWidth = Throw(), Forehead = Throw(), Slant = Feature() },
         };
     }
 

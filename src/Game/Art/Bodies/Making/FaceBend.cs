@@ -26,6 +26,7 @@ sealed class FaceBend(Person person)
         var bent = m + Beard(m) + Outline(m);
         if (m.Z > 0.03f)
             bent += Features(m);
+        bent.Y += (q.X < 0 ? -1 : 1) * shape.Slant * Unevenness(m);
         // The neck stays where the collar is.
         bent = Vector3.Lerp(m, Skull(bent), Ramp.Ease(-0.168f, -0.125f, m.Y));
         bent.X *= q.X < 0 ? -1 : 1;
@@ -70,6 +71,9 @@ sealed class FaceBend(Person person)
         moved += new Vector3(m.X * 0.25f * shape.MouthWidth, (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.03f, 0.0028f, -0.0008f) * shape.Smile * Mouth.SmileShare(m);
     }
+
+    static float Unevenness(Vector3 m) =>
+        Ramp.Ease(0, 0.012f, m.X) * (0.0016f * Mouth.SmileShare(m) + 0.0022f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
 
     /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)

@@ -13,6 +13,7 @@ sealed class HairPaint(Person person, Costume costume)
     public const float Roots = 0.78f;
 
     readonly Vector3 colour = Colour(person);
+    readonly bool isCombed = Haircut.Exists(person.HairStyle) && Haircut.Of(person.HairStyle).Comb is not null;
 
     public static Vector3 Colour(Person person) =>
         Vector3.Lerp(person.Hair, Colouring.Grey, MathF.Pow(Ramp.Ease(0.5f, 1.1f, person.Age), 2));
@@ -22,7 +23,14 @@ sealed class HairPaint(Person person, Costume costume)
         if (person.HairStyle == HairStyle.Patka)
             return costume.Cap * (1 + 0.06f * Noise.At(p * 260));
         var q = Head.ToHead(p);
-        return colour * Roots * (1 + 0.25f * Noise.At(q.X * 260, q.Y * 260, q.Z * 50) + 0.3f * Ramp.Ease(0.05f, 0.13f, q.Y));
+        var top = Ramp.Ease(0.05f, 0.13f, q.Y);
+        if (!isCombed)
+            return colour * Roots * (1 + 0.25f * Noise.At(q * 260) + 0.3f * top);
+
+        // From the crown the strands run down all around, and the light lies on them as a ring.
+        var strands = Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
+        var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
+        return colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * Ramp.Ease(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
     }
 
     /// <summary>The strands of a lock, dark where they leave the scalp and with a band of light over the bend.</summary>
