@@ -76,7 +76,14 @@ public static class People
         };
         return person with
         {
-            Face = person.Face with { Head = heads[dice.Next(heads.Length)], NoseTip = Feature(), ChinWidth = Throw(), Forehead = Throw(), Slant = Feature() },
+            Face = person.Face with
+            {
+                Head = heads[dice.Next(heads.Length)],
+                NoseTip = Feature(),
+                ChinWidth = Throw(),
+                Forehead = Throw(),
+                Slant = Feature(),
+            },
         };
     }
 

@@ -28,7 +28,7 @@ static class Eye
         var u = Math.Clamp(across, -1, 1);
         var open = 1 - u * u;
         var line = -0.0010f + 0.0010f * u;
-        return (line + 0.0072f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0043f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
+        return (line + 0.0080f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0047f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
     }
 
     /// <summary>Lays the lids on the head and opens them.</summary>

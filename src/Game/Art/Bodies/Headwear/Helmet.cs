@@ -50,8 +50,10 @@ static class Helmet
         var q = Head.ToHead(p);
         var m = BodySide.Fold(q);
         var shell = Solid.Ellipsoid(q, middle, size);
-        // Two ridges run from brow to crown; air slots lie beside them.
-        shell -= 0.0040f * Ramp.Ease(0.014f, 0.005f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(0.050f, 0.085f, q.Y);
+        // Two ridges run from brow over the crown to the nape; air slots lie beside them, and two more behind.
+        var end = Ramp.Mix(0.050f, -0.020f, Ramp.Ease(0.010f, -0.070f, q.Z));
+        shell -= 0.0040f * Ramp.Ease(0.014f, 0.005f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
+        shell = Solid.Carve(shell, Solid.Capsule(m, new(0.013f, 0.062f, -0.116f), new(0.013f, 0.030f, -0.121f), 0.0052f, 0.0052f), 0.002f);
         for (var i = 0; i < 3; i++)
             shell = Solid.Carve(
                 shell,
@@ -72,7 +74,7 @@ static class Helmet
     }
 
     /// <summary>How far a point lies under the rim, which runs from the brow steeply down to the ears.</summary>
-    static float UnderRim(Vector3 q)
+    public static float UnderRim(Vector3 q)
     {
         const float step = 0.002f;
         var slope = (Rim(q.Z + step) - Rim(q.Z - step)) / (2 * step);

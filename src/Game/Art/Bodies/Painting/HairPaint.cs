@@ -28,7 +28,8 @@ sealed class HairPaint(Person person, Costume costume)
             return colour * Roots * (1 + 0.25f * Noise.At(q * 260) + 0.3f * top);
 
         // From the crown the strands run down all around, and the light lies on them as a ring.
-        var strands = Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
+        var strands =
+            Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
         var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
         return colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * Ramp.Ease(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
     }
