@@ -32,7 +32,7 @@ static class Locks
 
     static (int Sides, int Steps) Fineness(Haircut cut, int level) => level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
 
-    /// <summary>A row along the brow, two along the parting, and the rest spread like the seeds of a sunflower.</summary>
+    /// <summary>A row along the brow, two along the parting, more in a quiff, and the rest spread like the seeds of a sunflower.</summary>
     static IEnumerable<Vector3> Roots(Haircut cut)
     {
         var count = cut.IsRoped ? 110 : (int)(0.16f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.11f)));
@@ -53,7 +53,12 @@ static class Locks
                 .Range(0, 18)
                 .Select(i => new Vector3(x + (i % 2 == 0 ? -0.003f : 0.003f), 0.112f - 4.6f * Along(i) * Along(i), Along(i)))
             : [];
+        // Where hair stands up over the brow it has more to cover.
+        var quiff = Enumerable
+            .Range(0, cut.Quiff > 0.01f ? 9 : 0)
+            .Select(i => new Vector3(0.034f - 0.016f * (i % 5), 0.104f, i < 5 ? 0.062f : 0.036f));
         return brow.Concat(parting)
+            .Concat(quiff)
             .Concat(spread)
             .Select(q => Land(q, point => Head.Smooth(BodySide.Fold(point))))
             .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, BodySide.Fold(q)) > 0);
