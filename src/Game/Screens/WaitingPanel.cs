@@ -10,9 +10,6 @@ namespace Zorvanta.Game.Screens;
 /// <summary>Says what the game is waiting for, and keeps the player's hands off the screen until its opener closes it.</summary>
 sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
 {
-    const int Stitches = 12;
-    const float StitchesPerSecond = 12;
-
     // A short wait ends before it is seen, and so doesn't flash.
     const float UnseenSeconds = 0.15f;
 
@@ -46,7 +43,7 @@ sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
         ui.Show(new PlateLook(), plate);
         var inside = plate.Inset(Space.Large, Space.Wide + Space.Near);
         ui.Write(Text, inside.CutTop(Space.Control, Space.Gap), Face.Head, Tone.Chalk, Align.Center);
-        ui.Show(new SeamLook((int)(Age * StitchesPerSecond) % Stitches), inside.CutTop(Space.Gap).CenteredAcross(420));
+        ui.Show(SeamLook.After(Age), inside.CutTop(Space.Gap).CenteredAcross(SeamLook.Width));
         if (cancel != null && ui.Button("CANCEL", inside.AtBottom(Space.Control).CenteredAcross(320)))
             GoBack();
     }
@@ -63,20 +60,6 @@ sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
             canvas.Slab(0, 0, width, height, Tone.Panel);
             canvas.Restore();
             canvas.Stripe(0, 0, 16, height, Tone.Ball);
-        }
-    }
-
-    /// <summary>A light that runs along a seam.</summary>
-    readonly record struct SeamLook(int Lit) : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            float step = width / Stitches;
-            for (int i = 0; i < Stitches; i++)
-            {
-                int behind = (Lit - i + Stitches) % Stitches;
-                canvas.Slab(i * step, 0, step, height, Tone.Ball.Mix(Tone.Line, MathF.Min(behind / 4f, 1)));
-            }
         }
     }
 }

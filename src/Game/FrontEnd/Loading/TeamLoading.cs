@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -40,5 +41,6 @@ sealed class TeamLoading : Component
     {
         ui.Ground(Tone.Raised);
         ui.Write("LOADING", Layout.Foot, Face.Action, Tone.Chalk);
+        ui.Show(SeamLook.After(ui.Since("loading")), Layout.Foot.AtBottom(Space.Gap).AtLeft(SeamLook.Width));
     }
 }
