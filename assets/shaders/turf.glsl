@@ -45,6 +45,9 @@ void main()
     light.rgb += skyColor.rgb * eye.w;
 #endif
     gl_Position = onScreen(place);
+#ifdef LETTERS
+    gl_Position.z -= 0.00002 * gl_Position.w;
+#endif
 }
 #else
 #include "shadow.glsl"
@@ -60,6 +63,9 @@ void main()
 #if defined(SLANTED)
     vec4 c = texture(surface, spot.xy);
     vec4 blades = texture(detail, near.xy);
+#elif defined(LETTERS)
+    vec4 c = texture(surface, spot.xy);
+    vec4 blades = texture(detail, near.xy, rim.w);
 #elif defined(GRASS)
     vec4 c = textureLod(surface, spot.xy, spot.z);
     vec4 blades = textureLod(detail, near.xy, spot.w);
@@ -74,7 +80,11 @@ void main()
     c.a = 0.3;
 #else
     float grain = dot(blades.rg - 0.5, near.zw);
-#ifndef GRASS
+#ifdef LETTERS
+    // The paint lies on the tips of the blades.
+    float cover = c.a * clamp(0.86 + 1.2 * grain, 0.0, 1.0);
+    c.a = 0.0;
+#elif !defined(GRASS)
     // Around the pitch and on it some grass is left; the rest is dust.
     grain = mix(0.45 * (blades.b - 0.5), grain, clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0));
 #endif
@@ -92,6 +102,10 @@ void main()
     vec3 lit = paint * light.rgb;
 #endif
     lit += sheen.rgb * (c.a * (0.25 + 3.0 * paint.g));
-    picture = vec4(filmed(lit, sheen.w), clamp(light.w, 0.0, 1.0));
+    float solid = clamp(light.w, 0.0, 1.0);
+#ifdef LETTERS
+    solid *= cover;
+#endif
+    picture = vec4(filmed(lit, sheen.w), solid);
 }
 #endif

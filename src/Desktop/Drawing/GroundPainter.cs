@@ -47,11 +47,15 @@ sealed class GroundPainter(GpuStore store)
         store.Request(ground.Turf.Grass)
         & store.Request(ground.Turf.Soil, Sampling.Clamp)
         & store.Request(ground.Turf.Detail)
+        & (ground.Turf.Words is not { } words || store.Request(words.Picture, Sampling.Clamp))
         & store.Request(ground.Paint, Sampling.Holes)
         & store.Request(ground.People, Sampling.Clamp | Sampling.Holes);
 
-    public void DrawTurf(in Shot shot)
+    /// <param name="fades">It ends where the picture goes out of focus, and lies over what is drawn already.</param>
+    public void DrawTurf(in Shot shot, bool fades = false)
     {
+        if (fades)
+            Rlgl.EnableColorBlend();
         var turf = shot.Ground!.Turf;
         GpuPicture grass = store.Picture(turf.Grass);
         GpuPicture soil = store.Picture(turf.Soil, Sampling.Clamp);
@@ -74,6 +78,19 @@ sealed class GroundPainter(GpuStore store)
         soil.Bind(0);
         (isSand ? shot.Shaders.Sand : shot.Shaders.Soil).Use();
         store.Mesh(turf.Strip).Draw();
+        if (turf.Words is { } words)
+            DrawWords(shot, words);
+        Rlgl.DisableColorBlend();
+    }
+
+    void DrawWords(in Shot shot, TurfWords words)
+    {
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableDepthMask();
+        store.Picture(words.Picture, Sampling.Clamp).Bind(0);
+        shot.Shaders.Letters.Use();
+        store.Mesh(words.Mesh).Draw();
+        Rlgl.EnableDepthMask();
     }
 
     // Through a long lens, all of the ground in the picture is about equally far away.

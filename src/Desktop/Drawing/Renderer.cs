@@ -223,9 +223,7 @@ sealed class Renderer : IDisposable
             return;
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(0, 0, canvas.Width, (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond)));
-        Rlgl.EnableColorBlend();
-        ground.DrawTurf(shot);
-        Rlgl.DisableColorBlend();
+        ground.DrawTurf(shot, fades: true);
         Rlgl.DisableScissorTest();
         ground.DrawFootprints(shot);
         ground.DrawSoftShadows(shot, fades: true);

@@ -11,6 +11,7 @@ sealed class Shaders
     public readonly ShaderProgram Grass;
     public readonly ShaderProgram Soil;
     public readonly ShaderProgram Sand;
+    public readonly ShaderProgram Letters;
     public readonly ShaderProgram Sea;
     public readonly ShaderProgram Footprints;
     public readonly ShaderProgram Scenery;
@@ -45,6 +46,7 @@ sealed class Shaders
         Grass = Make("turf", shadows, angle, "GRASS");
         Soil = Make("turf", shadows, angle);
         Sand = Make("turf", shadows, angle, "SAND");
+        Letters = Make("turf", shadows, angle, "LETTERS");
         Sea = Make("sea");
         Footprints = Make("footprints");
         Scenery = Make("scenery");
@@ -61,7 +63,7 @@ sealed class Shaders
 
         foreach (var program in new[] { Figure, FarFigure })
             Slots(program, "albedo", "relief");
-        foreach (var program in new[] { Grass, Soil, Sand })
+        foreach (var program in new[] { Grass, Soil, Sand, Letters })
             Slots(program, "surface", "detail");
         foreach (var program in new[] { Scenery, Leaves })
             Slots(program, "paint");
@@ -73,7 +75,7 @@ sealed class Shaders
         Slots(Backdrop, "far");
         if (!hasShadowMap)
             return;
-        foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand, Blades })
+        foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand, Letters, Blades })
         {
             program.Use();
             program.Slot("shadowMap", ShadowMap.Slot);

@@ -37,7 +37,14 @@ public sealed record Ground
 /// <param name="Soil">The colour of the pitch. Covers the strip.</param>
 /// <param name="Detail">Blades, clumps and dust to look at from near by; repeats.</param>
 /// <param name="Span">How many world units the picture of the grass covers, around the middle of the pitch.</param>
-public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail, float Span);
+public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail, float Span)
+{
+    /// <summary>What is painted on the grass, or nothing.</summary>
+    public TurfWords? Words { get; init; }
+}
+
+/// <summary>Words on the grass: where they lie, and their colour, with alpha for how much of the grass it covers.</summary>
+public sealed record TurfWords(MeshData Mesh, PictureData Picture);
 
 /// <summary>
 /// A part of what stands around the field, and a box that holds it. Cut-out parts have holes where their paint has none.

@@ -53,7 +53,10 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
                 pictures[1],
                 pictures[2],
                 TurfPainter.Span * Skeleton.Metre
-            ),
+            )
+            {
+                Words = TurfLetters.Of(turf.Words),
+            },
             Footing =
                 isSand ? Footing.Sand
                 : turf.Mowing == Mowing.Street ? Footing.Bare

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
@@ -13,7 +12,6 @@ static class TurfPainter
     public const float Span = 176;
 
     const int Size = 2048;
-    const float Stretch = 2.6f;
 
     /// <summary>The spot on the picture for a place on the field.</summary>
     public static Vector2 Spot(float x, float z) => new(x / Span + 0.5f, 0.5f - z / Span);
@@ -21,7 +19,6 @@ static class TurfPainter
     public static PictureData Paint(TurfLook look)
     {
         var pixels = new byte[Size * Size * 4];
-        var words = Words(look.Words);
         Parallel.For(0, Size, ArtThreads.Same, row =>
         {
             float z = (0.5f - (row + 0.5f) / Size) * Span;
@@ -29,7 +26,6 @@ static class TurfPainter
             {
                 float x = ((column + 0.5f) / Size - 0.5f) * Span;
                 var (color, band) = At(look, x, z);
-                color = Vector3.Lerp(color, new Vector3(0.62f, 0.66f, 0.60f), words[row * Size + column] / 255f * 0.5f);
                 PixelWriter.Write(pixels, (row * Size + column) * 4, color, band);
             }
         });
@@ -92,23 +88,5 @@ static class TurfPainter
             Noise.At(new Vector3(MathF.Floor(x / 2.3f) * 3.1f, 9.5f, MathF.Floor(z / 3.7f) * 1.7f + 0.5f))
         );
         return color * (1 - 0.12f * patch * (1 - dust));
-    }
-
-    // Words on the grass at both ends, stretched so that they read well from the pitch.
-    static byte[] Words(string words)
-    {
-        var info = new SKImageInfo(Size, Size, SKColorType.Alpha8);
-        using var bitmap = new SKBitmap(info);
-        bitmap.Erase(SKColors.Transparent);
-        if (words.Length == 0)
-            return bitmap.Bytes;
-        using var canvas = new SKCanvas(bitmap);
-        const float pixels = Size / Span;
-        canvas.Translate(Size / 2f, Size / 2f);
-        canvas.Scale(pixels, pixels * Stretch);
-        SignWriter.Centered(canvas, words, 0, -36 / Stretch, 3, 12, SKColors.White);
-        canvas.RotateDegrees(180);
-        SignWriter.Centered(canvas, words, 0, -44 / Stretch, 3, 12, SKColors.White);
-        return bitmap.Bytes;
     }
 }

@@ -1,0 +1,66 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>
+/// Words that are painted on the grass beyond both ends of the pitch, to be read from the other end. They are drawn out along the pitch, so
+/// that they look upright from behind a bowler.
+/// </summary>
+static class TurfLetters
+{
+    // In metres. Behind the batsman they are just below the upper edge of the picture when the ball is let go.
+    const float HalfWidth = 6.2f;
+    const float Tall = 6.6f;
+    const float Size = 3;
+    const float Stretch = 2.6f;
+    const float Foot = 0.5f;
+    const float BehindBatsman = 33.4f;
+    const float BehindBowler = 44;
+    const float Above = 0.012f;
+
+    // A flat eye presses them together, so there are far more pixels across than along.
+    const int Width = 1024;
+    const int Height = 80;
+
+    public static TurfWords? Of(string words) => words.Length == 0 ? null : new TurfWords(Lay(), Paint(words));
+
+    static PictureData Paint(string words)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        bitmap.Erase(SKColors.White.WithAlpha(0));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(Width / (2 * HalfWidth), Height / Tall);
+        canvas.Translate(HalfWidth, Tall - Foot);
+        canvas.Scale(1, Stretch);
+        SignWriter.Centered(canvas, words, 0, 0, Size, 2 * HalfWidth - 0.4f, SKColors.White);
+        canvas.Flush();
+        return new PictureData(Width, Height, bitmap.Bytes);
+    }
+
+    static MeshData Lay()
+    {
+        Vertex[] vertices = [.. Corners(1, BehindBatsman), .. Corners(-1, BehindBowler)];
+        return new MeshData(vertices, [0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7]);
+    }
+
+    // From the reader's left at the foot of the letters, clockwise.
+    static IEnumerable<Vertex> Corners(int end, float beyond)
+    {
+        (float X, float Z, Vector2 Spot)[] corners =
+        [
+            (-HalfWidth, beyond, new(0, 1)),
+            (-HalfWidth, beyond + Tall, new(0, 0)),
+            (HalfWidth, beyond + Tall, new(1, 0)),
+            (HalfWidth, beyond, new(1, 1)),
+        ];
+        return corners.Select(corner => new Vertex
+        {
+            Position = new Vector3(corner.X * end, Above, corner.Z * end) * Skeleton.Metre,
+            Normal = Vector3.UnitY,
+            Texture = corner.Spot,
+        });
+    }
+}
