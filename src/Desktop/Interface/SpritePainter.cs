@@ -10,7 +10,8 @@ namespace Zorvanta.Desktop.Interface;
 /// </summary>
 sealed class SpritePainter : IPainter
 {
-    const int PageSize = 2048;
+    // The first touch of a page's memory takes a while, so a frame that needs another is only a little late.
+    const int PageSize = 1024;
     const int SharedWidth = 1024;
     const int SharedHeight = 420;
 
@@ -44,7 +45,8 @@ sealed class SpritePainter : IPainter
             if (quad.Clip != clip)
                 Clip(clip = quad.Clip, window);
             var (page, box) = places[quad.Sprite];
-            Raylib.DrawTextureRec(page.Texture, box, new(quad.X, quad.Y), new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
+            var place = new Rectangle(quad.X, quad.Y, quad.Sprite.Width, quad.Sprite.Height);
+            Raylib.DrawTexturePro(page.Texture, box, place, default, 0, new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
         }
         if (clip != window)
             Clip(window, window);
@@ -102,7 +104,7 @@ sealed class SpritePainter : IPainter
         SharedWork.Do(sprites.Length, i => bitmaps[i] = Paint(sprites[i]));
         for (int i = 0; i < sprites.Length; i++)
         {
-            var (page, place) = Place(bitmaps[i].Width, bitmaps[i].Height);
+            var (page, place) = Place(bitmaps[i].Width, bitmaps[i].Height, isStretched: sprites[i].Stretch > 1);
             page.Upload(bitmaps[i], place);
             places[sprites[i]] = (page, new(place, bitmaps[i].Width, bitmaps[i].Height));
             bitmaps[i].Dispose();
@@ -112,19 +114,22 @@ sealed class SpritePainter : IPainter
 
     static SKBitmap Paint(Sprite sprite)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(sprite.Width, sprite.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        int width = (sprite.Width + sprite.Stretch - 1) / sprite.Stretch;
+        int height = (sprite.Height + sprite.Stretch - 1) / sprite.Stretch;
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
+        canvas.Scale(width / (float)sprite.Width, height / (float)sprite.Height);
         sprite.Paint(canvas);
         return bitmap;
     }
 
-    (SpriteSheet, Vector2) Place(int width, int height)
+    (SpriteSheet, Vector2) Place(int width, int height, bool isStretched)
     {
-        bool shared = width <= SharedWidth && height <= SharedHeight;
+        bool shared = !isStretched && width <= SharedWidth && height <= SharedHeight;
         if (shared && open != null && open.TryPlace(width, height, out var place))
             return (open, place);
-        var page = shared ? new SpriteSheet(PageSize, PageSize) : new SpriteSheet(width, height);
+        var page = shared ? new SpriteSheet(PageSize, PageSize) : new SpriteSheet(width, height, isStretched);
         page.TryPlace(width, height, out place);
         page.LastFrame = frame;
         pages.Add(page);

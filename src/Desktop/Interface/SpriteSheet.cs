@@ -1,6 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
+using Zorvanta.Desktop.Drawing;
 
 namespace Zorvanta.Desktop.Interface;
 
@@ -8,13 +9,13 @@ namespace Zorvanta.Desktop.Interface;
 /// One texture that holds many sprites in shelves, because every change of texture costs time.
 /// A sprite too big for sharing gets a page of its own.
 /// </summary>
-sealed unsafe class SpriteSheet(int width, int height)
+sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
 {
     int shelfTop;
     int shelfHeight;
     int left;
 
-    public Texture2D Texture { get; } = Empty(width, height);
+    public Texture2D Texture { get; } = Empty(width, height, isStretched);
     public long Bytes => 4L * width * height;
     public long LastFrame { get; set; }
 
@@ -37,12 +38,19 @@ sealed unsafe class SpriteSheet(int width, int height)
         Raylib.UpdateTextureRec(Texture, new(place, bitmap.Width, bitmap.Height), (void*)bitmap.GetPixels());
 
     // Without a picture of nothing, which takes longer to make than the sprites on it.
-    static Texture2D Empty(int width, int height)
+    static Texture2D Empty(int width, int height, bool isStretched)
     {
         const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+        uint id = Rlgl.LoadTexture(null, width, height, format, 1);
+        if (isStretched)
+        {
+            Rlgl.EnableTexture(id);
+            GpuPicture.Smooth();
+            Rlgl.DisableTexture();
+        }
         return new Texture2D
         {
-            Id = Rlgl.LoadTexture(null, width, height, format, 1),
+            Id = id,
             Width = width,
             Height = height,
             Mipmaps = 1,

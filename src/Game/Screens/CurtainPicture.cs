@@ -16,6 +16,8 @@ static class CurtainPicture
     const float EdgeLead = 0.06f;
     const float EdgeWidth = 50;
 
+    const float SeamWidth = 20;
+
     const float LogoHeight = 190;
 
     static readonly Box word = new(100, 330, 1720, 470);
@@ -32,10 +34,9 @@ static class CurtainPicture
         var sheet = ui.Window.Inset(-lean, 0);
         using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
         ui.Show(new ClothLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
-        ui.Show(
-            new ClothLook(cloth, cloth.Darker(0.55f)),
-            sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width)
-        );
+        var front = sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width);
+        ui.Show(new ClothLook(cloth, cloth.Darker(0.55f)), front);
+        ui.Show(new SeamLook(cloth, cloth.Darker(0.55f), edge), front.AtRight(lean + SeamWidth).Moved(SeamWidth / 2));
 
         float away = StillAway(age, 0.14f);
         if (sprite == EventType.None)
@@ -80,6 +81,8 @@ static class CurtainPicture
     {
         const float StripeStep = 600;
 
+        public static int Stretch => 4;
+
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Brush.Down(0, Top, height, Foot));
@@ -87,6 +90,16 @@ static class CurtainPicture
                 return;
             for (float x = StripeStep / 2; x < width - StripeStep; x += StripeStep)
                 canvas.Stripe(x, 0, 70 + x / 15, height, Top.Lighter(0.3f).Fade(0.1f));
+        }
+    }
+
+    /// <summary>The line at which the cloth ends on its edge's colour: the only one on the cloth that has to be sharp.</summary>
+    readonly record struct SeamLook(SKColor Top, SKColor Foot, SKColor Edge) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width - SeamWidth / 4, height, Brush.Down(0, Top, height, Foot));
+            canvas.Stripe(SeamWidth / 2, 0, SeamWidth / 2, height, Edge);
         }
     }
 
@@ -119,6 +132,7 @@ static class CurtainPicture
                 float left = x - Radius - 70 - i * 58 - tall * Space.Lean / 2;
                 canvas.Stripe(left, y - tall / 2 + (i + 2) * climb, 40 - i * 1.6f, tall, Tone.Chalk.Fade(0.8f - i * 0.05f));
             }
+            canvas.ClipRect(new(x - Radius - Bleed, -Bleed, width + Bleed, height + Bleed)); // a shadow costs time for all that it may fall on
             canvas.Lift(20, 0.5f);
             canvas.Ball(x, y, Radius, Tone.Ball, 20);
             canvas.Restore();

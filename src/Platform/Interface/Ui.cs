@@ -46,6 +46,14 @@ public sealed class Ui
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
     public Box Window => viewport.Window;
 
+    /// <summary>True while a page hides all that lies behind the interface.</summary>
+    public bool CoversWindow =>
+        shown.Exists(quad =>
+            quad.Sprite.IsOpaque
+            && quad.Seen == byte.MaxValue
+            && SKRectI.Create(quad.X, quad.Y, quad.Sprite.Width, quad.Sprite.Height).Contains(viewport.Clip)
+        );
+
     /// <summary>The colours of everything that is shown from now on.</summary>
     public Palette Palette
     {

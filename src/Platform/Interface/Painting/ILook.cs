@@ -11,6 +11,12 @@ public interface ILook
     /// <summary>Room around the box for a glow, a shadow or a focus frame.</summary>
     static virtual float Bleed => 0;
 
+    /// <summary>Above 1, the picture is painted so many times smaller and then stretched: enough for large surfaces without detail.</summary>
+    static virtual int Stretch => 1;
+
+    /// <summary>Nothing can be seen through it.</summary>
+    static virtual bool IsOpaque => false;
+
     /// <summary>Paints into a box of this size, in canvas units, with the origin in its upper left corner.</summary>
     void Paint(SKCanvas canvas, float width, float height);
 }

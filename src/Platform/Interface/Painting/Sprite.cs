@@ -3,12 +3,17 @@ using SkiaSharp;
 namespace Zorvanta.Platform.Interface.Painting;
 
 /// <summary>A look at one size in the window's pixels. A painter paints it once and from then on only moves the picture.</summary>
-public sealed class Sprite(ILook look, int width, int height, int bleed, float scale)
+public sealed class Sprite(ILook look, int width, int height, int bleed, float scale, int stretch = 1, bool isOpaque = false)
 {
     readonly Palette palette = Palette.Current;
 
     public int Width => width + 2 * bleed;
     public int Height => height + 2 * bleed;
+
+    /// <summary>How many times smaller than on the window it may be painted.</summary>
+    public int Stretch => stretch;
+
+    public bool IsOpaque => isOpaque;
 
     /// <summary>Room for a glow or a shadow on every side, in pixels.</summary>
     public int Bleed => bleed;

@@ -36,7 +36,8 @@ sealed class SpriteBook
         var sprites = (Shelf<TLook>)shelf;
         if (!sprites.TryGetValue((look, width, height), out var sprite))
         {
-            sprites[(look, width, height)] = sprite = new(look, width, height, (int)MathF.Ceiling(TLook.Bleed * scale), scale);
+            int bleed = (int)MathF.Ceiling(TLook.Bleed * scale);
+            sprites[(look, width, height)] = sprite = new(look, width, height, bleed, scale, TLook.Stretch, TLook.IsOpaque);
             count++;
         }
         sprite.LastFrame = frame;

@@ -8,6 +8,10 @@ readonly record struct StadiumLook(SKColor Color) : ILook
     const int Wide = 192;
     const int Tall = 108;
 
+    public static int Stretch => 4;
+
+    public static bool IsOpaque => true;
+
     /// <summary>Painted small and stretched: soft, and forty times quicker.</summary>
     public void Paint(SKCanvas canvas, float width, float height)
     {
