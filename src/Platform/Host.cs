@@ -89,9 +89,18 @@ public sealed class Host
     /// <summary>False when the interface looks as it did a frame ago.</summary>
     public bool InterfaceChanged { get; private set; }
 
-    /// <summary>Plays the time since the window last drew, in as many frames as it needs. Only the last of them reads new input.</summary>
-    public void CatchUp(float seconds, Action<Controls> readInput)
+    /// <summary>
+    /// Plays the time since the window last drew, in as many frames as it needs. Only the last of them reads new input. False when it has
+    /// built the next scene instead: the window keeps what it shows until the first frame is played.
+    /// </summary>
+    public bool CatchUp(float seconds, Action<Controls> readInput)
     {
+        current = this;
+        if (Scenes.ChangeScene())
+        {
+            Time.Skip(seconds);
+            return false;
+        }
         float played = MathF.Min(seconds, LongestCatchUp);
         int steps = Math.Max(1, (int)MathF.Ceiling(played / LongestStep));
         Time.Skip(seconds - played);
@@ -105,6 +114,7 @@ public sealed class Host
             hasChanged |= InterfaceChanged;
         }
         InterfaceChanged = hasChanged;
+        return true;
     }
 
     /// <summary>Plays one frame that lasts this long on the wall clock.</summary>

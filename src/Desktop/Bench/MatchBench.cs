@@ -18,6 +18,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     const float Frame = 1 / 30f;
     const int FixedViewEvery = 10;
 
+    readonly SceneChange change = new(renderer);
     readonly FrameTimes all = new();
     readonly FrameTimes inPlay = new();
     readonly FrameTimes fixedView = new();
@@ -27,7 +28,9 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     public void Run()
     {
         var data = dataPath == null ? Directory.CreateTempSubdirectory("zorvanta-") : Directory.CreateDirectory(dataPath);
-        var scenes = Play(Begin(data.FullName));
+        var host = Begin(data.FullName);
+        Load(host);
+        var scenes = Play(host);
         int late = inPlay.CountOver(3 * inPlay.Median);
         Console.WriteLine($"a real match of {seconds} s, {renderer.Quality}, {Environment.WorkingSet >> 20} MB of memory at its end");
         if (drawFixedView != null)
@@ -55,32 +58,35 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
             }
         );
         MatchSetup.Choose(host.Preferences, playerTeamId: "IND", opponentTeamId: "WI", overs: 5);
+        SceneChange.TidyUp(host);
         WarmUp.Begin(host.Log);
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.LoadingMatch);
         return host;
     }
 
-    SceneTimes Play(Host host)
+    void Load(Host host)
     {
         long began = Stopwatch.GetTimestamp();
-        SceneTimes? scenes = null;
+        while (host.Scenes.Current != SceneNames.Match)
+        {
+            if (change.Delays(host) || Advance(host))
+                Draw(host);
+            Thread.Sleep(TimeSpan.FromSeconds(Frame)); // leaves the cores to those whom the page waits for
+        }
+        Console.WriteLine($"loading page: {Stopwatch.GetElapsedTime(began).TotalSeconds:0.0} s");
+    }
+
+    SceneTimes Play(Host host)
+    {
+        var scenes = new SceneTimes(host);
         for (int left = (int)(seconds / Frame); left > 0; left--)
         {
             long start = Stopwatch.GetTimestamp();
             long allocated = GC.GetAllocatedBytesForCurrentThread();
-            host.CatchUp(Frame, static controls => (controls.WindowWidth, controls.WindowHeight) = WindowSize);
+            Advance(host);
             Draw(host);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-            if (host.Scenes.Current != SceneNames.Match)
-            {
-                left++;
-                Thread.Sleep(TimeSpan.FromSeconds(Frame)); // the loading page leaves the cores to those whom it waits for
-                continue;
-            }
-            if (scenes == null)
-                Console.WriteLine($"loading page: {Stopwatch.GetElapsedTime(began, start).TotalSeconds:0.0} s");
-            scenes ??= new(host);
             scenes.AddSince(start);
             all.AddSince(start);
             if (scenes.IsBallInPlay)
@@ -91,8 +97,10 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
             if (drawFixedView != null && left % FixedViewEvery == 0)
                 MeasureFixedView(drawFixedView);
         }
-        return scenes!;
+        return scenes;
     }
+
+    static bool Advance(Host host) => host.CatchUp(Frame, static controls => (controls.WindowWidth, controls.WindowHeight) = WindowSize);
 
     void MeasureFixedView(Action draw)
     {
@@ -105,12 +113,9 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
 
     void Draw(Host host)
     {
-        Snapshot.TakeNext(host.View.Photos, renderer);
+        Snapshot.TakeNext(host, renderer);
         Raylib.BeginDrawing();
-        if (host.View.Next is { } next)
-            while (!renderer.DrawAhead(next) && host.Scenes.Coming is { IsPrepared: true }) { }
-        else
-            renderer.Draw(host.View);
+        renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();
         Gl.Finish();

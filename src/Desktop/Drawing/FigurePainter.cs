@@ -154,6 +154,15 @@ sealed class FigurePainter(GpuStore store)
     /// <summary>Sends for both pictures of a body at once. True when they are there.</summary>
     public bool Request(BodyModel body) => store.Request(body.Albedo, Skin) & store.Request(body.Relief);
 
+    /// <summary>The same for everybody in a view.</summary>
+    public bool Request(View view)
+    {
+        bool isHere = true;
+        foreach (var figure in view.Figures)
+            isHere &= Request(figure.Body);
+        return isHere;
+    }
+
     public bool RequestForCloseUp(BodyModel body) => Request(body) & store.Request(body.Levels[0]);
 
     void KeepReady(BodyModel body)

@@ -13,8 +13,7 @@ sealed class Renderer : IDisposable
     // In a larger window the processor draws the field with fewer pixels. The interface over it stays sharp.
     const int MostPixelsWithoutCard = 1_200_000;
 
-    const int WidthAhead = 64;
-    const int HeightAhead = 36;
+    const int PicturesAhead = 4;
     const float BlurAhead = 300;
 
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
@@ -90,22 +89,23 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>
-    /// Gets the next scene's place ready, under a page that covers the window. Its pictures come one a frame. Then it is drawn very small,
+    /// Gets the next scene ready, before a page is drawn that covers the window. Its pictures come first, a few a frame. Then it is drawn
     /// sharp and blurred, which brings the rest and has the driver compile what it needs. True when all that is done.
     /// </summary>
     public bool DrawAhead(View next)
     {
-        bool isReady = false;
-        if (!ground.Request(next.Ground!))
-            store.NextFrame(next);
-        else
+        for (int left = PicturesAhead; left > 0; left--)
         {
-            Draw(next, new Target(0, WidthAhead, HeightAhead));
-            isReady = next.Camera.BlurBeyond > 0;
-            next.Camera.BlurBeyond = BlurAhead;
+            if (ground.Request(next.Ground!) & figures.Request(next))
+            {
+                Draw(next);
+                bool isReady = next.Camera.BlurBeyond > 0;
+                next.Camera.BlurBeyond = BlurAhead;
+                return isReady;
+            }
+            store.NextFrame(next);
         }
-        new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()).Begin();
-        return isReady;
+        return false;
     }
 
     /// <param name="isSmooth">Smooths the edges at every level of graphics.</param>

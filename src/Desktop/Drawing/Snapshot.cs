@@ -1,6 +1,6 @@
-using System.Collections.Concurrent;
 using Raylib_cs;
 using SkiaSharp;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
@@ -9,9 +9,10 @@ namespace Zorvanta.Desktop.Drawing;
 static unsafe class Snapshot
 {
     /// <summary>Takes the picture that has waited longest, as soon as the graphics card has all that is on it.</summary>
-    public static void TakeNext(ConcurrentQueue<Photo> photos, Renderer renderer)
+    public static void TakeNext(Host host, Renderer renderer)
     {
-        if (!photos.TryPeek(out var photo) || !renderer.IsReadyFor(photo.Scene))
+        var photos = host.View.Photos;
+        if (!photos.TryPeek(out var photo) || (host.View.IsLive && !host.Ui.CoversWindow) || !renderer.IsReadyFor(photo.Scene))
             return;
         photos.TryDequeue(out _);
         photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));

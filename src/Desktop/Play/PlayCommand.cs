@@ -1,6 +1,7 @@
 using System.CommandLine;
 using System.Globalization;
 using Zorvanta.Desktop.Commands;
+using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Interface;
 using Zorvanta.Desktop.Online;
 using Zorvanta.Desktop.Sound;
@@ -79,7 +80,7 @@ static class PlayCommand
             ZorvantaGame.LetComputerPlay(host);
         if (options.IsReported)
             host.Scenes.Add("report").Add<ScreenReport>().Object.SurvivesLoads = true;
-        host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive); // making a scene's art leaves much behind
+        SceneChange.TidyUp(host);
         ZorvantaGame.Install(host);
         using var server = OwnServer.StartFor(host, waitsForAnswers: isRehearsal);
         string first = options.Scene ?? SceneNames.Start;

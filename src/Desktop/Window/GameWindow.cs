@@ -24,9 +24,9 @@ sealed class GameWindow : IDisposable
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
     bool wasAway;
-    bool isNextReady;
+    readonly SceneChange change;
 
-    GameWindow() { }
+    GameWindow() => change = new(renderer);
 
     public static GameWindow Open(string title, (int Width, int Height)? size)
     {
@@ -52,16 +52,17 @@ sealed class GameWindow : IDisposable
         {
             double now = clock.Elapsed.TotalSeconds;
             NotifyBackground(host);
-            if (!isNextReady && !wasAway && host is { Scenes.Coming.IsPrepared: true, View.Next: not null })
+            if (!wasAway && HasSize && change.Delays(host))
             {
-                Draw(host); // the loading page stays for the few frames that this takes
+                Draw(host);
                 continue;
             }
-            isNextReady = false;
-            host.CatchUp((float)(now - before) * speed, ControlsReader.Read);
+            bool hasPlayed = host.CatchUp((float)(now - before) * speed, ControlsReader.Read);
+            before = now;
+            if (!hasPlayed)
+                continue;
             if (host.Controls.Keys.WasPressed(Key.F11))
                 Raylib.ToggleBorderlessWindowed();
-            before = now;
             if (HasSize && NeedsDrawing(host, now))
                 Draw(host);
             else
@@ -74,13 +75,11 @@ sealed class GameWindow : IDisposable
     public void Draw(Host host)
     {
         lastDrawn = clock.Elapsed.TotalSeconds;
-        Snapshot.TakeNext(host.View.Photos, renderer);
+        Snapshot.TakeNext(host, renderer);
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         if (HasScene(host))
             renderer.Draw(host.View);
-        else if (host.View.Next is { } next)
-            isNextReady = renderer.DrawAhead(next);
         host.Ui.Draw();
         while (host.View.Screenshots.TryDequeue(out var taken))
             taken(Snapshot.OfWindow());
@@ -138,7 +137,6 @@ sealed class GameWindow : IDisposable
     bool NeedsDrawing(Host host, double now) =>
         host.InterfaceChanged
         || (HasScene(host) && !host.View.IsAtRest)
-        || host.View.Next != null
         || !host.View.Photos.IsEmpty
         || host.View.Screenshots.Count > 0
         || now - lastDrawn > 1

@@ -16,6 +16,7 @@ public sealed class BodyLoader : Component
 
     readonly List<Order> orders = [];
     readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
+    readonly ConcurrentQueue<BodyModel> prepared = [];
     Task foreseen = Task.CompletedTask;
 
     /// <param name="For">Whom or what it is made for: a later order takes the place of an earlier one.</param>
@@ -26,7 +27,15 @@ public sealed class BodyLoader : Component
     /// <summary>True while something that was asked for is still being made.</summary>
     public bool IsBusy => orders.Count > 0;
 
-    protected override void OnCreate() => Host.Scenes.Changed += _ => orders.Clear();
+    /// <summary>Those who were dressed for the next scene.</summary>
+    public IReadOnlyList<BodyModel> Prepared => [.. prepared];
+
+    protected override void OnCreate() =>
+        Host.Scenes.Changed += _ =>
+        {
+            orders.Clear();
+            prepared.Clear();
+        };
 
     /// <summary>
     /// Dresses people before they are needed, with every motion worked out, and forgets all others: those of the last match won't be seen
@@ -46,7 +55,7 @@ public sealed class BodyLoader : Component
         int dressed = 0;
         var dressing = Parallel.ForEachAsync(cast, fewAtATime, (one, _) =>
         {
-            Find(studio, (one.Person, one.Dress)).With(one.Headgear);
+            prepared.Enqueue(Find(studio, (one.Person, one.Dress)).With(one.Headgear));
             progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
             return ValueTask.CompletedTask;
         });

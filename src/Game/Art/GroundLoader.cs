@@ -17,6 +17,8 @@ public sealed class GroundLoader : Component
     Task<Ground>? ground;
     Task<Light>? light;
     bool isWanted;
+    bool isForNext;
+    View? next;
     bool isGloomy;
     (Light Bright, Light Gloomy)? clouded;
     (Light Before, float Angle, Light After)? turned;
@@ -30,9 +32,21 @@ public sealed class GroundLoader : Component
     /// <summary>True while a place that was asked for is still being made.</summary>
     public bool IsBusy => ground is { IsCompleted: false } || light is { IsCompleted: false };
 
+    /// <summary>
+    /// The next scene, as the window may draw it ahead: null until its place is made, and where the present one has a place of its own.
+    /// </summary>
+    public View? Next =>
+        isWanted
+        || !isForNext
+        || ground is not { IsCompletedSuccessfully: true } place
+        || light is not { IsCompletedSuccessfully: true } hour
+            ? null
+            : next ??= DressRehearsal.Of(place.Result, hour.Result, BodyLoader.Of(Host).Prepared);
+
     public static GroundLoader Of(Host host) => host.Scenes.Find<GroundLoader>()!;
 
-    protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle, Indoors) = (false, null, null);
+    protected override void OnCreate() =>
+        Host.Scenes.Changed += _ => (isWanted, isForNext, next, SunAngle, Indoors) = (false, false, null, null, null);
 
     /// <summary>Starts to make a place, or goes on with it.</summary>
     public Task Prepare(GroundAndSky setting, IProgress<float>? progress = null)
@@ -40,6 +54,7 @@ public sealed class GroundLoader : Component
         if (!Host.HasWindow)
             return Task.CompletedTask;
         var (model, grass, pitch, sky) = setting;
+        isForNext = true;
         var maker = Studio.Of(Host).Grounds;
         if (groundKey != (model, grass, pitch))
             (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
@@ -63,11 +78,7 @@ public sealed class GroundLoader : Component
     void PutUp()
     {
         if (!isWanted)
-        {
-            if (Host.Scenes.Coming != null)
-                ShowAhead();
             return;
-        }
         if (Indoors != null)
         {
             Host.View.Ground = null;
@@ -80,20 +91,6 @@ public sealed class GroundLoader : Component
         Host.View.BigScreen ??= ScoreScreen.Idle;
         if (light is { IsCompletedSuccessfully: true } hour)
             Host.View.Light = Turned(isGloomy ? Gloomy(hour.Result) : hour.Result);
-    }
-
-    // Loading pages have no place of their own.
-    void ShowAhead()
-    {
-        if (Host.View.Next != null)
-            return;
-        if (ground is { IsCompletedSuccessfully: true } place && light is { IsCompletedSuccessfully: true } hour)
-            Host.View.Next = new View
-            {
-                Ground = place.Result,
-                Light = hour.Result,
-                Camera = new() { Position = new(0, 30, -200) },
-            };
     }
 
     Light Turned(Light hour)

@@ -43,20 +43,24 @@ sealed class Portraits : Component
         return null;
     }
 
+    // Each waits on a thread of its own, since a match may let it wait for minutes.
     Task Order<T>(string name, T who, Func<Studio, T, Character> choose) =>
-        Task.Run(() =>
-        {
-            try
+        Task.Factory.StartNew(
+            () =>
             {
-                var studio = Studio.Of(Host);
-                var character = choose(studio, who);
-                Snapshots.Keep(name, studio.Cache.Get(PictureForm.OfPerson, $"{character}", () => Take(studio, character)));
-            }
-            catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
-            {
-                Host.Log.Warn($"The {name} failed: {e.Message}");
-            }
-        });
+                try
+                {
+                    var studio = Studio.Of(Host);
+                    var character = choose(studio, who);
+                    Snapshots.Keep(name, studio.Cache.Get(PictureForm.OfPerson, $"{character}", () => Take(studio, character)));
+                }
+                catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
+                {
+                    Host.Log.Warn($"The {name} failed: {e.Message}");
+                }
+            },
+            TaskCreationOptions.LongRunning
+        );
 
     // Waits on its own thread until the window has taken the picture.
     PictureData Take(Studio studio, Character character)

@@ -28,13 +28,14 @@ public sealed class View
     /// <summary>Bodies that will soon be seen. Like those of figures out of sight, they are kept ready to draw.</summary>
     public List<BodyModel> Expected { get; } = [];
 
-    /// <summary>How the next scene will begin, as soon as that is known. The renderer gets it ready meanwhile.</summary>
-    public View? Next { get; set; }
     public List<Prop> Props { get; } = [];
 
     public List<Trail> Trails { get; } = [];
     public List<Particle> Particles { get; } = [];
     public List<Inset> Insets { get; } = [];
+
+    /// <summary>A match goes on in it: photos wait for a page that covers it, since each would make a frame late.</summary>
+    public bool IsLive { get; set; }
 
     /// <summary>Pictures that wait to be taken, also when the next scene begins; a window takes one a frame. Any thread may add some.</summary>
     public ConcurrentQueue<Photo> Photos { get; init; } = [];

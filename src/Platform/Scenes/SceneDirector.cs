@@ -82,10 +82,11 @@ public sealed class SceneDirector
                 component.OnBackground(away);
     }
 
-    internal void ChangeScene()
+    /// <summary>True when the next scene was ready, and has taken the place of the last.</summary>
+    internal bool ChangeScene()
     {
         if (coming is not { IsPrepared: true, IsHeld: false } load)
-            return;
+            return false;
         coming = null;
         if (load.Failure is { } failure)
             host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
@@ -102,6 +103,7 @@ public sealed class SceneDirector
         foreach (var component in objects.SelectMany(o => o.Components).ToList())
             Wake(component, onlyNew: true);
         StartArrived();
+        return true;
     }
 
     /// <summary>Starts what was created since the last frame.</summary>

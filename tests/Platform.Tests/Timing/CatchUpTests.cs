@@ -27,6 +27,18 @@ public class CatchUpTests
         Assert.InRange(host.Time.Now, 0.1, 0.3);
     }
 
+    [Fact]
+    public void A_scene_is_built_before_the_window_draws_its_first_frame()
+    {
+        host.Scenes.Register(new("next", static scene => scene.Add("log").Add<FrameLog>()));
+        host.Scenes.Load("next");
+        Assert.False(host.CatchUp(0.01f, static _ => { }));
+        var next = host.Scenes.Require<FrameLog>();
+        Assert.Empty(next.Frames);
+        Assert.True(host.CatchUp(0.01f, static _ => { }));
+        Assert.Single(next.Frames);
+    }
+
     sealed class FrameLog : Component
     {
         public List<(float Seconds, bool WasPressed)> Frames { get; } = [];

@@ -20,6 +20,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
     /// <summary>Shows or hides the field with everybody on it.</summary>
     public void EnableGameScene(bool enable)
     {
+        Host.View.IsLive = true;
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         EnableGroundCharacters(enable);
         if (enable)

@@ -4,7 +4,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed class RecordedKeys<TKey>
     where TKey : struct
 {
-    const int PageLength = 256;
+    // A page of a person's keys must stay out of the heap for large arrays, which is collected slowly.
+    const int PageLength = 64;
 
     readonly List<(float Time, TKey Key)[]> pages = [];
     int count;

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// The next scene as one picture: its place, those who have been dressed for it, and one of each thing that flies or glows. Once it has been
+/// drawn behind the loading page, nothing in the scene is drawn for the first time.
+/// </summary>
+static class DressRehearsal
+{
+    const float Gap = 7;
+
+    // One row is near the eye and one far away: people are drawn in different ways there.
+    static readonly Vector3 eye = new(0, 17, -200);
+    const float NearRow = -160;
+    const float FarRow = 160;
+
+    public static View Of(Ground ground, Light light, IReadOnlyList<BodyModel> people)
+    {
+        var view = new View
+        {
+            Ground = ground,
+            Light = light,
+            Camera = new() { Position = eye },
+        };
+        for (int i = 0; i < people.Count; i++)
+        {
+            var figure = new Figure(people[i]);
+            var place = new Vector3((i / 2 - people.Count / 4f) * Gap, 0, i % 2 == 0 ? NearRow : FarRow);
+            new Pose().ToPalette(Matrix4x4.CreateTranslation(place), figure.Palette);
+            view.Figures.Add(figure);
+        }
+        var before = eye + Vector3.UnitZ * 20;
+        view.Trails.Add(new() { Points = [before, before + Vector3.UnitX] });
+        view.Particles.Add(new(before, Vector3.UnitY, Width: 1, Vector4.One, Glows: true));
+        return view;
+    }
+}
