@@ -23,7 +23,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     {
         var x = -p.X * side;
         if (p.Z < 0)
-            return wool * (1 - BackSeam(p));
+            return wool * (1 - MathF.Max(BackSeam(p), isCoat ? HalfBelt(p) : 0));
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
             return Linen;
 
@@ -38,6 +38,15 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     /// <summary>Down the middle of the back, and open below the waist.</summary>
     static float BackSeam(Vector3 p) =>
         p.Y > 1.03f ? 0.35f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.7f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
+
+    /// <summary>The edges of a belt that is sewn across the small of the back, with a button at each end.</summary>
+    static float HalfBelt(Vector3 p)
+    {
+        var (x, y) = (MathF.Abs(p.X), MathF.Abs(p.Y - 1.085f));
+        var edge = MathF.Max(y - 0.020f, x - 0.085f);
+        var button = new Vector2(x - 0.068f, y).Length() - 0.007f;
+        return MathF.Max(0.45f * Ramp.Ease(0.0040f, 0.0015f, MathF.Abs(edge)), 0.5f * Ramp.Ease(0.001f, -0.001f, button));
+    }
 
     public Vector3 Lapel(Vector3 p) => wool * 1.25f;
 

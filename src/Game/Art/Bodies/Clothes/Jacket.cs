@@ -12,10 +12,10 @@ static class Jacket
     public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.206f, 0.138f, 0.156f, 2.6f),
+        new(0.800f, 0, -0.002f, 0.200f, 0.138f, 0.156f, 2.6f),
         new(0.930f, 0, -0.002f, 0.194f, 0.136f, 0.150f, 2.5f),
-        new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f),
-        new(1.120f, 0, 0, 0.166f, 0.124f, 0.114f, 2.4f)
+        new(1.030f, 0, 0, 0.168f, 0.126f, 0.122f, 2.4f),
+        new(1.120f, 0, 0, 0.160f, 0.124f, 0.110f, 2.4f)
     );
 
     static readonly Loft sleeve = new(
@@ -52,9 +52,15 @@ static class Jacket
             Solid = solid,
             Box = (new(-0.580f, 0.770f, -0.190f), new(0.580f, 1.560f, 0.190f)),
             Cell = 0.0095f,
+            Grid = new Grid
+            {
+                X = Grid.Planes(-0.580f, 0.580f, x => MathF.Abs(x) < 0.06f ? 0.0055f : 0.0095f),
+                Y = Grid.Planes(0.770f, 1.560f, y => y < 0.91f ? 0.0050f : 0.0095f),
+                Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
+            },
             Pull = Pull,
             Gloss = _ => 0.10f,
-            Charts = [BodyParts.TrunkChart("jacket", 0.84f, Trunk), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
+            Charts = [BodyParts.TrunkChart("jacket", 0.79f, Trunk), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
             ChartAt = BodyParts.TrunkOrSleeve,
             Seams = BodyParts.Shirt.Seams,
             DarkestAt = BodyParts.Shirt.DarkestAt,

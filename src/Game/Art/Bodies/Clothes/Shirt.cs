@@ -117,10 +117,10 @@ static class Shirt
     /// <summary>Pulled from the armpit around words and number, hanging from chest and shoulder blade, and rising from the hem.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
-            .. Fold.Fan(new(0.190f, 1.325f), 172, 200, 2, 0.14f, 0.024f, 0.0130f, seed),
-            .. Fold.Fan(new(0.195f, 1.315f), 222, 262, 3, 0.25f, 0.028f, 0.0150f, seed + 1),
-            .. Fold.Fan(new(0.318f, 1.325f), 8, -14, 2, 0.13f, 0.024f, 0.0130f, seed + 2),
-            .. Fold.Fan(new(0.312f, 1.315f), -42, -84, 3, 0.25f, 0.028f, 0.0150f, seed + 3),
+            .. Fold.Fan(new(0.190f, 1.325f), 176, 198, 2, 0.11f, 0.024f, 0.0100f, seed),
+            .. Fold.Fan(new(0.195f, 1.315f), 234, 264, 3, 0.28f, 0.031f, 0.0145f, seed + 1),
+            .. Fold.Fan(new(0.318f, 1.325f), 6, -14, 2, 0.14f, 0.028f, 0.0110f, seed + 2),
+            .. Fold.Fan(new(0.312f, 1.315f), -42, -84, 3, 0.27f, 0.031f, 0.0145f, seed + 3),
             .. Fold.Fan(new(0.250f, 0.890f), 48, 132, 4, 0.22f, 0.030f, 0.0120f, seed + 4),
             new Fold(new(0.130f, 0.870f), new(0.080f, 1.200f), 0.040f, 0.0130f, 0.06f),
             new Fold(new(0.375f, 0.870f), new(0.420f, 1.160f), 0.040f, 0.0130f, -0.06f),

@@ -37,8 +37,8 @@ static class Trousers
         .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)
         .Swell(-0.050f, 0.590f, 0.032f, 0.050f, 0.004f)
         // From the crotch over the thigh, and from the hip down to it.
-        .Lay(Fold.Fan(new(-0.085f, 0.845f), -62, 52, 5, 0.22f, 0.024f, 0.0125f, 5))
-        .Lay(Fold.Fan(new(-0.150f, 0.835f), 232, 138, 4, 0.22f, 0.024f, 0.0125f, 6))
+        .Lay(Fold.Fan(new(-0.085f, 0.845f), -62, 52, 4, 0.24f, 0.028f, 0.0115f, 5))
+        .Lay(Fold.Fan(new(-0.150f, 0.835f), 232, 138, 4, 0.24f, 0.027f, 0.0120f, 6))
         .Lay(Fold.Fan(new(0.100f, 0.900f), 205, 285, 3, 0.20f, 0.022f, 0.0110f, 7))
         // From the hollow of the knee around to its front.
         .Lay(Fold.Fan(new(0.240f, 0.500f), 135, 228, 4, 0.24f, 0.020f, 0.0120f, 12))
