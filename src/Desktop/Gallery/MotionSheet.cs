@@ -69,7 +69,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var (target, distance, view) = options.View switch
         {
             "near" => (figure.Joint(Bone.Neck), 30, 20),
-            "hands" => (figure.Joint(Bone.RightHand), 30, 12),
+            "hands" => (figure.Joint(Bone.RightHand), 30, 6),
             "full" => (hips with { Y = 9.5f }, 60, 19.5f),
             _ => (hips with { Y = 10.5f }, 92, 15.5f),
         };

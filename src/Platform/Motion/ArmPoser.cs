@@ -10,6 +10,10 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     const float PalmAlong = 0.88f;
     const float PalmDepth = 0.30f;
 
+    // A handle lies nearer to the wrist, so that the fingers close round it.
+    const float HandleAlong = 0.72f;
+    const float HandleDepth = 0.28f;
+
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;
     readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
@@ -21,7 +25,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     readonly Channel grip = side > 0 ? Channel.RightGrip : Channel.LeftGrip;
 
     // The left hand holds the top of a handle, the right hand sits below it.
-    readonly float gripDown = side > 0 ? 1.85f : 0.75f;
+    readonly float gripDown = side > 0 ? 1.78f : 0.75f;
 
     readonly GripPlan plan = new();
     readonly FreeElbow freeElbow = new(side > 0 ? Limb.RightArm : Limb.LeftArm, bulk);
@@ -30,12 +34,17 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     Bone Hand => clavicle + 3;
 
     /// <summary>The hollow of a resting hand, as seen from its wrist.</summary>
-    public static Vector3 Palm(int side) =>
-        new Vector3(side, 1, 1) * (Skeleton.RightArm * PalmAlong + new Vector3(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0) * PalmDepth);
+    public static Vector3 Palm(int side) => Hollow(side, PalmAlong, PalmDepth);
+
+    /// <summary>Where a handle lies in a closed hand, as seen from its wrist.</summary>
+    public static Vector3 Handle(int side) => Hollow(side, HandleAlong, HandleDepth);
 
     /// <summary>The same of a hand that points somewhere, with its thumb towards the blade.</summary>
-    public static Vector3 PalmOf(int side, Vector3 hand, Vector3 blade) =>
-        hand * PalmAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * PalmDepth;
+    public static Vector3 HandleOf(int side, Vector3 hand, Vector3 blade) =>
+        hand * HandleAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * HandleDepth;
+
+    static Vector3 Hollow(int side, float along, float depth) =>
+        new Vector3(side, 1, 1) * (Skeleton.RightArm * along + new Vector3(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0) * depth);
 
     /// <summary>Looks at the next frame of the motion, so that the hand's way on the prop can be planned as a whole.</summary>
     public void Foresee(Rig rig, PoseGoals goals, in HandleGoal handle)

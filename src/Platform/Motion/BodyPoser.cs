@@ -125,6 +125,6 @@ sealed class BodyPoser
             * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY);
         rig.Turn(Bone.Prop) = turn;
         rig.Place(Bone.Prop) =
-            rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Palm(side)) + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+            rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side)) + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
     }
 }

@@ -10,7 +10,7 @@ namespace Zorvanta.Platform.Motion;
 readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, Vector3 blade, Vector3 face, Vector3 hanging)
 {
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
-    const float Closest = 38;
+    const float Closest = 54;
     const float Widest = 112;
     const float Usual = 80;
 
@@ -53,8 +53,14 @@ readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, 
         var usual = Reach(Usual, push, towards);
         var forearm = usual.Wrist - usual.Elbow;
         var slant = MathF.Atan2(Vector3.Dot(forearm, push), Vector3.Dot(forearm, blade)) / Angles.Degree;
-        slant = Usual + MathF.IEEERemainder(slant - Usual, 360);
-        return Reach(Math.Clamp(slant, Closest, Widest), push, towards);
+        return Reach(Usual + Bent(MathF.IEEERemainder(slant - Usual, 360)), push, towards);
+    }
+
+    // A wrist stiffens little by little. One that would have to bend right back gives up, or it would leap to its other side.
+    static float Bent(float wanted)
+    {
+        var most = wanted < 0 ? Usual - Closest : Widest - Usual;
+        return most * MathF.Tanh(wanted / most) * Angles.Smooth(180, 110, MathF.Abs(wanted));
     }
 
     public float Strain(float round, in Hold hold)
@@ -77,7 +83,7 @@ readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, 
     {
         var (sin, cos) = MathF.SinCos(slant * Angles.Degree);
         var hand = push * sin + blade * cos;
-        var wrist = handle - ArmPoser.PalmOf(side, hand, blade);
+        var wrist = handle - ArmPoser.HandleOf(side, hand, blade);
         var (elbow, way, bent) = arm.HingeAt(shoulder, wrist, towards);
         return new Hold(hand, wrist, elbow, way, bent);
     }

@@ -56,7 +56,7 @@ sealed class GripPlan
         }
 
         // The steps between the ways that were tried are coarse.
-        for (var pass = 0; pass < 4; pass++)
+        for (var pass = 0; pass < 9; pass++)
             Smooth();
         frames.Clear();
     }

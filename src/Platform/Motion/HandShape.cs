@@ -6,18 +6,18 @@ namespace Zorvanta.Platform.Motion;
 static class HandShape
 {
     // Forefinger and its tip, the other fingers and their tips, thumb bent, thumb across the palm.
-    public static readonly float[] Open = [20, 24, 30, 36, 10, 6];
+    public static readonly float[] Open = [14, 18, 22, 26, 16, 10];
 
     static readonly Dictionary<string, float[]> shapes = new()
     {
         ["open"] = Open,
-        ["flat"] = [0, 2, 0, 2, 0, -10],
-        ["spread"] = [2, 8, 4, 10, -6, -30],
-        ["cup"] = [26, 28, 28, 30, 0, 6],
-        ["ball"] = [44, 40, 50, 44, 10, 40],
-        ["grip"] = [64, 58, 68, 60, 16, 30],
-        ["fist"] = [84, 92, 88, 94, 44, 64],
-        ["point"] = [2, 4, 86, 94, 44, 64],
+        ["flat"] = [-3, -14, -3, -16, 0, -10],
+        ["spread"] = [2, -4, 4, 0, -6, -30],
+        ["cup"] = [26, 16, 28, 20, 0, 6],
+        ["ball"] = [11, 27, 13, 30, 42, 13],
+        ["grip"] = [66, 70, 70, 75, 35, 20],
+        ["fist"] = [84, 82, 88, 84, 44, 64],
+        ["point"] = [0, -10, 86, 84, 44, 64],
     };
 
     public static IEnumerable<string> Names => shapes.Keys;

@@ -4,16 +4,20 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>How a hand holds a ball: against the palm, under the roots of the fingers.</summary>
+/// <summary>How a hand holds a ball: in the fingers, the first two along the seam, and clear of the palm.</summary>
 static class Grasp
 {
-    // From the wrist, in metres. The ball sinks a little into the skin.
-    const float Down = 0.082f;
-    const float FromPalm = 0.010f + BallMesh.Radius;
+    // From the wrist, in metres: down the hand, out from the palm, and to the thumb's side.
+    const float Down = 0.100f;
+    const float FromPalm = 0.018f + BallMesh.Radius;
+    const float ToThumb = 0.014f;
 
     static readonly Vector3 palmwards = new(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0);
-    static readonly Vector3 right = (Skeleton.RightArm * Down + palmwards * FromPalm) * Skeleton.Metre;
+    static readonly Vector3 right = (Skeleton.RightArm * Down + palmwards * FromPalm + Vector3.UnitZ * ToThumb) * Skeleton.Metre;
 
     /// <summary>The middle of the ball from the joint of the resting hand.</summary>
     public static Vector3 Of(Bone hand) => hand == Bone.RightHand ? right : right with { X = -right.X };
+
+    /// <summary>The same with the seam along the fingers.</summary>
+    public static Matrix4x4 OfSeam(Bone hand) => Matrix4x4.CreateRotationY(MathF.PI / 2) * Matrix4x4.CreateTranslation(Of(hand));
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -29,7 +28,7 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
         if (Require<BallLook>().Prop is { } ball)
         {
             var hand = isLeftArm ? Bone.LeftHand : Bone.RightHand;
-            performer.Carry(ball.Body, hand, Matrix4x4.CreateTranslation(Grasp.Of(hand)));
+            performer.Carry(ball.Body, hand, Grasp.OfSeam(hand));
         }
     }
 }

@@ -13,13 +13,15 @@ static class Hand
     public const float Wrist = 0.54f;
 
     // Knuckle, middle joint, last joint and tip of the middle finger; the others are shorter and lie beside it.
-    static readonly Vector3[] finger = [new(0.000f, 0.088f, 0), new(0.005f, 0.131f, 0), new(0.013f, 0.156f, 0), new(0.023f, 0.176f, 0)];
-    static readonly (float Place, float Spread, float Length, float Thickness)[] fingers =
+    static readonly Vector3[] finger = [new(0.000f, 0.088f, 0), new(0.004f, 0.131f, 0), new(0.014f, 0.155f, 0), new(0.029f, 0.171f, 0)];
+
+    // From the forefinger to the little one, each is bent a little further than the one before.
+    static readonly (float Place, float Spread, float Length, float Thickness, float Curl)[] fingers =
     [
-        (0.0300f, 0.0060f, 0.90f, 1.02f),
-        (0.0098f, 0.0018f, 1.03f, 1.06f),
-        (-0.0102f, -0.0028f, 0.94f, 1.0f),
-        (-0.0292f, -0.0085f, 0.72f, 0.86f),
+        (0.0296f, 0.0022f, 0.92f, 1.10f, 0.8f),
+        (0.0098f, 0.0006f, 1.03f, 1.13f, 1.0f),
+        (-0.0100f, -0.0008f, 0.95f, 1.07f, 1.35f),
+        (-0.0288f, -0.0034f, 0.75f, 0.94f, 1.75f),
     ];
 
     /// <summary>How far behind the middle of palm and fingers a point lies, where knuckles and nails are.</summary>
@@ -63,10 +65,10 @@ static class Hand
             Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0180f + padding, 0.038f, 0.0320f + padding)),
             0.018f
         );
-        foreach (var (place, fan, length, thickness) in fingers)
+        foreach (var (place, fan, length, thickness, curl) in fingers)
             all = Solid.Join(
                 all,
-                Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding),
+                Finger(p, place * spread, fan * spread, (length, curl), 0.0090f * thickness + padding),
                 padding > 0 ? 0.0035f : 0.006f
             );
         return Solid.Join(all, Thumb(p, padding), 0.012f);
@@ -76,9 +78,9 @@ static class Hand
     public static float Nail(Vector3 p)
     {
         var nail = 0f;
-        foreach (var (place, fan, length, thickness) in fingers)
+        foreach (var (place, fan, length, thickness, curl) in fingers)
         {
-            var tip = Joint(3, place, fan, length);
+            var tip = Joint(3, place, fan, (length, curl));
             var along = (p.Y - tip.Y + 0.0015f) / 0.0075f;
             var across = (p.Z - tip.Z) / (0.0056f * thickness);
             nail = MathF.Max(nail, Ramp.Ease(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(across, 4)));
@@ -86,14 +88,14 @@ static class Hand
         return nail;
     }
 
-    static Vector3 Joint(int joint, float place, float fan, float length)
+    static Vector3 Joint(int joint, float place, float fan, (float Length, float Curl) form)
     {
         var at = finger[joint];
-        var outwards = (at.Y - finger[0].Y) * length;
-        return new Vector3(at.X, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + fan * outwards / 0.088f);
+        var outwards = (at.Y - finger[0].Y) * form.Length;
+        return new Vector3(at.X * form.Curl, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + fan * outwards / 0.088f);
     }
 
-    static float Finger(Vector3 p, float place, float fan, float length, float radius)
+    static float Finger(Vector3 p, float place, float fan, (float Length, float Curl) form, float radius)
     {
         var distance = float.MaxValue;
         for (var i = 0; i < 3; i++)
@@ -102,7 +104,7 @@ static class Hand
         distance = Solid.Join(distance, Solid.Ball(p, At(1) - new Vector3(0.0012f, 0, 0), radius * 0.98f), 0.004f);
         return distance;
 
-        Vector3 At(int joint) => Joint(joint, place, fan, length);
+        Vector3 At(int joint) => Joint(joint, place, fan, form);
     }
 
     static float Thumb(Vector3 p, float padding)
@@ -122,8 +124,8 @@ static class Hand
         Span<float> near = stackalloc float[fingers.Length];
         for (var i = 0; i < near.Length; i++)
         {
-            var (place, fan, length, thickness) = fingers[i];
-            near[i] = Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding);
+            var (place, fan, length, thickness, curl) = fingers[i];
+            near[i] = Finger(p, place * spread, fan * spread, (length, curl), 0.0090f * thickness + padding);
         }
         var others = MathF.Min(near[1], MathF.Min(near[2], near[3]));
         var fingersNear = MathF.Min(near[0], others);
