@@ -40,10 +40,10 @@ public sealed partial class Umpire : Component, IUmpire
     // Square leg is on the side that a batsman has behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
-    // From his feet, as he faces.
-    static readonly Vector3 cameraPlace = new(9, 17, 36);
-    static readonly Vector3 cameraTarget = new(0, 14.5f, 0);
-    const float CameraFov = 34;
+    // From his feet, as he faces. Seen from below he stands before the crowd, with room for both arms over his head.
+    static readonly Vector3 cameraPlace = new(9, 9.5f, 36);
+    static readonly Vector3 cameraTarget = new(0, 16.5f, 0);
+    const float CameraFov = 29;
 
     State state;
     Actor actor = null!;

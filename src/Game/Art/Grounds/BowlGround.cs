@@ -31,7 +31,7 @@ static class BowlGround
                 Front = wall,
                 HasCloths = false,
                 Seats = new Vector3(0.08f, 0.15f, 0.42f),
-                LightAbove = 0.85f,
+                LightAbove = 0.6f,
             };
             end.Build(site);
             Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
@@ -60,7 +60,7 @@ static class BowlGround
             Front = wall,
             HasCloths = false,
             Seats = new Vector3(0.08f, 0.15f, 0.42f),
-            LightAbove = 0.62f,
+            LightAbove = 0.5f,
         };
         lower.Build(site);
         float rooms = lower.Back + 0.8f;

@@ -99,7 +99,7 @@ static class Fittings
         site.CloseBlock();
     }
 
-    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, each under a sponsor's name.</summary>
+    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a name across them.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
         const float half = 4.8f;
@@ -127,9 +127,10 @@ static class Fittings
                 }
                 for (int i = -2; i <= 2; i++)
                     surfaces.Box(new(i * half / 2 - 0.06f, 0, -0.12f), new(i * half / 2 + 0.06f, head, 0.2f), frame);
-                surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.62f, 0.2f), Finish.Gray(Trim.Plain, 0.05f));
-                var name = new Finish(end == 0 ? Trim.Boards4 : Trim.Boards1, new Vector3(0.42f)) { Glow = 0.7f };
-                surfaces.Plate(new(0, head + 0.31f, -0.18f), new(half, 0, 0), new(0, 0.29f, 0), name, 0, 16);
+                surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.12f, 0.2f), frame);
+                // The maker's name, dim enough to hide no ball.
+                var name = new Finish(Trim.Boards4, new Vector3(0.3f)) { Glow = 0.22f };
+                surfaces.Plate(new(0, (foot + head) / 2, -0.14f), new(half - 0.1f, 0, 0), new(0, 0.62f, 0), name, 0, 16);
             });
         site.Surfaces.Part();
     }

@@ -20,9 +20,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float LookSpeed = 7;
     const float ZoomSpeed = 3;
 
-    // The picture closes in on the man who holds the ball.
     const float Fov = 34;
-    const float HeldFov = 22;
+
+    // The picture closes in on the man who holds the ball, until it is so high around him.
+    const float HeldHeight = 44;
 
     // The picture closes in on the ball and the man who goes for it, and opens up to have both.
     const float ClosestFov = 21;
@@ -102,7 +103,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var (target, wide) = WithPursuer(Framed);
         Camera.TurnSlowly(target, LookSpeed * seconds);
         float fov =
-            Ball.IsHolded ? HeldFov
+            Ball.IsHolded ? float.RadiansToDegrees(HeldHeight / Vector3.Distance(Camera.Position, Ball.Position))
             : isThrown ? ThrowView.Fov
             : wide;
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, fov, MathF.Min(ZoomSpeed * seconds, 1));

@@ -9,10 +9,15 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class ThrowView(MatchCamera camera)
 {
-    /// <summary>Wide enough to have the batsmen in it.</summary>
+    /// <summary>Wide enough to have the batsmen in it while the ball is far away.</summary>
     public const float Fov = 44;
 
+    // The picture closes in on the wicket as the ball comes down to it.
+    const float ClosestFov = 27;
+    const float Room = 13;
+
     const float LookSpeed = 7;
+    const float ZoomSpeed = 4;
 
     // From farther away than this a throw is long.
     const float LongThrow = 130;
@@ -56,7 +61,16 @@ sealed class ThrowView(MatchCamera camera)
         else if (!showsTaker && held > Taken)
             ShowTaker(ball.Position with { Y = 0 });
         else if (!showsTaker)
+        {
             camera.TurnSlowly(Target(ball), LookSpeed * seconds);
+            camera.FieldOfView = float.Lerp(camera.FieldOfView, Lens(ball), MathF.Min(ZoomSpeed * seconds, 1));
+        }
+    }
+
+    float Lens(Ball ball)
+    {
+        float apart = Vector3.Dot(Vector3.Normalize(wicket!.Value - camera.Position), Vector3.Normalize(ball.Position - camera.Position));
+        return Math.Clamp(float.RadiansToDegrees(MathF.Acos(MathF.Min(apart, 1))) * 1.6f + Room, ClosestFov, Fov);
     }
 
     // Between wicket and ball, so that both are in the picture, the wicket clear of its foot.
@@ -84,6 +98,7 @@ sealed class ThrowView(MatchCamera camera)
         var aside = Vector3.Cross(Vector3.UnitY, away) * Aside;
         camera.LookAt(end + away * BehindWicket + aside + Vector3.UnitY * LowHeight, end, Fov);
         camera.TurnTo(Target(ball));
+        camera.FieldOfView = Lens(ball);
     }
 
     // Along the crease, from where the throw came: he turned that way, and the batsman stands beside him.

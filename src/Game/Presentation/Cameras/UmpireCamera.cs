@@ -4,6 +4,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class UmpireCamera : MatchCamera
 {
     const float JustBeforeHim = 28;
+    const float FarBehindHim = 130;
 
-    protected override void OnCreate() => NearestPerson = JustBeforeHim;
+    protected override void OnCreate()
+    {
+        NearestPerson = JustBeforeHim;
+        BlurBeyond = FarBehindHim;
+    }
 }

@@ -17,12 +17,15 @@ sealed class ReplayCamera(Camera eye)
     // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the
     // picture.
     const float Stands = 3.5f;
-    const float Foot = 0.42f;
+    const float Foot = 0.22f;
     const float Headroom = 0.3f;
     const float WidestFov = 55;
 
     // A low ball runs in the lower half, under the people who go for it and the crowd.
     const float Below = 0.13f;
+
+    // Whoever holds the ball, or lets it go over his head, is seen down to his feet.
+    const float Feet = 0.29f;
 
     // How fast the lens closes in, of the whole way a second.
     const float ZoomSpeed = 2.5f;
@@ -51,10 +54,9 @@ sealed class ReplayCamera(Camera eye)
         float usual = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1)) / zoom;
         float height = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
         Eye.FieldOfView = Math.Clamp((height - Stands) / (Foot + Headroom), usual, WidestFov);
-        float middle = MathF.Max(
-            MathF.Min(height + Below * Eye.FieldOfView, Stands + Foot * Eye.FieldOfView),
-            height - Headroom * Eye.FieldOfView
-        );
+        float ground = float.RadiansToDegrees(MathF.Atan2(-Eye.Position.Y, (way with { Y = 0 }).Length()));
+        float low = MathF.Min(height + Below * Eye.FieldOfView, ground + Feet * Eye.FieldOfView);
+        float middle = MathF.Max(low, height - Headroom * Eye.FieldOfView);
         var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way)));
         float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, wanted), -1, 1)));
         float least = behind > 0 ? 1 - MostLag * Eye.FieldOfView / behind : 0;
