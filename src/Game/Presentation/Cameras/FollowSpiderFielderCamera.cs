@@ -20,7 +20,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float LookSpeed = 7;
     const float ZoomSpeed = 3;
 
-    const float Fov = 34;
+    // A ball near the grass has a long lens, a high one room for the place where it comes down.
+    const float LowFov = 25;
+    const float HighFov = 36;
 
     // The picture closes in on the man who holds the ball, until it is so high around him.
     const float HeldHeight = 44;
@@ -144,17 +146,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     (Vector3 Target, float Fov) WithPursuer(Vector3 target)
     {
         const float lowBall = 25;
+        const float highBall = 60;
         const float across = 0.85f;
         const float upwards = 1.9f; // the score takes the foot of the picture
+        float lens = float.Lerp(LowFov, HighFov, Math.Clamp((Ball.Height - lowBall) / (highBall - lowBall), 0, 1));
         if (pursuer is not { } man || Ball.Height > lowBall)
-            return (target, Fov);
+            return (target, lens);
         var toBall = Vector3.Normalize(target - Camera.Position);
         var toMan = Vector3.Normalize(man - Camera.Position);
         float aside = MathF.Abs(Turn.Between(toBall, toMan));
         float below = float.RadiansToDegrees(MathF.Abs(MathF.Asin(toBall.Y) - MathF.Asin(toMan.Y)));
         float needed = MathF.Max(aside * across, below * upwards);
         if (needed > WidestFov)
-            return (target, Fov); // too far apart for one picture: the ball has it
+            return (target, lens); // too far apart for one picture: the ball has it
         float fov = MathF.Max(ClosestFov, needed * Room);
         var above = Vector3.UnitY * float.DegreesToRadians(Headroom * fov);
         return (Camera.Position + Vector3.Normalize(toBall + toMan * 0.8f) + above, fov);

@@ -30,8 +30,9 @@ sealed class ReplayCamera(Camera eye)
     // How fast the lens closes in, of the whole way a second.
     const float ZoomSpeed = 2.5f;
 
-    // A ball that goes by close to the camera is quicker than the pan: it gets no farther from the middle than this part of the lens.
-    const float MostLag = 0.3f;
+    // A ball that is just hit, or goes by close to the camera, is quicker than the pan: it gets no farther from the middle than this part
+    // of the lens.
+    const float Edge = 0.36f;
 
     float zoom = 1;
 
@@ -59,7 +60,8 @@ sealed class ReplayCamera(Camera eye)
         float middle = MathF.Max(low, height - Headroom * Eye.FieldOfView);
         var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way)));
         float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, wanted), -1, 1)));
-        float least = behind > 0 ? 1 - MostLag * Eye.FieldOfView / behind : 0;
+        float mostBehind = Edge * Eye.FieldOfView - MathF.Abs(height - middle);
+        float least = behind > 0 ? 1 - mostBehind / behind : 0;
         var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(wanted), Math.Clamp(MathF.Max(seconds * FollowSpeed, least), 0, 1));
         Eye.Rotation = Turn.Towards(Vector3.Transform(Vector3.UnitZ, turned)); // the horizon stays level
     }
