@@ -24,6 +24,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
+        // The collar's shade.
+        colour *= 1 - 0.4f * Ramp.Ease(0.038f, 0.020f, Neckline.Outside(p)) * Ramp.Ease(1.38f, 1.42f, p.Y);
         return Hem(colour, p.Y - Bodies.Clothes.Shirt.Hem - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 

@@ -52,7 +52,7 @@ static class Collars
             .Range(0, around + 1)
             .Select(i => Profile(cut, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
             .ToArray();
-        int[] kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6] : [1, 4, 6];
+        int[] kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : [1, 5, 7];
         return Surface.Sheet(kept.Length, rings.Length, false, (i, ring) => rings[ring][kept[i]]);
     }
 
@@ -70,13 +70,16 @@ static class Collars
         var normal = Solid.Normal(cut.Cloth, foot, 0.004f);
         var down = Vector3.Normalize(spread - normal * Vector3.Dot(spread, normal));
         var edge = Solid.Nearest(cut.Cloth, foot + down * (cut.Fall + cut.Points * end), 0.004f);
-        var hem = edge + normal * 0.0065f;
+        var hem = edge + normal * 0.0042f;
         return
         [
             edge - normal * 0.003f,
             hem,
-            Vector3.Lerp(hem, fold, 0.15f) + normal * 0.002f,
-            Vector3.Lerp(hem, fold, 0.80f) + normal * 0.003f + outwards * 0.002f,
+            // Close behind the edge, which so stays crisp.
+            Vector3.Lerp(hem, fold, 0.05f)
+                + normal * 0.0006f,
+            Vector3.Lerp(hem, fold, 0.40f) + normal * 0.0008f,
+            Vector3.Lerp(hem, fold, 0.82f) + normal * 0.0022f + outwards * 0.001f,
             fold + new Vector3(0, 0.002f, 0),
             fold - outwards * 0.003f,
             foot - outwards * 0.004f - new Vector3(0, 0.010f, 0),

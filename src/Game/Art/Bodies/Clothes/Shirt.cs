@@ -97,7 +97,7 @@ static class Shirt
 
     static Drape Muscles()
     {
-        var all = new Drape(0.16f, 0.86f, 1.48f).Swell(0, 1.335f, 0.016f, 0.060f, -0.004f).Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.010f);
+        var all = new Drape(0.16f, 0.86f, 1.48f).Swell(0, 1.335f, 0.016f, 0.060f, -0.004f).Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.007f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             all.Swell(side * 0.088f, 1.335f, 0.062f, 0.042f, 0.014f)
                 .Swell(side * 0.100f, 1.250f, 0.080f, 0.030f, -0.004f)
@@ -122,6 +122,8 @@ static class Shirt
             .. Fold.Fan(new(0.318f, 1.325f), 6, -14, 2, 0.14f, 0.028f, 0.0110f, seed + 2),
             .. Fold.Fan(new(0.312f, 1.315f), -42, -84, 3, 0.27f, 0.031f, 0.0145f, seed + 3),
             .. Fold.Fan(new(0.250f, 0.890f), 48, 132, 4, 0.22f, 0.030f, 0.0120f, seed + 4),
+            new Fold(new(0.062f, 1.420f), new(0.170f, 1.330f), 0.022f, 0.0070f, -0.08f),
+            new Fold(new(0.110f, 1.435f), new(0.185f, 1.345f), 0.018f, 0.0060f, 0.06f),
             new Fold(new(0.130f, 0.870f), new(0.080f, 1.200f), 0.040f, 0.0130f, 0.06f),
             new Fold(new(0.375f, 0.870f), new(0.420f, 1.160f), 0.040f, 0.0130f, -0.06f),
         ];

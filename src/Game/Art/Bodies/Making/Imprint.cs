@@ -77,7 +77,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, Rgb
         var up = Vector3.Cross(normal, side);
         var here = part.Solid(p);
         var tone = 1f;
-        foreach (var (reach, strength) in (ReadOnlySpan<(float, float)>)[(0.006f, 0.7f), (0.016f, 0.9f)])
+        foreach (var (reach, strength) in (ReadOnlySpan<(float, float)>)[(0.006f, 0.7f), (MathF.Max(0.016f, 2.6f * part.Cell), 1.2f)])
         {
             // Three spots around this one, at even angles.
             var around =
