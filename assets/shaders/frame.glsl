@@ -37,6 +37,9 @@ float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
 
+// Floodlights make a stage of the field's middle; the sun lights all alike.
+float stageLight(vec2 place) { return 1.0 + groundColor.w * (0.62 * exp(-1.0e-5 * dot(place, place)) - 0.40); }
+
 // Light of the towers that falls on a surface; 1 is a flat surface in the middle of the field.
 float towerLight(vec3 place, vec3 normal)
 {

@@ -6,9 +6,6 @@ VARYING vec4 spot;        // place on the picture; which sizes of picture and de
 VARYING vec4 near;        // place on the detail, how much is seen of what is combed along the pitch and across it
 VARYING vec4 light;       // colour; fades to nothing where the picture goes out of focus
 VARYING vec4 sheen;       // colour, clearness of the air
-#ifdef SHADOWS
-VARYING vec3 shadowSpot;
-#endif
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
@@ -32,26 +29,16 @@ void main()
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
     near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
-    // Floodlights make a stage of the middle; the sun lights all alike.
-    float pool = 1.0 + groundColor.w * (0.62 * exp(-1.0e-5 * dot(place.xz, place.xz)) - 0.40);
-    light = vec4(keyColor.rgb * (key.y * pool * eye.w), sharpness(place));
+    light = vec4(eye.w * (keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb), sharpness(place));
     float against = pow(max(dot(-v, rim.xyz), 0.0), 3.0);
     sheen = vec4(skyColor.rgb * (0.30 * pow(flat_, 5.0)) + rimColor.rgb * (0.22 * against * flat_), clearness(place));
     sheen.rgb *= eye.w * vec3(0.8, 1.0, 0.6);   // blades colour what they mirror
-#ifdef SHADOWS
-    light.rgb += eye.w * (0.1 * skyColor.rgb - 0.12 * key.y * keyColor.rgb);   // the rest of the light reaches into shadows
-    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz;
-#else
-    light.rgb += skyColor.rgb * eye.w;
-#endif
     gl_Position = onScreen(place);
 #ifdef LETTERS
     gl_Position.z -= 0.00002 * gl_Position.w;
 #endif
 }
 #else
-#include "shadow.glsl"
-
 uniform sampler2D surface;
 uniform sampler2D detail;
 
@@ -86,22 +73,12 @@ void main()
     c.a = 0.0;
 #elif !defined(GRASS)
     // Around the pitch and on it some grass is left; the rest is dust.
-    grain = mix(0.45 * (blades.b - 0.5), grain, clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0));
+    grain = mix(0.7 * (blades.b - 0.5), grain, clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0));
 #endif
 #endif
     vec3 paint = c.rgb + c.rgb * grain;
     paint *= paint;
-#ifdef SHADOWS
-#ifdef HAZE
-    float sun = softShadow(shadowSpot);
-#else
-    float sun = sharpShadow(shadowSpot);
-#endif
-    vec3 lit = paint * (light.rgb * sun + shadeColor.rgb);
-#else
-    vec3 lit = paint * light.rgb;
-#endif
-    lit += sheen.rgb * (c.a * (0.25 + 3.0 * paint.g));
+    vec3 lit = paint * light.rgb + sheen.rgb * (c.a * (0.25 + 3.0 * paint.g));
     float solid = clamp(light.w, 0.0, 1.0);
 #ifdef LETTERS
     solid *= cover;

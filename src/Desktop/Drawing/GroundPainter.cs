@@ -21,9 +21,13 @@ sealed class GroundPainter(GpuStore store)
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
 
+    // Half of its width and length.
+    static readonly Vector2 pitch = new(15.5f, 118);
+
     static readonly PictureData blank = new(1, 1, [20, 26, 40, 255]);
 
     readonly SoftShadows shadows = new();
+    readonly CastShadows castShadows = new();
     readonly Footprints footprints = new();
     PictureData? shownSky;
     PictureData shownScreen = blank;
@@ -108,6 +112,21 @@ sealed class GroundPainter(GpuStore store)
             soil.SeeFromAfar(isGrain: false);
             detail.SeeFromAfar(isGrain: true);
         }
+    }
+
+    /// <summary>What the key light's own picture of shadows leaves on the ground.</summary>
+    public void DrawCastShadows(in Shot shot)
+    {
+        castShadows.Gather(shot);
+        if (!shot.Shaders.HasShadowMap || castShadows.Count == 0)
+            return;
+        Multiply();
+        var bare = shot.Ground!.Footing == Footing.Grass ? pitch : new Vector2(float.MaxValue);
+        shot.Shaders.CastShadow.Use();
+        shot.Shaders.CastShadow.Set("boxes", castShadows.Boxes);
+        shot.Shaders.CastShadow.Set("way", new Vector4(castShadows.Way, bare.X, bare.Y));
+        store.Mesh(Shapes.Card).DrawCopies(castShadows.Count);
+        Opaque();
     }
 
     /// <summary>

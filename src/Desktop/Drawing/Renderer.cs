@@ -199,6 +199,7 @@ sealed class Renderer : IDisposable
             ground.DrawTurf(shot);
             ground.DrawFootprints(shot);
             Passed?.Invoke("turf");
+            ground.DrawCastShadows(shot);
             ground.DrawSoftShadows(shot);
             Passed?.Invoke("soft shadows");
             ground.DrawCrowd(shot); // before the seats that it hides
@@ -226,6 +227,7 @@ sealed class Renderer : IDisposable
         ground.DrawTurf(shot, fades: true);
         Rlgl.DisableScissorTest();
         ground.DrawFootprints(shot);
+        ground.DrawCastShadows(shot);
         ground.DrawSoftShadows(shot, fades: true);
     }
 

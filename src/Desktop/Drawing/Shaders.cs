@@ -20,6 +20,7 @@ sealed class Shaders
     public readonly ShaderProgram Sky;
     public readonly ShaderProgram Glow;
     public readonly ShaderProgram SoftShadow;
+    public readonly ShaderProgram CastShadow;
     public readonly ShaderProgram Blur;
     public readonly ShaderProgram Backdrop;
     public readonly ShaderProgram Trail;
@@ -43,10 +44,10 @@ sealed class Shaders
         Figure = Make("figure", shadows);
         FarFigure = Make("figure", shadows, "TWO_BONES");
         Depth = Make("depth", "TWO_BONES");
-        Grass = Make("turf", shadows, angle, "GRASS");
-        Soil = Make("turf", shadows, angle);
-        Sand = Make("turf", shadows, angle, "SAND");
-        Letters = Make("turf", shadows, angle, "LETTERS");
+        Grass = Make("turf", angle, "GRASS");
+        Soil = Make("turf", angle);
+        Sand = Make("turf", angle, "SAND");
+        Letters = Make("turf", angle, "LETTERS");
         Sea = Make("sea");
         Footprints = Make("footprints");
         Scenery = Make("scenery");
@@ -55,6 +56,7 @@ sealed class Shaders
         Sky = Make("sky");
         Glow = Make("glow");
         SoftShadow = Make("softshadow");
+        CastShadow = Make("castshadow", shadows);
         Blur = Make("backdrop", "BLUR");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
@@ -75,7 +77,7 @@ sealed class Shaders
         Slots(Backdrop, "far");
         if (!hasShadowMap)
             return;
-        foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand, Letters, Blades })
+        foreach (var program in new[] { Figure, FarFigure, CastShadow, Blades })
         {
             program.Use();
             program.Slot("shadowMap", ShadowMap.Slot);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -21,15 +20,13 @@ sealed class SoftShadows
     // Half the width of a person's shadow; that of things is told in shares of it.
     const float Trunk = 1.5f;
 
-    // Things wider than a ball are furniture; flatter ones are marks on the ground.
+    // Things wider than a ball are furniture.
     const float Widest = 0.5f;
-    const float Flattest = 0.3f;
 
     // A ball's shadow tells how high the ball is: there is only one, and it is never too small to be seen.
     const float LeastPixels = 3;
 
     readonly Vector4[] points = new Vector4[Most * PointsEach];
-    readonly ConditionalWeakTable<BodyModel, Shape> shapes = [];
     int count;
 
     public int Count => count;
@@ -56,8 +53,8 @@ sealed class SoftShadows
 
     void Add(Prop prop, in Lens lens)
     {
-        var shape = shapes.GetValue(prop.Body, static body => new Shape(body));
-        if (!shape.IsSlim)
+        var shape = ThingShape.Of(prop.Body);
+        if (shape.IsFlat || shape.Width >= Widest)
             return;
         Vector3 low = Vector3.Transform(new(0, shape.Low, 0), prop.Place);
         Vector3 high = Vector3.Transform(new(0, shape.High, 0), prop.Place);
@@ -85,24 +82,4 @@ sealed class SoftShadows
         {
             Y = MathF.Max(MathF.Min(ankle.Y - Ankle, toes.Y - Toes), 0),
         };
-
-    // A thing at rest: how thick it is, and from where to where it reaches.
-    sealed class Shape
-    {
-        public readonly float Low;
-        public readonly float High;
-        public readonly float Width;
-
-        public Shape(BodyModel body)
-        {
-            foreach (var vertex in body.Levels[^1].Vertices)
-            {
-                Low = MathF.Min(Low, vertex.Position.Y);
-                High = MathF.Max(High, vertex.Position.Y);
-                Width = MathF.Max(Width, MathF.Max(MathF.Abs(vertex.Position.X), MathF.Abs(vertex.Position.Z)));
-            }
-        }
-
-        public bool IsSlim => Width < Widest && High - Low > Flattest;
-    }
 }

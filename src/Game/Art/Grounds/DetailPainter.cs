@@ -15,14 +15,8 @@ static class DetailPainter
     public static PictureData PaintGrass()
     {
         var blades = CombedGrass.Paint(Size);
-        return Paint(
-            (x, y) =>
-                new(
-                    blades[y * Size + x],
-                    blades[x * Size + y],
-                    0.5f + 0.45f * Repeating(x, y, 60, 25, 2) + 0.55f * Repeating(x, y, 190, 120, 1)
-                )
-        );
+        var dust = DryEarth.Paint(Size);
+        return Paint((x, y) => new(blades[y * Size + x], blades[x * Size + y], dust[y * Size + x]));
     }
 
     /// <summary>Sand: its light in red, clumps in green, dust in blue.</summary>

@@ -17,7 +17,7 @@ static class TurfLetters
     const float Size = 3;
     const float Stretch = 2.6f;
     const float Foot = 0.5f;
-    const float BehindBatsman = 33.4f;
+    const float BehindBatsman = 34.3f;
     const float BehindBowler = 44;
     const float Above = 0.012f;
 

@@ -1,0 +1,40 @@
+#include "frame.glsl"
+
+// Shadows of the strongest light on the ground. Only here is the map asked: most of a field lies in no shadow.
+
+VARYING vec3 shadowSpot;
+VARYING vec3 spot;      // x and z; fades to nothing where the picture goes out of focus
+VARYING vec3 lit;       // light on open ground
+
+#ifdef VERTEX
+layout(location = 0) in vec3 vertexPlace;
+
+uniform vec4 boxes[48]; // from and to, along the shadows and across them
+uniform vec4 way;       // of the shadows, half the width and length of what is bare around the middle of the field
+
+void main()
+{
+    vec4 box = boxes[gl_InstanceID];
+    vec2 at = way.xy * mix(box.x, box.z, vertexPlace.y) + vec2(way.y, -way.x) * mix(box.y, box.w, vertexPlace.x + 0.5);
+    vec3 place = vec3(at.x, 0.0, at.y);
+    spot = vec3(at, clamp(sharpness(place), 0.0, 1.0));
+    lit = eye.w * (keyColor.rgb * (key.y * stageLight(at)) + skyColor.rgb);
+    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz;
+    gl_Position = onScreen(place);
+    gl_Position.z -= 0.00001 * gl_Position.w;
+}
+#else
+#include "shadow.glsl"
+
+uniform vec4 way;
+out vec4 picture;
+
+const vec3 grass = vec3(0.07, 0.15, 0.02), earth = vec3(0.42, 0.35, 0.21);
+
+void main()
+{
+    vec3 paint = abs(spot.x) < way.z && abs(spot.y) < way.w ? earth : grass;
+    vec3 dimmed = mix(shadeColor.rgb, lit, softShadow(shadowSpot));
+    picture = vec4(mix(vec3(1.0), filmed(paint * dimmed) / filmed(paint * lit), spot.z), 1.0);
+}
+#endif
