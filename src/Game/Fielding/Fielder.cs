@@ -120,6 +120,7 @@ public sealed partial class Fielder : Component, IFielder
     public void SetProfile(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
         legs.RunMotion = player.id % 2 == 0 ? "field_run_1" : "field_run_2";
+        legs.OwnBeat = player.id % 6 * 1.7f;
         Kit.PutOn(player, team);
     }
 
@@ -169,14 +170,14 @@ public sealed partial class Fielder : Component, IFielder
             return;
         Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
         string stance = ChooseStance();
-        actor.Act(stance, 0, stance == Standing ? OwnBeat : 0);
+        actor.Act(stance, 0, stance == Standing ? legs.OwnBeat : 0);
     }
 
     public void Reset()
     {
         Forget();
         CurrentState = State.Idle;
-        actor.Act(Standing, 0.3f, OwnBeat);
+        actor.Act(Standing, 0.3f, legs.OwnBeat);
     }
 
     /// <summary>Has another place of the field from now on.</summary>
@@ -201,9 +202,6 @@ public sealed partial class Fielder : Component, IFielder
         covered = null;
         walksInAt = double.MaxValue;
     }
-
-    // Nobody shifts his weight together with his neighbour.
-    float OwnBeat => Kit.Profile.id % 6 * 1.7f;
 
     string ChooseStance()
     {
@@ -282,7 +280,7 @@ public sealed partial class Fielder : Component, IFielder
                 Field();
                 break;
             case State.IdleWatchTarget when legs.PullUp():
-                legs.Face(Ball.Position, Standing);
+                legs.Face(Ball.Position, IsKeeper ? "keeper_watch" : "field_watch");
                 break;
             case State.MoveTowardsBall when RunsThrough:
                 legs.Go(target, speed, side.Pursuit.IsHigh ? "field_run_watching" : null, brakes: false);

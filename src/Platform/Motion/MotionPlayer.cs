@@ -63,12 +63,15 @@ public sealed class MotionPlayer(MotionLibrary library)
     public GroundPlace Moved { get; private set; }
 
     /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>
+    /// <param name="start">The second to begin with. A loop can be entered anywhere, however many rounds in.</param>
     /// <param name="holdArms">
     /// For how many seconds trunk, arms and prop stay with the old clip, while the legs already do the new one.
     /// </param>
     public void Play(string name, float fadeSeconds = 0, float start = 0, float holdArms = 0)
     {
         var next = library[name];
+        if (next.Loop)
+            start %= next.Length;
         if (clip is not null && fadeSeconds > 0)
             FadeFrom(next, start, fadeSeconds, holdArms);
         else

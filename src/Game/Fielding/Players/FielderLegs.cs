@@ -47,6 +47,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <summary>Everybody has a run of his own.</summary>
     public string RunMotion { get; set; } = "field_run_2";
 
+    /// <summary>The second at which he enters a stance, so that no two stand alike.</summary>
+    public float OwnBeat { get; set; }
+
     SceneObject Body => actor.Object;
     float Seconds => actor.Host.Time.Delta;
 
@@ -129,7 +132,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             TurnTo(what, squarely ? QuickTurn : CalmTurn);
         string motion = isTurning ? "field_turn" : stance;
         if (actor.Motion.Current != motion)
-            actor.Act(motion, 0.2f);
+            actor.Act(motion, 0.2f, OwnBeat);
     }
 
     /// <summary>Turns towards something, whatever his feet do. Returns the degrees that are left.</summary>
