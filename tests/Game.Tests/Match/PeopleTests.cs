@@ -11,10 +11,13 @@ public class PeopleTests
 {
     const int Matches = 24;
 
+    // Who wins takes more of them to tell than how many runs are made.
+    const int MatchesForWins = 60;
+
     [Fact]
     public void Skill_decides_a_match_of_two_overs()
     {
-        double[] won = [.. Skill.All.Select(skill => Play(new(skill, Difficulty: 2, Overs: 2)).Won)];
+        double[] won = [.. Skill.All.Select(skill => Play(new(skill, Difficulty: 2, Overs: 2), MatchesForWins).Won)];
         Assert.InRange(won[0], 8, 60);
         Assert.InRange(won[1], won[0] + 10, 95);
         Assert.InRange(won[2], 80, 100);
@@ -45,5 +48,5 @@ public class PeopleTests
             Play(new(Skill.Good, Difficulty: 2, Overs: 2) { Habits = new(Length: BallLength.Yorker, Fields: fields) }).Conceded;
     }
 
-    static Trial.Outcome Play(Trial trial) => trial.Play(Matches, Environment.ProcessorCount);
+    static Trial.Outcome Play(Trial trial, int matches = Matches) => trial.Play(matches, Environment.ProcessorCount);
 }

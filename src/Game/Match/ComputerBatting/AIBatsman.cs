@@ -41,6 +41,9 @@ sealed class AIBatsman : Component, IAIBatsman
     float minPlayableAngle;
     ShotFinder.Margins margins;
 
+    // The part of his reach that he has today.
+    float form = 1;
+
     // His part of the plan, the runs that he should have by now, and what he had when he got it.
     Runs predictedRuns = new();
     int expectedScore;
@@ -85,19 +88,27 @@ sealed class AIBatsman : Component, IAIBatsman
     IScorecard Score => field ??= Require<IScorecard>();
     TestingHelper DeveloperPanel => field ??= Require<TestingHelper>();
 
-    /// <summary>Good balls get past it: full ones, quick ones, those that the field has it hit another way than they like, and attack balls.</summary>
+    /// <summary>
+    /// Good balls get past it: full ones, quick ones, those that the field has it hit another way than they like, and attack balls. A slogger
+    /// is beaten sooner, a man with his eye in later. Who throws his wicket away hits the ball.
+    /// </summary>
     public float BatReach(float shotAngle)
     {
+        if (QuotaExpired)
+            return StrokePlay.FarthestReach;
         var ball = Bowling.GetLastBowling();
         var length = Bowling.Planner.BallLength;
-        float reach = skill.Reach(length) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceCounts);
+        bool isSlog = Batting.Book.IsLoftDrive(Batsman.Strokes.Selected!.shot.playType);
+        float reach = skill.Reach(length, isSlog) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceCounts);
         float part = ways.ReachAt(shotAngle, length, Bowling.Target.X);
-        return reach * part * (Bowling.IsAttackBall ? skill.AttackCounts : 1);
+        return reach * part * form * skill.SettledAfter(Card.balls) * (Bowling.IsAttackBall ? skill.AttackCounts : 1);
     }
 
     public void SetPredictedRuns(Runs runs)
     {
         ConfigureAIBatsman();
+        if (Card.balls == 0)
+            form = skill.DrawForm();
         predictedRuns = runs;
         isTakenOver = false;
         expectedScore = Card.runs;

@@ -16,7 +16,10 @@ sealed class ComputerSkill
     readonly Dictionary<int, float> narrowestGaps = [];
     readonly Dictionary<int, Result[]> attackedList = [];
     readonly float[] reach = [];
+    readonly float[] slogReach = [];
     readonly float levelCounts = 1;
+    readonly float[] forms = [1];
+    readonly (float First, float Last, float Balls) settles = (1, 1, 1);
 
     /// <param name="difficulty">From 1 to 3.</param>
     public ComputerSkill(Host host, int difficulty, int overs)
@@ -27,8 +30,8 @@ sealed class ComputerSkill
                 case ["runs", var runs, .. var results]:
                     runsList[int.Parse(runs)] = Results(results);
                     break;
-                case ["short", "reach", .. var byLength] when overs <= ShortInnings:
-                    reach = DesignPage.Numbers(byLength);
+                case ["slog", "reach", .. var byLength]:
+                    slogReach = DesignPage.Numbers(byLength);
                     break;
                 case ["short", var runs, .. var results] when overs <= ShortInnings:
                     runsList[int.Parse(runs)] = Results(results);
@@ -44,6 +47,12 @@ sealed class ComputerSkill
                     break;
                 case ["reach", .. var byLength]:
                     reach = DesignPage.Numbers(byLength);
+                    break;
+                case ["form", .. var parts]:
+                    forms = DesignPage.Numbers(parts);
+                    break;
+                case ["settles", var first, var last, var balls]:
+                    settles = (DesignPage.Number(first), DesignPage.Number(last), DesignPage.Number(balls));
                     break;
                 case ["pace", var power]:
                     PaceCounts = DesignPage.Number(power);
@@ -91,7 +100,13 @@ sealed class ComputerSkill
     public (float Least, float Most) SafeAngles { get; }
 
     /// <summary>How far the bat gets to a ball of this length.</summary>
-    public float Reach(BallLength length) => levelCounts * reach[Math.Max((int)length - 1, 0)];
+    public float Reach(BallLength length, bool isSlog) => levelCounts * (isSlog ? slogReach : reach)[Math.Max((int)length - 1, 0)];
+
+    /// <summary>The part of his reach that a batsman has today.</summary>
+    public float DrawForm() => Utility.AnyOf(forms);
+
+    /// <summary>The part of his reach that he has after so many balls: he gets his eye in.</summary>
+    public float SettledAfter(int balls) => float.Lerp(settles.First, settles.Last, MathF.Min(balls / settles.Balls, 1));
 
     /// <summary>The narrowest gap, in degrees, that will do for a number of runs.</summary>
     public float MinPlayableGap(int runs) => narrowestGaps[runs];

@@ -23,6 +23,10 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     // What the meter gains before a finger that has set off is down: he has learnt to allow for it.
     const float Start = 0.04f;
 
+    // Who has overstepped stops the meter this much sooner, and keeps this part of it after every good ball.
+    const float Shock = 0.15f;
+    const float Keeps = 0.85f;
+
     // How near the marker has to come, and how long a touch must be that chooses something.
     const float Near = 0.3f;
     const float LongEnough = 0.8f;
@@ -45,6 +49,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     Vector3 aim;
     float held;
     float stop;
+    float caution;
     bool isHolding;
     bool isStopping;
 
@@ -54,8 +59,8 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             Drag(seconds);
         else if (meter.WaitsForPlayer)
             StopMeter();
-        else
-            isStopping = false;
+        else if (isStopping)
+            Learn();
     }
 
     void Drag(float seconds)
@@ -105,7 +110,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             0,
             Math.Clamp(Creases.Popping - fromCrease + luck.Miss(skill.Marker), 21, 86)
         );
-        stop = MathF.Min((habits.Pace ?? 0.8f) + luck.Miss(skill.Meter), 0.97f);
+        stop = MathF.Min((habits.Pace ?? 0.8f) - caution + luck.Miss(skill.Meter), 0.97f);
     }
 
     /// <summary>Degrees from where balls of this length go to the nearest man in the deep.</summary>
@@ -131,5 +136,11 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
         isStopping = true;
         var middle = new Vector2(host.Controls.WindowWidth, host.Controls.WindowHeight) / 2;
         host.Ui.Hands.Swipe(middle, middle, Click);
+    }
+
+    void Learn()
+    {
+        isStopping = false;
+        caution = meter.Ratio > BowlingSpeedIndicator.NoBallValue ? Shock : caution * Keeps;
     }
 }
