@@ -117,7 +117,7 @@ public static class PictureCards
             string[] lines = Title.Split('\n');
             var style = Face.Action;
             if (width > 380 && !isLow)
-                style = lines.Length > 1 && width > 520 ? Face.Title : Face.Head; // larger letters would reach the card's edges
+                style = width > 500 ? Face.Title : Face.Head;
             y -= (isLow ? 22 : 32) + style.CapHeight / 2;
             for (int i = lines.Length - 1; i >= 0; i--, y -= style.Size * 0.92f)
                 canvas.Write(lines[i], middle(y), y, style, Tone.Chalk, Align.Center, room);

@@ -83,7 +83,7 @@ sealed class HomeUIManager : HomeScreen
 
     protected override Door[] Doors() =>
         [
-            new("QUICK\nMATCH", "2 to 50 overs", "quick_match", () => TeamLoading.Enter(Host, GameData.QUICK_MATCH)),
+            new("QUICK MATCH", "2 to 50 overs", "quick_match", () => TeamLoading.Enter(Host, GameData.QUICK_MATCH)),
             Next(new("TOURNAMENTS", "Win a cup", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries)),
             Next(
                 Gated(

@@ -40,7 +40,7 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
         using (Enter(4, SlideFrom))
             DrawSide(ui, opponent, opponent.Team.Beside(player.Team), column.Cut(104, Space.Margin));
         RewardLook.ShowEarnings(ui, column.Cut(120, Space.Near), Age, outcome.Coins, "COINS", outcome.Xps);
-        ui.Show(new RewardLook(Icon.Token, outcome.Tokens, "TOKENS", Tone.Token), column.Cut(120));
+        ui.Show(new RewardLook(Icon.Token, outcome.Tokens, "TOKENS", "For your next duel", Tone.Token), column.Cut(120));
         var foot = ResultColumn.Foot;
         if (ui.Button("HOME", foot.CutLeft(300, Space.Tight - Space.Large * Space.Lean), icon: Icon.Home))
             Duel.LoadHome();
