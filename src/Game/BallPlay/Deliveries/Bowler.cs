@@ -19,7 +19,7 @@ sealed class Bowler : Component, IPlayer
     const float SpinOverstep = 10.5f;
     const float PaceOverstep = 5.75f;
 
-    const string Idle = "field_stand";
+    const string Idle = "bowl_wait";
     const string Celebration = "joy_bowled";
 
     static readonly Dictionary<BowlingType, string> actions = new()
