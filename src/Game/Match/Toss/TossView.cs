@@ -14,7 +14,11 @@ abstract class TossView : Component
     const float choosePlayUITime = 1.6f;
     const float showCoinUITime = 2.4f;
 
+    // Seconds for which a slow machine may keep the player before an empty field.
+    const float LongestWait = 5;
+
     bool hasBegun;
+    float waited;
     Action? next;
     DelayedCall? nextCall;
 
@@ -133,7 +137,8 @@ abstract class TossView : Component
 
     protected override void OnFrame()
     {
-        if (!hasBegun && Stage.IsReady)
+        waited += Time.WallDelta;
+        if (!hasBegun && (Stage.IsReady || waited > LongestWait))
             Skip();
     }
 }

@@ -89,8 +89,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         // Most run-ups are over before the hint's time has come, and after the shot it would be of no use.
         if (isLoftHintDue)
             ShowLoftHint();
-        if (isSwipeHintDue)
-            Run(WaitTillBallReach());
+        Run(isSwipeHintDue ? WaitTillBallReach() : ClearOncePast(TimingText));
     }
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
@@ -148,7 +147,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void ShowTimingHint()
     {
         controls.IsTimingExplained = true;
-        board.Show(TimingText, cue: null);
+        board.Show(TimingText, HintCue.Swipe);
+        board.Cue = null; // the keys are enough
     }
 
     void ShowLoftHint()
@@ -250,9 +250,14 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
         Time.Hold(this);
         canPlayedShot = controls.IsTimingGiven = true;
-        while (battingController.IsBallInTheAir)
-            yield return Wait.Frame;
-        if (board.Text == BALL_DELIVERED_TEXT)
+        Run(ClearOncePast(BALL_DELIVERED_TEXT));
+    }
+
+    IEnumerator<Wait> ClearOncePast(string text)
+    {
+        do yield return Wait.Frame;
+        while (battingController.IsBallInTheAir);
+        if (board.Text == text)
             board.Clear();
     }
 
