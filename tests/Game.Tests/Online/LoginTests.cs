@@ -61,6 +61,18 @@ public sealed class LoginTests
         Assert.Equal("5;8;3;", PreferenceUtility.GetUnlockedTournamentIdsInServerFormat());
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_guest_who_wants_an_account_is_warned_only_of_a_real_loss(int matches, bool isAsked)
+    {
+        menus.Press("PLAY AS GUEST").SettleAtHome();
+        menus[S_MATCHES_PLAYED] = matches;
+        menus.Press("MY CAREER", "SIGN UP").SignUp(name);
+        Assert.Equal(isAsked, menus.CanPress("GO ON"));
+        Assert.Equal(isAsked, Account.IsGuest);
+    }
+
     [Fact]
     public void A_lost_match_that_paid_nothing_is_still_there_after_the_next_log_in()
     {

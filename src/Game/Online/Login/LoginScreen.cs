@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
@@ -132,13 +133,22 @@ sealed class LoginScreen : Screen
     void Submit()
     {
         if (tab == SignUp)
-            Replacing(Account.UserName != "", () => Manager.SignUpFromApp(fullName, username, emailId, password));
+            Replacing(Account.IsGuest ? HasGuestPlayed : Account.UserName != "", () =>
+                Manager.SignUpFromApp(fullName, username, emailId, password)
+            );
         else
         {
             bool isAnother = stored != "" && !stored.Equals(username.Trim(), StringComparison.OrdinalIgnoreCase);
             Replacing(isAnother, () => Manager.LogInFromApp(username, password));
         }
     }
+
+    /// <summary>Who has only looked around has nothing to lose, and isn't asked.</summary>
+    bool HasGuestPlayed =>
+        Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) > 0
+        || Host.Preferences.Get(GameData.PREFS_IS_FIRSTTIME, 0) > 0
+        || PreferenceUtility.GetCurrentCoins() > 0
+        || Competition.All.Select(static cup => cup.File).Append(StateFiles.Match).Any(Host.Data.Exists);
 
     void EnterAsGuest() => Replacing(stored != "", Manager.LoginAsGuest);
 
