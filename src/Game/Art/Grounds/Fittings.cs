@@ -102,10 +102,10 @@ static class Fittings
     /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a name across them.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
-        const float half = 4.8f;
+        const float half = 4.2f;
         const float foot = 0.5f;
-        const float head = 4.7f;
-        const int slats = 14;
+        const float head = 4.1f;
+        const int slats = 12;
         var frame = Finish.Gray(Trim.Plain, 0.34f);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
@@ -130,7 +130,7 @@ static class Fittings
                 surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.12f, 0.2f), frame);
                 // The maker's name, dim enough to hide no ball.
                 var name = new Finish(Trim.Boards4, new Vector3(0.3f)) { Glow = 0.22f };
-                surfaces.Plate(new(0, (foot + head) / 2, -0.14f), new(half - 0.1f, 0, 0), new(0, 0.62f, 0), name, 0, 16);
+                surfaces.Plate(new(0, (foot + head) / 2, -0.14f), new(half - 0.1f, 0, 0), new(0, 0.75f, 0), name, 0, 16);
             });
         site.Surfaces.Part();
     }

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
     const float Distance = 125;
-    const float Height = 25;
+    const float Height = 18;
     const float Rise = 0.1f;
     const float FollowSpeed = 3.5f;
     const float LookSpeed = 7;
@@ -23,6 +23,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // A ball near the grass has a long lens, a high one room for the place where it comes down.
     const float LowFov = 25;
     const float HighFov = 36;
+    const float ThrownFov = 30;
 
     // The picture closes in on the man who holds the ball, until it is so high around him.
     const float HeldHeight = 44;
@@ -32,7 +33,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float WidestFov = 58;
 
     // They stand so much of the picture's height below its middle: the crowd fills the top.
-    const float Headroom = 0.07f;
+    const float Headroom = 0.09f;
 
     // Degrees a second at which it swings round behind the ball.
     const float Swing = 80;
@@ -106,7 +107,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.TurnSlowly(target, LookSpeed * seconds);
         float fov =
             Ball.IsHolded ? float.RadiansToDegrees(HeldHeight / Vector3.Distance(Camera.Position, Ball.Position))
-            : isThrown ? ThrowView.Fov
+            : isThrown ? ThrownFov
             : wide;
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, fov, MathF.Min(ZoomSpeed * seconds, 1));
     }
@@ -149,19 +150,24 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         const float highBall = 60;
         const float across = 0.85f;
         const float upwards = 1.9f; // the score takes the foot of the picture
-        float lens = float.Lerp(LowFov, HighFov, Math.Clamp((Ball.Height - lowBall) / (highBall - lowBall), 0, 1));
-        if (pursuer is not { } man || Ball.Height > lowBall)
-            return (target, lens);
-        var toBall = Vector3.Normalize(target - Camera.Position);
-        var toMan = Vector3.Normalize(man - Camera.Position);
-        float aside = MathF.Abs(Turn.Between(toBall, toMan));
-        float below = float.RadiansToDegrees(MathF.Abs(MathF.Asin(toBall.Y) - MathF.Asin(toMan.Y)));
-        float needed = MathF.Max(aside * across, below * upwards);
-        if (needed > WidestFov)
-            return (target, lens); // too far apart for one picture: the ball has it
-        float fov = MathF.Max(ClosestFov, needed * Room);
-        var above = Vector3.UnitY * float.DegreesToRadians(Headroom * fov);
-        return (Camera.Position + Vector3.Normalize(toBall + toMan * 0.8f) + above, fov);
+        if (Ball.Height > lowBall)
+            return (target, float.Lerp(LowFov, HighFov, MathF.Min((Ball.Height - lowBall) / (highBall - lowBall), 1)));
+        var look = Vector3.Normalize(target - Camera.Position);
+        float fov = LowFov;
+        if (pursuer is { } man)
+        {
+            var toMan = Vector3.Normalize(man - Camera.Position);
+            float aside = MathF.Abs(Turn.Between(look, toMan));
+            float below = float.RadiansToDegrees(MathF.Abs(MathF.Asin(look.Y) - MathF.Asin(toMan.Y)));
+            float needed = MathF.Max(aside * across, below * upwards);
+            // Too far apart for one picture: the ball has it.
+            if (needed <= WidestFov)
+            {
+                look = Vector3.Normalize(look + toMan * 0.8f);
+                fov = MathF.Max(ClosestFov, needed * Room);
+            }
+        }
+        return (Camera.Position + look + Vector3.UnitY * float.DegreesToRadians(Headroom * fov), fov);
     }
 
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class ThrowView(MatchCamera camera)
 {
     /// <summary>Wide enough to have the batsmen in it while the ball is far away.</summary>
-    public const float Fov = 44;
+    const float Fov = 44;
 
     // The picture closes in on the wicket as the ball comes down to it.
     const float ClosestFov = 27;

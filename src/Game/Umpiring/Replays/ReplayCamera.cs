@@ -21,8 +21,8 @@ sealed class ReplayCamera(Camera eye)
     const float Headroom = 0.3f;
     const float WidestFov = 55;
 
-    // A low ball runs in the lower half, under the people who go for it and the crowd.
-    const float Below = 0.13f;
+    // A low ball runs near the foot, under the people who go for it and the crowd.
+    const float Below = 0.2f;
 
     // Whoever holds the ball, or lets it go over his head, is seen down to his feet.
     const float Feet = 0.29f;
