@@ -31,7 +31,10 @@ void main()
         : floor(fract(time * 0.11 * (0.4 + rhythm) + rhythm * 13.0) * 2.0) + (mood > 0.3 ? 2.0 * step(0.5, fract(beat * 0.3)) : 0.0);
     float jump = up * max(0.0, sin(beat * 1.7)) * clamp(heat * 3.0, 0.0, 1.0) * 2.2;
 
-    vec2 card = vertexPlace.xy * poses[int(frame)];
+    // Where people are small, nobody misses the legs that the row before them hides.
+    float tall = 21.0 * length(vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y)) / onScreen(seat.xyz).w;
+    float foot = 0.28 * (1.0 - smoothstep(0.10, 0.16, tall));
+    vec2 card = vec2(vertexPlace.x, mix(foot, 1.0, vertexPlace.y)) * poses[int(frame)];
     vec2 across = normalize(right.xz);
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5);
     place.y += card.y * 21.0 + jump;

@@ -11,8 +11,9 @@ sealed class CastShadows
 {
     const int Most = 48;
 
-    // From the hips to the tip of a raised bat.
-    const float Reach = 17;
+    // From the hips to raised hands, and to the tip of a raised bat.
+    const float Reach = 13;
+    const float ReachWithBat = 17;
 
     readonly Vector4[] boxes = new Vector4[Most];
     Vector2 slope;
@@ -33,7 +34,7 @@ sealed class CastShadows
         Way = slope.LengthSquared() > 0.0001f ? Vector2.Normalize(slope) : Vector2.UnitY;
         foreach (var figure in shot.View.Figures)
             if (figure.Visible)
-                Add(figure.Joint(Bone.Pelvis), Reach, shot.Lens);
+                Add(figure.Joint(Bone.Pelvis), figure.Held == null ? Reach : ReachWithBat, shot.Lens);
         foreach (var prop in shot.View.Props)
             if (prop.Visible && ThingShape.Of(prop.Body) is { IsFlat: false } shape)
             {
