@@ -36,8 +36,9 @@ void main()
     float foot = 0.28 * (1.0 - smoothstep(0.10, 0.16, tall));
     vec2 card = vec2(vertexPlace.x, mix(foot, 1.0, vertexPlace.y)) * poses[int(frame)];
     vec2 across = normalize(right.xz);
-    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5);
-    place.y += card.y * 21.0 + jump;
+    float size = fillColor.w > 0.0 ? 1.3 : 1.0;   // out of focus, each stands for two
+    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size);
+    place.y += card.y * 21.0 * size + jump;
     spot = (vec2(floor(character.x * 15.99), frame) + vec2(card.x + 0.5, 1.0 - card.y)) / vec2(16.0, 8.0);
 
     float team = ownShirt.a;

@@ -6,15 +6,19 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>The out-of-focus part of a picture: drawn small, blurred, and laid under the sharp part.</summary>
 sealed class Backdrop(GpuStore store) : IDisposable
 {
-    const int Shrink = 4;
+    /// <summary>How many times fewer pixels it has in each direction.</summary>
+    public const int Shrink = 4;
 
     readonly SmoothCanvas smooth = new();
     Canvas? far;
     Canvas? blurred;
+    bool isSmooth;
 
     /// <summary>Everything that is drawn until End goes into the backdrop of a picture of this size.</summary>
-    public void Begin(Target target)
+    /// <param name="isSmooth">Smooths edges before they are blurred, which takes the last grain out of the crowd.</param>
+    public void Begin(Target target, bool isSmooth)
     {
+        this.isSmooth = isSmooth;
         int width = target.Width / Shrink;
         int height = target.Height / Shrink;
         if (far is null || (far.Target.Width, far.Target.Height) != (width, height))
@@ -24,18 +28,19 @@ sealed class Backdrop(GpuStore store) : IDisposable
             far = new Canvas(width, height);
             blurred = new Canvas(width, height);
         }
-        smooth.For(far.Target.Width, far.Target.Height).Begin();
+        (isSmooth ? smooth.For(width, height) : far.Target).Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
     }
 
     public void End(in Shot shot)
     {
-        smooth.CopyTo(far!.Target);
+        if (isSmooth)
+            smooth.CopyTo(far!.Target);
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         float radius = shot.Camera.Blur;
         shot.Shaders.Blur.Use();
-        shot.Shaders.Blur.Set("radius", new Vector4(radius, radius * far.Target.Width / far.Target.Height, 0, 0));
+        shot.Shaders.Blur.Set("radius", new Vector4(radius, radius * far!.Target.Width / far.Target.Height, 0, 0));
         Fill(far.Picture);
         Rlgl.EnableDepthTest();
     }

@@ -27,7 +27,7 @@ sealed class FigurePainter(GpuStore store)
         {
             if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !Request(figure.Body))
                 continue;
-            int level = Level(shot, figure.Joint(Bone.Pelvis));
+            int level = Level(shot, figure.Joint(Bone.Pelvis), isBlurred: from > 0);
             var program = level >= 2 ? shot.Shaders.FarFigure : shot.Shaders.Figure;
             if (program != current)
                 (current = program).Use();
@@ -54,7 +54,7 @@ sealed class FigurePainter(GpuStore store)
             )
                 continue;
             shot.Shaders.Figure.Set("palette", Still(prop.Place));
-            Draw(prop.Body, Level(shot, place));
+            Draw(prop.Body, Level(shot, place, isBlurred: from > 0));
         }
     }
 
@@ -183,9 +183,11 @@ sealed class FigurePainter(GpuStore store)
         store.Mesh(body.Levels[level]).Draw();
     }
 
-    static int Level(in Shot shot, Vector3 place)
+    static int Level(in Shot shot, Vector3 place, bool isBlurred)
     {
         float tall = shot.Lens.Pixels(place, 18) / coarserBy[(int)shot.Quality];
+        if (isBlurred)
+            tall /= Backdrop.Shrink;
         int level = 0;
         while (level < pixelsForLevel.Length && tall < pixelsForLevel[level])
             level++;

@@ -211,9 +211,10 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shot.Shaders.Crowd.Use();
+        bool isBlurred = shot.Camera.BlurBeyond > 0; // then every other spectator will do
         foreach (var block in ground.Seats)
             if (shot.Lens.Sees(block.Bounds))
-                store.Seats(block, Shapes.Card).Draw();
+                store.Seats(block, Shapes.Card).DrawCopies(isBlurred ? (block.People.Length + 1) / 2 : block.People.Length);
         Rlgl.EnableBackfaceCulling();
     }
 

@@ -163,7 +163,7 @@ sealed class Renderer : IDisposable
 
         if (isBlurred)
         {
-            backdrop.Begin(canvas);
+            backdrop.Begin(canvas, isSmooth: Quality != Quality.Low);
             figures.Draw(shot, from: camera.BlurBeyond);
             DrawSurroundings(shot);
             particles.Draw(shot, from: camera.BlurBeyond);

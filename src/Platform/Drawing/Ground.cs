@@ -52,5 +52,5 @@ public sealed record TurfWords(MeshData Mesh, PictureData Picture);
 /// <param name="HiddenBelow">How high the eye must be to see any of it over what stands in front.</param>
 public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0);
 
-/// <summary>Spectators who sit near each other, and a box that holds them, with raised arms.</summary>
+/// <summary>Spectators who sit near each other, every other one in the first half, and a box that holds them, with raised arms.</summary>
 public sealed record SeatBlock(Spectator[] People, Bounds Bounds);

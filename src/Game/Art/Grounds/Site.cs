@@ -119,8 +119,10 @@ sealed class Site(Oval rope)
     {
         if (block.Count == 0)
             return;
-        // From the field the front rows are seen first, and what they hide need not be drawn.
-        var people = block.OrderBy(person => person.Place.Y).ToArray();
+        // From the field the front rows are seen first, and what they hide need not be drawn. Any other person is in the first half, which
+        // does for a crowd.
+        var rows = block.OrderBy(person => person.Place.Y).ToArray();
+        Spectator[] people = [.. rows.Where((_, i) => i % 2 == 0), .. rows.Where((_, i) => i % 2 == 1)];
         var box = new Bounds(people[0].Place, people[0].Place);
         foreach (var person in people)
             box = box.And(person.Place + leastReach).And(person.Place + mostReach);
