@@ -48,6 +48,7 @@ static class MatchScene
         screens.Add<EnergyPanel>();
         screens.Add<StatsMenu>();
         screens.Add<InfoMessage>();
+        screens.Add<MissHint>();
         screens.Add<TestingHelper>();
 
         SettingsUIManager.AddTo(scene, isGameScene: true);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
@@ -20,6 +21,11 @@ sealed class RunCam
     // Fielders nearer to it than to the pitch would only be in the way.
     const float ClearUpTo = 375;
 
+    // It leaves before the ball touches it.
+    const float Clearance = 40;
+
+    bool isOnLeft;
+
     public RunCam()
     {
         var eye = Inset.Camera;
@@ -32,8 +38,14 @@ sealed class RunCam
 
     public Inset Inset { get; } = new();
 
-    public void Show(Ui ui, Box box)
+    /// <param name="right">Its place. When the ball gets behind it there, it goes to the other side of the window.</param>
+    /// <param name="ball">Where the ball is seen.</param>
+    public void Show(Ui ui, Box right, Vector2? ball)
     {
+        var left = right with { Left = ui.Window.Left + ui.Window.Right - right.Right };
+        if (ball is { } spot && (isOnLeft ? left : right).Inset(-Clearance).Contains(spot.X, spot.Y))
+            isOnLeft = !isOnLeft;
+        var box = isOnLeft ? left : right;
         ui.Place(Inset, box);
         ui.Show(new InsetFrame(), box);
     }

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
@@ -44,6 +45,7 @@ sealed class RunUI : Component
     /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
 
+    Ball Ball => field ??= Require<Ball>();
     RunningBetweenWickets Running => field ??= Require<BattingController>().Running;
 
     public static Box BoxIn(Ui ui) => new(ui.Window.Right - Space.Margin - Width, ui.Window.Bottom - Foot, Width, Height);
@@ -98,7 +100,8 @@ sealed class RunUI : Component
         if (!runCam.Inset.Visible)
             return;
         var button = BoxIn(ui);
-        runCam.Show(ui, button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height));
+        var above = button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height);
+        runCam.Show(ui, above, ui.SpotOf(Host.View.Camera, Ball.Position));
         var state = ui.Control("run", button, out bool clicked);
         var call =
             !StartsRun ? Call.Back

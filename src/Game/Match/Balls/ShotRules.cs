@@ -80,6 +80,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         Batting.EnableRun(true);
         if (InPlay.Type == BallType.GoodBall)
             Confidence.BallMissed();
+        Screens.MissHint.BallMissed();
         BallFaced(ball);
     }
 

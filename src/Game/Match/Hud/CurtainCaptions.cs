@@ -25,7 +25,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
             // Runs that the dismissal voids are on his card until he walks off.
             int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
             var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
-            string why = batsmanId == striker ? DismissalAdvice.Of(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
+            string why = batsmanId == striker ? ShotAdvice.OfWicket(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
             return new(team, $"{dismissed.name}  {WordsFor(how)}{why}", $"{dismissed.runs - voidRuns} ({dismissed.balls})");
         }
         if (!ball.WasPlayed)

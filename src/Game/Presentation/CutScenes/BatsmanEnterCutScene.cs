@@ -1,3 +1,5 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
@@ -7,14 +9,39 @@ sealed class BatsmanEnterCutScene : CutScene, IBatsmanEnterCutScene
 {
     const float PhotoMoment = 4.5f;
 
-    public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback)
+    // Seconds that the scene waits for him at most, while he is still being dressed.
+    const double Patience = 4;
+
+    Action? enter;
+    Batsman? batsman;
+    double latest;
+
+    bool IsDressed => !Host.HasWindow || batsman!.Object.Require<Actor>().Body != null;
+
+    public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player player, Action callback)
     {
-        if (Retires(batsman.id))
+        batsman = BatsmanOf(player.id);
+        enter = () => Play(flag, player, callback);
+        latest = Time.Wall + Patience;
+        OnFrame();
+    }
+
+    protected override void OnFrame()
+    {
+        if (enter is not { } begin || !(IsDressed || Time.Wall > latest))
+            return;
+        enter = null;
+        begin();
+    }
+
+    void Play(string flag, XMLGamePlayers.Player player, Action callback)
+    {
+        if (Retires(player.id))
         {
             TakePhotos(PhotoMoment);
-            Runner.Play("RetireBatsmanEnter", callback, BatsmanOf(batsman.id));
+            Runner.Play("RetireBatsmanEnter", callback, batsman);
         }
         else
-            Runner.Play("BatsmanEnter", callback, BatsmanOf(batsman.id), Introduction(flag, batsman));
+            Runner.Play("BatsmanEnter", callback, batsman, Introduction(flag, player));
     }
 }
