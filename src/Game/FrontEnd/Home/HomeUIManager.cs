@@ -87,7 +87,7 @@ sealed class HomeUIManager : HomeScreen
             Next(new("TOURNAMENTS", "Win a cup", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries)),
             Next(
                 Gated(
-                    "MY\nCAREER",
+                    "MY CAREER",
                     "From the street to the World Cup",
                     "career",
                     GameData.MY_CAREER_MATCH,
