@@ -11,14 +11,13 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 static class TurfLetters
 {
-    // In metres. Behind the batsman they are just below the upper edge of the picture when the ball is let go.
+    // In metres. They lie just beyond what the camera shows while a ball is bowled, and so are never cut in half.
     const float HalfWidth = 6.2f;
     const float Tall = 6.6f;
     const float Size = 3;
     const float Stretch = 2.6f;
     const float Foot = 0.5f;
-    const float BehindBatsman = 34.3f;
-    const float BehindBowler = 44;
+    const float Beyond = 44;
     const float Above = 0.012f;
 
     // A flat eye presses them together, so there are far more pixels across than along.
@@ -42,19 +41,19 @@ static class TurfLetters
 
     static MeshData Lay()
     {
-        Vertex[] vertices = [.. Corners(1, BehindBatsman), .. Corners(-1, BehindBowler)];
+        Vertex[] vertices = [.. Corners(1), .. Corners(-1)];
         return new MeshData(vertices, [0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7]);
     }
 
     // From the reader's left at the foot of the letters, clockwise.
-    static IEnumerable<Vertex> Corners(int end, float beyond)
+    static IEnumerable<Vertex> Corners(int end)
     {
         (float X, float Z, Vector2 Spot)[] corners =
         [
-            (-HalfWidth, beyond, new(0, 1)),
-            (-HalfWidth, beyond + Tall, new(0, 0)),
-            (HalfWidth, beyond + Tall, new(1, 0)),
-            (HalfWidth, beyond, new(1, 1)),
+            (-HalfWidth, Beyond, new(0, 1)),
+            (-HalfWidth, Beyond + Tall, new(0, 0)),
+            (HalfWidth, Beyond + Tall, new(1, 0)),
+            (HalfWidth, Beyond, new(1, 1)),
         ];
         return corners.Select(corner => new Vertex
         {
