@@ -138,6 +138,10 @@ public class TutorialTests
         Assert.Equal(2, hints.Count(BALL_DELIVERED_TEXT.Equals));
         Assert.All(hints.CountBy(static hint => hint), static hint => Assert.InRange(hint.Value, 1, 2));
 
+        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        player.Hit(Key.Left, thenWait: 0); // from the bowler's hand
+        player.WaitFor(TooSoonText);
+
         player.Find<TutorialController>().EnableTutorial(false);
         player.Find<TutorialController>().EnableTutorial(true);
         player.WaitFor(MOVE_STRIKER_TEXT);

@@ -17,7 +17,7 @@ sealed class HelpPage : HomePage
     // csharpier-ignore
     static readonly Topic[] topics =
     [
-        new("BATTING", "mode_2", "Play as the ball arrives. A red marker is an attack ball: keep that one on the ground.",
+        new("BATTING", "mode_2", "Play just before the ball bounces. A red marker is an attack ball: keep that one on the ground.",
             new("Shuffle", "Drag before he bowls", "Left and right arrows", "Left stick"),
             new("Play a shot", "Swipe towards the gap", "One arrow, or two at once", "Right stick"),
             new("Loft it", "Press LOFT first", "Shift", "Hold RT"),

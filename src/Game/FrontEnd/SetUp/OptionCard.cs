@@ -35,10 +35,7 @@ sealed class OptionCard(string label, IReadOnlyList<int> values, int index, Post
         ui.Show(new GroundLook(picture), card);
         ui.Show(new ValueLook(label, word, note, Index, values.Count), card);
         var arrows = card.Inset(Space.Wide, 0).CenteredDown(ArrowHeight);
-        if (ui.IconButton(new(label, Part: "less"), Icon.Back, arrows.AtLeft(ArrowWidth), enabled: Index > 0))
-            Index--;
-        if (ui.IconButton(new(label, Part: "more"), Icon.Next, arrows.AtRight(ArrowWidth), enabled: Index < values.Count - 1))
-            Index++;
+        Index += ui.Arrows(label, arrows.AtLeft(ArrowWidth), arrows.AtRight(ArrowWidth), Index > 0, Index < values.Count - 1);
     }
 
     readonly record struct GroundLook(Postcard Picture) : ILook

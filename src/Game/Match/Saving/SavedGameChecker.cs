@@ -63,11 +63,17 @@ sealed class SavedGameChecker : Component
     void Ask(MatchStateSaver.MatchState.Format saved)
     {
         string sides = $"{saved.player_team_id} v {saved.opponent_team_id}";
+
+        // Both homes offer the same quick match.
+        string place =
+            saved.is_beach ? " on the beach"
+            : saved.id == GameData.QUICK_MATCH ? " in the stadium"
+            : "";
         string score = $"{saved.batting_team_id} are {saved.runs_taken}-{saved.wickets} after {saved.overs}.{saved.balls} overs";
         prompt = MessageBox.Show(
             Host,
             "SAVED MATCH",
-            $"{sides} is still to be finished: {score}.\nContinue it, or discard it and set up a new one?",
+            $"{sides}{place} is still to be finished: {score}.\nContinue it, or discard it and set up a new one?",
             Tone.Ball,
             Icon.Play,
             new("BACK", () => Host.Scenes.Load(BackScene)),

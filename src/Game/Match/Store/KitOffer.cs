@@ -3,6 +3,7 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
@@ -33,6 +34,11 @@ sealed class KitOffer() : Screen(ScreenLayer.Panel, holdsTime: true)
         var buttons = plate.AtRight(ButtonsWidth).Inset(Space.Margin, 0).CenteredDown(Space.Control);
         if (ui.Button("LOOK INSIDE", buttons.Column(0, 2), icon: Icon.Store))
             SwitchTo(Require<KitBag>());
+        if (ui.WasUsed(Shortcut.Pause))
+        {
+            Require<GameSceneStoreManager>().CloseKitsPanel();
+            Require<MatchManager>().OnPause();
+        }
         ui.Progress(Age / Seconds, buttons.Column(1, 2).Moved(0, Space.Control + Space.Near).AtTop(BarHeight));
         if ((ui.Button("PLAY", buttons.Column(1, 2), Weight.Primary, Icon.Next) || Age > Seconds) && IsOpen)
             Require<GameSceneStoreManager>().CloseKitsPanel();

@@ -22,6 +22,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public const string SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!";
     public const string RUN_TEXT = "Tap on Run button to take a run.";
     public const string TimingText = "Now you time it: play when the ring around the ball turns green, just before it bounces.";
+    public const string TooSoonText = "Too soon. Wait until the ring turns green.";
+    public const string TooLateText = "Too late. Play as soon as the ring turns green.";
 
     // Seconds for which a hint holds the game at most.
     const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10;
@@ -116,9 +118,10 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         if (isSwipeHintDue && !canPlayedShot)
             return;
-        board.Clear();
-        if (!isSwipeHintDue && battingController.GetStriker().Strokes.Selected is { actionTime: ActionTime.Perfect })
-            lessons.Count(Lesson.Timing);
+        if (board.Text == TimingText)
+            TellTiming();
+        else
+            board.Clear();
         if (lessons.IsDue(Lesson.Run))
             nextHint = After(RunHintDelay, ShowRunHint);
     }
@@ -258,7 +261,24 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         do yield return Wait.Frame;
         while (battingController.IsBallInTheAir);
         if (board.Text == text)
-            board.Clear();
+            TellTiming();
+    }
+
+    /// <summary>Why the shot was a bad one, until the next ball; nothing where it was a good one, or the game has timed it.</summary>
+    void TellTiming()
+    {
+        var timing = isSwipeHintDue ? null : battingController.GetStriker().Strokes.Selected?.actionTime;
+        if (timing == ActionTime.Perfect)
+            lessons.Count(Lesson.Timing);
+        board.Show(
+            timing switch
+            {
+                ActionTime.TooEarly or ActionTime.Early => TooSoonText,
+                ActionTime.Late or ActionTime.TooLate => TooLateText,
+                _ => "",
+            },
+            cue: null
+        );
     }
 
     IEnumerator<Wait> WaitForActionTime(PlayType playType, float swipeAngle, ActionTime actionTime)

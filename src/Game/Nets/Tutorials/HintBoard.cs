@@ -122,10 +122,10 @@ sealed class HintBoard : Component
         {
             (true, InputDevice.Keys) => "Press SPACE to run",
             (true, InputDevice.Pad) => "Press X to run",
-            (true, _) => "Tap RUN to run",
+            (true, _) => "Press RUN to run",
             (_, InputDevice.Keys) => "Press any key to go on",
             (_, InputDevice.Pad) => "Press any button to go on",
-            _ => "Tap to go on",
+            _ => "Press anywhere to go on",
         };
 
     void ShowCue(Ui ui)

@@ -21,9 +21,21 @@ public static class StepperWidget
             name = label;
         float arrow = box.Height * 0.95f;
         ui.Show(new StepperLook(label, value), box.Inset(arrow - box.Height * Space.Lean, 0));
-        bool less = ui.IconButton(name with { Part = "less" }, Icon.Back, box.AtLeft(arrow), enabled: canLess);
-        bool more = ui.IconButton(name with { Part = "more" }, Icon.Next, box.AtRight(arrow), enabled: canMore);
-        return (more ? 1 : 0) - (less ? 1 : 0);
+        return ui.Arrows(name, box.AtLeft(arrow), box.AtRight(arrow), canLess, canMore);
+    }
+
+    /// <summary>The arrows alone. Where one can't go on, the other takes its focus. Returns -1, 0 or +1.</summary>
+    public static int Arrows(this Ui ui, ControlName name, Box left, Box right, bool canLess, bool canMore)
+    {
+        var less = name with { Part = "less" };
+        var more = name with { Part = "more" };
+        if (ui.Focus == less && !canLess && canMore)
+            ui.Focus = more;
+        else if (ui.Focus == more && !canMore && canLess)
+            ui.Focus = less;
+        bool goesDown = ui.IconButton(less, Icon.Back, left, enabled: canLess);
+        bool goesUp = ui.IconButton(more, Icon.Next, right, enabled: canMore);
+        return (goesUp ? 1 : 0) - (goesDown ? 1 : 0);
     }
 
     /// <summary>One of a list of values between two arrows. Returns the index of the chosen one.</summary>
