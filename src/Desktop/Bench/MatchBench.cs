@@ -115,6 +115,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     {
         Snapshot.TakeNext(host, renderer);
         Raylib.BeginDrawing();
+        change.Draw();
         renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();

@@ -154,12 +154,14 @@ sealed class FigurePainter(GpuStore store)
     /// <summary>Sends for both pictures of a body at once. True when they are there.</summary>
     public bool Request(BodyModel body) => store.Request(body.Albedo, Skin) & store.Request(body.Relief);
 
-    /// <summary>The same for everybody in a view.</summary>
+    /// <summary>The same for everybody and everything in a view.</summary>
     public bool Request(View view)
     {
         bool isHere = true;
         foreach (var figure in view.Figures)
             isHere &= Request(figure.Body);
+        foreach (var prop in view.Props)
+            isHere &= Request(prop.Body);
         return isHere;
     }
 

@@ -46,6 +46,12 @@ sealed class GroundPainter(GpuStore store)
         return shown;
     }
 
+    /// <summary>The same for a view's whole place, with its sky and what its screens show.</summary>
+    public bool Request(View view) =>
+        Request(view.Ground!)
+        & (view.Light.Sky is not { } sky || store.Request(sky, Sampling.Flat))
+        & (view.BigScreen is not { } screen || store.Request(screen, Sampling.Clamp));
+
     /// <summary>Sends for a ground's pictures, and keeps those that are there. True when all are.</summary>
     public bool Request(Ground ground) =>
         store.Request(ground.Turf.Grass)

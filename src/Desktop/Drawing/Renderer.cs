@@ -14,7 +14,6 @@ sealed class Renderer : IDisposable
     const int MostPixelsWithoutCard = 1_200_000;
 
     const int PicturesAhead = 4;
-    const float BlurAhead = 300;
 
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
@@ -89,20 +88,15 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>
-    /// Gets the next scene ready, before a page is drawn that covers the window. Its pictures come first, a few a frame. Then it is drawn
-    /// sharp and blurred, which brings the rest and has the driver compile what it needs. True when all that is done.
+    /// Brings pictures of a scene that comes next to the graphics card: one of its place, or a few of its people. True when all are there.
     /// </summary>
-    public bool DrawAhead(View next)
+    public bool HasArrived(View next)
     {
-        for (int left = PicturesAhead; left > 0; left--)
+        bool hasPlace = ground.Request(next);
+        for (int left = hasPlace ? PicturesAhead : 1; left > 0; left--)
         {
-            if (ground.Request(next.Ground!) & figures.Request(next))
-            {
-                Draw(next);
-                bool isReady = next.Camera.BlurBeyond > 0;
-                next.Camera.BlurBeyond = BlurAhead;
-                return isReady;
-            }
+            if (figures.Request(next) && hasPlace)
+                return true;
             store.NextFrame(next);
         }
         return false;
@@ -276,6 +270,7 @@ sealed class Renderer : IDisposable
         Rlgl.ClearColor(0, 0, 0, 0);
         GpuPicture.Bind(0, 0);
         Rlgl.EnableDepthTest();
+        Gl.DepthFunction(Gl.Less); // the drawing library begins with another, and every shader would be compiled for both
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();

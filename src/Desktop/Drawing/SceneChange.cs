@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -7,19 +8,41 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws the next scene ahead while the loading page still covers the window.</summary>
 sealed class SceneChange(Renderer renderer)
 {
-    View? drawn;
+    const float BlurBeyond = 300;
+
+    // The driver compiles a shader anew for each state that it is first drawn in, and that depends on what was drawn before.
+    static readonly (Vector3 Eye, float BlurBeyond)[] takes =
+    [
+        (DressRehearsal.NearEye, 0),
+        (DressRehearsal.HighEye, 0),
+        (DressRehearsal.NearEye, BlurBeyond),
+        (DressRehearsal.HighEye, BlurBeyond),
+        (DressRehearsal.NearEye, 0),
+    ];
+
+    View? next;
+    int taken;
 
     /// <summary>From now on, what the making of a scene's art has left behind is collected before anybody sees the scene.</summary>
     public static void TidyUp(Host host) => host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive);
 
-    /// <summary>Does a little of it. True when the loading page has to stay for another frame.</summary>
+    /// <summary>True while the loading page has to stay, though the next scene is prepared.</summary>
     public bool Delays(Host host)
     {
-        var next = host.Scenes.Coming is { IsPrepared: true } ? GroundLoader.Of(host).Next : null;
-        if (next == drawn)
-            return false;
-        if (next == null || renderer.DrawAhead(next))
-            drawn = next;
-        return next != null;
+        var known = next;
+        next = host.Scenes.Coming is { IsPrepared: true } ? GroundLoader.Of(host).Next : null;
+        if (next != known)
+            taken = 0;
+        return next != null && taken < takes.Length;
+    }
+
+    /// <summary>Does a little of it, at the start of a frame, whose own picture will cover it.</summary>
+    public void Draw()
+    {
+        if (next == null || taken == takes.Length || !renderer.HasArrived(next))
+            return;
+        (next.Camera.Position, next.Camera.BlurBeyond) = takes[taken++];
+        next.Camera.LookAt(DressRehearsal.Middle);
+        renderer.Draw(next);
     }
 }

@@ -77,6 +77,7 @@ sealed class GameWindow : IDisposable
         lastDrawn = clock.Elapsed.TotalSeconds;
         Snapshot.TakeNext(host, renderer);
         Raylib.BeginDrawing();
+        change.Draw();
         Raylib.ClearBackground(Color.Black);
         if (HasScene(host))
             renderer.Draw(host.View);

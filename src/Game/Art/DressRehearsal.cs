@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -8,22 +9,28 @@ namespace Zorvanta.Game.Art;
 /// The next scene as one picture: its place, those who have been dressed for it, and one of each thing that flies or glows. Once it has been
 /// drawn behind the loading page, nothing in the scene is drawn for the first time.
 /// </summary>
-static class DressRehearsal
+public static class DressRehearsal
 {
     const float Gap = 7;
 
     // One row is near the eye and one far away: people are drawn in different ways there.
-    static readonly Vector3 eye = new(0, 17, -200);
     const float NearRow = -160;
     const float FarRow = 160;
 
-    public static View Of(Ground ground, Light light, IReadOnlyList<BodyModel> people)
+    public static readonly Vector3 NearEye = new(0, 17, -200);
+    public static readonly Vector3 HighEye = new(0, 200, -900);
+    public static readonly Vector3 Middle = new(0, 17, 0);
+
+    // Things of one colour have the smallest pictures.
+    static readonly BodyModel[] things = [Thing(1, 1), Thing(4, 2)];
+
+    internal static View Of(Ground ground, Light light, IReadOnlyList<BodyModel> people)
     {
         var view = new View
         {
             Ground = ground,
             Light = light,
-            Camera = new() { Position = eye },
+            BigScreen = ScoreScreen.Idle,
         };
         for (int i = 0; i < people.Count; i++)
         {
@@ -32,9 +39,15 @@ static class DressRehearsal
             new Pose().ToPalette(Matrix4x4.CreateTranslation(place), figure.Palette);
             view.Figures.Add(figure);
         }
-        var before = eye + Vector3.UnitZ * 20;
+        foreach (var thing in things)
+            view.Props.Add(new(thing) { Place = Matrix4x4.CreateTranslation(Middle) });
+        var before = NearEye + Vector3.UnitZ * 20;
         view.Trails.Add(new() { Points = [before, before + Vector3.UnitX] });
         view.Particles.Add(new(before, Vector3.UnitY, Width: 1, Vector4.One, Glows: true));
         return view;
     }
+
+    static BodyModel Thing(int albedo, int relief) => new([new(new Vertex[3], [0, 1, 2])], Plain(albedo), Plain(relief));
+
+    static PictureData Plain(int size) => new(size, size, new byte[size * size * 4]);
 }
