@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match;
 
-/// <summary>Dresses everybody who will be on the field at the first ball, while the match loads.</summary>
+/// <summary>Dresses everybody who will be on the field at the first ball, and makes the bat, while the match loads.</summary>
 static class MatchCast
 {
     public static Task Prepare(Host host, IProgress<float> progress)
@@ -24,6 +24,7 @@ static class MatchCast
 
         return Task.WhenAll(
             Task.Run(() => Motions.Of(host).Prepare()),
+            Task.Run(() => Studio.Of(host).Things.Bat()),
             BodyLoader.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress)
         );
     }

@@ -87,6 +87,15 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void Where_the_player_was_before_his_first_match_is_nothing_new_after_it()
+    {
+        var menus = new Menus();
+        menus.Open(SceneNames.Home).Press("TOURNAMENTS");
+        menus[GameData.S_MATCHES_PLAYED] = 1;
+        Assert.Equal(2, menus.Open(SceneNames.Home).Words.Count("NEW".Equals));
+    }
+
+    [Fact]
     public void The_career_wants_an_account_first_and_then_a_connection()
     {
         var menus = new Menus().WithEmpty(SceneNames.MyCareer);

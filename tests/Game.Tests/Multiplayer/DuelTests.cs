@@ -116,6 +116,31 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     }
 
     [Fact]
+    public void A_forfeit_takes_no_run_from_the_ball_before_it()
+    {
+        var (ann, ben) = (Open(), Open());
+        ZorvantaGame.LetComputerPlay(ann.Host);
+        Meet(ann, ben);
+        ben.TakeOver();
+        var card = ann.Host.Scenes.Require<ScoreController>();
+        for (int steps = 0; card.RunsTaken == ann.Room.Properties.SCORE; steps++)
+        {
+            Assert.InRange(steps, 0, 2000);
+            if (ben.Room.Properties.BALL_COMPLETE < ann.Room.Properties.BALL_COMPLETE)
+                ben.Bat(0, balls: ann.Room.Properties.BALL_COMPLETE);
+            Settle(ann, ben);
+            ann.Menus.Wait(0.1f);
+        }
+
+        ann.Duel.ForfeitMatch();
+
+        Assert.Equal("VICTORY OPPONENT FORFEIT!, 10 tokens, 1100", ben.Summary);
+        string runs = $"{card.RunsTaken}/{card.Wickets}";
+        Assert.Equal((runs, runs), (ann.Duel.Player.Runs, ben.Duel.Opponent.Runs));
+        Assert.Equal(ann.Duel.Player.Overs, ben.Duel.Opponent.Overs);
+    }
+
+    [Fact]
     public void Silence_is_borne_for_38_seconds_of_the_wall_clock_from_the_last_ball()
     {
         var (ann, ben) = Begin();
@@ -244,6 +269,19 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         Pass(6, ann, ben);
 
         Assert.Equal((false, true), (ann.Shows("Cool"), ben.Shows("Cool"))); // his game is held
+    }
+
+    [Fact]
+    public void Emojis_that_a_page_covers_arent_sent_by_the_key_that_closes_it()
+    {
+        var (ann, _) = Begin();
+        ann.Bat(0, balls: 0);
+        ann.Menus.Wait().Hit(Key.T);
+        Assert.True(ann.Menus.CanPress("Cool"));
+
+        ann.Duel.EnableGameUI(false);
+
+        Assert.False(ann.Menus.Wait().CanPress("Cool"));
     }
 
     [Theory]

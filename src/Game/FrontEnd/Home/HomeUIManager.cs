@@ -122,9 +122,10 @@ sealed class HomeUIManager : HomeScreen
     Door Next(Door door)
     {
         string[] seen = Host.Preferences.GetList(VisitedKey);
-        if (Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) == 0 || seen.Contains(door.Name))
+        if (seen.Contains(door.Name))
             return door;
-        return door with { Tag = "NEW", Enter = Visit };
+        bool hasPlayed = Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) > 0;
+        return door with { Tag = hasPlayed ? "NEW" : "", Enter = Visit };
 
         void Visit()
         {

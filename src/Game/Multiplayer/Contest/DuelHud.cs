@@ -50,7 +50,10 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && Shown.IsFreeHit));
         ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsWaiting && !Shown.IsFreeHit));
         if (!isShown)
+        {
+            Emojis.CloseEmojiPanel(); // a scorecard or a scene would cover it, and it would still answer to the keys
             return;
+        }
         if (ui.IconButton("forfeit", flag, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: forfeitKey))
             question = MessageBox.Ask(
                 Host,

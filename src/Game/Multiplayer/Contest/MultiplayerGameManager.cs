@@ -46,6 +46,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     TurnWait Turn => field ??= Require<TurnWait>();
 
+    ScoreController Scorer => field ??= Require<ScoreController>();
+
     PlayerProperties Mine => Room.Properties;
 
     /// <summary>The last values received, also when he has left.</summary>
@@ -98,19 +100,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public void UpdateScoreData(int score, int wickets, int balls, int runsPerOver)
     {
-        Room.SetProperties(
-            new()
-            {
-                USERNAME = Account.UserName,
-                TEAM_TYPE = localTeamType,
-                TEAM_ID = localTeamId,
-                SCORE = score,
-                WICKETS_LOST = wickets,
-                BALL_COMPLETE = balls,
-                RUNS_PER_BALL = GetBallInfo(),
-                IN_GAME_SCENE = 1,
-            }
-        );
+        Room.SetProperties(TableOf(score, wickets, balls));
         if (Room.IsAlone)
             ShowPlayerWonResult();
     }
@@ -125,6 +115,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public void ForfeitMatch()
     {
+        TellLatestBall();
         Room.SetProperties(Mine with { IS_FORFEIT = 1 });
         Room.Call(RemoteCall.ShowForfeitResult);
     }
@@ -157,7 +148,10 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     {
         switch (what)
         {
-            case RoomEvent.Kind.PropertiesChanged when hasTimedOutOpponent && Theirs.IS_FORFEIT == 1 && Outcome == null:
+            case RoomEvent.Kind.PropertiesChanged when Outcome != null:
+                Opponent.Show(Theirs); // the ball that he was playing when it ended
+                break;
+            case RoomEvent.Kind.PropertiesChanged when hasTimedOutOpponent && Theirs.IS_FORFEIT == 1:
                 Room.Call(RemoteCall.ShowForfeitResult);
                 break;
             case RoomEvent.Kind.PropertiesChanged when Theirs.IS_INNINGS_COMPLETE == 1:
@@ -211,7 +205,28 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             ShowPlayerWonResult();
     }
 
-    string GetBallInfo() => string.Concat(Require<ScoreController>().GetScore().ThisOver.Select(static ball => ball.Word + ";"));
+    PlayerProperties TableOf(int score, int wickets, int balls) =>
+        new()
+        {
+            USERNAME = Account.UserName,
+            TEAM_TYPE = localTeamType,
+            TEAM_ID = localTeamId,
+            SCORE = score,
+            WICKETS_LOST = wickets,
+            BALL_COMPLETE = balls,
+            RUNS_PER_BALL = GetBallInfo(),
+            IN_GAME_SCENE = 1,
+        };
+
+    string GetBallInfo() => string.Concat(Scorer.GetScore().ThisOver.Select(static ball => ball.Word + ";"));
+
+    /// <summary>A ball is told when the next one begins. Where none will, its runs would be lost.</summary>
+    void TellLatestBall()
+    {
+        var latest = TableOf(Scorer.RunsTaken, Scorer.Wickets, Scorer.BallsComplete);
+        if (latest.HasPlayedSince(Mine) && latest.CanFollow(Mine))
+            Room.SetProperties(latest);
+    }
 
     void UpdateBothPlayersData()
     {
@@ -266,12 +281,12 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         if (Mine.IS_FORFEIT == 1)
             ShowPlayerLostResult("FORFEIT DEFEAT!");
         else if (Theirs.IS_FORFEIT == 1)
-            BreakOff(DuelOutcome.Won(Mine.SCORE, GetTokensEarned(), "OPPONENT FORFEIT!"));
+            BreakOff(() => DuelOutcome.Won(Mine.SCORE, GetTokensEarned(), "OPPONENT FORFEIT!"));
     }
 
-    void ShowPlayerWonResult() => BreakOff(DuelOutcome.Won(Mine.SCORE, GetTokensEarned(), "OPPONENT ACCEPTED DEFEAT!"));
+    void ShowPlayerWonResult() => BreakOff(() => DuelOutcome.Won(Mine.SCORE, GetTokensEarned(), "OPPONENT ACCEPTED DEFEAT!"));
 
-    void ShowPlayerLostResult(string msg) => BreakOff(DuelOutcome.GivenUp(msg));
+    void ShowPlayerLostResult(string msg) => BreakOff(() => DuelOutcome.GivenUp(msg));
 
     void LoseConnection()
     {
@@ -289,12 +304,13 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     }
 
     /// <summary>Ends the duel before both have batted, unless it has a result.</summary>
-    void BreakOff(DuelOutcome outcome)
+    void BreakOff(Func<DuelOutcome> decide)
     {
         if (Outcome != null)
             return;
         Time.Hold(this);
-        Conclude(outcome);
+        TellLatestBall();
+        Conclude(decide());
     }
 
     void Conclude(DuelOutcome outcome)

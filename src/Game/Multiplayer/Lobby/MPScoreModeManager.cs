@@ -298,7 +298,8 @@ sealed class MPScoreModeManager : MenuPage
             difficulty: GameData.DIFF_MEDIUM,
             stadiumId: venue.StadiumId,
             pitchType: venue.PitchType,
-            matchTime: venue.MatchTime
+            matchTime: venue.MatchTime,
+            playerBatsFirst: true
         );
     }
 }

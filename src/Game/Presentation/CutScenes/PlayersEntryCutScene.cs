@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>An innings begins: the fielders walk out, and the openers follow.</summary>
-sealed class PlayersEntryCutScene : CutScene, IPlayersEntryCutScene
+sealed class PlayersEntryCutScene : EntranceCutScene, IPlayersEntryCutScene
 {
     const float PhotoMoment = 5;
 
@@ -14,7 +14,10 @@ sealed class PlayersEntryCutScene : CutScene, IPlayersEntryCutScene
         Runner.Play("FieldersEntry", callback);
     }
 
-    public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback)
+    public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback) =>
+        WhenReady(() => Play(striker, nonStriker, flag, callback), Batting.Striker, Batting.NonStriker);
+
+    void Play(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback)
     {
         Commentary.Queue(Comment.BatsmenEntry);
         if (Retires(striker.id) || Retires(nonStriker.id))
