@@ -186,6 +186,22 @@ public class PlayTests
     }
 
     [Fact]
+    public void An_offered_kit_bag_goes_by_itself_and_gives_way_to_the_pause()
+    {
+        var ground = new ScreenGround();
+        var store = ground.Find<GameSceneStoreManager>();
+        ground.PlayUntil(store.IsPanelKitsActive);
+        ground.Wait(5);
+        Assert.False(store.IsPanelKitsActive());
+
+        store.OpenKitsPanel();
+        ground.Wait(1);
+        ground.Host.Ui.Hands.Press(Key.P);
+        ground.Wait(1);
+        Assert.Equal((false, true), (store.IsPanelKitsActive(), ground.Match.IsPauseMenuActive()));
+    }
+
+    [Fact]
     public void A_hat_costs_coins_that_the_player_must_have()
     {
         var ground = new ScreenGround();
