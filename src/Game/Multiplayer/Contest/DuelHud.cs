@@ -24,6 +24,7 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
     static readonly Shortcut emojiKey = new(Key.T, PadButton.Y);
 
     MessageBox? question;
+    DuelLooks.Waiting awaited;
 
     MultiplayerGameManager Duel => field ??= Require<MultiplayerGameManager>();
 
@@ -39,6 +40,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         bool isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
         if (Duel.Outcome != null)
             question?.Close();
+        if (waits) // while it fades out, the plate keeps its words
+            awaited = Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs) : new(SecondsLeft: Turn.RemainingTime);
         DrawWait(ui, ui.Opened("duel wait", waits));
         float seen = ui.Opened("duel scores", isShown);
         var strip = HudLayout.Strip(ui);
@@ -98,6 +101,6 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         using var fade = ui.Fade(seen);
         var plate = Layout.Canvas.Centered(1240, 232).Moved(0, -Space.Large);
         ui.Fill(new Dim(0.5f));
-        ui.Show(Duel.AwaitsInnings ? new DuelLooks.Waiting(OwnScore: Duel.Player.Runs) : new(SecondsLeft: Turn.RemainingTime), plate);
+        ui.Show(awaited, plate);
     }
 }
