@@ -24,6 +24,7 @@ static class TrialCommand
         var level = Options.Number("--difficulty", "Only this level: 1 easy, 2 medium, 3 hard", 0, static n => n is >= 1 and <= 3);
         var lofts = Options.OneOf("--lofts", "When he lofts", [AsHeLikes, Always, Never], AsHeLikes);
         var runs = Options.OneOf("--runs", "When he presses RUN after a hit", [AsHeLikes, Always, Never], AsHeLikes);
+        var follows = Options.WithDefault<float?>("--follows-button", "Presses RUN only this many seconds after it lights up", null);
         var length = Options.OneOf("--length", "What he bowls", Enum.GetNames<BallLength>(), nameof(BallLength.UnKnown));
         var pace = Options.WithDefault<float?>("--pace", "Where he stops the speed meter, from 0 to 1", null);
         var attacks = new Option<bool>("--attacks") { Description = "Every ball that he bowls is an attack ball" };
@@ -37,6 +38,7 @@ static class TrialCommand
             level,
             lofts,
             runs,
+            follows,
             length,
             pace,
             attacks,
@@ -47,19 +49,20 @@ static class TrialCommand
             var habits = new Habits(
                 Habit(given.GetValue(lofts)),
                 Habit(given.GetValue(runs)),
+                given.GetValue(follows),
                 Enum.Parse<BallLength>(given.GetValue(length)!),
                 given.GetValue(pace),
                 given.GetValue(attacks),
                 given.GetValue(field) is { Length: > 0 } names ? names.Split(',') : null
             );
-            Console.WriteLine("                 won %   made   for | concedes   for | twos %  run out");
+            Console.WriteLine("                 won %   made   for | concedes   for | twos %  run out   ran");
             foreach (int difficulty in Enumerable.Range(1, 3).Where(n => given.GetValue(level) is 0 || given.GetValue(level) == n))
             foreach (var skill in Skill.All.Where(skill => given.GetValue(only) is "" || given.GetValue(only) == skill.Name))
             {
                 var trial = new Trial(skill, difficulty, given.GetValue(overs)) { Habits = habits };
-                var (won, made, lost, conceded, taken, twos, runOuts) = trial.Play(given.GetValue(matches), given.GetValue(cores));
+                var (won, made, lost, conceded, taken, twos, runOuts, ran) = trial.Play(given.GetValue(matches), given.GetValue(cores));
                 Console.WriteLine(
-                    $"{levels[difficulty - 1], -8}{skill.Name, -9}{won, 5:0}{made, 7:0.0}{lost, 6:0.0} |{conceded, 9:0.0}{taken, 6:0.0} |{twos, 7:0.0}{runOuts, 9:0.0}"
+                    $"{levels[difficulty - 1], -8}{skill.Name, -9}{won, 5:0}{made, 7:0.0}{lost, 6:0.0} |{conceded, 9:0.0}{taken, 6:0.0} |{twos, 7:0.0}{runOuts, 9:0.00}{ran, 6:0.0}"
                 );
             }
         });

@@ -36,6 +36,14 @@ public class PeopleTests
     }
 
     [Fact]
+    public void Who_runs_when_the_button_says_so_gets_home()
+    {
+        var played = Play(new(Skill.Middling, Difficulty: 1, Overs: 2) { Habits = new(FollowsButton: 0.5f) });
+        Assert.InRange(played.RunOuts, 0, 0.09);
+        Assert.InRange(played.Ran, 1, 12);
+    }
+
+    [Fact]
     public void A_field_saves_runs_where_the_ball_is_hit()
     {
         Assert.InRange(

@@ -55,6 +55,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
 
+    /// <summary>Seconds from crease to crease.</summary>
+    internal float RunTime => 2 * Creases.Popping / runSpeed;
+
     /// <summary>A wicket has fallen while he runs: he comes to a stop, and starts nothing new.</summary>
     internal bool IsGivenOut { get; set; }
 

@@ -15,8 +15,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     const float LaneAside = 14;
     const float BackingUp = 91;
 
-    // Seconds from crease to crease, with the first steps; and to turn for another run.
-    internal const float RunTime = 3.2f;
+    // Seconds to turn for another run.
     const float TurnTime = 0.9f;
 
     readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);
@@ -48,6 +47,11 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     /// <summary>The runs that the quicker of the two has set off for: the other follows.</summary>
     internal int MostRunsStarted => Math.Max(First.Runner.RunCount, Second.Runner.RunCount);
 
+    /// <summary>Seconds that the slower of the two needs from crease to crease.</summary>
+    internal float RunTime => MathF.Max(First.Runner.RunTime, Second.Runner.RunTime);
+
+    float TimeForRun => RunTime + (AreBatsmenRunning ? TurnTime : 0);
+
     IField Field => field ??= batting.Host.Scenes.Require<IField>();
     Batsman First => batting.Lineup.Batsman1;
     Batsman Second => batting.Lineup.Batsman2;
@@ -55,7 +59,10 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     public bool CanReRun() => !isBallAtBoundary && runsMade < MAX_RUN_TAKES_PER_BALL && First.Runner.CanReRun() && Second.Runner.CanReRun();
 
     /// <summary>How many seconds to spare the batsmen would have, if they set off now, before a wicket can be broken.</summary>
-    public bool IsRunThere(float spare) => Field.LeavesTime(RunTime + spare + (AreBatsmenRunning ? TurnTime : 0));
+    public bool IsRunThere(float spare) => Field.LeavesTime(TimeForRun + spare);
+
+    /// <summary>The same as a promise: it holds if a fielder does better than expected.</summary>
+    public bool IsRunSafe(float spare) => Field.SurelyLeavesTime(TimeForRun + spare);
 
     /// <summary>Both set off for a run, or for the next one.</summary>
     public void Run()

@@ -21,13 +21,17 @@ sealed class RunUI : Component
     // Seconds for which it doesn't call anybody back: a second press in a hurry still means the run.
     const float Hurry = 0.35f;
 
-    // It glows when both batsmen would get home with this many seconds to spare.
-    const float SecondsToSpare = 0.3f;
+    // It glows when both batsmen would get home with this many seconds to spare: half of one goes by before a finger is down.
+    const float SecondsToSpare = 0.6f;
+
+    // A run has to look safe for this many seconds: what a glance promises, the next one often takes back.
+    const float SecondLook = 0.25f;
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
     readonly RunCam runCam = new();
     double turnsBackFrom;
+    float secondsSafe;
     bool isEnabled;
     bool isCalled;
 
@@ -45,6 +49,9 @@ sealed class RunUI : Component
     /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
 
+    /// <summary>It glows: both batsmen get home if they are sent now.</summary>
+    public bool OffersRun => IsShown && StartsRun && !isCalled && secondsSafe >= SecondLook;
+
     Ball Ball => field ??= Require<Ball>();
     RunningBetweenWickets Running => field ??= Require<BattingController>().Running;
 
@@ -54,6 +61,7 @@ sealed class RunUI : Component
     {
         isEnabled = IsShown = enable;
         isCalled = false;
+        secondsSafe = 0;
     }
 
     /// <summary>The player presses it.</summary>
@@ -79,6 +87,7 @@ sealed class RunUI : Component
     {
         if (!isEnabled)
             return;
+        secondsSafe = Running.IsRunSafe(SecondsToSpare) ? secondsSafe + Time.Delta : 0;
         if (Running.CanCancelRun())
         {
             if (StartsRun)
@@ -106,7 +115,7 @@ sealed class RunUI : Component
         var call =
             !StartsRun ? Call.Back
             : isCalled ? Call.Running
-            : Running.IsRunThere(SecondsToSpare) ? Call.Run
+            : OffersRun ? Call.Run
             : Call.Wait;
         ui.Show(new Face(call, state, key.Sign(ui.LastUsed)), button);
         if (clicked || ui.WasPressed(key))
@@ -142,10 +151,19 @@ sealed class RunUI : Component
             if (State == ControlState.Down || Call == Call.Running)
                 canvas.Translate(0, 3);
             canvas.Slab(0, 0, width, height, Brush.Down(0, colour.Lighter(0.08f), height, colour.Darker(0.15f)));
+            string meaning = Call switch
+            {
+                Call.Run => "SAFE",
+                Call.Wait => "RISKY",
+                _ => "",
+            };
+            float middle = width / 2 + (isBack ? 26 : -26);
+            if (meaning != "")
+                canvas.Write(meaning, middle, height * 0.79f, Platform.Interface.Painting.Face.Row, ink, Align.Center);
             canvas.Write(
                 isBack ? "BACK" : "RUN",
-                width / 2 + (isBack ? 26 : -26),
-                height / 2,
+                middle,
+                height * (meaning == "" ? 0.5f : 0.4f),
                 Platform.Interface.Painting.Face.Title,
                 ink,
                 Align.Center,

@@ -24,6 +24,8 @@ sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCa
 
     public bool LeavesTime(float seconds) => true;
 
+    public bool SurelyLeavesTime(float seconds) => true;
+
     public bool IsReplayPlaying => false;
 
     public BatsmanScore GetBatsmanScore(int id) => new() { id = id };

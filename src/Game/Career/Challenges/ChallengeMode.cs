@@ -66,6 +66,13 @@ abstract class ChallengeMode : MatchMode
             Engine.CutScenes.PlayersExit.StartPlayersExitScene(ExitType.BowlingTeamWon, "You Lose", () => EndChallenge("FAILED"));
     }
 
+    /// <summary>Who has done his task isn't told any longer what he needs.</summary>
+    protected override void OnFrame()
+    {
+        if (IsChallengeCompleted())
+            Scorer.TemperoryChallenge("");
+    }
+
     void Book(bool isWon)
     {
         PaidChallenge.End(Preferences);

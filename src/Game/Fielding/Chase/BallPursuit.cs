@@ -34,6 +34,9 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     // Seconds that a plain pick-up takes.
     const float Gathering = 0.26f;
 
+    // Seconds that a fielder may gain with a dive or a lucky first step.
+    const float Luck = 0.35f;
+
     Phase phase;
     StumpLocation thrownTo;
     double nextLook;
@@ -135,6 +138,12 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, side.Judge.MeetingOf(fumbler))
         );
     }
+
+    /// <summary>The same if any of them does better than he should: a ball that just beats a man is often stopped after all.</summary>
+    public float SecondsToReturnAtBest() =>
+        phase != Phase.Loose || Taker != null
+            ? SecondsToReturn()
+            : Fielders.Min(fielder => SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, Luck)));
 
     static float SecondsToReturn(Fielder man, Interceptions.Meeting meeting) =>
         meeting.IsInTime

@@ -39,11 +39,12 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <summary>How long nobody knows yet where the ball goes.</summary>
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, Reaction - (float)(time.Now - ball.ThrowTime)) : 0;
 
-    public Meeting MeetingOf(Fielder fielder)
+    /// <param name="luck">Seconds by which he may be quicker than he looks.</param>
+    public Meeting MeetingOf(Fielder fielder, float luck = 0)
     {
         Meeting? first = null;
         var (from, forward, pace) = (fielder.Position, fielder.Forward, fielder.Pace);
-        float start = MathF.Max(ReadingTime, fielder.HeldUp);
+        float start = MathF.Max(ReadingTime, fielder.HeldUp) - luck;
         LookUp();
         for (int i = 0; See(i) is var (seconds, place, isInReach, isOut) && seconds < BallForecast.Sight; i++)
         {

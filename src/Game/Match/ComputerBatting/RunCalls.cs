@@ -32,7 +32,7 @@ sealed class RunCalls(Batsman striker, BattingController batting, FielderControl
         if (striker.CurrentState != Batsman.State.Run || fielding.Pursuit.Holder is not { } holder)
             return false;
         float left = fielding.Wickets.SecondsToHome(striker.Ends.TargetStump);
-        return left > RunningBetweenWickets.RunTime / 2 && left > Interceptions.SecondsToBreak(holder) + 0.1f;
+        return left > Running.RunTime / 2 && left > Interceptions.SecondsToBreak(holder) + 0.1f;
     }
 
     public IEnumerator<Wait> TurnBack()

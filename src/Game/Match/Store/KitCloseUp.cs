@@ -17,7 +17,7 @@ namespace Zorvanta.Game.Match.Store;
 sealed class KitCloseUp() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float Seconds = 2;
-    const float LongestWait = 6;
+    const float LongestWait = 3;
     const float Width = 560;
     const float Height = 720;
     const float CaptionHeight = 88;

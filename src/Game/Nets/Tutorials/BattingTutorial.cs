@@ -171,7 +171,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             lessons.Finish(Lesson.Run); // A player who runs by himself has understood.
             return;
         }
-        if (!battingController.Running.IsRunThere(SecondsToSpare))
+        if (!battingController.Running.IsRunSafe(SecondsToSpare))
             return; // A player who follows a hint must not be run out.
         lessons.Count(Lesson.Run);
         board.Show(RUN_TEXT, HintCue.Run);

@@ -16,9 +16,6 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
     // Straight back past the striker is a block: nobody means to hit there.
     const float Blocks = 25;
 
-    // Seconds that he wants to have left.
-    const float Spare = 0.4f;
-
     // Two frames pass before a scripted hand moves.
     const float Start = 2 / 60f;
 
@@ -33,6 +30,7 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
     float misjudges;
     bool wasInTheAir;
     bool isCalled;
+    float? pressesIn;
 
     bool IsSpin => Bowling.IsSpin(bowling.GetBowlingType());
 
@@ -43,6 +41,8 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         wasInTheAir = batting.IsBallInTheAir;
         if (wasInTheAir)
             Bat(seconds);
+        else if (habits.FollowsButton is { } delay)
+            FollowButton(seconds, delay);
         else
             Call(seconds);
     }
@@ -76,10 +76,26 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         if (!run.IsShown || !run.StartsRun || looksIn > 0 || host.Ui.Hands.AreBusy || habits.Runs == false)
             return;
         looksIn = 0.1f;
-        if (habits.Runs == true ? isCalled : !batting.Running.IsRunThere(misjudges + Spare))
+        if (habits.Runs == true ? isCalled : !batting.Running.IsRunThere(misjudges))
             return;
         isCalled = true;
         host.Ui.Hands.Press(Key.Space);
+    }
+
+    /// <summary>His finger sets off when RUN lights up, and comes down whatever it shows by then.</summary>
+    void FollowButton(float seconds, float delay)
+    {
+        if (!run.IsShown || !run.StartsRun)
+            pressesIn = null;
+        else if (pressesIn == null && run.OffersRun)
+            pressesIn = delay;
+        else if (pressesIn <= 0 && !host.Ui.Hands.AreBusy)
+        {
+            host.Ui.Hands.Press(Key.Space);
+            pressesIn = null;
+        }
+        else
+            pressesIn -= seconds;
     }
 
     /// <summary>A yorker or a good length in the air is a catch.</summary>

@@ -8,6 +8,7 @@ public sealed record Trial(Skill Skill, int Difficulty, int Overs)
     /// <summary>The averages of all matches.</summary>
     /// <param name="Won">Of a hundred.</param>
     /// <param name="Twos">Of a hundred balls that he has faced.</param>
+    /// <param name="Ran">Balls of a match on which the batsmen ran.</param>
     public sealed record Outcome(
         double Won,
         double Runs,
@@ -15,7 +16,8 @@ public sealed record Trial(Skill Skill, int Difficulty, int Overs)
         double Conceded,
         double WicketsTaken,
         double Twos,
-        double RunOuts
+        double RunOuts,
+        double Ran
     );
 
     /// <summary>Plays matches side by side.</summary>
@@ -33,6 +35,7 @@ public sealed record Trial(Skill Skill, int Difficulty, int Overs)
             .Select(static record => (His: record.Innings.Single(IsHis), Other: record.Innings.Single(static innings => !IsHis(innings))))
             .ToList();
         var balls = played.SelectMany(static match => match.His.Overs).SelectMany(static over => over).ToList();
+        double runOuts = played.Average(static match => match.His.Dismissals.RunOut);
         return new(
             100 * played.Average(static match => match.His.Runs > match.Other.Runs ? 1.0 : 0),
             played.Average(static match => match.His.Runs),
@@ -40,7 +43,8 @@ public sealed record Trial(Skill Skill, int Difficulty, int Overs)
             played.Average(static match => match.Other.Runs),
             played.Average(static match => match.Other.Wickets),
             100.0 * balls.Count(static ball => ball == "2") / balls.Count,
-            played.Average(static match => match.His.Dismissals.RunOut + match.His.Dismissals.Stumped)
+            played.Average(static match => match.His.Dismissals.RunOut + match.His.Dismissals.Stumped),
+            runOuts + (double)balls.Count(static ball => ball is "1" or "2" or "3") / matches
         );
     }
 
