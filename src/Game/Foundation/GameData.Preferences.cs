@@ -157,7 +157,6 @@ public static partial class GameData
     public const string PREFS_TUTORIALS = nameof(PREFS_TUTORIALS);
     public const string PREFS_TUTORIALS_BATTING = nameof(PREFS_TUTORIALS_BATTING); // 1 once that lesson is completed.
     public const string PREFS_TUTORIALS_BOWLING = nameof(PREFS_TUTORIALS_BOWLING);
-    public const string PREFS_TUTORIALS_LEARNED = nameof(PREFS_TUTORIALS_LEARNED); // The hints that he doesn't need any more.
 
     // What happened on this device and in this run.
     public const string PREFS_FRESH_INSTALL = nameof(PREFS_FRESH_INSTALL); // 1 once the first start is over.

@@ -120,31 +120,29 @@ public class TutorialTests
     }
 
     [Fact]
-    public void A_hint_comes_twice_at_most_until_hints_are_switched_on_again()
+    public void A_lesson_ends_after_two_balls_once_and_stays_if_it_is_switched_on_again()
     {
-        var player = Newcomer.InMatch(bats: true);
-        var hints = new List<string>();
-        string last = "";
-        player.WaitUntil(() =>
-        {
-            string text = player.Find<HintBoard>().Text;
-            if (text != last && text != "")
-                hints.Add(text);
-            last = text;
-            if (player.Host.Time.IsHeld)
-                player.Touch(0.1f, 300, 60);
-            return player.Reads(TimingText);
-        });
-        Assert.Equal(2, hints.Count(BALL_DELIVERED_TEXT.Equals));
-        Assert.All(hints.CountBy(static hint => hint), static hint => Assert.InRange(hint.Value, 1, 2));
-
-        player.WaitUntil(() => player.Batting.IsBallInTheAir);
-        player.Hit(Key.Left, thenWait: 0); // from the bowler's hand
-        player.WaitFor(TooSoonText);
-
-        player.Find<TutorialController>().EnableTutorial(false);
+        var player = AtFirstFreeze();
+        Assert.Equal(2, HintsIn(balls: 4));
         player.Find<TutorialController>().EnableTutorial(true);
-        player.WaitFor(MOVE_STRIKER_TEXT);
+        Assert.InRange(HintsIn(balls: 4), 3, 4); // He may have switched them on too late for the first one.
+
+        int HintsIn(int balls)
+        {
+            int hints = 0;
+            bool wasHanging = false;
+            int last = player.Find<ScoreController>().BallsComplete + balls;
+            player.WaitUntil(() =>
+            {
+                bool isHanging = player.Find<HintBoard>().Text == BALL_DELIVERED_TEXT;
+                hints += isHanging && !wasHanging ? 1 : 0;
+                wasHanging = isHanging;
+                if (player.Host.Time.IsHeld)
+                    player.Touch(0.1f, 300, 60);
+                return player.Find<ScoreController>().BallsComplete >= last;
+            });
+            return hints;
+        }
     }
 
     [Fact]

@@ -28,15 +28,12 @@ sealed class BattingControls : Component
     /// <summary>Any moment is the right one: a lesson times the shot for him.</summary>
     public bool IsTimingGiven { get; set; }
 
-    /// <summary>During this ball he sees it, whatever the level.</summary>
-    public bool IsTimingExplained { get; set; }
-
     /// <summary>Whether a swipe would be timed perfectly now; null when he has to know it himself, or there is nothing to hit.</summary>
     public bool? IsItTime
     {
         get
         {
-            if (!ShowsTiming && !IsTimingExplained && !IsTimingGiven)
+            if (!ShowsTiming && !IsTimingGiven)
                 return null;
             bool canHit = Batting is { IsPlayerFacing: true, IsBallInTheAir: true } && !Batting.GetStriker().Strokes.HasPlayed;
             return canHit ? IsTimingGiven || Batting.IsBallRipe : null;
@@ -55,7 +52,7 @@ sealed class BattingControls : Component
     internal void Ready()
     {
         Pad.Reset();
-        IsTimingGiven = IsTimingExplained = false;
+        IsTimingGiven = false;
         LoftButton.IsOn = false;
         LoftButton.IsShown = IsPlayers && !IsComputerPartner(Batting.GetStriker());
         Screen.EnableBatKitButton(LoftButton.IsShown);

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
 /// Walks a batsman through a ball: it stops the game to show him how to step across, to loft and to run, lets the ball hang in the air
-/// until he swipes, and times his shot for him. What he has learned is left out.
+/// until he swipes, and times his shot for him.
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
@@ -21,9 +21,6 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public const string BALL_DELIVERED_TEXT = "Swipe in any direction to hit the ball to that direction.";
     public const string SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!";
     public const string RUN_TEXT = "Tap on Run button to take a run.";
-    public const string TimingText = "Now you time it: play when the ring around the ball turns green, just before it bounces.";
-    public const string TooSoonText = "Too soon. Wait until the ring turns green.";
-    public const string TooLateText = "Too late. Play as soon as the ring turns green.";
 
     // Seconds for which a hint holds the game at most.
     const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10;
@@ -50,13 +47,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     Ball ball = null!;
     HintBoard board = null!;
     TapWatcher taps = null!;
-    Lessons lessons = null!;
-    BattingControls controls = null!;
-    Vector3 guard;
     Routine? freeze;
     DelayedCall? nextHint;
     bool isLoftHintDue;
-    bool isSwipeHintDue;
     bool canPlayedShot;
     bool playerPlayedShot;
 
@@ -69,29 +62,22 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         CancelCalls();
         Time.LetGo(this);
         board.Clear();
-        isLoftHintDue = isSwipeHintDue = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
+        isLoftHintDue = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
     }
 
     public void BowlerStartedBowling()
     {
-        guard = battingController.GetStriker().Object.Position;
-        isLoftHintDue = lessons.IsDue(Lesson.Loft);
-        isSwipeHintDue = lessons.IsDue(Lesson.Swipe);
-        if (lessons.IsDue(Lesson.Step))
-            freeze = Run(MoveStrikerHint());
-        else if (!isSwipeHintDue && lessons.IsDue(Lesson.Timing))
-            ShowTimingHint();
+        isLoftHintDue = true;
+        board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
+        freeze = Run(MoveStrikerHint());
     }
 
     public void BallDelivered()
     {
-        if (battingController.GetStriker().Object.Position != guard)
-            lessons.Finish(Lesson.Step);
-
         // Most run-ups are over before the hint's time has come, and after the shot it would be of no use.
         if (isLoftHintDue)
             ShowLoftHint();
-        Run(isSwipeHintDue ? WaitTillBallReach() : ClearOncePast(TimingText));
+        Run(WaitTillBallReach());
     }
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
@@ -100,8 +86,6 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             return false;
         if (isAnsweringHint || (!canPlayedShot && board.Text == LOFT_SELECTION_TEXT))
             return false;
-        if (!isSwipeHintDue)
-            return true;
         playerPlayedShot = true;
         if (canPlayedShot)
         {
@@ -116,14 +100,10 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     public void BallPlayed()
     {
-        if (isSwipeHintDue && !canPlayedShot)
+        if (!canPlayedShot)
             return;
-        if (board.Text == TimingText)
-            TellTiming();
-        else
-            board.Clear();
-        if (lessons.IsDue(Lesson.Run))
-            nextHint = After(RunHintDelay, ShowRunHint);
+        board.Clear();
+        nextHint = After(RunHintDelay, ShowRunHint);
     }
 
     protected override void OnCreate()
@@ -133,8 +113,6 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         ball = Require<Ball>();
         board = Object.Require<HintBoard>();
         taps = Object.Require<TapWatcher>();
-        lessons = Object.Require<Lessons>();
-        controls = Require<BattingControls>();
     }
 
     protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;
@@ -142,22 +120,12 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void WaitForLoftHint()
     {
         board.Clear();
-        if (isLoftHintDue)
-            nextHint = After(MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME, ShowLoftHint);
-    }
-
-    /// <summary>The game runs on: from now on the moment is the player's.</summary>
-    void ShowTimingHint()
-    {
-        controls.IsTimingExplained = true;
-        board.Show(TimingText, HintCue.Swipe);
-        board.Cue = null; // the keys are enough
+        nextHint = After(MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME, ShowLoftHint);
     }
 
     void ShowLoftHint()
     {
         isLoftHintDue = false;
-        lessons.Count(Lesson.Loft);
         board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
         Freeze(LoftFreeze, board.Clear);
     }
@@ -167,13 +135,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
             return; // The ball is dead already, or somebody has taken care of the run.
         if (battingController.IsRunMade)
-        {
-            lessons.Finish(Lesson.Run); // A player who runs by himself has understood.
-            return;
-        }
+            return; // A player who runs by himself has understood.
         if (!battingController.Running.IsRunSafe(SecondsToSpare))
             return; // A player who follows a hint must not be run out.
-        lessons.Count(Lesson.Run);
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
@@ -206,12 +170,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         freeze = Run(PauseForSeconds(seconds, then));
     }
 
-    /// <summary>A player who steps across by himself isn't stopped for it.</summary>
+    /// <summary>A player who steps across by himself has understood the first hint.</summary>
     IEnumerator<Wait> MoveStrikerHint()
     {
-        lessons.Count(Lesson.Step);
-        board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
         var striker = battingController.GetStriker().Object;
+        var guard = striker.Position;
         for (float passed = 0; passed < FirstFreezeDelay; passed += Time.Delta)
         {
             yield return Wait.Frame;
@@ -248,37 +211,14 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (playerPlayedShot)
             yield break;
         DropHints();
-        lessons.Count(Lesson.Swipe);
         board.Show(BALL_DELIVERED_TEXT, HintCue.Swipe);
         Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
         Time.Hold(this);
-        canPlayedShot = controls.IsTimingGiven = true;
-        Run(ClearOncePast(BALL_DELIVERED_TEXT));
-    }
-
-    IEnumerator<Wait> ClearOncePast(string text)
-    {
-        do yield return Wait.Frame;
-        while (battingController.IsBallInTheAir);
-        if (board.Text == text)
-            TellTiming();
-    }
-
-    /// <summary>Why the shot was a bad one, until the next ball; nothing where it was a good one, or the game has timed it.</summary>
-    void TellTiming()
-    {
-        var timing = isSwipeHintDue ? null : battingController.GetStriker().Strokes.Selected?.actionTime;
-        if (timing == ActionTime.Perfect)
-            lessons.Count(Lesson.Timing);
-        board.Show(
-            timing switch
-            {
-                ActionTime.TooEarly or ActionTime.Early => TooSoonText,
-                ActionTime.Late or ActionTime.TooLate => TooLateText,
-                _ => "",
-            },
-            cue: null
-        );
+        canPlayedShot = Require<BattingControls>().IsTimingGiven = true;
+        while (battingController.IsBallInTheAir)
+            yield return Wait.Frame;
+        if (board.Text == BALL_DELIVERED_TEXT)
+            board.Clear();
     }
 
     IEnumerator<Wait> WaitForActionTime(PlayType playType, float swipeAngle, ActionTime actionTime)

@@ -6,10 +6,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>
-/// Walks a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game, and leaves out
-/// what he has learned.
-/// </summary>
+/// <summary>Walks a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game.</summary>
 sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.";
@@ -28,7 +25,6 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     PitchIndicator pitchIndicator = null!;
     HintBoard board = null!;
     TapWatcher taps = null!;
-    Lessons lessons = null!;
 
     // From the first hint of a ball until its pitch point is chosen.
     bool isPlanning;
@@ -44,22 +40,13 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         StopRoutines();
         isPlanning = true;
-        if (lessons.IsDue(Lesson.Field))
-            Run(RadarHint());
-        else
-            Run(BowlingSideSelectionTutorial(0));
+        Run(RadarHint());
     }
 
     public void PlayerSelectedPitchAndDirection()
     {
         StopRoutines();
         isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
-        if (!lessons.IsDue(Lesson.Speed))
-        {
-            board.Clear();
-            return;
-        }
-        lessons.Count(Lesson.Speed);
         board.Blip(SELECT_BOWLING_SPEED_TEXT, HintCue.Speed);
     }
 
@@ -71,7 +58,6 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         pitchIndicator = Require<PitchIndicator>();
         board = Object.Require<HintBoard>();
         taps = Object.Require<TapWatcher>();
-        lessons = Object.Require<Lessons>();
         fieldingProfileSelector.RegisterFPSEventCallback(FieldingProfileSelecterCallback);
     }
 
@@ -87,7 +73,6 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     IEnumerator<Wait> RadarHint()
     {
-        lessons.Count(Lesson.Field);
         board.Show(SELECT_FIELDER_SETUP_TEXT, HintCue.Field);
         board.IsShieldUp = board.WaitsForTap = true;
         foreach (var wait in taps.AwaitInterruption())
@@ -116,22 +101,11 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         yield return Wait.Seconds(delay + Breath);
         board.IsShieldUp = false;
-        if (lessons.IsDue(Lesson.Side))
-        {
-            lessons.Count(Lesson.Side);
-            board.Blip(SELECT_BOWLING_DIRECTION_TEXT, HintCue.Side);
-            board.WaitsForTap = true;
-            pitchIndicator.IsBeingExplained = true;
-            foreach (var wait in taps.Await(SideHintTime))
-                yield return wait;
-        }
-        if (!lessons.IsDue(Lesson.Marker))
-        {
-            pitchIndicator.IsBeingExplained = false;
-            board.Clear();
-            yield break;
-        }
-        lessons.Count(Lesson.Marker);
+        board.Blip(SELECT_BOWLING_DIRECTION_TEXT, HintCue.Side);
+        board.WaitsForTap = true;
+        pitchIndicator.IsBeingExplained = true;
+        foreach (var wait in taps.Await(SideHintTime))
+            yield return wait;
         board.Blip(SELECT_PITCH_AND_DIRECTION_TEXT, cue: null);
         foreach (var wait in MarkerHint())
             yield return wait;

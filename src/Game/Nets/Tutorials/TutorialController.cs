@@ -12,22 +12,26 @@ namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
 /// The switch of the tutorials. While it is on, the tutorial for the player's side hears what happens to the ball; of a ball that the
-/// computer plays for him it hears nothing.
+/// computer plays for him it hears nothing. A newcomer's lesson for bat or ball ends by itself; afterwards the switch is his alone.
 /// </summary>
 sealed partial class TutorialController : Component, ITutorialController
 {
+    const int BallsOfLesson = 2;
+
     MatchManager matchManager = null!;
     BattingController batting = null!;
     BowlingController bowling = null!;
     HintBoard board = null!;
-    Lessons lessons = null!;
     ITutorialPlayer battingTutorial = null!;
     ITutorialPlayer bowlingTutorial = null!;
     ITutorialPlayer? tutorialPlayer;
+    int ballsTaught;
 
     public bool IsTutorialEnabled { get; private set; }
 
     bool IsStoredOn => Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1) == 1;
+
+    string LessonKey => matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
 
     bool PlaysByHand => tutorialPlayer == bowlingTutorial ? bowling.IsPlayers : batting.Lineup.ControlType == ControlType.Manual;
 
@@ -38,7 +42,6 @@ sealed partial class TutorialController : Component, ITutorialController
     {
         var tutorials = scene.Add("tutorials");
         tutorials.Add<TutorialController>();
-        tutorials.Add<Lessons>();
         tutorials.Add<TapWatcher>();
         tutorials.Add<BattingTutorial>();
         tutorials.Add<BowlingTutorial>();
@@ -49,7 +52,10 @@ sealed partial class TutorialController : Component, ITutorialController
     {
         IsTutorialEnabled = IsStoredOn && matchManager.Mode.HasTutorial;
         tutorialPlayer?.Stop();
-        tutorialPlayer = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;
+        var tutorial = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;
+        if (tutorial != tutorialPlayer)
+            ballsTaught = 0;
+        tutorialPlayer = tutorial;
     }
 
     public void EnableTutorial(bool enable)
@@ -58,15 +64,18 @@ sealed partial class TutorialController : Component, ITutorialController
             return;
         IsTutorialEnabled = enable;
         Host.Preferences.Set(GameData.PREFS_TUTORIALS, enable ? 1 : 0);
-        Host.Preferences.Set(matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING, 1);
-        if (enable)
-            lessons.BeginAnew();
-        else
+        Host.Preferences.Set(LessonKey, 1);
+        if (!enable)
             tutorialPlayer?.Stop();
     }
 
     /// <summary>A new ball: whatever was left to say about the last one is dropped.</summary>
-    public void Reset() => tutorialPlayer?.Stop();
+    public void Reset()
+    {
+        tutorialPlayer?.Stop();
+        if (ballsTaught >= BallsOfLesson && Host.Preferences.Get(LessonKey, 0) == 0)
+            EnableTutorial(false);
+    }
 
     public void StartPlay() => Listener?.StartPlay();
 
@@ -76,7 +85,13 @@ sealed partial class TutorialController : Component, ITutorialController
 
     public void BowlerStartedBowling() => Listener?.BowlerStartedBowling();
 
-    public void BallDelivered(IBall ball) => Listener?.BallDelivered();
+    public void BallDelivered(IBall ball)
+    {
+        if (Listener is not { } listener)
+            return;
+        ballsTaught++;
+        listener.BallDelivered();
+    }
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => Listener?.CanBatsmanPlayShot(playType, swipeAngle) ?? true;
 
@@ -90,7 +105,6 @@ sealed partial class TutorialController : Component, ITutorialController
         battingTutorial = Object.Require<BattingTutorial>();
         bowlingTutorial = Object.Require<BowlingTutorial>();
         board = Object.Require<HintBoard>();
-        lessons = Object.Require<Lessons>();
         board.SwitchedOff += () => EnableTutorial(false);
         Require<SettingsUIManager>().TutorialsSwitched += EnableTutorial;
         IsTutorialEnabled = IsStoredOn;
