@@ -115,7 +115,7 @@ sealed class FigurePainter(GpuStore store)
         foreach (var figure in shot.View.Figures)
         {
             var hips = figure.Joint(Bone.Pelvis);
-            if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips))
+            if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips) || !store.HasPicturesOf(figure.Body))
                 continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();

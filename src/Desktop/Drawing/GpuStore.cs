@@ -45,6 +45,9 @@ sealed class GpuStore : IDisposable
         return true;
     }
 
+    /// <summary>Until then a body isn't drawn, and leaves no shadow either.</summary>
+    public bool HasPicturesOf(BodyModel body) => entries.ContainsKey(body.Albedo) && entries.ContainsKey(body.Relief);
+
     /// <summary>Sends for a mesh that has been let go. True when it can be drawn without a wait.</summary>
     public bool Request(MeshData mesh)
     {

@@ -142,7 +142,7 @@ sealed class GroundPainter(GpuStore store)
     /// <param name="fades">The blurred distance under the sharp ground has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
     {
-        shadows.Gather(shot);
+        shadows.Gather(shot, store);
         if (shadows.Count == 0)
             return;
         int towers = shot.View.Light.Floodlights > 0 ? Math.Min(shot.Ground!.Towers.Length, 4) : 0;

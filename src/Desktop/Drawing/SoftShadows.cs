@@ -33,14 +33,14 @@ sealed class SoftShadows
 
     public ReadOnlySpan<Vector4> Points => points;
 
-    public void Gather(in Shot shot)
+    public void Gather(in Shot shot, GpuStore store)
     {
         count = 0;
         foreach (var prop in shot.View.Props)
             if (prop.Visible && shot.Lens.Sees(prop.Place.Translation, 12))
                 Add(prop, shot.Lens);
         foreach (var figure in shot.View.Figures)
-            if (figure.Visible && shot.Lens.Sees(figure.Joint(Bone.Pelvis), 30))
+            if (figure.Visible && store.HasPicturesOf(figure.Body) && shot.Lens.Sees(figure.Joint(Bone.Pelvis), 30))
                 Add(figure);
     }
 
