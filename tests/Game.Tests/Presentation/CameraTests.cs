@@ -66,6 +66,7 @@ public class CameraTests
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
         var seen = eye.Project(striker.Body.Joint(Bone.Chest), 16 / 9f);
         Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.2f and < 0.7f, Z: > 0 and < 80 }, $"He is at {seen}.");
+        Assert.True(eye.Project(striker.Object.Position, 16 / 9f).Y < 0.85f, "The score cuts off his feet.");
         var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
         Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, chest), eye.Forward) < -0.7f, "He has his back to it.");
     }

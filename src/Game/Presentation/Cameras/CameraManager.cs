@@ -24,7 +24,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     // How long the ball is watched after it has crossed the rope. Then the man who hit it is, until the umpire signals.
     const float AfterRope = 1.1f;
-    const float BatsmanFov = 26;
+    const float BatsmanFov = 30;
     const float HitterAside = 18;
 
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f);
@@ -207,7 +207,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
         float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -HitterAside : HitterAside);
         EnableClose(StumpsHitCamera);
-        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw)), BatsmanFov);
+        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new Vector3(0, 15, 62), Turn.Yaw(yaw)), BatsmanFov);
     }
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
@@ -35,6 +36,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // They stand so much of the picture's height below its middle: the crowd fills the top.
     const float Headroom = 0.09f;
 
+    // The striker's feet are at most so far below the middle: the score lies under that.
+    const float AboveScore = 0.33f;
+
+    // Rather than open up farther for his feet, it flies past him.
+    const float WidestForFeet = 36;
+
     // Degrees a second at which it swings round behind the ball.
     const float Swing = 80;
 
@@ -60,6 +67,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     readonly LoftedHit loftedHit = new(camera);
 
     FielderController? side;
+    BattingController? batting;
     RunUI? run;
     Vector3 bat;
     Vector3? pursuer;
@@ -78,6 +86,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         age = 0;
         isChasing = false;
         side = Camera.Host.Scenes.Find<FielderController>();
+        batting = Camera.Host.Scenes.Find<BattingController>();
         run = Camera.Host.Scenes.Find<RunUI>();
         Camera.ShiftAcross = 0;
         throwView.End();
@@ -167,7 +176,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 fov = MathF.Max(ClosestFov, needed * Room);
             }
         }
-        return (Camera.Position + look + Vector3.UnitY * float.DegreesToRadians(Headroom * fov), fov);
+        float feet = StrikersFeet(look, fov);
+        if (feet <= AboveScore * WidestForFeet)
+            fov = MathF.Max(fov, feet / AboveScore);
+        else
+            feet = 0;
+        float headroom = MathF.Min(Headroom * fov, AboveScore * fov - feet);
+        return (Camera.Position + look + Vector3.UnitY * float.DegreesToRadians(headroom), fov);
+    }
+
+    /// <summary>How many degrees below the middle of the picture the striker stands, or 0 while he isn't in it.</summary>
+    float StrikersFeet(Vector3 look, float fov)
+    {
+        if (batting?.GetStriker() is not { } striker)
+            return 0;
+        var way = striker.Object.Position with { Y = 0 } - Camera.Position;
+        bool isSeen = Vector3.Dot(way, look) > 0 && MathF.Abs(Turn.Between(look, way)) < fov;
+        return isSeen ? MathF.Max(float.RadiansToDegrees(MathF.Asin(look.Y) - MathF.Asin(Vector3.Normalize(way).Y)), 0) : 0;
     }
 
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));

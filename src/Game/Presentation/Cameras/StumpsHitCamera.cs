@@ -13,6 +13,9 @@ sealed class StumpsHitCamera : MatchCamera
     /// <summary>Where it looks at a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);
 
+    // Looking here it has the whole man above the score.
+    static readonly Vector3 belt = new(0, 8.5f, 0);
+
     const float FollowSpeed = 6;
 
     SceneObject? man;
@@ -29,7 +32,7 @@ sealed class StumpsHitCamera : MatchCamera
     {
         man = with;
         offset = from;
-        LookAt(man.Position + offset, man.Position + Chest, fov);
+        LookAt(man.Position + offset, man.Position + belt, fov);
     }
 
     protected override void OnCreate() => Position = DefaultPosition;
@@ -37,10 +40,6 @@ sealed class StumpsHitCamera : MatchCamera
     protected override void OnLateStep()
     {
         if (man != null)
-            LookAt(
-                Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)),
-                man.Position + Chest,
-                FieldOfView
-            );
+            LookAt(Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)), man.Position + belt, FieldOfView);
     }
 }

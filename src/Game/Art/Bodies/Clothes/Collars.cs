@@ -12,7 +12,7 @@ static class Collars
     public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.025f, 0.024f, 0.04f, 0.020f));
 
     /// <summary>Closed around the knot of a tie.</summary>
-    public static readonly Part Formal = Make("formal collar", "collar", new(Jacket.Trunk, 0, 0.024f, 0.008f, 0.02f, 0.022f));
+    public static readonly Part Formal = Make("formal collar", "collar", new(Jacket.Trunk, 0.003f, 0.024f, 0.008f, 0.02f, 0.022f));
 
     public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));
 
@@ -48,9 +48,12 @@ static class Collars
             1 => 20,
             _ => 10,
         };
+        // Coarse necks bulge: a collar that lay close to one would be torn into teeth.
+        float room = 0.0035f * Math.Min(level + 1, 3);
+        var clear = cut with { Wider = cut.Wider + room };
         var rings = Enumerable
             .Range(0, around + 1)
-            .Select(i => Profile(cut, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
+            .Select(i => Profile(clear, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
             .ToArray();
         int[] kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : [1, 5, 7];
         return Surface.Sheet(kept.Length, rings.Length, false, (i, ring) => rings[ring][kept[i]]);
