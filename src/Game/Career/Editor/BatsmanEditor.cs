@@ -142,15 +142,8 @@ sealed class BatsmanEditor : MenuPage
         draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
         string last = draft.HasLastName ? "LAST NAME" : "LAST NAME, 5 LETTERS OR MORE";
         draft.LastName = ui.TextField(last, draft.LastName, fields.Row(1, 4).CenteredDown(120), maxLength: 14, name: "LAST NAME");
-        draft.JerseyName = JerseyField(
-            ui,
-            "JERSEY NAME",
-            draft.JerseyName,
-            draft.NameOnShirt,
-            fields.Row(2, 4),
-            PlayerDraft.LongestJerseyName
-        );
-        draft.JerseyNumber = JerseyField(ui, "JERSEY NUMBER", draft.JerseyNumber, draft.NumberOnShirt, fields.Row(3, 4), maxLength: 2);
+        draft.JerseyName = ui.TextField("JERSEY NAME", draft.JerseyName, fields.Row(2, 4).CenteredDown(120), maxLength: 12);
+        draft.JerseyNumber = ui.TextField("JERSEY NUMBER", draft.JerseyNumber, fields.Row(3, 4).CenteredDown(120), maxLength: 2);
 
         bool isFree = edited == null;
         var country = PlateLook.Show(ui, box.Inset(0, Space.Near), "COUNTRY", isFree ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");
@@ -159,14 +152,6 @@ sealed class BatsmanEditor : MenuPage
         var stepper = country.CutBottom(Space.Large).Moved(0, -Space.Tight);
         draft.Country += ui.Stepper("", countries[draft.Country], stepper, canLess, canMore, name: "country");
         ui.Show(new FlagLook(TeamBadge.Of(Host, $"sprites/teamtypes/odi/{draft.Nationality}")), country);
-    }
-
-    /// <summary>Shows what the shirt will say, and is empty for who comes to write something else.</summary>
-    static string JerseyField(Ui ui, string label, string text, string onShirt, Box box, int maxLength)
-    {
-        bool isHere = ui.Focus == label;
-        string typed = ui.TextField(label, isHere ? text : onShirt, box.CenteredDown(120), maxLength);
-        return isHere ? typed : text;
     }
 
     void DrawStyle(Ui ui, Box box)

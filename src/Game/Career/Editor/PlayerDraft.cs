@@ -9,9 +9,6 @@ sealed class PlayerDraft
     public const string FirstFace = "V1";
     public const string FirstStance = "stance_common";
     public const int FirstBat = 101;
-    public const int LongestJerseyName = 12;
-
-    const string UsualJerseyNumber = "18";
 
     public string FirstName
     {
@@ -50,14 +47,6 @@ sealed class PlayerDraft
 
     public string Nationality => GameData.MYCAREER_COUNTRY_NAMES[GameData.MYCAREER_COUNTRIES[Country]];
 
-    /// <summary>What his shirt says. Who leaves it open wears his last name.</summary>
-    public string NameOnShirt =>
-        JerseyName.Trim() is var chosen and not ""
-            ? chosen.ToUpperInvariant()
-            : LastName[..Math.Min(LastName.Length, LongestJerseyName)].ToUpperInvariant();
-
-    public string NumberOnShirt => JerseyNumber == "" ? UsualJerseyNumber : JerseyNumber;
-
     /// <summary>It is long enough.</summary>
     public bool HasLastName => LastName.Trim().Length > 4;
 
@@ -89,16 +78,16 @@ sealed class PlayerDraft
     public string? ValidateDetailsPage1() =>
         FirstName.Trim().Length < 2 ? "Player First Name should be greater than 1 Character!"
         : !HasLastName ? "Player Last Name should be greater than 4 Characters!"
-        : NameOnShirt == "" ? "Please enter Jersey Name!"
-        : NumberOnShirt == "" ? "Please enter Jersey Number!"
+        : JerseyName.Trim() == "" ? "Please enter Jersey Name!"
+        : JerseyNumber == "" ? "Please enter Jersey Number!"
         : null;
 
     /// <summary>Changes who he is and how he looks. His country and his deeds stay.</summary>
     public MyCareerState ApplyTo(MyCareerState career)
     {
         career.name = PlayerName.Of(FirstName.Trim(), LastName.Trim()).ToString();
-        career.jname = NameOnShirt;
-        career.jnumber = NumberOnShirt;
+        career.jname = JerseyName.Trim().ToUpperInvariant();
+        career.jnumber = JerseyNumber;
         career.role = GameData.MY_CAREER_ROLES[Role];
         career.is_wicket_keeper = career.role == "WK-BATSMAN";
         career.batting_order = GameData.MY_CAREER_BATTINGPOS[BattingPos];
