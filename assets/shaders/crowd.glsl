@@ -58,13 +58,12 @@ out vec4 picture;
 
 void main()
 {
-    // Alpha tells the shirt, which takes the team's colour, from skin, hair and trousers.
+    // Alpha tells the shirt, which takes the team's colour, from skin, hair and trousers. Around people the picture is black.
     vec4 c = texture(people, spot);
     if (c.a < 0.25) discard;
     vec3 paint = c.rgb * c.rgb * light;
-    // The cloth is white on the picture: it is dyed up to its edge, and what is left of that lies in shade.
-    paint += paint * shirt.rgb * clamp(c.a * 8.0 - 4.2, 0.0, 1.0);
-    paint *= clamp(c.a * 2.6 - 0.3, 0.3, 1.0);
+    // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
+    paint += paint * shirt.rgb * clamp(4.2 - c.a * 6.0, 0.0, 1.0);
     picture = vec4(filmed(paint, shirt.w), 1.0);
 }
 #endif

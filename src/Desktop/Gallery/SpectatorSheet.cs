@@ -5,8 +5,8 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// The picture that the crowd is drawn from: persons side by side, their poses below each other. Alpha is 1 where cloth takes its
-/// wearer's colour, one half on everything else, and 0 around it.
+/// The picture that the crowd is drawn from: persons side by side, their poses below each other. Alpha is one half where cloth
+/// takes its wearer's colour, 1 on everything else, and 0 around it.
 /// </summary>
 sealed class SpectatorSheet
 {
@@ -15,8 +15,8 @@ sealed class SpectatorSheet
     public const int Width = 128;
     public const int Height = 256;
 
-    const byte Dyed = 255;
-    const byte Own = 128;
+    const byte Dyed = 128;
+    const byte Own = 255;
 
     // Cloth that takes a colour is this bright in full light.
     const float Cloth = 0.45f;

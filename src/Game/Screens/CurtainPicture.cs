@@ -18,6 +18,9 @@ static class CurtainPicture
 
     const float SeamWidth = 20;
 
+    // How far the sheet reaches beyond the window's corners: its edge is soft.
+    const float Overlap = 24;
+
     const float LogoHeight = 190;
 
     static readonly Box word = new(100, 330, 1720, 470);
@@ -31,10 +34,10 @@ static class CurtainPicture
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         float lean = ui.Window.Height * Space.Lean;
-        var sheet = ui.Window.Inset(-lean, 0);
+        var sheet = ui.Window.Inset(-lean - Overlap, 0);
         using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
         ui.Show(new ClothLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
-        var front = sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width);
+        var front = sheet.AtLeft(sheet.Width - lean - Overlap - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width);
         ui.Show(new ClothLook(cloth, cloth.Darker(0.55f)), front);
         ui.Show(new SeamLook(cloth, cloth.Darker(0.55f), edge), front.AtRight(lean + SeamWidth).Moved(SeamWidth / 2));
 

@@ -13,6 +13,9 @@ static class BowlGround
     // People sit right down to the boards: a close view of the rope has faces behind it, not a wall.
     const float FirstRow = 7;
 
+    // Dark and gray, so that shirts stand out.
+    static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
+
     static readonly Finish wall = new(Trim.Concrete, new Vector3(0.055f, 0.085f, 0.19f), 0.8f);
 
     public static void Build(Site site)
@@ -30,7 +33,7 @@ static class BowlGround
                 Rows = 21,
                 Front = wall,
                 HasCloths = false,
-                Seats = new Vector3(0.08f, 0.15f, 0.42f),
+                Seats = seats,
                 LightAbove = 0.6f,
             };
             end.Build(site);
@@ -59,7 +62,7 @@ static class BowlGround
             Rows = 19,
             Front = wall,
             HasCloths = false,
-            Seats = new Vector3(0.08f, 0.15f, 0.42f),
+            Seats = seats,
             LightAbove = 0.5f,
         };
         lower.Build(site);
@@ -95,7 +98,7 @@ static class BowlGround
             Rows = 19,
             Rise = 0.60f,
             Full = 0.90f,
-            Seats = new Vector3(0.06f, 0.12f, 0.34f),
+            Seats = seats * 0.8f,
             Front = Finish.Gray(Trim.Plain, 0.12f),
             LightBelow = 0.85f,
             LightAbove = 0.42f,

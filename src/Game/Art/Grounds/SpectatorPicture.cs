@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Storage;
@@ -5,8 +6,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The people in the stands: 16 persons in 8 poses, photographed by the gallery. Alpha is 1 on cloth that takes its owner's colour, one
-/// half on the rest, and 0 around them.
+/// The people in the stands: 16 persons in 8 poses, photographed by the gallery. Alpha is one half on cloth that takes its owner's
+/// colour, 1 on the rest, and 0 around them.
 /// </summary>
 static class SpectatorPicture
 {
@@ -25,6 +26,15 @@ static class SpectatorPicture
         using var codec = SKCodec.Create(file) ?? throw new InvalidDataException("The picture of the spectators can't be read.");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         codec.GetPixels(info, out byte[] pixels);
+        ClearAround(pixels);
         return new PictureData(info.Width, info.Height, pixels);
+    }
+
+    // The file holds any colour where nobody is, and that would shine through at the edges.
+    static void ClearAround(byte[] pixels)
+    {
+        foreach (ref var pixel in MemoryMarshal.Cast<byte, Rgba>(pixels.AsSpan()))
+            if (pixel.A == 0)
+                pixel = default;
     }
 }

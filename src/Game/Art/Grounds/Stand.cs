@@ -28,6 +28,9 @@ sealed record Stand(float From, float To)
     /// <summary>Whether fans hang flags and banners over the wall in front. Where it has none to speak of, they wave them.</summary>
     public bool HasCloths { get; init; } = true;
 
+    // Where the ways in begin: a little below the middle, at a strip's edge.
+    int TunnelRow => (int)(Rows * 0.42f) / RowsPerStrip * RowsPerStrip;
+
     public float Top => Height + Rows * Rise;
     public float Back => Out + Rows * Tread;
 
@@ -60,6 +63,8 @@ sealed record Stand(float From, float To)
         site.Band(from, to, (Out - 0.5f, Height - 1.5f), (Out - 0.5f, Height + 0.75f), Front);
         site.Band(from, to, (Out - 0.5f, Height + 0.75f), (Out - 0.35f, Height + 0.75f), Finish.Gray(Trim.Plain, 0.5f));
         float split = aisle ? to - (to - from) * 0.14f : to;
+        float gapFrom = from + (to - from) * 0.25f;
+        float gapTo = to - (to - from) * 0.25f;
         for (int row = 0; row < Rows; row += RowsPerStrip)
         {
             int until = Math.Min(row + RowsPerStrip, Rows);
@@ -67,13 +72,19 @@ sealed record Stand(float From, float To)
             float next = Light(until);
             float share = (until - row) / (float)RowsPerStrip;
             var seats = new Finish(Trim.Seats, Seats, light);
-            site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+            if (tunnel && row == TunnelRow)
+            {
+                site.Band(from, gapFrom, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+                site.Band(gapTo, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+            }
+            else
+                site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
             var stairs = Finish.Gray(Trim.Planks, 0.2f, light);
             if (aisle)
                 site.Band(split, to, Spot(row), Spot(until), stairs, atTop: stairs with { Open = next });
         }
         if (tunnel)
-            BuildTunnel(site, from + (to - from) * 0.25f, to - (to - from) * 0.25f);
+            BuildTunnel(site, gapFrom, gapTo);
         site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));
         site.Band(from, to, (Back, Top), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.5f));
         Seat(site, from, split, tunnel);
@@ -117,18 +128,50 @@ sealed record Stand(float From, float To)
         }
     }
 
-    // The way in: a doorway behind a low wall, with the light of the passage on its floor and somebody who shows the way.
+    // The way in: a cut through the rows that leads to a lit passage, and somebody who shows the way.
     void BuildTunnel(Site site, float from, float to)
     {
-        float row = Rows * 0.42f;
-        float deep = 2.6f;
-        var (front, floor) = Spot(row);
-        var wall = new Finish(Trim.Plain, Seats * 0.7f);
-        var passage = Finish.Plain(0.34f, 0.21f, 0.10f, 0.2f) with { Lamp = 0.10f };
-        site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), wall);
-        site.Band(from, to, (front + deep, floor + 0.2f), (front + deep, floor + 2.3f), passage, atTop: Finish.Gray(Trim.Plain, 0.02f));
-        site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 2.6f), wall);
-        site.AddSpectator(site.Rope.At((from + to) / 2, front + 1.2f, floor), 0.9f, 0, new Vector3(0.75f, 0.85f, 0.05f));
+        var (front, floor) = Spot(TunnelRow);
+        var (back, seats) = Spot(TunnelRow + RowsPerStrip);
+        float light = Light(TunnelRow) * 0.8f;
+        float lintel = Math.Max(seats, floor + 2.2f);
+        var wall = Finish.Gray(Trim.Concrete, 0.24f, light);
+        site.Band(
+            from,
+            to,
+            (front, floor),
+            (back, floor),
+            Finish.Gray(Trim.Plain, 0.15f, light),
+            atTop: Finish.Gray(Trim.Plain, 0.07f, light)
+        );
+        foreach (float side in (ReadOnlySpan<float>)[from, to])
+            site.Surfaces.Quad(
+                site.Rope.At(side, front, floor),
+                site.Rope.At(side, front, floor + 0.5f),
+                site.Rope.At(side, back, lintel + 0.4f),
+                site.Rope.At(side, back, floor),
+                wall,
+                0,
+                back - front
+            );
+        float wide = to - from;
+        float door = back - 0.05f; // or the edge of the next row would show
+        void Fill(float left, float right, float low, float high, Finish finish, Finish? atTop = null) =>
+            site.Band(from + wide * left, from + wide * right, (door, low), (door, high), finish, atTop: atTop);
+
+        // Nothing lies over anything else: from afar that would flicker.
+        var dark = Finish.Plain(0.05f, 0.05f, 0.06f, 0.3f);
+        var glimmer = Finish.Plain(0.22f, 0.17f, 0.12f, 0.3f) with { Lamp = 0.03f };
+        var lit = Finish.Plain(0.36f, 0.28f, 0.18f, 0.3f) with { Lamp = 0.08f };
+        Fill(0, 0.14f, floor, lintel, wall);
+        Fill(0.86f, 1, floor, lintel, wall);
+        Fill(0, 1, lintel, lintel + 0.4f, wall);
+        Fill(0.14f, 0.36f, floor, lintel, glimmer, dark);
+        Fill(0.64f, 0.86f, floor, lintel, glimmer, dark);
+        Fill(0.36f, 0.64f, floor, floor + 0.3f, glimmer);
+        Fill(0.36f, 0.64f, floor + 0.3f, lintel - 0.5f, lit, glimmer);
+        Fill(0.36f, 0.64f, lintel - 0.5f, lintel, dark);
+        site.AddSpectator(site.Rope.At(from + wide * 0.2f, front + 0.8f, floor), light, 0, new Vector3(0.62f, 0.70f, 0.05f));
     }
 
     void Seat(Site site, float from, float to, bool tunnel)
@@ -142,7 +185,7 @@ sealed record Stand(float From, float To)
             {
                 float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count;
                 float angle = from + (to - from) * share;
-                bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row > Rows * 0.42f - 1 && row < Rows * 0.42f + 4;
+                bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row >= TunnelRow - 1 && row < TunnelRow + RowsPerStrip;
                 if (inTunnel || site.Random.NextSingle() > Full)
                     continue;
                 site.AddSpectator(
