@@ -50,7 +50,10 @@ static class BowlGround
 
         // A camera that follows a high ball looks over the low ends.
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
+        {
             new Town(middle - 42, middle + 42) { Nearest = 70 }.Build(site);
+            new Skyline(middle - 40, middle + 40).Build(site);
+        }
     }
 
     static void BuildSide(Site site, float from, float to)
