@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -32,6 +33,8 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
             if (i % 2 == 0)
                 Lamps(site, from + step * 0.2f, to - step * 0.2f);
+            if (Ribs)
+                Beams(site, from, to, hasSpeakers: i % 4 == 2);
             if (Ribs && i % 3 == 0)
                 Rib(site, from);
             if (i % 8 == 7)
@@ -40,11 +43,26 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         site.Surfaces.Part();
     }
 
-    void Lamps(Site site, float from, float to)
+    void Lamps(Site site, float from, float to) =>
+        site.BackBand(from, to, Under(0.03f, 0.15f), Under(0.10f, 0.15f), new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 0.9f });
+
+    // Beams that run along the stand, and the loudspeakers that hang from the first of them.
+    void Beams(Site site, float from, float to, bool hasSpeakers)
     {
-        float down = Front.Height - 0.12f;
-        site.BackBand(from, to, (Front.Out + 0.3f, down), (Front.Out + 1.4f, down), new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 0.9f });
+        var steel = Finish.Plain(0.34f, 0.36f, 0.41f, 0.5f);
+        foreach (float share in (ReadOnlySpan<float>)[0.22f, 0.48f, 0.74f])
+            site.Band(from, to, Under(share, 0.6f), Under(share, 0), steel);
+        if (!hasSpeakers)
+            return;
+        var (outwards, height) = Under(0.22f, 0.6f);
+        site.Place((from + to) / 2, outwards, speakers =>
+            speakers.Box(new(-0.7f, height - 1.7f, -0.5f), new(0.7f, height, 0.5f), Finish.Plain(0.10f, 0.10f, 0.13f, 0.6f))
+        );
     }
+
+    // So far below the cloth, from its front (0) to its back (1).
+    (float Out, float Height) Under(float share, float below) =>
+        (Ramp.Mix(Front.Out, Back.Out, share), Ramp.Mix(Front.Height, Back.Height, share) - below);
 
     // A girder under the cloth that hangs from a mast behind the stand.
     void Rib(Site site, float angle)
