@@ -79,7 +79,7 @@ vec4 painted()
     vec2 across = dFdx(spot.xy) * size, down = dFdy(spot.xy) * size;
     float longest = max(dot(across, across), dot(down, down));
     float area = max(abs(across.x * down.y - across.y * down.x), 0.08 * longest);
-    return textureLod(albedo, spot.xy, 0.5 * log2(area) - 0.6);
+    return textureLod(albedo, spot.xy, 0.5 * log2(area) - 1.1);
 }
 #else
 vec4 painted() { return texture(albedo, spot.xy); }

@@ -112,12 +112,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         WatchPursuer(seconds);
         if (!HasLeftField)
             Camera.Position = Vector3.Lerp(Camera.Position, Behind, MathF.Min(FollowSpeed * seconds, 1));
-        var (target, wide) = WithPursuer(Framed);
+        var (target, wide) = Ball.IsHolded ? WithHolder(Framed) : WithPursuer(Framed);
         Camera.TurnSlowly(target, LookSpeed * seconds);
-        float fov =
-            Ball.IsHolded ? float.RadiansToDegrees(HeldHeight / Vector3.Distance(Camera.Position, Ball.Position))
-            : isThrown ? ThrownFov
-            : wide;
+        float fov = isThrown && !Ball.IsHolded ? ThrownFov : wide;
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, fov, MathF.Min(ZoomSpeed * seconds, 1));
     }
 
@@ -176,6 +173,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 fov = MathF.Max(ClosestFov, needed * Room);
             }
         }
+        return WithStriker(look, fov);
+    }
+
+    (Vector3 Target, float Fov) WithHolder(Vector3 target)
+    {
+        float fov = float.RadiansToDegrees(HeldHeight / Vector3.Distance(Camera.Position, Ball.Position));
+        return WithStriker(Vector3.Normalize(target - Camera.Position), fov);
+    }
+
+    /// <summary>Where the striker is in the picture, it opens and sinks until the score no longer cuts off his feet.</summary>
+    (Vector3 Target, float Fov) WithStriker(Vector3 look, float fov)
+    {
         float feet = StrikersFeet(look, fov);
         if (feet <= AboveScore * WidestForFeet)
             fov = MathF.Max(fov, feet / AboveScore);

@@ -50,22 +50,21 @@ static class Collars
         };
         // Coarse necks bulge: a collar that lay close to one would be torn into teeth.
         float room = 0.0035f * Math.Min(level + 1, 3);
-        var clear = cut with { Wider = cut.Wider + room };
         var rings = Enumerable
             .Range(0, around + 1)
-            .Select(i => Profile(clear, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
+            .Select(i => Profile(cut, room, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
             .ToArray();
         int[] kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : [1, 5, 7];
         return Surface.Sheet(kept.Length, rings.Length, false, (i, ring) => rings[ring][kept[i]]);
     }
 
     /// <summary>From under the outer edge, over the fold, and down inside.</summary>
-    static Vector3[] Profile(Cut cut, float angle)
+    static Vector3[] Profile(Cut cut, float room, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);
         var outwards = new Vector3(sin, 0, cos);
         var end = Ramp.Ease(cut.Gap + 0.9f, cut.Gap - 0.2f, MathF.Min(angle, MathF.Tau - angle));
-        var foot = Neckline.On(cut.Cloth, angle, cut.Wider);
+        var foot = Neckline.On(cut.Cloth, angle, cut.Wider + room);
         var fold = foot + new Vector3(0, cut.Stand * (1 - 0.65f * end), 0) - outwards * 0.002f;
 
         // The points spread away from the throat.
@@ -85,7 +84,8 @@ static class Collars
             Vector3.Lerp(hem, fold, 0.82f) + normal * 0.0022f + outwards * 0.001f,
             fold + new Vector3(0, 0.002f, 0),
             fold - outwards * 0.003f,
-            foot - outwards * 0.004f - new Vector3(0, 0.010f, 0),
+            // Over the rim of the cloth, which would show beside the neck.
+            Neckline.On(cut.Cloth, angle, cut.Wider - 0.005f) + new Vector3(0, 0.003f, 0),
         ];
     }
 }
