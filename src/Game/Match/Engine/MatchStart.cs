@@ -54,6 +54,7 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     public void ShowIntro()
     {
         Engine.View.EnableGameScene(false);
+        Stumps.Enable(true); // The ground is ready for play.
         CutScenes.Intro.Enable(true);
         CutScenes.Intro.StartCamAnim();
     }
