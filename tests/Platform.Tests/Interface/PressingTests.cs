@@ -58,19 +58,21 @@ public class PressingTests
         Assert.Equal(0, plays);
     }
 
-    [Fact]
-    public void A_click_that_leaves_the_button_within_its_frame_still_counts()
+    [Theory]
+    [InlineData(400, 1)]
+    [InlineData(900, 0)] // So far only a pointer gets that was set there: it has pressed nothing.
+    public void A_click_whose_hand_leaves_the_button_within_its_frame_still_counts(float y, int presses)
     {
         var stage = Buttons();
         stage.Frame();
         stage.Point(250, 130);
-        stage.Frame(static hands =>
+        stage.Frame(hands =>
         {
             hands.Mouse.Press(MouseButton.Left);
             hands.Mouse.Release(MouseButton.Left);
-            hands.Pointer = new(250, 900);
+            hands.Pointer = new(250, y);
         });
-        Assert.Equal((1, 0), (plays, stays));
+        Assert.Equal((presses, 0), (plays, stays));
     }
 
     [Theory]

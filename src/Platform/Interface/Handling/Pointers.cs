@@ -8,6 +8,9 @@ sealed class Pointers
 {
     const int MouseId = -1;
 
+    // In canvas units. A pointer that gets farther in one frame was set there, by a touch or a pen.
+    const float QuickestHand = 300;
+
     public List<Finger> Fingers { get; } = [new(MouseId)];
     public Finger Mouse => Fingers[0];
 
@@ -39,7 +42,7 @@ sealed class Pointers
             var under = top.At(finger.Place.X, finger.Place.Y);
 
             // A quick hand has pressed and left within one frame: it meant what it lay on before.
-            if (finger is { Pressed: true, Released: true } && under.Name.IsNone)
+            if (finger is { Pressed: true, Released: true } && under.Name.IsNone && finger.Step.Length() < QuickestHand)
                 under = top.At(finger.Place.X - finger.Step.X, finger.Place.Y - finger.Step.Y);
             if (finger.Pressed && top.Accepts(under.Name))
                 finger.Hold(top, under.Name);
