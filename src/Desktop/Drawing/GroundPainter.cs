@@ -88,18 +88,25 @@ sealed class GroundPainter(GpuStore store)
         soil.Bind(0);
         (isSand ? shot.Shaders.Sand : shot.Shaders.Soil).Use();
         store.Mesh(turf.Strip).Draw();
-        if (turf.Words is { } words)
-            DrawWords(shot, words);
+        DrawPaint(shot, turf);
         Rlgl.DisableColorBlend();
     }
 
-    void DrawWords(in Shot shot, TurfWords words)
+    void DrawPaint(in Shot shot, Turf turf)
     {
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
-        store.Picture(words.Picture, Sampling.Clamp).Bind(0);
-        shot.Shaders.Letters.Use();
-        store.Mesh(words.Mesh).Draw();
+        if (turf.Words is { } words)
+        {
+            store.Picture(words.Picture, Sampling.Clamp).Bind(0);
+            shot.Shaders.Letters.Use();
+            store.Mesh(words.Mesh).Draw();
+        }
+        Rlgl.DisableBackfaceCulling();
+        shot.Shaders.Chalk.Use();
+        shot.Shaders.Chalk.Set("pixel", new Vector4(shot.Lens.PixelAngle));
+        store.Mesh(turf.Lines).Draw();
+        Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
     }
 

@@ -12,6 +12,7 @@ sealed class Shaders
     public readonly ShaderProgram Soil;
     public readonly ShaderProgram Sand;
     public readonly ShaderProgram Letters;
+    public readonly ShaderProgram Chalk;
     public readonly ShaderProgram Sea;
     public readonly ShaderProgram Footprints;
     public readonly ShaderProgram Scenery;
@@ -48,6 +49,7 @@ sealed class Shaders
         Soil = Make("turf", angle);
         Sand = Make("turf", angle, "SAND");
         Letters = Make("turf", angle, "LETTERS");
+        Chalk = Make("chalk");
         Sea = Make("sea");
         Footprints = Make("footprints");
         Scenery = Make("scenery");
@@ -67,6 +69,8 @@ sealed class Shaders
             Slots(program, "albedo", "relief");
         foreach (var program in new[] { Grass, Soil, Sand, Letters })
             Slots(program, "surface", "detail");
+        Chalk.Use();
+        Chalk.Slot("detail", 1);
         foreach (var program in new[] { Scenery, Leaves })
             Slots(program, "paint");
         Slots(Crowd, "people");

@@ -33,11 +33,23 @@ public sealed record Ground
 /// <summary>The field and the pitch in its middle.</summary>
 /// <param name="Field">The grass, with a hole where the pitch lies.</param>
 /// <param name="Strip">The pitch.</param>
+/// <param name="Lines">
+/// White lines, as strips. Normals lead from the middle of a line to its edge; x of the texture is −1 or 1 for its sides, and y how worn
+/// it is.
+/// </param>
 /// <param name="Grass">Colour, as the square root of light, and as alpha which way the grass was mown. Covers the field.</param>
 /// <param name="Soil">The colour of the pitch. Covers the strip.</param>
 /// <param name="Detail">Blades, clumps and dust to look at from near by; repeats.</param>
 /// <param name="Span">How many world units the picture of the grass covers, around the middle of the pitch.</param>
-public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail, float Span)
+public sealed record Turf(
+    MeshData Field,
+    MeshData Strip,
+    MeshData Lines,
+    PictureData Grass,
+    PictureData Soil,
+    PictureData Detail,
+    float Span
+)
 {
     /// <summary>What is painted on the grass, or nothing.</summary>
     public TurfWords? Words { get; init; }

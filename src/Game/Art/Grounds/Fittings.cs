@@ -33,13 +33,7 @@ static class Fittings
             float x = sin * 27.43f;
             if (MathF.Abs(cos) < 0.05f)
                 z = 0;
-            Vector3 spot = new(x, 0.02f, z);
-            Vector3 right = new(0.12f, 0, 0);
-            Vector3 half = new(0.06f, 0, 0);
-            Vector3 ahead = new(0, 0, 0.104f);
-            var white = Finish.Gray(Trim.Plain, 0.85f);
-            site.Surfaces.Quad(spot - right, spot - half + ahead, spot + half + ahead, spot + right, white);
-            site.Surfaces.Quad(spot + right, spot + half - ahead, spot - half - ahead, spot - right, white);
+            site.Chalk.AddDot(x, z);
         }
         site.Surfaces.Part();
     }

@@ -44,11 +44,13 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
             part();
             progress?.Report(Interlocked.Increment(ref done) / (float)work.Length);
         });
+        site.Chalk.AddCreases(byHand: turf.Mowing == Mowing.Street);
         return new Ground
         {
             Turf = new Turf(
                 TurfMesh.Field(isSand),
                 TurfMesh.Strip(),
+                site.Chalk.Take(),
                 pictures[0],
                 pictures[1],
                 pictures[2],

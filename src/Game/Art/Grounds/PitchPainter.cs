@@ -5,7 +5,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Paints the pitch from above, with the grass around its edge and the creases.</summary>
+/// <summary>Paints the pitch from above, with the grass around its edge.</summary>
 static class PitchPainter
 {
     /// <summary>The half width and half length of the painted strip, in metres.</summary>
@@ -15,11 +15,8 @@ static class PitchPainter
     // The pitch is mostly seen along its length, where a long lens presses it together: it needs finer pixels across.
     const int Width = 1024;
     const int Height = 2048;
-    const float PoppingCrease = 8.84f;
-    const float BowlingCrease = 10.075f;
-    const float ReturnCrease = 1.32f;
 
-    /// <summary>On the street there is no pitch: somebody drew the creases with chalk.</summary>
+    /// <summary>On the street there is no pitch: some earth is swept.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
     {
         var pixels = new byte[Width * Height * 4];
@@ -39,15 +36,12 @@ static class PitchPainter
     /// <summary>The colour of the pitch and the way its grass leans, for a spot in metres.</summary>
     public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z)
     {
-        bool chalk = around.Mowing == Mowing.Street;
-        var (color, band) = around.Mowing switch
+        return around.Mowing switch
         {
             Mowing.Street => Swept(around, x, z),
             Mowing.Sand => SandPainter.Rolled(around, x, z),
             _ => Soil(look, around, x, z),
         };
-        float line = Creases(x, z, chalk);
-        return (Vector3.Lerp(color, new Vector3(0.86f, 0.86f, 0.82f), line), band * (1 - line));
     }
 
     static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
@@ -84,24 +78,5 @@ static class PitchPainter
         float worn = Ramp.Ease(1.75f, 1.0f, MathF.Abs(x) + ragged) * Ramp.Ease(12.2f, 10.6f, MathF.Abs(z) + ragged);
         var color = TurfPainter.At(around, x, z).Color;
         return (Vector3.Lerp(color, new Vector3(0.36f, 0.275f, 0.19f) * (1 + 0.25f * Noise.Layered(place * 2.5f, 4)), worn * 0.75f), 0);
-    }
-
-    // How white the spot is: 5 cm lines with worn stretches, or chalk from an unsteady hand.
-    static float Creases(float x, float z, bool chalk)
-    {
-        float wobble = chalk ? 0.03f * Noise.At(x * 1.4f, 1, z * 1.4f) : 0;
-        float ax = MathF.Abs(x);
-        float az = MathF.Abs(z) + wobble;
-        float Line(float distance) => Ramp.Ease(0.032f, 0.020f, MathF.Abs(distance));
-        float white = ax < 1.83f ? Line(az - PoppingCrease) : 0;
-        if (ax < ReturnCrease + 0.025f)
-            white = MathF.Max(white, Line(az - BowlingCrease));
-        if (chalk ? az < BowlingCrease : az > PoppingCrease && az < 11.3f)
-            white = MathF.Max(white, Line(ax - ReturnCrease));
-        float worn =
-            0.97f
-            - (chalk ? 0.75f : 0.45f) * Ramp.Clamp(Noise.Layered(new Vector3(x, 2, z) * 6, 3) * 2)
-            - (chalk ? 0.35f : 1.1f * Ramp.Clamp(0.45f + Noise.Layered(new Vector3(x * 9, 4, z * 9), 3))) * Ramp.Hill(ax - 0.42f, 0.30f);
-        return white * Ramp.Clamp(worn);
     }
 }

@@ -23,6 +23,9 @@ sealed class Site(Oval rope)
     public SurfaceBuilder Screens { get; } = new();
     public List<Vector3> Towers { get; } = [];
 
+    /// <summary>The white lines on the field.</summary>
+    public Chalk Chalk { get; } = new();
+
     /// <summary>The water beside a beach.</summary>
     public MeshData? Sea { get; set; }
 

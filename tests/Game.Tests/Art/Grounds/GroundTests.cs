@@ -120,17 +120,35 @@ public class GroundTests
         Assert.All(Enum.GetValues<Trim>(), trim => Assert.True(Trims.Pixels(trim) is var (top, rows) && top + rows <= Trims.Size));
 
     [Theory]
-    [InlineData("p1", 8.84f)]
-    [InlineData("p1", -10.06f)]
-    [InlineData("street1", 8.84f)]
-    public void The_creases_are_painted_where_the_rules_have_them(string grass, float crease)
+    [InlineData(false, 8.84f)]
+    [InlineData(false, -10.06f)]
+    [InlineData(true, 8.84f)]
+    public void The_creases_lie_where_the_rules_have_them(bool byHand, float crease)
     {
-        // Over 20 cm, because lines wear.
-        float Light(float z) =>
-            Enumerable
-                .Range(0, 20)
-                .Average(i => PitchPainter.At(PitchLook.ByName["common"], TurfLook.ByName[grass], 0.7f + i * 0.01f, z).Color.Z);
+        var chalk = new Chalk();
+        chalk.AddCreases(byHand);
+        MeshData lines = chalk.Take();
 
-        Assert.True(Light(crease) > Light(crease - 0.2f) + 0.1f && Light(crease) > Light(crease + 0.2f) + 0.1f);
+        Assert.True(IsWhite(lines, 0.7f, crease));
+        Assert.False(IsWhite(lines, 0.7f, crease - 0.2f) || IsWhite(lines, 0.7f, crease + 0.2f));
     }
+
+    // Whether one of the strips lies over a spot in metres.
+    static bool IsWhite(MeshData lines, float x, float z)
+    {
+        Vector2 Corner(int index) => Flat(lines.Vertices[index].Position + lines.Vertices[index].Normal * lines.Vertices[index].Texture.X);
+        Vector2 spot = new Vector2(x, z) * 10;
+        return lines
+            .Indices.Chunk(3)
+            .Any(triangle =>
+            {
+                Vector2[] corners = [.. triangle.Select(index => Corner(index) - spot)];
+                float[] turns = [.. corners.Select((corner, i) => Cross(corner, corners[(i + 1) % 3]))];
+                return turns.All(turn => turn >= 0) || turns.All(turn => turn <= 0);
+            });
+    }
+
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

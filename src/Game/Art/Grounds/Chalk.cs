@@ -1,0 +1,81 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>
+/// White lines and dots on the ground, as narrow strips. Whoever draws them widens what is thinner than a pixel, so that no line breaks
+/// into dashes.
+/// </summary>
+sealed class Chalk
+{
+    // In metres.
+    const float HalfWidth = 0.025f;
+    const float Piece = 0.25f;
+    const float PoppingCrease = 8.84f;
+    const float BowlingCrease = 10.075f;
+    const float ReturnCrease = 1.32f;
+
+    readonly List<Vertex> vertices = [];
+    readonly List<ushort> indices = [];
+
+    /// <summary>A short thick line, which from afar is a dot.</summary>
+    public void AddDot(float x, float z)
+    {
+        const float half = 0.11f;
+        AddLine(new(x - half, z), new(x + half, z), half, worn: _ => 0);
+    }
+
+    /// <summary>The creases at both ends.</summary>
+    /// <param name="byHand">Somebody drew them on a street, not too straight, and joined both ends.</param>
+    public void AddCreases(bool byHand)
+    {
+        foreach (int end in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Crease(new(-1.83f, end * PoppingCrease), new(1.83f, end * PoppingCrease));
+            Crease(new(-ReturnCrease, end * BowlingCrease), new(ReturnCrease, end * BowlingCrease));
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                Crease(
+                    new(side * ReturnCrease, end * (byHand ? 0 : PoppingCrease)),
+                    new(side * ReturnCrease, end * (byHand ? BowlingCrease : 11.3f))
+                );
+        }
+        void Crease(Vector2 from, Vector2 to) => AddLine(from, to, HalfWidth, byHand ? Scuffed : Trodden, byHand ? 0.035f : 0);
+    }
+
+    public MeshData Take() => new([.. vertices], [.. indices]);
+
+    // Most of the white is gone where batsmen stand and bowlers land.
+    static float Trodden(Vector2 spot) =>
+        0.15f + 0.6f * Ramp.Hill(MathF.Abs(spot.X) - 0.42f, 0.42f) + 0.25f * Noise.At(spot.X * 3, 0, spot.Y * 3);
+
+    static float Scuffed(Vector2 spot) => 0.5f + 0.5f * Noise.At(spot.X * 2.5f, 0, spot.Y * 2.5f);
+
+    void AddLine(Vector2 from, Vector2 to, float halfWidth, Func<Vector2, float> worn, float wobble = 0)
+    {
+        var way = Vector2.Normalize(to - from);
+        var across = new Vector2(-way.Y, way.X);
+        int pieces = Math.Max(1, (int)MathF.Round(Vector2.Distance(from, to) / Piece));
+        for (int i = 0; i <= pieces; i++)
+        {
+            var spot = Vector2.Lerp(from, to, i / (float)pieces);
+            var middle = spot + across * (wobble * Noise.At(spot.X * 0.6f, 1, spot.Y * 0.6f));
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                vertices.Add(
+                    new Vertex
+                    {
+                        Position = new Vector3(middle.X, 0, middle.Y) * Skeleton.Metre,
+                        Normal = new Vector3(across.X, 0, across.Y) * (halfWidth * Skeleton.Metre),
+                        Texture = new(side, Ramp.Clamp(worn(spot))),
+                    }
+                );
+            if (i == 0)
+                continue;
+            int last = vertices.Count - 1;
+            foreach (int back in (ReadOnlySpan<int>)[3, 2, 0, 3, 0, 1])
+                indices.Add((ushort)(last - back));
+        }
+    }
+}
