@@ -106,10 +106,11 @@ public class CameraTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
+        var eye = ground.Host.View.Camera;
+        float width = eye.FieldOfView;
         ground.Hit(angle, away: 480, seconds: 3);
         ground.PlayUntil(static () => false, 0.5f);
-        var eye = ground.Host.View.Camera;
-        Assert.True(eye.FieldOfView < 7, "It has left the stroke.");
+        Assert.Equal(width, eye.FieldOfView, 0.5f);
         ground.PlayUntil(static () => false, 0.65f);
         Assert.True(IsSeen(eye, ground.Ball.Position) && IsSeen(eye, FieldingGround.Bat), "Batsman and ball aren't in it.");
     }

@@ -32,13 +32,17 @@ sealed class BowlerCamera : MatchCamera
     static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
     static readonly Place broadcast = new(new(0, 106, -667), Turn.By(9, 0));
 
-    static readonly Framing waiting = new(new(0, 0, 2), BroadcastFov, broadcast.Position.Y);
+    static readonly Framing atBroadcast = new(broadcast.Position, new(0, 0, 2), BroadcastFov);
+
+    // Soon it sinks, until the stand shows behind the batsman.
+    static readonly Framing ready = new(new(0, 70, -667), new(0, 0, 230), 6.5f);
+    const float SinkSeconds = 1.5f;
 
     // While the player chooses where to pitch the ball, the far half of the pitch fills the picture.
-    static readonly Framing pitchFocus = new(new(0, 0, 74), 5, broadcast.Position.Y);
+    static readonly Framing pitchFocus = new(broadcast.Position, new(0, 0, 74), 5);
 
-    // When the ball is let go it is closer and lower: from the bowler's shins to the top of the keeper's head.
-    static readonly Framing delivery = new(new(0, 0, 44), 5, 92);
+    // It follows the bowler in, and when he lets the ball go it looks over his shoulder at the batsman and the stand behind him.
+    static readonly Framing delivery = new(new(0, 52, -420), new(0, 0, 256), 7f);
 
     // Of the broadcast camera: now, where its move began and ends, and how far it swings out on the way.
     Framing now;
@@ -62,12 +66,15 @@ sealed class BowlerCamera : MatchCamera
         CamType = Choose();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
         bowler = null;
+        now = atBroadcast;
         moveSeconds = 0;
         shakeLeft = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
-            StandAtBroadcast();
+            Stand(broadcast, BroadcastFov);
+        if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
+            Move(ready, SinkSeconds);
     }
 
     CameraPos Choose()
@@ -87,7 +94,7 @@ sealed class BowlerCamera : MatchCamera
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
         var move = RunUpMove.Of(type, side);
-        Move(delivery, move.Seconds, new(move.Target, move.Wide, 0));
+        Move(delivery, move.Seconds, new(default, move.Target, move.Wide));
     }
 
     public void FocusPitchTargetSelection()
@@ -122,12 +129,6 @@ sealed class BowlerCamera : MatchCamera
             Pan();
     }
 
-    void StandAtBroadcast()
-    {
-        Stand(broadcast, BroadcastFov);
-        now = waiting;
-    }
-
     void Stand(Place place, float fov)
     {
         Object.Place = place;
@@ -150,7 +151,7 @@ sealed class BowlerCamera : MatchCamera
         float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
         float swung = MathF.Pow(MathF.Sin(MathF.PI * Ease.Part(moved, 0, moveSeconds)), 2);
         now = Framing.Between(from, to, part) + swing * swung;
-        Position = broadcast.Position with { Y = now.Height };
+        Position = now.From;
         FieldOfView = now.Fov;
         TurnTo(now.Target);
     }
