@@ -8,6 +8,7 @@ using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Scenes;
 using static Zorvanta.Game.Presentation.CutScenes.BatsmanShowOffCutScene;
 using static Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene;
@@ -62,10 +63,15 @@ public sealed class SceneShowcase : Component
             "CheerLeadersDance" => () => Between.StartCheerLeadersDance(callback),
             "CommentaryEnglish" => () => Commentators(GameData.COMM_ENGLISH),
             "CommentaryHindi" => () => Commentators(GameData.COMM_HINDI),
+            "Curtain_Four" => () => Shout(Curtain.EventType.Four),
+            "Curtain_Sixer" => () => Shout(Curtain.EventType.Sixer),
+            "Curtain_Wicket" => () => Shout(Curtain.EventType.Wicket),
             _ when Enum.TryParse(scene, out IntermediatCutScene.Scene kind) => () => Between.Show(kind, callback),
             _ => () => Runner.Play(scene, callback),
         };
         Require<MatchIntroScene>().Enable(false);
+        if (Require<Curtain>().IsClosed)
+            Require<Curtain>().Open();
         start();
 
         void Intro()
@@ -77,6 +83,11 @@ public sealed class SceneShowcase : Component
         {
             Host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, language);
             Between.StartCommentaryScene(IntermediatCutScene.Scene.CommentaryDiscussion, callback, Comment.Salutation);
+        }
+        void Shout(Curtain.EventType eventType)
+        {
+            Require<Curtain>().Close(eventType);
+            Runner.Play(scene, callback);
         }
         void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);
         void Milestone(Century century, int runs) =>

@@ -55,7 +55,7 @@ public sealed partial class Curtain : Component, ICurtain
         if (!IsCurtainEventLive)
             return;
         float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
-        CurtainPicture.Show(ui, sprite, caption, age: (float)(Time.Wall - closedAt), gone);
+        CurtainPicture.Show(ui, Postcard.Of(Host, CurtainPicture.Backdrop), sprite, caption, age: (float)(Time.Wall - closedAt), gone);
     }
 
     void ApplySprite(EventType eventType) =>

@@ -12,8 +12,10 @@ namespace Zorvanta.Game.Screens;
 /// </summary>
 static class CurtainPicture
 {
+    public const string Backdrop = "curtain";
+
     // How many seconds the edge runs ahead of the cloth, and how much of it stays in sight.
-    const float EdgeLead = 0.06f;
+    const float EdgeLead = 0.02f;
     const float EdgeWidth = 50;
 
     const float SeamWidth = 20;
@@ -21,30 +23,38 @@ static class CurtainPicture
     // How far the sheet reaches beyond the window's corners: its edge is soft.
     const float Overlap = 24;
 
-    const float LogoHeight = 190;
+    // The logo stands in the sky of its picture.
+    const float LogoHeight = 200;
+    const float LogoRise = 270;
 
-    static readonly Box word = new(100, 330, 1720, 470);
-    static readonly Box line = new(420, 868, 1080, 92);
-    static readonly Box stumps = new(1290, -4, 480, 372);
-    static readonly Box flight = new(200, 30, 1560, 400);
+    // The cloth of a great moment leaves its hero this part of the window, and the ground shimmers through it.
+    const float HerosPart = 0.49f;
+    const float Thickness = 0.86f;
 
+    static readonly Box word = new(30, 350, 1170, 450);
+    static readonly Box line = new(70, 868, 1020, 92);
+    static readonly Box stumps = new(600, 20, 420, 326);
+    static readonly Box flight = new(-80, 30, 1120, 400);
+
+    /// <param name="backdrop">What the logo stands on.</param>
     /// <param name="age">Seconds since it began to close.</param>
     /// <param name="gone">How far it has opened again, from 0 to 1.</param>
-    public static void Show(Ui ui, EventType sprite, CurtainCaption? caption, float age, float gone)
+    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, float age, float gone)
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         float lean = ui.Window.Height * Space.Lean;
         var sheet = ui.Window.Inset(-lean - Overlap, 0);
         using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
-        ui.Show(new ClothLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
-        var front = sheet.AtLeft(sheet.Width - lean - Overlap - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width);
-        ui.Show(new ClothLook(cloth, cloth.Darker(0.55f)), front);
-        ui.Show(new SeamLook(cloth, cloth.Darker(0.55f), edge), front.AtRight(lean + SeamWidth).Moved(SeamWidth / 2));
+        if (caption == null)
+            ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
+        else
+            ShowBesideHero(ui, sheet.AtLeft(sheet.Width - ui.Window.Width * HerosPart), cloth, edge, age);
 
         float away = StillAway(age, 0.14f);
         if (sprite == EventType.None)
         {
-            ui.Show(new Wordmark(), Layout.Canvas.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight).Moved(-away * 500), 1 - away);
+            var logo = Layout.Canvas.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
+            ui.Show(new Wordmark(), logo.Moved(-away * 500, -LogoRise), 1 - away);
             return;
         }
         if (sprite == EventType.Wicket)
@@ -53,7 +63,22 @@ static class CurtainPicture
             ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away * 300), 1 - away);
         ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away * 500), 1 - away);
         if (caption is { } whose)
-            ui.Show(whose, line.Moved(StillAway(age, 0.24f) * sheet.Width));
+            ui.Show(whose, line.Moved(StillAway(age, 0.24f) * -sheet.Width));
+    }
+
+    static void ShowWhole(Ui ui, Box sheet, NightLook night, SKColor edge, float age)
+    {
+        float lean = ui.Window.Height * Space.Lean;
+        ui.Show(new ClothLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
+        ui.Show(night, sheet.Moved(-StillAway(age, EdgeLead) * sheet.Width));
+    }
+
+    static void ShowBesideHero(Ui ui, Box sheet, SKColor cloth, SKColor edge, float age)
+    {
+        float lean = ui.Window.Height * Space.Lean;
+        var front = sheet.Moved(-StillAway(age, EdgeLead) * sheet.Width);
+        ui.Show(new ClothLook(cloth.Fade(Thickness), cloth.Darker(0.7f).Fade(Thickness)), front);
+        ui.Show(new EdgeLook(edge), front.AtRight(lean + EdgeWidth).Moved(EdgeWidth - StillAway(age, 0) * sheet.Width * 0.2f));
     }
 
     static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
@@ -96,6 +121,20 @@ static class CurtainPicture
         }
     }
 
+    /// <summary>A picture of the game, darker at the foot, that leans as the cloth does.</summary>
+    readonly record struct NightLook(Postcard Picture, SKColor Cloth) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var outline = Brush.SlabPath(0, 0, width, height);
+            canvas.Save();
+            canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+            Picture.Paint(canvas, width, height);
+            canvas.Box(0, 0, width, height, Brush.Down(0, Cloth.Fade(0.5f), height * 0.6f, Cloth.Fade(0)));
+            canvas.Restore();
+        }
+    }
+
     /// <summary>The line at which the cloth ends on its edge's colour: the only one on the cloth that has to be sharp.</summary>
     readonly record struct SeamLook(SKColor Top, SKColor Foot, SKColor Edge) : ILook
     {
@@ -106,14 +145,27 @@ static class CurtainPicture
         }
     }
 
+    /// <summary>The cloth's hem, with a line of light on it.</summary>
+    readonly record struct EdgeLook(SKColor Color) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Brush.Down(0, Color, height, Color.Darker(0.25f)));
+            canvas.Stripe(EdgeWidth + 10, 0, 6, height, Tone.Chalk.Fade(0.8f));
+        }
+    }
+
     readonly record struct WordLook(string Word, SKColor Color, SKColor Shadow) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             if (canvas.Reads(Word, width, height))
                 return;
-            canvas.Write(Word, width / 2 - 24, height / 2 + 14, Face.Curtain, Shadow, Align.Center, width - 160);
-            canvas.Write(Word, width / 2 - 40, height / 2, Face.Curtain, Color, Align.Center, width - 160);
+            float size = MathF.Min((width - 100) / Face.Curtain.Measure(Word), 1);
+            canvas.Translate(width / 2 - 20, height / 2);
+            canvas.Scale(size);
+            canvas.Write(Word, 14, 14, Face.Curtain, Shadow, Align.Center);
+            canvas.Write(Word, 0, 0, Face.Curtain, Color, Align.Center);
         }
     }
 

@@ -28,6 +28,7 @@ static class CutSceneCrew
         crew.Add<CeremonySet>();
         crew.Add<PresentationCeremonyCutScene>();
         crew.Add<DRSCutScene>();
+        crew.Add<CurtainScenes>();
         MatchIntroScene.AddTo(scene);
     }
 }

@@ -82,11 +82,14 @@ public sealed class CutSceneRunner : Component
         this.captions = captions;
         isSkipped = false;
         endsAt = script.Seconds + script.Tail;
-        var take = DrawTake(script);
-        Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
-        Film(take);
-        ball.IsUnseen = true;
-        GroundLoader.Of(Host).SunAngle = script.SunAngle;
+        PutOn(script, hero);
+    }
+
+    /// <summary>Plays a scene that nobody waits for and that changes nothing in the match. The next camera ends it.</summary>
+    public void PutOn(string scene)
+    {
+        Stop();
+        PutOn(SceneBook.Of(Host)[scene], hero: null);
     }
 
     /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
@@ -145,6 +148,15 @@ public sealed class CutSceneRunner : Component
 
     Take DrawTake(SceneScript script) =>
         FixedTake is { } number ? script.Takes[number % script.Takes.Count] : LooksRandom.AnyOf(script.Takes);
+
+    void PutOn(SceneScript script, Component? hero)
+    {
+        var take = DrawTake(script);
+        Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
+        Film(take);
+        ball.IsUnseen = true;
+        GroundLoader.Of(Host).SunAngle = script.SunAngle;
+    }
 
     void Film(Take take)
     {

@@ -21,6 +21,9 @@ public sealed partial class ReplayController : Component, IReplayController
     const float ClosingTime = 1;
     const float FinishingTime = 0.3f;
 
+    // By then the curtain rushes in, and nobody sees the cut beside it.
+    const float CutTime = 0.12f;
+
     enum Phase
     {
         Idle,
@@ -121,6 +124,8 @@ public sealed partial class ReplayController : Component, IReplayController
         askedTime = Time.Now;
         scaleBefore = Time.IsHeld ? Time.PlayScale : Time.Scale;
         curtain.Close(curtainEventType);
+        if (curtainEventType != Curtain.EventType.None)
+            After(CutTime, () => Host.Scenes.Find<ICurtainScenes>()?.Show(curtainEventType));
         After(ClosingTime, Begin);
     }
 
@@ -175,6 +180,8 @@ public sealed partial class ReplayController : Component, IReplayController
         }
         director.FocusCamera(playTime, Time.Delta);
         Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
+        if (playTime < ReplayDirector.OpeningTime)
+            return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
         frame.Show(showsDistance ? distanceText : null, secondsLeft: (director.EndTime - playTime) / Time.Scale);
     }

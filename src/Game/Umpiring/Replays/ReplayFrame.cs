@@ -50,7 +50,7 @@ sealed class ReplayFrame : Component
         if (sweepBegan is not { } began)
             return;
         float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, TransitionTimes.CurtainOut);
-        CurtainPicture.Show(ui, Curtain.EventType.None, null, (float)(Time.Wall - began), gone);
+        CurtainPicture.Show(ui, Postcard.Of(Host, CurtainPicture.Backdrop), Curtain.EventType.None, null, (float)(Time.Wall - began), gone);
         if (gone == 1)
             sweepBegan = null;
     }
