@@ -21,6 +21,9 @@ interface IUmpire
     /// <summary>Both change their clothes; their places stay.</summary>
     void SwapUmpires();
 
+    /// <summary>The bowler is on his way: both bend forward to see the ball.</summary>
+    void BowlerStartedBowling();
+
     void BatsmanRunning();
     void BatsmanReachedCrease();
 

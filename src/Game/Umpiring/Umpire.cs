@@ -134,6 +134,14 @@ public sealed partial class Umpire : Component, IUmpire
             Object.Position = OnSide(post);
     }
 
+    public void BowlerStartedBowling()
+    {
+        if (state != State.Ready || isAtWatchPlace)
+            return;
+        actor.Act("umpire_bend", 0.3f);
+        LegUmpire?.Act("umpire_bend", 0.3f);
+    }
+
     public void BatsmanRunning()
     {
         if (state == State.ShowSignal)

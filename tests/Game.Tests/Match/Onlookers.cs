@@ -52,6 +52,8 @@ sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanShowOffC
 
     public void SwapUmpires() { }
 
+    public void BowlerStartedBowling() { }
+
     public void BatsmanRunning() { }
 
     public void BatsmanReachedCrease() { }

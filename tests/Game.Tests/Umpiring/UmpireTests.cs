@@ -75,6 +75,15 @@ public sealed class UmpireTests : IDisposable
     }
 
     [Fact]
+    public void He_leans_forward_as_the_ball_comes()
+    {
+        ground.AwaitBall();
+        float upright = Umpire.LookTarget.Y;
+        Umpire.BowlerStartedBowling();
+        Assert.True(ground.PlayUntil(() => Umpire.LookTarget.Y < upright - 1, 2.5f));
+    }
+
+    [Fact]
     public void He_gets_square_of_the_crease_while_the_batsmen_run()
     {
         ground.AwaitBall();

@@ -9,6 +9,9 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>The pieces that every dressed person is put together from.</summary>
 static class BodyParts
 {
+    /// <summary>How far down the arm the picture of a short sleeve reaches.</summary>
+    public const float SleeveChartEnd = 0.24f;
+
     public static readonly Chart FaceChart = new WrapChart
     {
         Name = "face",
@@ -97,7 +100,7 @@ static class BodyParts
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
         Pull = Joints.Torso,
-        Charts = [TrunkChart("shirt", 0.90f, Clothes.Shirt.Trunk), SleeveChart("sleeve", 0.24f)],
+        Charts = [TrunkChart("shirt", 0.90f, Clothes.Shirt.Trunk), SleeveChart("sleeve", SleeveChartEnd)],
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
         Tolerance = 2.1f,
@@ -128,7 +131,7 @@ static class BodyParts
             Pull = Arm.Pull,
             IsSkin = true,
             Paired = true,
-            Tolerance = 0.8f,
+            Tolerance = 0.85f,
             Gloss = _ => 0.30f,
             Charts =
             [

@@ -31,11 +31,11 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Sleeve(Vector3 p)
     {
-        var arm = BodySide.ToArm(p);
+        var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
         var colour = Sewn(Cloth(p, Cut.Sleeve), p);
-        colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.196f, 0.1985f, arm.Y));
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(arm.Y - 0.1905f)));
-        return Hem(colour, arm.Y - 0.215f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
+        colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(-0.027f, -0.0245f, fromEnd));
+        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(fromEnd + 0.0325f)));
+        return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
     /// <summary>Without prints or badges.</summary>
@@ -55,6 +55,8 @@ sealed class KitPaint(Costume costume, string name, string number)
             );
             colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0030f, 0.0018f, MathF.Abs(across - 0.021f)));
         }
+        // The shirt's hem throws a shade on them.
+        colour *= 1 - 0.45f * Ramp.Ease(Bodies.Clothes.Shirt.Hem - 0.040f, Bodies.Clothes.Shirt.Hem - 0.004f, p.Y);
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
     }
 

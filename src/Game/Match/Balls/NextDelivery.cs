@@ -57,6 +57,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
     {
         Replays.Record();
         Fielding.BowlerStartedBowling();
+        Umpires.BowlerStartedBowling();
         Participants.Tutorial.BowlerStartedBowling();
     }
 

@@ -22,6 +22,8 @@ sealed class NoUmpires : Component, IUmpire
 
     public void SwapUmpires() { }
 
+    public void BowlerStartedBowling() { }
+
     public void BatsmanRunning() { }
 
     public void BatsmanReachedCrease() { }

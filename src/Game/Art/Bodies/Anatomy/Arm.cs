@@ -8,26 +8,49 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>Bare arms from under the sleeve to the wrist, and the hand beyond.</summary>
 static class Arm
 {
-    static readonly Loft shape = new(
-        new(0.170f, 0, 0.003f, 0.043f, 0.054f, 0.050f),
-        new(0.215f, 0, 0.002f, 0.044f, 0.054f, 0.050f),
-        new(0.260f, 0, 0, 0.039f, 0.044f, 0.046f),
-        new(0.292f, 0, -0.003f, 0.037f, 0.039f, 0.041f),
-        new(0.340f, 0.003f, 0.002f, 0.042f, 0.049f, 0.041f),
-        new(0.420f, 0.001f, 0.001f, 0.034f, 0.040f, 0.035f),
-        new(0.500f, 0, 0, 0.0225f, 0.030f, 0.029f, 2.2f),
-        new(0.555f, 0, 0, 0.020f, 0.031f, 0.030f, 2.4f)
+    static readonly Loft core = new(
+        new(0.150f, 0, 0.002f, 0.044f, 0.052f, 0.052f),
+        new(0.210f, 0, 0.003f, 0.045f, 0.054f, 0.051f),
+        new(0.250f, 0, 0, 0.039f, 0.044f, 0.046f),
+        new(0.288f, 0, -0.003f, 0.0365f, 0.034f, 0.039f),
+        new(0.340f, 0.001f, 0.001f, 0.0385f, 0.041f, 0.036f),
+        new(0.420f, 0.001f, 0.001f, 0.0300f, 0.036f, 0.032f),
+        new(0.495f, 0, 0, 0.0215f, 0.030f, 0.028f, 2.2f),
+        new(0.555f, 0, 0, 0.0200f, 0.031f, 0.030f, 2.4f)
     );
+
+    // From above the elbow past its bend to the wrist: over the thumb, over the back of the hand, and inside.
+    static readonly Muscle[] muscles =
+    [
+        new(new(0.022f, 0.238f, 0.014f), new(0.0225f, 0.322f, 0.021f), new(0.005f, 0.470f, 0.025f), 0.0140f, 0.0245f, 0.0090f),
+        new(new(0.025f, 0.292f, -0.014f), new(0.0250f, 0.352f, -0.011f), new(0.010f, 0.480f, -0.007f), 0.0115f, 0.0200f, 0.0095f),
+        new(new(-0.025f, 0.290f, -0.006f), new(-0.0235f, 0.356f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0130f, 0.0215f, 0.0095f),
+    ];
 
     /// <summary>The arm without its hand.</summary>
     public static float Bare(Vector3 arm)
     {
-        var flesh = shape.Distance(arm.Y, arm.X, arm.Z);
-        if (flesh > 0.03f || arm.Y is < 0.20f or > 0.50f)
+        var flesh = core.Distance(arm.Y, arm.X, arm.Z);
+        if (flesh > 0.04f || arm.Y is < 0.12f or > 0.56f)
             return flesh;
-        // The point of the elbow, and the muscle that runs from above it to the thumb's side of the wrist.
-        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0, 0.290f, -0.0335f), 0.0125f), 0.018f);
-        return Solid.Join(flesh, Solid.Capsule(arm, new(-0.010f, 0.270f, 0.024f), new(-0.006f, 0.400f, 0.022f), 0.0235f, 0.0150f), 0.014f);
+        foreach (var muscle in muscles)
+            flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
+        // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.185f, 0.026f), new(0.031f, 0.066f, 0.0335f)), 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0335f), 0.0130f), 0.012f);
+        flesh = Solid.Join(
+            flesh,
+            Solid.Capsule(arm, new(0.003f, 0.300f, -0.032f), new(0.008f, 0.515f, -0.0215f), 0.0080f, 0.0065f),
+            0.010f
+        );
+        return Solid.Join(flesh, Solid.Ball(arm, new(0.0125f, 0.520f, -0.0185f), 0.0095f), 0.010f);
+    }
+
+    /// <summary>A muscle that swells from its tendon to the belly, and runs out into the next tendon.</summary>
+    readonly record struct Muscle(Vector3 From, Vector3 Belly, Vector3 To, float Start, float Thickest, float End)
+    {
+        public float Distance(Vector3 p) =>
+            Solid.Join(Solid.Capsule(p, From, Belly, Start, Thickest), Solid.Capsule(p, Belly, To, Thickest, End), 0.004f);
     }
 
     public static float WithHand(Vector3 p)

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.660f, -0.006f), 0.0600f, 0.0545f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.660f, -0.006f), 0.0630f, 0.0565f);
 
     public static float Distance(Vector3 p)
     {
@@ -22,6 +22,6 @@ static class Neck
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.047f, 1.625f, -0.012f), new(0.016f, 1.500f, 0.029f), 0.0105f, 0.0085f),
-            Solid.Capsule(m, new(0.022f, 1.620f, -0.040f), new(0.062f, 1.490f, -0.042f), 0.0200f, 0.0220f)
+            Solid.Capsule(m, new(0.026f, 1.625f, -0.038f), new(0.078f, 1.490f, -0.042f), 0.0200f, 0.0270f)
         );
 }

@@ -25,16 +25,17 @@ static class Shirt
     );
 
     // Over the deltoid, and then wide enough that the arm stands free in the cuff.
-    static readonly Loft sleeve = new(
+    public static readonly Loft Sleeve = new(
         new(0, -0.008f, 0, 0.040f, 0.052f, 0.052f),
         new(0.050f, 0.000f, 0, 0.060f, 0.068f, 0.066f),
         new(0.100f, 0.002f, 0, 0.061f, 0.068f, 0.066f),
-        new(0.160f, 0, 0.002f, 0.057f, 0.064f, 0.062f),
-        new(0.212f, 0, 0.001f, 0.056f, 0.062f, 0.061f),
-        new(0.260f, 0, 0.001f, 0.057f, 0.063f, 0.062f)
+        new(0.160f, 0, 0.002f, 0.058f, 0.065f, 0.063f),
+        new(0.210f, 0, 0.002f, 0.060f, 0.067f, 0.063f),
+        new(0.260f, 0, 0.002f, 0.061f, 0.068f, 0.064f)
     );
 
-    const float SleeveEnd = 0.223f;
+    /// <summary>How far down the arm the sleeve reaches.</summary>
+    public const float SleeveEnd = 0.208f;
 
     // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
     static readonly Drape muscles = Muscles();
@@ -69,7 +70,11 @@ static class Shirt
     public static float Distance(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
-        var shirt = Solid.Join(Trunk(p), Solid.Common(sleeve.Distance(arm.Y, arm.X, arm.Z), arm.Y - SleeveEnd, 0.010f), 0.028f);
+        var shirt = Solid.Join(
+            Trunk(p),
+            Solid.Common(Sleeve.Distance(arm.Y, arm.X, arm.Z), arm.Y - SleeveEnd + Cuffs.Depth, 0.006f),
+            0.028f
+        );
         if (MathF.Abs(shirt) < 0.03f)
             shirt -= Folds(p, arm);
         return Neckline.Cut(Solid.Common(shirt, Hem - p.Y, 0.005f), p);
@@ -90,7 +95,7 @@ static class Shirt
     {
         var onSleeve = Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X);
         // The seams of cuff and hem hold the cloth flat.
-        var around = sleeveFolds.At(arm.X, arm.Y, arm.Z) * (0.3f + 0.7f * Ramp.Ease(0.222f, 0.190f, arm.Y));
+        var around = sleeveFolds.At(arm.X, arm.Y, arm.Z) * (0.3f + 0.7f * Ramp.Ease(SleeveEnd, SleeveEnd - 0.032f, arm.Y));
         var trunk = folds.At(p.X, p.Y, p.Z) * (0.5f + 0.5f * Ramp.Ease(Hem, Hem + 0.05f, p.Y));
         return Ramp.Mix(trunk, around, onSleeve) - 0.001f;
     }
@@ -117,14 +122,16 @@ static class Shirt
     /// <summary>Pulled from the armpit around words and number, hanging from chest and shoulder blade, and rising from the hem.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
-            .. Fold.Fan(new(0.190f, 1.325f), 176, 198, 2, 0.11f, 0.024f, 0.0100f, seed),
-            .. Fold.Fan(new(0.195f, 1.315f), 234, 264, 3, 0.28f, 0.031f, 0.0145f, seed + 1),
-            .. Fold.Fan(new(0.318f, 1.325f), 6, -14, 2, 0.14f, 0.028f, 0.0110f, seed + 2),
-            .. Fold.Fan(new(0.312f, 1.315f), -42, -84, 3, 0.27f, 0.031f, 0.0145f, seed + 3),
-            .. Fold.Fan(new(0.250f, 0.890f), 48, 132, 4, 0.22f, 0.030f, 0.0120f, seed + 4),
-            new Fold(new(0.062f, 1.420f), new(0.170f, 1.330f), 0.022f, 0.0070f, -0.08f),
-            new Fold(new(0.110f, 1.435f), new(0.185f, 1.345f), 0.018f, 0.0060f, 0.06f),
-            new Fold(new(0.130f, 0.870f), new(0.080f, 1.200f), 0.040f, 0.0130f, 0.06f),
-            new Fold(new(0.375f, 0.870f), new(0.420f, 1.160f), 0.040f, 0.0130f, -0.06f),
+            .. Fold.Fan(new(0.190f, 1.325f), 178, 198, 2, 0.12f, 0.030f, 0.0130f, seed),
+            .. Fold.Fan(new(0.200f, 1.310f), 232, 262, 2, 0.34f, 0.046f, 0.0210f, seed + 1),
+            .. Fold.Fan(new(0.318f, 1.325f), 4, -14, 2, 0.15f, 0.034f, 0.0140f, seed + 2),
+            .. Fold.Fan(new(0.312f, 1.310f), -48, -84, 2, 0.32f, 0.046f, 0.0210f, seed + 3),
+            .. Fold.Fan(new(0.250f, 0.880f), 62, 118, 2, 0.24f, 0.044f, 0.0170f, seed + 4),
+            // Where the shirt has slid up from the belt it sags around the side.
+            new Fold(new(0.120f, 1.075f), new(0.290f, 1.030f), 0.032f, 0.0150f, -0.16f),
+            new Fold(new(0.390f, 1.030f), new(0.235f, 0.985f), 0.030f, 0.0140f, 0.16f),
+            new Fold(new(0.062f, 1.420f), new(0.170f, 1.330f), 0.026f, 0.0080f, -0.08f),
+            new Fold(new(0.120f, 0.870f), new(0.075f, 1.170f), 0.050f, 0.0170f, 0.08f),
+            new Fold(new(0.385f, 0.870f), new(0.430f, 1.160f), 0.050f, 0.0170f, -0.08f),
         ];
 }

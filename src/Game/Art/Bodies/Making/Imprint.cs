@@ -86,7 +86,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, Rgb
                 + part.Solid(p - (side * 0.866f + up * 0.5f) * reach);
             tone += strength * Math.Clamp((around / 3 - here) / reach, -0.20f, 0.22f);
         }
-        return Ramp.Mix(1, tone, part.IsSkin ? 0.4f : 1);
+        return Ramp.Mix(1, tone, part.IsSkin ? 0.4f : 0.6f);
     }
 
     static void Write(BinaryWriter writer, Imprint imprint)

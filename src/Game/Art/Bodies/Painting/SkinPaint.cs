@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
@@ -13,9 +14,14 @@ sealed class SkinPaint(Person person)
     {
         var arm = BodySide.ToArm(p);
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 45, 3));
-        colour *= 1 + 0.08f * Ramp.Ease(-0.01f, -0.03f, arm.X) * Ramp.Ease(0.2f, 0.5f, arm.Y);
-        var elbow = Ramp.Hill(arm.Y - 0.285f, 0.030f) * Ramp.Ease(0, -0.03f, arm.Z);
-        return Vector3.Lerp(colour, colour * new Vector3(0.86f, 0.78f, 0.76f), elbow * 0.6f);
+        // The sun has browned what is turned to it; the inside is paler and lies in the body's shade.
+        var outside = Ramp.Ease(-0.022f, 0.020f, arm.X + 0.3f * arm.Z);
+        colour *= Vector3.Lerp(new(0.80f, 0.70f, 0.68f), new(0.94f, 0.83f, 0.77f), outside);
+        colour *= 1 - 0.16f * Ramp.Ease(0.004f, -0.034f, arm.Z);
+        var elbow = Ramp.Hill(arm.Y - 0.290f, 0.022f) * Ramp.Ease(-0.012f, -0.034f, arm.Z);
+        colour *= Vector3.Lerp(Vector3.One, new(0.80f, 0.66f, 0.64f), elbow);
+        // Under the cuff.
+        return colour * (1 - 0.42f * Ramp.Ease(Shirt.SleeveEnd + 0.030f, Shirt.SleeveEnd, arm.Y));
     }
 
     public Vector3 Hand(Vector3 p)

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Clothes;
+
+/// <summary>The ends of short sleeves: a round hem as thick as folded cloth, and the dark between it and the arm.</summary>
+static class Cuffs
+{
+    /// <summary>How much of a sleeve they are.</summary>
+    public const float Depth = 0.020f;
+
+    // How far beyond the end of the sleeve, and outside its cloth.
+    static readonly (float Along, float Out)[] hem =
+    [
+        (-Depth - 0.006f, -0.0020f),
+        (-Depth + 0.004f, 0.0022f),
+        (-0.0025f, 0.0036f),
+        (0, 0.0022f),
+        (0, -0.0008f),
+    ];
+    static readonly (float Along, float Out)[] inside = [(0.0003f, -0.0004f), (-0.006f, -0.0030f), (-0.015f, -0.0200f)];
+
+    public static readonly Part Hems = new()
+    {
+        Name = "cuffs",
+        Handmade = level => Sew(hem, level),
+        Pull = Joints.Torso,
+        Charts = [BodyParts.SleeveChart("sleeve", BodyParts.SleeveChartEnd)],
+        BorrowsRelief = true,
+        DarkestAt = _ => 0.80f,
+        Shades = false,
+    };
+
+    public static readonly Part Linings = new()
+    {
+        Name = "sleeve linings",
+        Handmade = level => Sew(inside, level),
+        Pull = Joints.Torso,
+        DarkestAt = _ => 0.30f,
+        Shades = false,
+        LastLevel = 1,
+    };
+
+    static Surface Sew((float Along, float Out)[] profile, int level)
+    {
+        int around = level switch
+        {
+            0 => 32,
+            1 => 16,
+            2 => 10,
+            _ => 6,
+        };
+        return Surface.Of(Ring(1), Ring(-1));
+
+        Surface Ring(int side) => Surface.Sheet(around, profile.Length, true, (column, row) =>
+            {
+                var (sin, cos) = MathF.SinCos(side * column * MathF.Tau / around);
+                var along = Shirt.SleeveEnd + profile[row].Along;
+                var reach = Reach(along, sin, cos) + profile[row].Out;
+                var p = BodySide.FromArm(new Vector3(sin * reach, along, cos * reach));
+                return p with { X = side * p.X };
+            });
+    }
+
+    /// <summary>From the middle of the sleeve to its cloth.</summary>
+    static float Reach(float along, float sin, float cos)
+    {
+        var reach = 0.08f;
+        for (var i = 0; i < 6; i++)
+            reach -= Shirt.Sleeve.Distance(along, sin * reach, cos * reach);
+        return reach;
+    }
+}
