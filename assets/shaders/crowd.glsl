@@ -43,13 +43,13 @@ void main()
 
     float team = ownShirt.a;
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
-    shirt = vec4(c * (1.65 + 1.1 * fract(rhythm * 7.3)) - 1.0, clearness(place));
+    shirt = vec4(c * (1.65 + 1.1 * fract(rhythm * 7.3)) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     float sun = (1.0 - groundColor.w) * max(key.y, 0.0) * 0.8;
 
     // Everybody stands in the shade of the row before him.
     float open = eye.w * character.w * mix(0.2, 1.25, vertexPlace.y);
-    light = (keyColor.rgb * (sun + 0.42 * towerLight(place, inward)) + skyColor.rgb * 0.9) * open;
+    light = (keyColor.rgb * sun + lampColor.rgb * (0.42 * towerLight(place, inward)) + skyColor.rgb * 0.9) * open;
     gl_Position = onScreen(place);
 }
 #else
@@ -64,6 +64,6 @@ void main()
     vec3 paint = c.rgb * c.rgb * light;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
     paint += paint * shirt.rgb * clamp(4.2 - c.a * 6.0, 0.0, 1.0);
-    picture = vec4(filmed(paint, shirt.w), 1.0);
+    picture = vec4(veiled(paint, shirt.w), 1.0);
 }
 #endif

@@ -108,31 +108,31 @@ void main()
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, sharedShadow(), 0.8 - 0.62 * skin);
-    vec3 wrap = 0.10 + 0.20 * skin + blood * 0.6;
+    vec3 wrap = 0.08 + 0.10 * skin + blood * 0.6;
     vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), blood);
     paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), blood);
 
-    float behind = max(dot(n, rim.xyz), 0.0);
+    float behind = max(dot(n, edge.xyz), 0.0);
     float square = abs(dot(n, v));
-    float edge = 1.0 - max(square, 0.16);
-    edge *= edge;
+    float outline = 1.0 - max(square, 0.16);
+    outline *= outline;
     float opposite = dot(n, normalize(vec3(-key.x, 0.42, -key.z))) * 0.5 + 0.5;
     vec3 around = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5) * reached + fillColor.rgb * (opposite * opposite) * (0.4 + 0.6 * reached);
 
     // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
     float brightness = dot(around, vec3(0.3, 0.5, 0.2));
-    float form = 0.62 + 0.62 * opposite;
-    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.34 * square * fillColor.g) + 0.35 * isEye, 0.8 * skin);
-    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + rimColor.rgb * (behind * 0.26 * open));
+    float form = 0.42 + 0.66 * opposite;
+    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.20 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
+    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + edgeColor.rgb * (behind * 0.26 * open));
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
 
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
-    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + rimColor.rgb * (edge * (0.06 + 0.9 * behind) * 0.6)
-        + skyColor.rgb * (edge * (0.05 + gloss * 0.22));
+    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (outline * (0.06 + 0.9 * behind) * 1.6)
+        + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
     sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);

@@ -12,6 +12,9 @@ layout(std140) uniform Frame
     vec4 keyColor;    // colour, excitement of the crowd
     vec4 rim;         // towards the light from behind, how much sharper the ground's pictures are wanted
     vec4 rimColor;
+    vec4 edge;        // towards the light behind those who are seen
+    vec4 edgeColor;
+    vec4 lampColor;   // of the towers as the stands see it, how much of the stands is air
     vec4 skyColor;    // colour, floodlights from 0 to 1
     vec4 groundColor; // colour, how much of the light comes from towers
     vec4 fillColor;   // colour, how far the eye sees sharply or 0
@@ -29,10 +32,16 @@ float clearness(float away) { return exp2(-max(away - 720.0, 0.0) * fog.w); }
 float clearness(float away) { return 1.0; }
 #endif
 
+// Grass stays green in a warm light: it takes most of its brightness, and little of its hue.
+vec3 onGrass(vec3 light) { return mix(light, vec3(0.92, 1.0, 1.25) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
+
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
 
 float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
+
+// Stands lie behind the air under their roofs, so that they never compete with the play.
+float standClearness(vec3 place) { return clearness(place) * (1.0 - lampColor.w); }
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
@@ -48,28 +57,33 @@ float towerLight(vec3 place, vec3 normal)
     {
         vec3 way = towers[i].xyz - place;
         float square = dot(way, way);
-        float before = clamp(dot(way.xz, towers[i].xz) * 2.0e-6 + 0.1, 0.0, 1.0);   // the lamps shine inwards only
+        float before = clamp(dot(way.xz, towers[i].xz) * 2.0e-6 + 0.1, 0.0, 1.0);   // the lamps shine inwards only,
+        before *= clamp(1.6 * way.y / towers[i].y, 0.0, 1.0);                       // and down
         sum += towers[i].w * before * max(dot(normal, way) * inversesqrt(square), 0.0) / (0.35 + square * 0.65e-6);
     }
     return sum;
 }
 #else
-// Film curve, a cool touch in the shadows and a warm one in the lights.
-vec3 filmed(vec3 c)
+// Film curve, cool and deep in the shadows and a little warm in the lights.
+vec3 filmed(vec3 c, vec3 shadows)
 {
-    const vec3 shadows = vec3(-0.006, 0.0, 0.014), lights = vec3(1.015, 1.0, 0.985);
+    const vec3 lights = vec3(1.015, 1.0, 0.985);
     c = (c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14);
     c = sqrt(abs(c));
     float gray = dot(c, vec3(0.3, 0.59, 0.11));
     return c * (1.08 * lights) + (gray * (-0.08 * lights - shadows) + shadows);
 }
 
+vec3 filmed(vec3 c) { return filmed(c, vec3(-0.012, -0.011, 0.011)); }
+
 vec3 developed(vec3 light) { return filmed(light * eye.w); }
 
 // The same for light that has been exposed already, behind some air.
 #ifdef HAZE
 vec3 filmed(vec3 c, float clear) { return filmed(mix(fog.rgb, c, clear)); }
+vec3 veiled(vec3 c, float clear) { return filmed(c, clear); }
 #else
 vec3 filmed(vec3 c, float clear) { return filmed(c); }
+vec3 veiled(vec3 c, float clear) { return filmed(c, vec3(0.05, 0.04, 0.08)); }
 #endif
 #endif

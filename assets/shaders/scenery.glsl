@@ -24,12 +24,14 @@ void main()
     float open = vertexColor.a * vertexColor.a;
     float sun = max(dot(vertexNormal, key.xyz), 0.0) * (1.0 - groundColor.w);
     float low = max(dot(vertexNormal, rim.xyz), 0.0);
-    vec3 fall = keyColor.rgb * (sun + 0.55 * towerLight(place, vertexNormal)) * mix(0.25, 1.0, open)
+    vec3 fall = (keyColor.rgb * sun + lampColor.rgb * (0.55 * towerLight(place, vertexNormal))) * mix(0.25, 1.0, open)
         + rimColor.rgb * (0.5 * low * open)
         + mix(groundColor.rgb, skyColor.rgb, vertexNormal.y * 0.5 + 0.5) * open;
     vec3 paint = vertexColor.rgb * vertexColor.rgb;
-    float glow = vertexMaterial.x * 1.6 + vertexMaterial.y * skyColor.w * 4.0;
-    light = vec4(paint * (fall + glow) * eye.w, clearness(place));
+    // Lamps are white; what only glows in their light is dimmer and warmer.
+    float lamp = sqrt(vertexMaterial.y);
+    vec3 glow = vertexMaterial.x * 1.6 + vertexMaterial.y * lamp * skyColor.w * 4.2 * mix(vec3(1.1, 0.8, 0.55), vec3(1.0), lamp);
+    light = vec4(paint * (fall + glow) * eye.w, standClearness(place));
     spot = vertexTexture;
     gl_Position = onScreen(place);
 }
@@ -43,6 +45,6 @@ void main()
 #ifdef CUTOUT
     if (c.a < 0.5) discard;
 #endif
-    picture = vec4(filmed(c.rgb * c.rgb * light.rgb, light.w), 1.0);
+    picture = vec4(veiled(c.rgb * c.rgb * light.rgb, light.w), 1.0);
 }
 #endif

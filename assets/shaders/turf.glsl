@@ -29,7 +29,11 @@ void main()
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
     near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
-    light = vec4(eye.w * (keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb), sharpness(place));
+    vec3 fall = keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb;
+#ifdef GRASS
+    fall = onGrass(fall);
+#endif
+    light = vec4(eye.w * fall, sharpness(place));
     float against = pow(max(dot(-v, rim.xyz), 0.0), 3.0);
     sheen = vec4(skyColor.rgb * (0.30 * pow(flat_, 5.0)) + rimColor.rgb * (0.22 * against * flat_), clearness(place));
     sheen.rgb *= eye.w * vec3(0.8, 1.0, 0.6);   // blades colour what they mirror
@@ -60,6 +64,7 @@ void main()
     vec4 c = texture(surface, spot.xy, rim.w);
     vec4 blades = texture(detail, near.xy, rim.w);
 #endif
+    vec3 fall = light.rgb;
 #ifdef SAND
     // Alpha tells how trodden the sand is. A second, larger look at the detail hides that it repeats.
     vec4 drifts = texture(detail, vec2(near.y, -near.x) * 0.305, -1.0);
@@ -73,12 +78,14 @@ void main()
     c.a = 0.0;
 #elif !defined(GRASS)
     // Around the pitch and on it some grass is left; the rest is dust.
-    grain = mix(0.7 * (blades.b - 0.5), grain, clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0));
+    float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
+    grain = mix(0.7 * (blades.b - 0.5), grain, green);
+    fall = mix(fall, onGrass(fall), green);
 #endif
 #endif
     vec3 paint = c.rgb + c.rgb * grain;
     paint *= paint;
-    vec3 lit = paint * light.rgb + sheen.rgb * (c.a * (0.25 + 3.0 * paint.g));
+    vec3 lit = paint * fall + sheen.rgb * (c.a * (0.25 + 3.0 * paint.g));
     float solid = clamp(light.w, 0.0, 1.0);
 #ifdef LETTERS
     solid *= cover;

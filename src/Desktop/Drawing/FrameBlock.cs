@@ -17,6 +17,9 @@ struct FrameBlock
     public Vector4 KeyColor;
     public Vector4 Rim;
     public Vector4 RimColor;
+    public Vector4 Edge;
+    public Vector4 EdgeColor;
+    public Vector4 LampColor;
     public Vector4 SkyColor;
     public Vector4 GroundColor;
     public Vector4 FillColor;
@@ -40,6 +43,8 @@ struct FrameBlock
         KeyColor = new(light.KeyColor, view.Crowd.Excitement);
         Rim = new(light.Rim, Sharpening(lens.Forward));
         RimColor = new(light.RimColor, 0);
+        (Edge, EdgeColor) = LightFromBehind(light, lens.Forward);
+        LampColor = new(light.LampColor, light.StandAir);
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
         FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
@@ -49,6 +54,17 @@ struct FrameBlock
         AwayColor = Linear(view.Crowd.Away);
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
+    }
+
+    // The low sun draws an edge around those who stand before it; the floodlights do so from every side, a little from across the key.
+    static (Vector4 Way, Vector4 Color) LightFromBehind(Light light, Vector3 forward)
+    {
+        var ahead = Vector3.Normalize(forward with { Y = 0 } + new Vector3(0, 0, 0.001f));
+        var lamps = Vector3.Normalize(ahead + new Vector3(-0.7f * light.Key.X, 0.5f, -0.7f * light.Key.Z));
+        float sun = light.EdgeColor == Vector3.Zero ? 1 : Math.Clamp(0.3f + Vector3.Dot(ahead, light.Rim), 0, 1);
+        var color = light.RimColor * sun + light.EdgeColor;
+        var way = light.Rim * (light.RimColor.Y * sun) + lamps * light.EdgeColor.Y;
+        return (new(way == Vector3.Zero ? lamps : Vector3.Normalize(way), 0), new(color, 0));
     }
 
     // At a flat angle the card would choose pictures of the ground that are far too small. Those are painted so that it can take larger ones.

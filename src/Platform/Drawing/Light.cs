@@ -15,6 +15,11 @@ public sealed record Light
     public Vector3 Rim { get; init; } = Vector3.Normalize(new Vector3(-0.75f, 0.22f, -0.62f));
     public Vector3 RimColor { get; init; } = new(1.45f, 0.74f, 0.36f);
 
+    /// <summary>
+    /// Light that stands behind everybody, wherever he is seen from, and lifts him off the stands: floodlights all round, or a wide sky.
+    /// </summary>
+    public Vector3 EdgeColor { get; init; }
+
     /// <summary>Light without shadow from above, from below, and from the side opposite the key.</summary>
     public Vector3 SkyColor { get; init; } = new(0.34f, 0.42f, 0.62f);
     public Vector3 GroundColor { get; init; } = new(0.14f, 0.17f, 0.10f);
@@ -23,6 +28,12 @@ public sealed record Light
     /// <summary>What distance fades to, and how much of a thing is left after a kilometre as a power of two.</summary>
     public Vector3 FogColor { get; init; } = new(0.30f, 0.26f, 0.34f);
     public float Fog { get; init; } = 1.6f;
+
+    /// <summary>Light of the towers that falls on stands, trees and houses.</summary>
+    public Vector3 LampColor { get; init; } = new(2.05f, 2.0f, 1.92f);
+
+    /// <summary>From 0 to 1: how much the air under the roofs veils the stands, so that they lie behind the play.</summary>
+    public float StandAir { get; init; }
 
     public float Exposure { get; init; } = 0.5f;
 

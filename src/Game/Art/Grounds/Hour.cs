@@ -34,6 +34,16 @@ sealed record Hour
     public float Haze { get; init; } = 1.6f;
 
     public float Floodlights { get; init; }
+
+    /// <summary>What lies under everybody sends up light of its own colour.</summary>
+    public Vector3 GroundLight { get; init; } = new(0.14f, 0.17f, 0.10f);
+
+    /// <summary>Light from across the key; the edge around people; what the towers leave for the stands, and the air in those.</summary>
+    public Vector3? Fill { get; init; }
+    public Vector3 Edge { get; init; }
+    public Vector3 Lamps { get; init; }
+    public float StandAir { get; init; }
+
     public float Exposure { get; init; } = 0.5f;
 
     /// <summary>The hour of a sky, which is named after a place and a time, such as "skyboxes/dusk/g1_dusk".</summary>
@@ -58,7 +68,11 @@ sealed record Hour
                 Rim = new(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height)),
                 RimColor = Glow * 1.3f,
                 SkyColor = SkyLight,
-                FillColor = SkyLight * 0.9f + new Vector3(0.25f, 0.22f, 0.16f),
+                GroundColor = GroundLight,
+                FillColor = Fill ?? SkyLight * 0.9f + new Vector3(0.25f, 0.22f, 0.16f),
+                EdgeColor = Edge,
+                LampColor = Lamps,
+                StandAir = StandAir,
                 FogColor = Air,
                 Fog = Haze,
                 Exposure = Exposure,
@@ -136,8 +150,8 @@ sealed record Hour
         },
         ["dusk"] = new()
         {
-            Sun = new(52, 38),
-            SunColor = floodlight,
+            Sun = new(33, -105),
+            SunColor = new(2.55f, 1.95f, 1.35f),
             GlowYaw = 38,
             GlowHeight = 3,
             Glow = new(1.15f, 0.42f, 0.10f),
@@ -148,7 +162,12 @@ sealed record Hour
             CloudShade = new(0.060f, 0.060f, 0.125f),
             Clouds = 0.50f,
             Stars = 0.3f,
-            SkyLight = new(0.34f, 0.40f, 0.60f),
+            SkyLight = new(0.33f, 0.34f, 0.60f),
+            GroundLight = new(0.13f, 0.15f, 0.12f),
+            Fill = new(0.50f, 0.56f, 0.80f),
+            Edge = new(1.1f, 1.2f, 1.5f),
+            Lamps = new(1.25f, 1.10f, 1.25f),
+            StandAir = 0.20f,
             Air = new(0.20f, 0.165f, 0.26f),
             Haze = 3.2f,
             Floodlights = 1,
@@ -167,7 +186,12 @@ sealed record Hour
             CloudShade = new(0.012f, 0.014f, 0.024f),
             Clouds = 0.35f,
             Stars = 1,
-            SkyLight = new(0.24f, 0.29f, 0.42f),
+            SkyLight = new(0.20f, 0.27f, 0.46f),
+            GroundLight = new(0.12f, 0.15f, 0.11f),
+            Fill = new(0.40f, 0.48f, 0.66f),
+            Edge = new(1.5f, 1.65f, 1.9f),
+            Lamps = new(1.20f, 1.22f, 1.40f),
+            StandAir = 0.16f,
             Air = new(0.050f, 0.058f, 0.085f),
             Haze = 1.9f,
             Floodlights = 1,
@@ -204,6 +228,10 @@ sealed record Hour
             CloudShade = new(0.018f, 0.020f, 0.030f),
             Clouds = 0.92f,
             SkyLight = new(0.26f, 0.30f, 0.40f),
+            Fill = new(0.42f, 0.48f, 0.62f),
+            Edge = new(1.4f, 1.5f, 1.7f),
+            Lamps = new(1.15f, 1.17f, 1.30f),
+            StandAir = 0.18f,
             Air = new(0.070f, 0.074f, 0.095f),
             Haze = 3.2f,
             Floodlights = 1,
