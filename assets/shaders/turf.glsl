@@ -13,6 +13,8 @@ layout(location = 2) in vec2 vertexTexture;
 
 uniform vec4 grain;       // how many pixels of the picture, and of the detail where it repeats, lie behind one of the window's from one unit away
 
+#include "sheen.glsl"
+
 const float repeats = 0.037;
 
 void main()
@@ -23,20 +25,18 @@ void main()
     float away = max(distance(eye.xyz, place) - 30.0, eye.y);
     spot = vec4(vertexTexture, log2(grain.xy * vec2(1.0, repeats) * away) + max(log2(away / eye.y) - vec2(1.3, 2.2), 0.0));
     vec3 v = normalize(eye.xyz - place);
-    float flat_ = 1.0 - clamp(v.y, 0.0, 1.0);
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
-    near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
+    float fine = clamp(0.16 + 0.03 / (grain.z * away), 0.32, 1.0);   // from afar a lawn is calm
+    near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
     vec3 fall = keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb;
 #ifdef GRASS
     fall = onGrass(fall);
 #endif
     light = vec4(eye.w * fall, sharpness(place));
-    float against = pow(max(dot(-v, rim.xyz), 0.0), 3.0);
-    sheen = vec4(skyColor.rgb * (0.30 * pow(flat_, 5.0)) + rimColor.rgb * (0.22 * against * flat_), clearness(place));
-    sheen.rgb *= eye.w * vec3(0.8, 1.0, 0.6);   // blades colour what they mirror
+    sheen = vec4(grassSheen(v), clearness(place));
     gl_Position = onScreen(place);
 #ifdef LETTERS
     gl_Position.z -= 0.00002 * gl_Position.w;
@@ -79,7 +79,7 @@ void main()
 #elif !defined(GRASS)
     // Around the pitch and on it some grass is left; the rest is dust.
     float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
-    grain = mix(0.7 * (blades.b - 0.5), grain, green);
+    grain = mix(0.5 * (near.z + near.w) * (blades.b - 0.5), grain, green);
     fall = mix(fall, onGrass(fall), green);
 #endif
 #endif

@@ -81,15 +81,20 @@ sealed class GroundPainter(GpuStore store)
         detail.Bind(1);
         grass.Bind(0);
         bool isSand = shot.Ground.Footing == Footing.Sand;
-        var field = isSand ? shot.Shaders.Sand : shot.Shaders.Grass;
-        field.Use();
-        field.Set("grain", new Vector4(turf.Grass.Width / turf.Span, turf.Detail.Width, 0, 0) * shot.Lens.PixelAngle);
+        Use(isSand ? shot.Shaders.Sand : shot.Shaders.Grass, shot);
         store.Mesh(turf.Field).Draw();
         soil.Bind(0);
-        (isSand ? shot.Shaders.Sand : shot.Shaders.Soil).Use();
+        Use(isSand ? shot.Shaders.Sand : shot.Shaders.Soil, shot);
         store.Mesh(turf.Strip).Draw();
         DrawPaint(shot, turf);
         Rlgl.DisableColorBlend();
+    }
+
+    static void Use(ShaderProgram program, in Shot shot)
+    {
+        var turf = shot.Ground!.Turf;
+        program.Use();
+        program.Set("grain", new Vector4(turf.Grass.Width / turf.Span, turf.Detail.Width, 1, 0) * shot.Lens.PixelAngle);
     }
 
     void DrawPaint(in Shot shot, Turf turf)
@@ -99,7 +104,7 @@ sealed class GroundPainter(GpuStore store)
         if (turf.Words is { } words)
         {
             store.Picture(words.Picture, Sampling.Clamp).Bind(0);
-            shot.Shaders.Letters.Use();
+            Use(shot.Shaders.Letters, shot);
             store.Mesh(words.Mesh).Draw();
         }
         Rlgl.DisableBackfaceCulling();

@@ -51,22 +51,27 @@ static class PitchPainter
         float az = MathF.Abs(z);
 
         // Brushed and rolled along its length.
-        var brushed = new Vector3(x, 0, z * 0.3f);
-        var color = look.Soil * (1 + 0.30f * Noise.Layered(brushed * 2.2f, 4) + 0.15f * Noise.At(x * 80, 0, z * 32));
+        float cloud = Noise.Layered(new Vector3(x * 1.1f, 0, z * 0.4f), 3);
+        float streak = Noise.At(x * 15, 0, z * 0.30f) + 0.7f * Noise.At(x * 37, 3, z * 0.8f);
+        var color = look.Soil * (1 + 0.26f * cloud + 0.06f * streak);
 
-        // Rolled grass that stayed, in streaks along the pitch.
-        float left = Ramp.Ease(-0.30f, 0.45f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.55f), 4)) * look.Grass;
-        color = Vector3.Lerp(color, new Vector3(0.155f, 0.225f, 0.065f) * (1 + 0.3f * Noise.At(x * 26, 0, z * 6)), left * 0.72f);
+        // Rolled grass that stayed, most of all where nobody treads and no ball lands.
+        float quiet = Ramp.Ease(0.55f, 1.35f, ax) + Ramp.Ease(2.6f, 0.8f, az) - 0.8f * Ramp.Ease(7.6f, 8.8f, az);
+        float left = Ramp.Ease(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
+        color = Vector3.Lerp(color, new Vector3(0.135f, 0.205f, 0.060f) * (1 + 0.12f * streak), left * 0.8f);
 
         color = Vector3.Lerp(color, look.Worn, 0.6f * PitchWear.Polish(x, az));
-        color = Vector3.Lerp(color, look.Worn * 1.12f, look.Dust * 0.35f * Ramp.Ease(0.05f, 0.4f, Noise.Layered(brushed * 3.1f, 3)));
+        float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * Ramp.Ease(0.05f, 0.4f, cloud);
+        color = Vector3.Lerp(color, look.Worn * 1.12f, 0.5f * Ramp.Clamp(dust));
         color *= 1 - 0.55f * PitchWear.Cracks(x, z, look.Cracks);
         color = PitchWear.Tread(color, look, x, z);
         color *= Vector3.One - PitchWear.BallMarks(x, z) * new Vector3(0.30f, 0.42f, 0.45f);
 
-        float ragged = 0.07f * Noise.At(place * 1.7f) + 0.035f * Noise.At(place * 8);
-        float soil = Ramp.Ease(1.66f, 1.46f, ax + ragged) * Ramp.Ease(12.0f, 11.4f, az + ragged * 4);
+        // The grass beside it is cut to a straight line, over which some tufts grow.
+        float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.04f * Noise.At(x * 25, 0, z * 9);
+        float soil = Ramp.Ease(1.62f, 1.50f, ax + tufts) * Ramp.Ease(11.9f, 11.5f, az + tufts * 2);
         var (grass, band) = TurfPainter.At(around, x, z);
+        grass = Vector3.Lerp(grass, around.Dry, 0.55f * Ramp.Ease(1.95f, 1.55f, ax + 2 * tufts) * Ramp.Ease(12.3f, 11.8f, az));
         return (Vector3.Lerp(grass, color, soil), Ramp.Mix(band, 0.25f, soil));
     }
 

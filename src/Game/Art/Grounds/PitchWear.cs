@@ -57,7 +57,7 @@ static class PitchWear
     {
         float ax = MathF.Abs(x);
         float az = MathF.Abs(z);
-        float landing = Ramp.Hill(ax - 0.52f, 0.30f) * Ramp.Hill(az - 7.9f, 1.1f);
+        float landing = Ramp.Hill(ax - 0.56f, 0.28f) * (0.95f * Ramp.Hill(az - 8.2f, 0.75f) + 0.5f * Ramp.Hill(az - 6.7f, 0.9f));
         float stance = 0.8f * Ramp.Hill(x, 0.42f) * Ramp.Hill(az - 8.95f, 0.34f);
         float trodden = MathF.Max(landing, stance);
         if (trodden < 0.02f)

@@ -12,17 +12,20 @@ namespace Zorvanta.Game.Art.Grounds;
 static class TurfLetters
 {
     // In metres. They lie just beyond what the camera shows while a ball is bowled, and so are never cut in half.
-    const float HalfWidth = 6.2f;
-    const float Tall = 6.6f;
-    const float Size = 3;
-    const float Stretch = 2.6f;
+    const float HalfWidth = 6;
+    const float Tall = 9.4f;
+    const float Size = 2.7f;
+    const float Stretch = 4.4f;
     const float Foot = 0.5f;
     const float Beyond = 44;
     const float Above = 0.012f;
 
     // A flat eye presses them together, so there are far more pixels across than along.
     const int Width = 1024;
-    const int Height = 80;
+    const int Height = 112;
+
+    // Seen flat, letters would grow together.
+    const char HairSpace = '\u200A';
 
     public static TurfWords? Of(string words) => words.Length == 0 ? null : new TurfWords(Lay(), Paint(words));
 
@@ -34,7 +37,7 @@ static class TurfLetters
         canvas.Scale(Width / (2 * HalfWidth), Height / Tall);
         canvas.Translate(HalfWidth, Tall - Foot);
         canvas.Scale(1, Stretch);
-        SignWriter.Centered(canvas, words, 0, 0, Size, 2 * HalfWidth - 0.4f, SKColors.White);
+        SignWriter.Centered(canvas, string.Join(HairSpace, words.ToCharArray()), 0, 0, Size, 2 * HalfWidth - 0.4f, SKColors.White);
         canvas.Flush();
         return new PictureData(Width, Height, bitmap.Bytes);
     }

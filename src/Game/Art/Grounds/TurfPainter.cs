@@ -40,38 +40,41 @@ static class TurfPainter
         if (look.Mowing == Mowing.Sand)
             return SandPainter.At(look, x, z);
         var place = new Vector3(x, 0, z);
-        float band = look.Mowing.At(x, z);
-        var color = Vector3.Lerp(look.Dark, look.Light, band);
-        color *= 1 + 0.30f * Noise.Layered(place * 0.10f, 4) + 0.15f * Noise.Layered(place * 0.9f + new Vector3(5, 0, 0), 2);
+        var (band, age) = look.Mowing == Mowing.Wild ? (look.Mowing.At(x, z), 0) : Square(look, x, z);
+        float patch = Noise.Layered(place * 0.06f, 3);
+        float tufts = Noise.Layered(place * 1.1f + new Vector3(5, 0, 0), 3);
+        band = Ramp.Clamp(band + 0.7f * Noise.Layered(place * 0.035f + new Vector3(3, 0, 0), 3)); // no stripe is all of one tone
+        var color = Vector3.Lerp(look.Dark, look.Light, band) * (1 + 0.28f * patch + 0.26f * tufts);
 
-        // Dry patches, more of them on the square and where fielders stand and bowlers run.
-        float dry = Ramp.Ease(0.06f, 0.42f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) * 0.55f;
-        float square = Ramp.Ease(19, 15, MathF.Abs(x)) * Ramp.Ease(14.5f, 12.2f, MathF.Abs(z));
-        dry += square * (0.10f + OldStrip(x, z) * 0.3f);
-        dry +=
-            0.55f
-            * Ramp.Hill(x, 1.3f)
-            * Ramp.Ease(34, 24, MathF.Abs(z))
-            * Ramp.Ease(11, 13, MathF.Abs(z))
-            * (0.7f + 0.5f * Noise.Layered(place * 0.8f, 3));
-        color = Vector3.Lerp(color, look.Dry * (1 + 0.35f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(dry * look.Wear * 2, 0, 0.85f));
-        return (color, band * (1 - 0.5f * Math.Clamp(dry, 0, 1)));
+        // Grass that grows in the wet is bluer, and thirsty grass yellower.
+        float thirst = Noise.Layered(place * 0.11f + new Vector3(0, 0, 9), 3) + 0.4f * Noise.At(place * 0.7f);
+        color *= new Vector3(1 + 0.36f * thirst, 1, 1 - 0.45f * thirst);
+
+        // It is worn where bowlers run, and thin where a pitch was not long ago.
+        float worn = 0.10f * Ramp.Ease(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
+        worn += RunUp(x, z) * (0.45f + 0.5f * Noise.Layered(place * 0.8f, 3));
+        color = Vector3.Lerp(color, look.Dry * (1 + 0.3f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(worn * look.Wear * 2, 0, 0.85f));
+        return (color, band * (1 - 0.5f * Ramp.Clamp(worn)));
     }
 
-    // Beside the pitch lie others, used some weeks ago and more or less grown over.
-    static float OldStrip(float x, float z)
+    static float RunUp(float x, float z) => Ramp.Hill(x, 1.5f) * Ramp.Ease(32, 20, MathF.Abs(z)) * Ramp.Ease(11.5f, 13, MathF.Abs(z));
+
+    // Around the pitch lie others beside each other, cut along their length and used some weeks ago.
+    static (float Band, float Age) Square(TurfLook look, float x, float z)
     {
         const float wide = 3.05f;
+        const int strips = 3;
+        float band = look.Mowing.At(x, z);
+        float inside = Ramp.Ease(0.08f, -0.08f, MathF.Max(MathF.Abs(x) - wide * (strips + 0.5f), MathF.Abs(z) - 12.8f));
+        if (inside <= 0)
+            return (band, 0);
         int number = (int)MathF.Floor(x / wide + 0.5f);
-        if (number == 0)
-            return 0;
         uint dice = (uint)(number + 40) * 2654435761u;
-        float age = (dice >> 16 & 255) / 255f;
-        float ragged = Noise.At(x * 2.1f, 0, z * 2.1f) * 0.3f;
-        return age
-            * age
-            * Ramp.Ease(11.4f, 10.2f, MathF.Abs(z) + ragged)
-            * Ramp.Ease(1.46f, 1.24f, MathF.Abs(x - number * wide) + ragged * 0.5f);
+        float edge = Ramp.Ease(0.5f * wide, 0.5f * wide - 0.12f, MathF.Abs(x - number * wide));
+        float cut = number % 2 == 0 ? 0.70f : 0.42f;
+        float ends = Ramp.Ease(11.8f, 10.4f, MathF.Abs(z) + 0.5f * Noise.Layered(new Vector3(x, 0, z), 3));
+        float age = number == 0 ? 0.2f : (dice >> 16 & 255) / 255f;
+        return (Ramp.Mix(band, Ramp.Mix(0.5f, cut, edge), inside), inside * ends * edge * (0.15f + 0.75f * age * age));
     }
 
     static Vector3 Street(TurfLook look, float x, float z)
