@@ -40,7 +40,8 @@ struct FrameBlock
         Eye = new(lens.Eye, light.Exposure);
         Right = new(lens.Right, view.Time);
         Key = new(light.Key, 0);
-        KeyColor = new(light.KeyColor, view.Crowd.Excitement);
+        float excitement = Excitement(view.Crowd);
+        KeyColor = new(light.KeyColor, excitement);
         Rim = new(light.Rim, Sharpening(lens.Forward));
         RimColor = new(light.RimColor, 0);
         (Edge, EdgeColor) = LightFromBehind(light, lens.Forward);
@@ -50,8 +51,8 @@ struct FrameBlock
         FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
         Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
         ShadeColor = new(light.Exposure * (0.9f * light.SkyColor + 0.12f * light.Key.Y * light.KeyColor), 0);
-        HomeColor = Linear(view.Crowd.Home);
-        AwayColor = Linear(view.Crowd.Away);
+        HomeColor = new(Linear(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
+        AwayColor = new(Linear(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
     }
@@ -85,5 +86,12 @@ struct FrameBlock
         (Tower0, Tower1, Tower2, Tower3) = (Tower(0), Tower(1), Tower(2), Tower(3));
     }
 
-    static Vector4 Linear(Rgba color) => new(color.R * color.R / 65025f, color.G * color.G / 65025f, color.B * color.B / 65025f, 1);
+    static Vector3 Linear(Rgba color) => new Vector3(color.R * color.R, color.G * color.G, color.B * color.B) / 65025f;
+
+    // Whoever is for neither side enjoys what the others cheer.
+    static float Excitement(Crowd crowd) =>
+        crowd.Excitement + 0.45f * MathF.Max(crowd.Suspense, MathF.Max(MathF.Abs(crowd.HomeJoy), MathF.Abs(crowd.AwayJoy)));
+
+    // From −1, in despair, over the excitement that everybody shares, to 1.
+    static float Mood(float excitement, float joy) => float.Lerp(excitement, MathF.Sign(joy), MathF.Abs(joy));
 }

@@ -13,6 +13,8 @@ static unsafe class Gl
     public const int ColorBit = 0x4000;
     public const int DepthBit = 0x0100;
     public const int PolygonOffsetFill = 0x8037;
+    public const int AlphaToCoverage = 0x809E;
+    public const int AlphaToOne = 0x809F;
     public const int Less = 0x0201;
     public const int LessOrEqual = 0x0203;
 

@@ -229,10 +229,15 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shot.Shaders.Crowd.Use();
+        // Smooth edges, where the picture has several samples a pixel.
+        Gl.Enable(Gl.AlphaToCoverage);
+        Gl.Enable(Gl.AlphaToOne);
         bool isBlurred = shot.Camera.BlurBeyond > 0; // then every other spectator will do
         foreach (var block in ground.Seats)
             if (shot.Lens.Sees(block.Bounds))
                 store.Seats(block, Shapes.Card).DrawCopies(isBlurred ? (block.People.Length + 1) / 2 : block.People.Length);
+        Gl.Disable(Gl.AlphaToOne);
+        Gl.Disable(Gl.AlphaToCoverage);
         Rlgl.EnableBackfaceCulling();
     }
 

@@ -5,7 +5,6 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
-using static Zorvanta.Game.Art.Bodies.HairStyle;
 
 namespace Zorvanta.Desktop.Gallery;
 
@@ -17,12 +16,17 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
 {
     const int Width = SpectatorSheet.Width;
     const int Height = SpectatorSheet.Height;
-    const int Persons = SpectatorSheet.Persons;
     const int Sharper = 2;
 
     // From so far away nobody's nose is larger than his ears. Lengths are world units.
     const float Away = 600;
     const float Tall = 21;
+
+    // A little smaller than life, or raised hands would leave the picture; and so that a child on somebody's shoulders has room.
+    const float Usual = 0.93f;
+    const float Carrying = 0.80f;
+
+    const float White = 0.8f;
 
     // The film curve that the renderer ends with has to be undone, since the game lights and films the people once more.
     const float Exposure = 0.8f;
@@ -39,70 +43,51 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         Floodlights = 0,
     };
 
-    // csharpier-ignore
-    static readonly Fan[] fans =
-    [
-        new("IND_3_11", Crop, 0x23304A),
-        new("IND_4_25", Flowing, 0x1E1E22) { IsWoman = true },
-        new("ENG_1_31", Side, 0x8A7A5C, Headgear.Cap, 0xF0EEE6),
-        new("WI_6_12", Locks, 0x39506E) { Accessories = Accessories.Sunglasses },
-        new("AUS_2_41", Curls, 0x23304A) { HasScarf = true },
-        new("IND_4_19", Ponytail, 0x5A6A8C) { IsWoman = true, Youth = 0.8f },
-        new("PAK_3_51", Balding, 0x4A4238) { Age = 0.9f, Accessories = Accessories.Spectacles },
-        new("RSA_5_16", Fade, 0x1E1E22, Headgear.Cap, 0x14387C) { HasScarf = true },
-        new("IND_3_71P", Patka, 0x8A7A5C),
-        new("NZ_1_22", Bun, 0x23304A) { IsWoman = true, HasScarf = true, Accessories = Accessories.Sunglasses },
-        new("SL_5_44", Side, 0x39506E, Headgear.SunHat, 0xE8E0CC) { Age = 0.7f },
-        new("BAN_4_57", Curls, 0x1E1E22) { Youth = 1 },
-        new("ENG_1_64", Balding, 0x8A7A5C) { Age = 1, Accessories = Accessories.Sunglasses },
-        new("WI_5_38", Flowing, 0x23304A, Headgear.Cap, 0xB02A24) { IsWoman = true },
-        new("IND_2_83", Flat, 0x5A6A8C) { HasScarf = true, Accessories = Accessories.Spectacles },
-        new("AFG_3_92", Long, 0x4A4238, Headgear.Cap, 0xE0A020),
-    ];
-
-    // Four on their seats and four on their feet, the calmest first. Everybody is caught at a moment of his own.
-    static readonly (string Clip, float From, float To)[] poses =
-    [
-        ("sit", 0.4f, 0.7f),
-        ("sit_forward", 0.9f, 1.2f),
-        ("sit_clap", 0.35f, 0.65f),
-        ("sit_cheer", 0.65f, 0.95f),
-        ("clap", 0.4f, 0.7f),
-        ("cheer_fist", 0.15f, 0.45f),
-        ("jump_about", 0, 0.1f),
-        ("cheer_wide", 0.9f, 1.2f),
-    ];
-
     public PictureData Take()
     {
         var sheet = new SpectatorSheet();
         renderer.Quality = Quality.Medium;
-        for (int person = 0; person < fans.Length; person++)
+        var (brightChild, darkChild) = (Dress(Fan.Child, White), Dress(Fan.Child, 0));
+        for (int person = 0; person < Fan.All.Length; person++)
         {
-            var fan = fans[person];
-            BodyModel white = Dress(fan, 0.8f);
-            BodyModel black = Dress(fan, 0);
-            for (int pose = 0; pose < poses.Length; pose++)
+            var fan = Fan.All[person];
+            var (bright, dark) = (Dress(fan, White), Dress(fan, 0));
+            for (int row = 0; row < SpectatorSheet.Poses; row++)
             {
-                var figure = new Figure(white);
-                Pose(figure, person, pose);
-                var bright = Shoot(figure);
-                figure.Body = black;
-                sheet.Add(person, pose, bright, Shoot(figure), Sharper, Exposure);
-                var cloth = new ScarvesAndFlags(sheet, person, pose, OnSheet);
-                if (fan.HasScarf)
-                    cloth.PutScarf(figure);
-                else if (person % 4 == 0)
-                    cloth.PutFlag(figure);
+                var figure = new Figure(bright);
+                Figure[] group = [figure];
+                var (clip, time) = FanPoses.Of(person, row);
+                if (row >= FanPoses.Wild && fan.Brings == Keepsake.Child)
+                {
+                    var child = new Figure(brightChild);
+                    Pose(figure, "carry", time, turn: 0, Carrying);
+                    Pose(child, "carried", time, turn: 0, Carrying, isLifted: true);
+                    group = [figure, child];
+                }
+                else
+                {
+                    if (row == FanPoses.Wild && fan.Brings != Keepsake.Nothing)
+                        clip = "fan_hold_up";
+                    else if (row > FanPoses.Wild && fan.Brings is Keepsake.Scarf or Keepsake.Flag)
+                        clip = "fan_hold_before";
+                    Pose(figure, clip, time, turn: 0.35f * MathF.Sin(person * 2.4f + row), isLifted: row < FanPoses.Seated);
+                }
+                Centre(group);
+                var inWhite = Shoot(group);
+                figure.Body = dark;
+                if (group.Length > 1)
+                    group[1].Body = darkChild;
+                sheet.Add(person, row, inWhite, Shoot(group), Sharper, Exposure);
+                new FanGear(sheet, person, row, OnSheet).Put(fan.Brings, clip, figure);
             }
         }
         return sheet.Picture;
     }
 
-    PictureData Shoot(Figure figure)
+    PictureData Shoot(Figure[] group)
     {
         var view = new View { Light = studio, HasHardShadows = false };
-        view.Figures.Add(figure);
+        view.Figures.AddRange(group);
         view.Camera.Position = new(0, Tall / 2, Away);
         view.Camera.LookAt(new(0, Tall / 2, 0));
         view.Camera.FieldOfView = 2 * MathF.Atan(Tall / 2 / Away) * 180 / MathF.PI;
@@ -117,43 +102,35 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         return new((0.5f - joint.X / (Tall / 2)) * Width, (1 - joint.Y / Tall) * Height);
     }
 
-    void Pose(Figure figure, int person, int number)
+    // A child's feet hang from a grown man's seat, or rest on his father's shoulders.
+    void Pose(Figure figure, string clip, float time, float turn, float size = Usual, bool isLifted = false)
     {
-        var (clip, from, to) = poses[number];
         var pose = new Pose();
-        stage.Motions[clip].PoseAt(float.Lerp(from, to, person * 5 % Persons / (Persons - 1f)), pose);
-        if (number == 0 && person % 3 != 1)
-            FoldArms(pose);
-        var turn = Matrix4x4.CreateRotationY(0.35f * MathF.Sin(person * 2.4f + number));
-        float centre = pose.Root.Z;
+        stage.Motions[clip].PoseAt(time, pose);
+        float scale = figure.Body.Scale;
+        float lift = isLifted ? pose.Root.Y * (1 - scale) : 0;
         pose.ToPalette(
-            Matrix4x4.CreateTranslation(-pose.Root.X, 0, -centre) * Matrix4x4.CreateScale(0.93f * figure.Body.Scale) * turn,
+            Matrix4x4.CreateTranslation(-pose.Root.X, 0, -pose.Root.Z)
+                * Matrix4x4.CreateScale(scale)
+                * Matrix4x4.CreateTranslation(0, lift, 0)
+                * Matrix4x4.CreateScale(size)
+                * Matrix4x4.CreateRotationY(turn),
             figure.Palette
         );
-        Centre(figure);
     }
 
-    // Between his outermost joints, so that the game can cut him out closely.
-    static void Centre(Figure figure)
+    // Between the outermost joints, so that the game can cut them out closely.
+    static void Centre(Figure[] group)
     {
         float least = float.MaxValue;
         float most = float.MinValue;
-        for (var bone = Bone.Pelvis; bone < Bone.Prop; bone++)
-            (least, most) = (MathF.Min(least, figure.Joint(bone).X), MathF.Max(most, figure.Joint(bone).X));
-        for (int row = 0; row < figure.Palette.Length; row += 3)
-            figure.Palette[row].W -= (least + most) / 2;
+        foreach (var figure in group)
+            for (var bone = Bone.Pelvis; bone < Bone.Prop; bone++)
+                (least, most) = (MathF.Min(least, figure.Joint(bone).X), MathF.Max(most, figure.Joint(bone).X));
+        foreach (var figure in group)
+            for (int row = 0; row < figure.Palette.Length; row += 3)
+                figure.Palette[row].W -= (least + most) / 2;
     }
-
-    void FoldArms(Pose pose)
-    {
-        var folded = new Pose();
-        stage.Motions["stand_arms_folded"].PoseAt(0.3f, folded);
-        for (var bone = Bone.Pelvis; bone < Bone.Prop; bone++)
-            if (Skeleton.Parent(bone) is { } parent && HangsOnChest(parent))
-                pose[bone] = folded[bone];
-    }
-
-    static bool HangsOnChest(Bone bone) => bone == Bone.Chest || Skeleton.Parent(bone) is { } parent && HangsOnChest(parent);
 
     BodyModel Dress(Fan fan, float shirt)
     {
@@ -162,10 +139,11 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         {
             Team = "",
             Shirt = new(shirt),
-            Second = new(shirt),
-            Third = new(shirt),
-            Cap = Light(fan.Hat),
+            Second = new(shirt * fan.Second),
+            Third = new(shirt * fan.Second),
+            Cap = fan.Hat is { } hat ? Light(hat) : new(shirt * 0.8f),
             Trousers = Light(fan.Trousers),
+            Pattern = fan.Pattern,
             IsNumbered = false,
         };
         var person = People.Of(fan.Face, land) with
@@ -174,26 +152,17 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
             IsWoman = fan.IsWoman,
             Youth = fan.Youth,
             Age = fan.Age,
-            Height = 1 - 0.06f * (fan.IsWoman ? 1 : 0) - 0.08f * fan.Youth,
+            Build = fan.Build,
+            Height = fan.Height * (fan.IsWoman ? 0.94f : 1),
         };
         if (fan.IsWoman || fan.Youth > 0)
             person = person with { Beard = BeardStyle.Shaven };
-        var dress = new Dress(costume, fan.IsWoman ? Outfit.Tunic : Outfit.Casual) { Accessories = fan.Accessories };
-        return stage.Bodies.Make(person, dress).With(fan.Headgear);
+        return stage.Bodies.Make(person, new Dress(costume, fan.Outfit) { Accessories = fan.Accessories }).With(fan.Headgear);
     }
 
     static Vector3 Light(int color)
     {
         var shown = new Vector3(color >> 16, color >> 8 & 255, color & 255) / 255;
         return shown * shown;
-    }
-
-    sealed record Fan(string Face, HairStyle Hair, int Trousers, Headgear Headgear = Headgear.None, int Hat = 0)
-    {
-        public bool IsWoman { get; init; }
-        public bool HasScarf { get; init; }
-        public float Youth { get; init; }
-        public float Age { get; init; } = 0.25f;
-        public Accessories Accessories { get; init; }
     }
 }

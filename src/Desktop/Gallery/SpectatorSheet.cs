@@ -10,7 +10,7 @@ namespace Zorvanta.Desktop.Gallery;
 /// </summary>
 sealed class SpectatorSheet
 {
-    public const int Persons = 16;
+    public const int Persons = 32;
     public const int Poses = 8;
     public const int Width = 128;
     public const int Height = 256;
@@ -18,8 +18,10 @@ sealed class SpectatorSheet
     const byte Dyed = 128;
     const byte Own = 255;
 
-    // Cloth that takes a colour is this bright in full light.
+    // Cloth that takes a colour is this bright in full light. Where a fold is brighter it is toned down, or it would look like a print.
     const float Cloth = 0.45f;
+    const float Bright = 0.20f;
+    const float Fold = 0.2f;
 
     readonly byte[] pixels = new byte[Persons * Width * Poses * Height * 4];
 
@@ -52,9 +54,11 @@ sealed class SpectatorSheet
             rest /= cover;
             var shirt = all - rest;
             bool isShirt = shirt.Y > 0.35f * all.Y;
-            Write(person, pose, x, y, isShirt ? new Vector3(shirt.Y * Cloth / 0.8f) : all, isShirt ? Dyed : Own);
+            Write(person, pose, x, y, isShirt ? new Vector3(Smooth(shirt.Y * Cloth / 0.8f)) : all, isShirt ? Dyed : Own);
         }
     }
+
+    static float Smooth(float light) => light < Bright ? light : Bright + (light - Bright) * Fold;
 
     /// <summary>Lays cloth over somebody or behind him. Its red tells how bright it is, its green what is dyed.</summary>
     public void Lay(int person, int pose, SKBitmap cloth, bool isBehind)

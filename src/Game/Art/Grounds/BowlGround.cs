@@ -34,7 +34,7 @@ static class BowlGround
                 Front = wall,
                 HasCloths = false,
                 Seats = seats,
-                LightAbove = 0.6f,
+                LightAbove = 0.45f,
             };
             end.Build(site);
             Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
@@ -66,7 +66,7 @@ static class BowlGround
             Front = wall,
             HasCloths = false,
             Seats = seats,
-            LightAbove = 0.5f,
+            LightAbove = 0.32f,
         };
         lower.Build(site);
         float rooms = lower.Back + 0.8f;
@@ -104,7 +104,7 @@ static class BowlGround
             Seats = seats * 0.8f,
             Front = Finish.Gray(Trim.Plain, 0.12f),
             LightBelow = 0.85f,
-            LightAbove = 0.42f,
+            LightAbove = 0.30f,
             HasCloths = false,
         };
         upper.Build(site);

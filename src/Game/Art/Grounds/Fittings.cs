@@ -284,7 +284,12 @@ static class Fittings
         site.Band(from, to, (outwards + 0.9f, 0), (outwards + 0.9f, 0.45f), Finish.Gray(Trim.Planks, 0.25f));
         for (int i = 0; i < 11; i++)
             if (i != 4)
-                site.AddSpectator(site.Rope.At(from + (to - from) * (i + 0.5f) / 11, outwards + 0.8f, floor), 0.9f, loyalty);
+                site.AddSpectator(
+                    site.Rope.At(from + (to - from) * (i + 0.5f) / 11, outwards + 0.8f, floor),
+                    0.9f,
+                    loyalty,
+                    isOnDuty: true
+                );
         site.Surfaces.Part();
         site.CloseBlock();
     }

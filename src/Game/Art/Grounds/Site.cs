@@ -88,9 +88,10 @@ sealed class Site(Oval rope)
     public float Between(float least, float most) => least + (most - least) * Random.NextSingle();
 
     /// <summary>Somebody who watches from here. Loyalty: 1 follows the home team, −1 the visitors, 0 nobody.</summary>
-    public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false)
+    public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false, bool isOnDuty = false)
     {
-        var own = shirt ?? Shirts[Random.Next(Shirts.Length)] * (0.6f + 0.5f * Random.NextSingle());
+        person = isOnDuty ? Followers.Sober[Random.Next(Followers.Sober.Length)] : (person + Random.Next(2, 31)) % Persons;
+        var own = shirt ?? Followers.Clothes(Random, feet);
         block.Add(
             new Spectator
             {
@@ -108,7 +109,7 @@ sealed class Site(Oval rope)
                     }
                 ),
                 Character = new(
-                    (byte)((person = (person + Random.Next(2, 15)) % Persons) * 256 / Persons + 8),
+                    (byte)(person * 256 / Persons + 4),
                     (byte)(stands ? 0 : 30 + Random.Next(226)),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
@@ -134,22 +135,7 @@ sealed class Site(Oval rope)
     }
 
     // As many are on the picture of the crowd.
-    const int Persons = 16;
-
-    static readonly Vector3[] Shirts =
-    [
-        new(0.62f, 0.62f, 0.60f),
-        new(0.70f, 0.69f, 0.66f),
-        new(0.05f, 0.055f, 0.075f),
-        new(0.08f, 0.09f, 0.12f),
-        new(0.30f, 0.32f, 0.35f),
-        new(0.60f, 0.45f, 0.10f),
-        new(0.42f, 0.08f, 0.07f),
-        new(0.08f, 0.20f, 0.36f),
-        new(0.12f, 0.30f, 0.18f),
-        new(0.55f, 0.26f, 0.30f),
-        new(0.28f, 0.38f, 0.55f),
-    ];
+    const int Persons = 32;
 
     static byte Root(float light) => (byte)(MathF.Sqrt(Ramp.Clamp(light)) * 255);
 }

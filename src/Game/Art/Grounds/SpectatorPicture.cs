@@ -6,7 +6,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The people in the stands: 16 persons in 8 poses, photographed by the gallery. Alpha is one half on cloth that takes its owner's
+/// The people in the stands: 32 persons in 8 poses, photographed by the gallery. Alpha is one half on cloth that takes its owner's
 /// colour, 1 on the rest, and 0 around them.
 /// </summary>
 static class SpectatorPicture

@@ -171,7 +171,13 @@ sealed record Stand(float From, float To)
         Fill(0.36f, 0.64f, floor, floor + 0.3f, glimmer);
         Fill(0.36f, 0.64f, floor + 0.3f, lintel - 0.5f, lit, glimmer);
         Fill(0.36f, 0.64f, lintel - 0.5f, lintel, dark);
-        site.AddSpectator(site.Rope.At(from + wide * 0.2f, front + 0.8f, floor), light, 0, new Vector3(0.62f, 0.70f, 0.05f));
+        site.AddSpectator(
+            site.Rope.At(from + wide * 0.2f, front + 0.8f, floor),
+            light,
+            0,
+            new Vector3(0.62f, 0.70f, 0.05f),
+            isOnDuty: true
+        );
     }
 
     void Seat(Site site, float from, float to, bool tunnel)
@@ -188,25 +194,15 @@ sealed record Stand(float From, float To)
                 bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row >= TunnelRow - 1 && row < TunnelRow + RowsPerStrip;
                 if (inTunnel || site.Random.NextSingle() > Full)
                     continue;
+                var (loyalty, stands) = Followers.At(site.Random, angle, row);
                 site.AddSpectator(
                     site.Rope.At(angle, outwards, height - Rise * 0.45f),
-                    Light(row) * (0.85f + 0.3f * site.Random.NextSingle()),
-                    Loyalty(site, angle, row)
+                    Light(row) * Followers.LightAt(angle, row) * (0.9f + 0.2f * site.Random.NextSingle()),
+                    loyalty,
+                    stands: stands && site.Random.Next(4) > 0
                 );
             }
         }
-    }
-
-    // Friends sit together: whole blocks wear one colour.
-    static int Loyalty(Site site, float angle, int row)
-    {
-        float block = Noise.At(angle * 0.11f, row * 0.09f, 3);
-        float chance = site.Random.NextSingle();
-        float home = 0.34f + 0.45f * block;
-        float away = Ramp.Clamp(0.07f - 0.5f * block);
-        return chance < home ? 1
-            : chance < home + away ? -1
-            : 0;
     }
 
     void BuildSide(Site site, float angle, int facing)
@@ -221,7 +217,7 @@ sealed record Stand(float From, float To)
         site.Surfaces.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
     }
 
-    float Light(float row) => Ramp.Mix(LightBelow, LightAbove, row / Rows);
+    float Light(float row) => Ramp.Mix(LightBelow, LightAbove, MathF.Sqrt(row / Rows));
 
     (float Out, float Height) Spot(float row) => (Out + row * Tread, Height + row * Rise);
 }

@@ -8,7 +8,7 @@ sealed class AudienceAnimation
     const float MAX_DELAY = 0.2f;
 
     // How much of the crowd is on its feet in each frame.
-    static readonly float[] frames = [0.3f, 0.38f, 0.46f, 0.54f, 0.62f];
+    static readonly float[] frames = [0.12f, 0.15f, 0.18f, 0.21f, 0.24f];
 
     int pointer;
     bool grow = true;

@@ -48,6 +48,7 @@ sealed class CrowdMood : Component
     SoundManager Sounds => field ??= Require<SoundManager>();
     CrowdMurmur Murmur => field ??= Require<CrowdMurmur>();
     Ball Ball => field ??= Require<Ball>();
+    Celebration Celebration => field ??= new Celebration(Host.View.Crowd);
 
     protected override void OnStart()
     {
@@ -67,6 +68,7 @@ sealed class CrowdMood : Component
         float finish = CloseFinish.Tension(Engine);
         float waiting = (isRunningIn ? RunUp : 0) + finish;
         ClapInTime(isRunningIn && finish > Together);
+        Celebration.Advance(Time.Delta, MathF.Max(expected, waiting), isOver: state == State.Ready);
         Murmur.Tension = MathF.Min(1, MathF.Max(expected, MathF.Max(waiting, afterglow)));
     }
 
@@ -110,6 +112,8 @@ sealed class CrowdMood : Component
             return;
         bool isWicket = results.Any(IsWicket);
         bool isForMost = Match.IsPlayerTeamBatting() != isWicket;
+        float seen = MathF.Min(0.4f + joy * 0.6f, 1);
+        Celebration.Begin(isForMost ? seen : -seen);
         Sounds.Cheer(isForMost ? joy : joy * Visitors);
         if (isWicket && !isForMost)
             Sounds.Groan(Disappointment);

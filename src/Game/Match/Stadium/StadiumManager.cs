@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Match.Stadium;
 sealed class StadiumManager : Component, IStadiumManager
 {
     // The crowd's mood while the bowler runs in.
-    const float Calm = 0.12f;
+    const float Calm = 0.08f;
 
     static readonly (string Pattern, string[] Stadiums)[] patterns =
     [

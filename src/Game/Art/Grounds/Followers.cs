@@ -1,0 +1,52 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>
+/// Who sits where in a stand. Friends come together: the home team's followers fill large blocks, the visitors' have corners of their
+/// own, some groups sing on their feet, and between them sit people in whatever they found at home.
+/// </summary>
+static class Followers
+{
+    // Most have come in what doesn't show.
+    static readonly Vector3[] clothes =
+    [
+        new(0.46f, 0.45f, 0.42f),
+        new(0.20f, 0.22f, 0.26f),
+        new(0.055f, 0.06f, 0.08f),
+        new(0.10f, 0.15f, 0.24f),
+        new(0.33f, 0.29f, 0.21f),
+        new(0.24f, 0.07f, 0.07f),
+        new(0.10f, 0.17f, 0.13f),
+        new(0.36f, 0.24f, 0.24f),
+        new(0.22f, 0.30f, 0.40f),
+        new(0.46f, 0.34f, 0.12f),
+    ];
+
+    /// <summary>Grown men without a drink or a flag, by their places on the crowd's picture: players on the bench, and stewards.</summary>
+    public static readonly int[] Sober = [2, 23, 26];
+
+    /// <summary>1 follows the home team, −1 the visitors, 0 nobody; and whether they never sit down.</summary>
+    public static (int Loyalty, bool Stands) At(Random random, float angle, float row)
+    {
+        float visitors = Noise.At(angle * 0.075f + 40, row * 0.07f, 7);
+        float home = Noise.At(angle * 0.10f, row * 0.09f, 3);
+        float chance = random.NextSingle();
+        if (visitors > 0.40f)
+            return (chance < 0.80f ? -1 : 0, visitors > 0.55f);
+        bool sings = home > 0.42f;
+        return (chance < Ramp.Clamp(0.48f + 0.9f * home) ? 1 : 0, sings);
+    }
+
+    /// <summary>What somebody wears who follows nobody. Neighbours are often dressed alike, so that a stand has patches of colour.</summary>
+    public static Vector3 Clothes(Random random, Vector3 place)
+    {
+        int patch = (int)((Noise.At(place.X * 0.13f, place.Y * 0.5f, place.Z * 0.13f) * 0.8f + 1) * clothes.Length / 2);
+        int choice = random.Next(3) == 0 ? random.Next(clothes.Length) : patch;
+        return clothes[Math.Clamp(choice, 0, clothes.Length - 1)] * (0.75f + 0.4f * random.NextSingle());
+    }
+
+    /// <summary>Lamps and gaps in the roof lay broad patches of light over a stand.</summary>
+    public static float LightAt(float angle, float row) => 1 + 0.42f * Noise.At(angle * 0.16f, row * 0.16f, 11);
+}
