@@ -59,7 +59,7 @@ void main()
 
     // Everybody stands in the shade of the row before him.
     float open = eye.w * character.w * mix(0.15, 1.55, vertexPlace.y);
-    vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.62 * towerLight(place, inward)) + skyColor.rgb * 0.9;
+    vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     light = vec4(fall * open, far);
     gl_Position = onScreen(place);
 }

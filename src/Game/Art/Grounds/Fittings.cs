@@ -96,38 +96,52 @@ static class Fittings
         site.CloseBlock();
     }
 
-    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a name across them.</summary>
+    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a name painted across them.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
         const float half = 4.2f;
         const float foot = 0.5f;
         const float head = 4.1f;
-        const int slats = 12;
-        var frame = Finish.Gray(Trim.Plain, 0.34f);
+        const int slats = 16;
+        const int firstNamed = 6;
+        const int named = 5;
+        const float high = (head - foot) / slats;
+        var frame = Finish.Plain(0.10f, 0.11f, 0.14f);
+        // Dim enough to hide no ball.
+        var name = new Finish(Trim.Boards4, new Vector3(0.10f)) { Glow = 0.05f };
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
             {
-                const float high = (head - foot) / slats;
                 for (int i = 0; i < slats; i++)
                 {
                     float low = foot + i * high;
+                    float part = (i - firstNamed) / (float)named;
+                    bool isNamed = part is >= 0 and < 1;
+                    var cloth = isNamed ? name : new Finish(Trim.Plain, color);
                     Vector3 right = new(half, 0, 0);
-                    // The upper edge of a slat leans out and catches the light.
+                    // The upper edge of a slat leans out and catches the light; below it is the gap to the next.
                     surfaces.Quad(
-                        new Vector3(0, low, 0.07f) - right,
-                        new Vector3(0, low + high, -0.05f) - right,
-                        new Vector3(0, low + high, -0.05f) + right,
-                        new Vector3(0, low, 0.07f) + right,
-                        new Finish(Trim.Plain, color * 0.6f),
-                        atTop: new Finish(Trim.Plain, color * 1.9f)
+                        new Vector3(0, low, 0.05f) - right,
+                        new Vector3(0, low + high, -0.04f) - right,
+                        new Vector3(0, low + high, -0.04f) + right,
+                        new Vector3(0, low, 0.05f) + right,
+                        cloth with
+                        {
+                            Tint = cloth.Tint * 0.25f,
+                        },
+                        3.4f,
+                        12.6f,
+                        isNamed ? part : 0,
+                        isNamed ? part + 1f / named : 1,
+                        cloth with
+                        {
+                            Tint = cloth.Tint * 7,
+                        }
                     );
                 }
-                for (int i = -2; i <= 2; i++)
-                    surfaces.Box(new(i * half / 2 - 0.06f, 0, -0.12f), new(i * half / 2 + 0.06f, head, 0.2f), frame);
-                surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.12f, 0.2f), frame);
-                // The maker's name, dim enough to hide no ball.
-                var name = new Finish(Trim.Boards4, new Vector3(0.3f)) { Glow = 0.22f };
-                surfaces.Plate(new(0, (foot + head) / 2, -0.14f), new(half - 0.1f, 0, 0), new(0, 0.75f, 0), name, 0, 16);
+                for (int i = -2; i <= 2; i += 2)
+                    surfaces.Box(new(i * half / 2 - 0.05f, 0, -0.12f), new(i * half / 2 + 0.05f, head, 0.2f), frame);
+                surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.08f, 0.2f), frame);
             });
         site.Surfaces.Part();
     }
@@ -270,9 +284,9 @@ static class Fittings
         float half = 4.6f / site.Rope.MetresPerDegree(outwards);
         float from = angle - half;
         float to = angle + half;
-        var paint = Finish.Plain(0.75f, 0.77f, 0.80f);
-        site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, 2.3f), new Finish(Trim.Canvas, new Vector3(0.10f, 0.13f, 0.26f), 0.7f));
-        site.Band(from, to, (outwards + 0.5f, 2.55f), (outwards + 1.9f, 2.25f), paint);
+        var wall = Finish.Plain(0.05f, 0.06f, 0.10f, 0.8f);
+        site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, 2.3f), wall, atTop: Finish.Plain(0.012f, 0.014f, 0.024f, 0.5f));
+        site.Band(from, to, (outwards + 0.5f, 2.55f), (outwards + 1.9f, 2.25f), Finish.Plain(0.20f, 0.22f, 0.27f));
         BuildSponsors(
             site,
             from,
@@ -283,13 +297,14 @@ static class Fittings
         );
         site.Band(from, to, (outwards + 0.9f, 0), (outwards + 0.9f, 0.45f), Finish.Gray(Trim.Planks, 0.25f));
         for (int i = 0; i < 11; i++)
+        {
+            float seat = from + (to - from) * (i + 0.5f) / 11;
+            site.Place(seat, outwards + 1.3f, chair =>
+                chair.Box(new(-0.27f, floor, -0.08f), new(0.27f, floor + 1.15f, 0.08f), Finish.Plain(0.11f, 0.12f, 0.16f, 0.8f))
+            );
             if (i != 4)
-                site.AddSpectator(
-                    site.Rope.At(from + (to - from) * (i + 0.5f) / 11, outwards + 0.8f, floor),
-                    0.9f,
-                    loyalty,
-                    isOnDuty: true
-                );
+                site.AddSpectator(site.Rope.At(seat, outwards + 0.8f, floor), 0.9f, loyalty, isOnDuty: true);
+        }
         site.Surfaces.Part();
         site.CloseBlock();
     }

@@ -110,7 +110,7 @@ sealed class Site(Oval rope)
                 ),
                 Character = new(
                     (byte)(person * 256 / Persons + 4),
-                    (byte)(stands ? 0 : 30 + Random.Next(226)),
+                    (byte)(stands ? 0 : Random.Next(isOnDuty ? 150 : 30, 256)),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
                 ),

@@ -79,9 +79,15 @@ sealed record Stand(float From, float To)
             }
             else
                 site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
-            var stairs = Finish.Gray(Trim.Planks, 0.2f, light);
-            if (aisle)
-                site.Band(split, to, Spot(row), Spot(until), stairs, atTop: stairs with { Open = next });
+            for (int step = row; aisle && step < until; step++)
+                site.Band(
+                    split,
+                    to,
+                    Spot(step),
+                    Spot(step + 1),
+                    Finish.Gray(Trim.Plain, 0.03f, light),
+                    atTop: Finish.Gray(Trim.Plain, 0.16f, light)
+                );
         }
         if (tunnel)
             BuildTunnel(site, gapFrom, gapTo);
@@ -118,7 +124,7 @@ sealed record Stand(float From, float To)
     void WaveFlags(Site site)
     {
         float metre = 1 / site.Rope.MetresPerDegree(Out);
-        for (float angle = From + 3 * metre; angle < To - 4 * metre; angle += site.Between(5, 13) * metre)
+        for (float angle = From + 3 * metre; angle < To - 4 * metre; angle += site.Between(9, 22) * metre)
         {
             var (outwards, height) = Spot(site.Random.Next(Rows - 2) + 0.4f);
             var foot = site.Rope.At(angle, outwards, height + 0.9f);

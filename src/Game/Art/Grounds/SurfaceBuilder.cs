@@ -104,9 +104,9 @@ sealed class SurfaceBuilder
     /// <summary>Cloth on a pole at its left side; the wind moves the other side.</summary>
     public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
     {
-        const int folds = 5;
+        const int folds = 8;
         var up = new Vector3(0, high, 0);
-        var aside = Vector3.Normalize(Vector3.Cross(along, up)) * (high * 0.09f);
+        var aside = Vector3.Normalize(Vector3.Cross(along, up)) * (high * 0.15f);
         for (int i = 0; i < folds; i++)
         {
             var (near, nearFinish) = Fold(i);
@@ -129,9 +129,9 @@ sealed class SurfaceBuilder
         (Vector3, Finish) Fold(int number)
         {
             float part = number / (float)folds;
-            var (bend, slope) = MathF.SinCos(number * 1.9f + pattern);
-            var place = foot + along * part + aside * (bend * part) - up * (0.22f * part * part);
-            return (place, new Finish(Trim.Flags, new Vector3(0.74f + 0.24f * slope)) { Sway = 0.16f * part });
+            var (bend, slope) = MathF.SinCos(number * 1.35f + pattern);
+            var place = foot + along * part + aside * (bend * part) - up * (0.30f * part * part);
+            return (place, new Finish(Trim.Flags, new Vector3(0.52f + 0.34f * slope)) { Sway = 0.16f * part });
         }
     }
 
