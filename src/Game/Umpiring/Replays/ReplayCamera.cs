@@ -14,6 +14,12 @@ sealed class ReplayCamera(Camera eye)
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 
+    // What it follows may be so far beside the middle to keep its companion in the picture, who may be nearer to the edge. Both are parts
+    // of half the width.
+    const float Aside = 0.5f;
+    const float NearEdge = 0.72f;
+    const float Aspect = 16 / 9f;
+
     // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the
     // picture.
     const float Stands = 3.5f;
@@ -41,10 +47,18 @@ sealed class ReplayCamera(Camera eye)
     /// <summary>How many times as large as usual what it follows is to be; it gets there smoothly.</summary>
     public float Closeness { get; set; } = 1;
 
+    /// <summary>The lens for what is near, and for what is at the rope.</summary>
+    public (float Near, float Far) Fov { get; set; } = (MaxFov, MinFov);
+
+    /// <summary>Somebody who stays in the picture beside what it follows, for as long as the lens has room for both.</summary>
+    public Vector3? Companion { get; set; }
+
     public void FocusTarget(CameraPose pose, float fov)
     {
         zoom = 1;
         Closeness = 1;
+        Fov = (MaxFov, MinFov);
+        Companion = null;
         pose.Aim(Eye, fov);
     }
 
@@ -52,17 +66,29 @@ sealed class ReplayCamera(Camera eye)
     {
         var way = target - Eye.Position;
         zoom += (Closeness - zoom) * MathF.Min(seconds * ZoomSpeed, 1);
-        float usual = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1)) / zoom;
+        float usual = float.Lerp(Fov.Near, Fov.Far, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1)) / zoom;
         float height = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
         Eye.FieldOfView = Math.Clamp((height - Stands) / (Foot + Headroom), usual, WidestFov);
         float ground = float.RadiansToDegrees(MathF.Atan2(-Eye.Position.Y, (way with { Y = 0 }).Length()));
         float low = MathF.Min(height + Below * Eye.FieldOfView, ground + Feet * Eye.FieldOfView);
         float middle = MathF.Max(low, height - Headroom * Eye.FieldOfView);
-        var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way)));
+        var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way) + YawToCompanion(way)));
         float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, wanted), -1, 1)));
         float mostBehind = Edge * Eye.FieldOfView - MathF.Abs(height - middle);
         float least = behind > 0 ? 1 - mostBehind / behind : 0;
         var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(wanted), Math.Clamp(MathF.Max(seconds * FollowSpeed, least), 0, 1));
         Eye.Rotation = Turn.Towards(Vector3.Transform(Vector3.UnitZ, turned)); // the horizon stays level
+    }
+
+    float YawToCompanion(Vector3 way)
+    {
+        if (Companion is not { } companion)
+            return 0;
+        float half = Eye.FieldOfView * Aspect / 2;
+        float apart = Turn.Between(way, companion - Eye.Position);
+        float needed = MathF.Abs(apart) - NearEdge * half;
+        // When he gets lost all the same, it lets him go bit by bit.
+        float kept = Math.Clamp(2 - needed / (Aside * half), 0, 1);
+        return MathF.Sign(apart) * Math.Clamp(needed, 0, Aside * half) * kept;
     }
 }

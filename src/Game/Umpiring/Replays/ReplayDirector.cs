@@ -20,6 +20,8 @@ sealed class ReplayDirector
     readonly Queue<(float Time, ReplayScript.ReplayCue Cue)> cues;
     readonly bool usesLowerEnd;
     readonly bool usesRightSide;
+    readonly CameraPose fromRope;
+    PastHitter? pastHitter;
     bool followsBall;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
@@ -44,11 +46,20 @@ sealed class ReplayDirector
         // The fielder who breaks a wicket stands behind it, as seen from the throw: from that side he hides nothing.
         usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
 
-        bool comesOver = ComesOver(script.Pose, recording.BallAt(timeOf(script.End.Moment)));
-        var begin = comesOver ? script.FromOtherEnd ?? script.Pose : script.Pose;
-        var pose = side == BowlingSide.Right ? begin.OtherSide : begin;
         followsBall = script.Fov == null;
-        camera.FocusTarget(pose, script.Fov ?? camera.Eye.FieldOfView);
+        var end = recording.BallAt(timeOf(script.End.Moment));
+        fromRope = ComesOver(script.Pose, end) ? script.FromOtherEnd ?? script.Pose : script.Pose;
+        if (side == BowlingSide.Right)
+            fromRope = fromRope.OtherSide;
+        if (!script.SeesPastHitter)
+        {
+            camera.FocusTarget(fromRope, script.Fov ?? camera.Eye.FieldOfView);
+            return;
+        }
+        pastHitter = new(end);
+        camera.FocusTarget(pastHitter.Pose, PastHitter.NearFov);
+        camera.Fov = (PastHitter.NearFov, PastHitter.FarFov);
+        camera.Companion = PastHitter.Batsman;
     }
 
     public float EndTime { get; }
@@ -60,11 +71,12 @@ sealed class ReplayDirector
     /// <param name="seconds">How far it has come since the last frame.</param>
     public void FocusCamera(float time, float seconds)
     {
+        var ball = recording.BallAt(time);
         while (cues.TryPeek(out var next) && next.Time <= time)
-            Give(cues.Dequeue().Cue);
+            Give(cues.Dequeue().Cue, ball);
         if (followsBall)
-            camera.FocusTarget(recording.BallAt(time), seconds);
-        inset.Follow(recording.BallAt(time), seconds, camera.Eye);
+            camera.FocusTarget(pastHitter?.Watched(ball) ?? ball, seconds);
+        inset.Follow(ball, seconds, camera.Eye);
     }
 
     public void Show(Ui ui) => inset.Show(ui, ReplayFrame.PictureIn(ui));
@@ -77,9 +89,14 @@ sealed class ReplayDirector
         return (end.Z - pose.Position.Z) * MathF.Sign(pose.Target.Z - pose.Position.Z) < nearest;
     }
 
-    void Give(ReplayScript.ReplayCue cue)
+    void Give(ReplayScript.ReplayCue cue, Vector3 ball)
     {
         Scale = cue.Scale ?? Scale;
+        if (cue.IsFromRope)
+        {
+            pastHitter = null;
+            camera.FocusTarget(fromRope with { Target = ball }, camera.Eye.FieldOfView);
+        }
         camera.Closeness = cue.Closeness;
         if (cue.HidesUmpires)
             recording.HideUmpires();

@@ -21,7 +21,8 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
         bool HidesUmpires = false,
         CameraPose? Pose = null,
         float Fov = 20,
-        float Closeness = 1
+        float Closeness = 1,
+        bool IsFromRope = false
     );
 
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
@@ -51,14 +52,14 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
                                      new ReplayCue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
                                      new ReplayCue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
-        [ReplayType.Boundry]   = new(fromLongOff, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromThirdMan },
+        [ReplayType.Boundry]   = new(fromLongOff, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromThirdMan, SeesPastHitter = true },
         [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 0.8f),
                                      new ReplayCue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
         [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
                                      new ReplayCue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
                                      { OpeningScale = null, LooksAtBrokenWicket = true },
         [ReplayType.Caught]    = new(fromLongOff, null, End: new(Caught, 1),
-                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)) { FromOtherEnd = fromThirdMan },
+                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2, IsFromRope: true)) { FromOtherEnd = fromThirdMan, SeesPastHitter = true },
     };
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
@@ -66,6 +67,9 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
 
     /// <summary>Where the camera begins if the ball would fly over it, and show it nothing but the sky.</summary>
     public CameraPose? FromOtherEnd { get; private init; }
+
+    /// <summary>It follows the ball from behind the batsman, wherever that keeps both in the picture.</summary>
+    public bool SeesPastHitter { get; private init; }
 
     /// <summary>Its cues' poses go to whichever end was broken.</summary>
     public bool LooksAtBrokenWicket { get; private init; }
