@@ -21,7 +21,6 @@ sealed class ReplayDirector
     readonly bool usesLowerEnd;
     readonly bool usesRightSide;
     readonly CameraPose fromRope;
-    PastHitter? pastHitter;
     bool followsBall;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
@@ -39,7 +38,8 @@ sealed class ReplayDirector
         this.camera = camera;
         this.inset = inset;
         this.recording = recording;
-        var timed = script.Cues.Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
+        var end = recording.BallAt(timeOf(script.End.Moment));
+        var timed = CuesFor(end).Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = timeOf(script.End.Moment) + script.End.Seconds;
         usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
@@ -47,7 +47,6 @@ sealed class ReplayDirector
         usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
 
         followsBall = script.Fov == null;
-        var end = recording.BallAt(timeOf(script.End.Moment));
         fromRope = ComesOver(script.Pose, end) ? script.FromOtherEnd ?? script.Pose : script.Pose;
         if (side == BowlingSide.Right)
             fromRope = fromRope.OtherSide;
@@ -56,8 +55,7 @@ sealed class ReplayDirector
             camera.FocusTarget(fromRope, script.Fov ?? camera.Eye.FieldOfView);
             return;
         }
-        pastHitter = new(end);
-        camera.FocusTarget(pastHitter.Pose, PastHitter.NearFov);
+        camera.FocusTarget(PastHitter.Of(end), PastHitter.NearFov);
         camera.Fov = (PastHitter.NearFov, PastHitter.FarFov);
         camera.Companion = PastHitter.Batsman;
     }
@@ -75,7 +73,7 @@ sealed class ReplayDirector
         while (cues.TryPeek(out var next) && next.Time <= time)
             Give(cues.Dequeue().Cue, ball);
         if (followsBall)
-            camera.FocusTarget(pastHitter?.Watched(ball) ?? ball, seconds);
+            camera.FocusTarget(ball, seconds);
         inset.Follow(ball, seconds, camera.Eye);
     }
 
@@ -89,14 +87,16 @@ sealed class ReplayDirector
         return (end.Z - pose.Position.Z) * MathF.Sign(pose.Target.Z - pose.Position.Z) < nearest;
     }
 
+    IEnumerable<ReplayScript.ReplayCue> CuesFor(Vector3 end) =>
+        script.SeesPastHitter && PastHitter.IsPassedBy(end)
+            ? script.Cues.Prepend(new(new(BallMoment.Played, PastHitter.Passed), IsFromRope: true))
+            : script.Cues;
+
     void Give(ReplayScript.ReplayCue cue, Vector3 ball)
     {
         Scale = cue.Scale ?? Scale;
         if (cue.IsFromRope)
-        {
-            pastHitter = null;
             camera.FocusTarget(fromRope with { Target = ball }, camera.Eye.FieldOfView);
-        }
         camera.Closeness = cue.Closeness;
         if (cue.HidesUmpires)
             recording.HideUmpires();
