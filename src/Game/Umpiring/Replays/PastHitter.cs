@@ -26,8 +26,8 @@ static class PastHitter
     const float Aside = 13;
 
     // The squarer the hit, the more it stands beside the batsman.
-    const float AsideForDegree = 0.18f;
-    const float NearerForDegree = 0.22f;
+    const float AsideForDegree = 0.08f;
+    const float NearerForDegree = 0.08f;
 
     // The keeper stands between them when the ball is slow.
     const float NearestPerson = 36;

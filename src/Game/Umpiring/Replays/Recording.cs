@@ -103,6 +103,9 @@ sealed class Recording
             umpire.IsHidden = true;
     }
 
+    /// <summary>He stands where a square hit goes.</summary>
+    public void HideLegUmpire() => umpires[1].IsHidden = true;
+
     public void PlayBack(float time)
     {
         ball.PlayBack(time);

@@ -20,6 +20,9 @@ sealed class ReplayCamera(Camera eye)
     const float NearEdge = 0.72f;
     const float Aspect = 16 / 9f;
 
+    // How much closer it comes once its companion is lost.
+    const float Alone = 3;
+
     // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the
     // picture.
     const float Stands = 3.5f;
@@ -65,14 +68,15 @@ sealed class ReplayCamera(Camera eye)
     public void FocusTarget(Vector3 target, float seconds)
     {
         var way = target - Eye.Position;
-        zoom += (Closeness - zoom) * MathF.Min(seconds * ZoomSpeed, 1);
+        var (aside, hasBoth) = TowardsCompanion(way);
+        zoom += ((hasBoth ? Closeness : Closeness * Alone) - zoom) * MathF.Min(seconds * ZoomSpeed, 1);
         float usual = float.Lerp(Fov.Near, Fov.Far, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1)) / zoom;
         float height = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
         Eye.FieldOfView = Math.Clamp((height - Stands) / (Foot + Headroom), usual, WidestFov);
         float ground = float.RadiansToDegrees(MathF.Atan2(-Eye.Position.Y, (way with { Y = 0 }).Length()));
         float low = MathF.Min(height + Below * Eye.FieldOfView, ground + Feet * Eye.FieldOfView);
         float middle = MathF.Max(low, height - Headroom * Eye.FieldOfView);
-        var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way) + YawToCompanion(way)));
+        var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way) + aside));
         float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, wanted), -1, 1)));
         float mostBehind = Edge * Eye.FieldOfView - MathF.Abs(height - middle);
         float least = behind > 0 ? 1 - mostBehind / behind : 0;
@@ -80,15 +84,16 @@ sealed class ReplayCamera(Camera eye)
         Eye.Rotation = Turn.Towards(Vector3.Transform(Vector3.UnitZ, turned)); // the horizon stays level
     }
 
-    float YawToCompanion(Vector3 way)
+    // How far it turns aside to have both, and whether it has.
+    (float Yaw, bool HasBoth) TowardsCompanion(Vector3 way)
     {
         if (Companion is not { } companion)
-            return 0;
+            return (0, true);
         float half = Eye.FieldOfView * Aspect / 2;
         float apart = Turn.Between(way, companion - Eye.Position);
         float needed = MathF.Abs(apart) - NearEdge * half;
         // When he gets lost all the same, it lets him go bit by bit.
         float kept = Math.Clamp(2 - needed / (Aside * half), 0, 1);
-        return MathF.Sign(apart) * Math.Clamp(needed, 0, Aside * half) * kept;
+        return (MathF.Sign(apart) * Math.Clamp(needed, 0, Aside * half) * kept, kept > 0);
     }
 }

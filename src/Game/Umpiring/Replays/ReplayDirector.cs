@@ -38,8 +38,8 @@ sealed class ReplayDirector
         this.camera = camera;
         this.inset = inset;
         this.recording = recording;
-        var end = recording.BallAt(timeOf(script.End.Moment));
-        var timed = CuesFor(end).Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
+        Vector3? hit = script.PastHitterTo is { } there ? recording.BallAt(timeOf(there.Moment) + there.Seconds) : null;
+        var timed = CuesFor(hit).Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = timeOf(script.End.Moment) + script.End.Seconds;
         usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
@@ -47,15 +47,16 @@ sealed class ReplayDirector
         usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
 
         followsBall = script.Fov == null;
-        fromRope = ComesOver(script.Pose, end) ? script.FromOtherEnd ?? script.Pose : script.Pose;
+        fromRope = ComesOver(script.Pose, recording.BallAt(timeOf(script.End.Moment))) ? script.FromOtherEnd ?? script.Pose : script.Pose;
         if (side == BowlingSide.Right)
             fromRope = fromRope.OtherSide;
-        if (!script.SeesPastHitter)
+        if (hit == null)
         {
             camera.FocusTarget(fromRope, script.Fov ?? camera.Eye.FieldOfView);
             return;
         }
-        camera.FocusTarget(PastHitter.Of(end), PastHitter.NearFov);
+        recording.HideLegUmpire();
+        camera.FocusTarget(PastHitter.Of(hit.Value), PastHitter.NearFov);
         camera.Fov = (PastHitter.NearFov, PastHitter.FarFov);
         camera.Companion = PastHitter.Batsman;
     }
@@ -87,8 +88,8 @@ sealed class ReplayDirector
         return (end.Z - pose.Position.Z) * MathF.Sign(pose.Target.Z - pose.Position.Z) < nearest;
     }
 
-    IEnumerable<ReplayScript.ReplayCue> CuesFor(Vector3 end) =>
-        script.SeesPastHitter && PastHitter.IsPassedBy(end)
+    IEnumerable<ReplayScript.ReplayCue> CuesFor(Vector3? hit) =>
+        hit is { } end && PastHitter.IsPassedBy(end)
             ? script.Cues.Prepend(new(new(BallMoment.Played, PastHitter.Passed), IsFromRope: true))
             : script.Cues;
 

@@ -25,21 +25,18 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
         bool IsFromRope = false
     );
 
-    static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
+    static readonly CameraPose behindArm = new(new(-2, 25, -215), new(0, 11, -20));
 
-    // From over the ball, which has just left the hand.
-    static readonly CameraPose onBatsman = new(new(0, 40, -44), new(0, 6.5f, 90), BlurBeyond: 230);
+    // From beside the ball, which has just left the hand.
+    static readonly CameraPose onBatsman = new(new(15, 11.5f, -22), new(1, 11.5f, 90), BlurBeyond: 190);
     static readonly CameraPose onFrontFoot = new(new(-92, 10, -124), new(-2, 8, -89), NearestPerson: 40);
 
     // The cameras at the rope, beside the sight screens: from there a long lens has the batsman large, with the crowd behind him.
     static readonly CameraPose fromLongOff = new(new(-150, 17, -520), new(0, 12, -200), NearestPerson: 200);
     static readonly CameraPose fromThirdMan = new(new(-150, 17, 560), new(0, 12, -200), NearestPerson: 200);
 
-    // High enough to see the ball over whoever stands between: his back would fill the picture of a long lens.
-    static readonly CameraPose fromMidOff = new(new(-46, 60, -300), new(0, 12, -200), NearestPerson: 100);
-    static readonly CameraPose overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 100);
     static readonly CameraPose behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86), NearestPerson: 8);
-    static readonly CameraPose alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
+    static readonly CameraPose alongCrease = new(new(-106, 7.5f, 90), new(0, 12, 88), NearestPerson: 85, BlurBeyond: 260);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
@@ -52,14 +49,15 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
                                      new ReplayCue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
                                      new ReplayCue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
-        [ReplayType.Boundry]   = new(fromLongOff, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromThirdMan, SeesPastHitter = true },
-        [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 0.8f),
-                                     new ReplayCue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
-        [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
+        [ReplayType.Boundry]   = new(fromLongOff, null, End: new(ReachedBoundary, 2)) { FromOtherEnd = fromThirdMan, PastHitterTo = new(ReachedBoundary, 0) },
+        [ReplayType.Bowled]    = new(fromLongOff, null, End: new(StumpHit, 0.8f),
+                                     new ReplayCue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60))
+                                     { PastHitterTo = new(Delivered, 0) },
+        [ReplayType.StumpHit]  = new(fromLongOff, null, End: new(StumpHit, 0.75f),
                                      new ReplayCue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
-                                     { OpeningScale = null, LooksAtBrokenWicket = true },
+                                     { OpeningScale = null, LooksAtBrokenWicket = true, PastHitterTo = new(StumpHit, -0.8f) },
         [ReplayType.Caught]    = new(fromLongOff, null, End: new(Caught, 1),
-                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2, IsFromRope: true)) { FromOtherEnd = fromThirdMan, SeesPastHitter = true },
+                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2, IsFromRope: true)) { FromOtherEnd = fromThirdMan, PastHitterTo = new(Caught, 0) },
     };
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
@@ -68,8 +66,8 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     /// <summary>Where the camera begins if the ball would fly over it, and show it nothing but the sky.</summary>
     public CameraPose? FromOtherEnd { get; private init; }
 
-    /// <summary>It follows the ball from behind the batsman, wherever that keeps both in the picture.</summary>
-    public bool SeesPastHitter { get; private init; }
+    /// <summary>When the ball is where the batsman has sent it: the camera then begins behind him, and sees it past him.</summary>
+    public Time? PastHitterTo { get; private init; }
 
     /// <summary>Its cues' poses go to whichever end was broken.</summary>
     public bool LooksAtBrokenWicket { get; private init; }
