@@ -132,7 +132,7 @@ static class BodyParts
             IsSkin = true,
             Paired = true,
             Tolerance = 0.85f,
-            Gloss = _ => 0.30f,
+            Gloss = _ => 0.38f,
             Charts =
             [
                 ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, BodySide.ToArm(p).Y)),

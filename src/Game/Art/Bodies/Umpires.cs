@@ -11,7 +11,8 @@ public static class Umpires
         Build = 0.75f,
         Height = 0.985f,
         HairStyle = HairStyle.Balding,
-        Beard = BeardStyle.Moustache,
+        Hair = new(0.40f, 0.39f, 0.37f),
+        Beard = BeardStyle.Full,
     };
 
     static readonly Person atSquareLeg = People.Of("IND_4_902", "") with
@@ -29,5 +30,12 @@ public static class Umpires
 
     // In the street, whoever isn't playing stands as he came.
     static Character Dressed(Person person, Costume costume) =>
-        new(person, new Dress(costume, costume.Team == "street" ? Outfit.Casual : Outfit.Coat), Headgear.SunHat);
+        new(
+            person,
+            new Dress(costume, costume.Team == "street" ? Outfit.Casual : Outfit.Coat)
+            {
+                Accessories = person == atTheStumps ? Accessories.Spectacles : Accessories.None,
+            },
+            Headgear.SunHat
+        );
 }

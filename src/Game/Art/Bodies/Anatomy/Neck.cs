@@ -22,6 +22,6 @@ static class Neck
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.047f, 1.625f, -0.012f), new(0.016f, 1.500f, 0.029f), 0.0105f, 0.0085f),
-            Solid.Capsule(m, new(0.026f, 1.625f, -0.038f), new(0.078f, 1.490f, -0.042f), 0.0200f, 0.0270f)
+            Solid.Capsule(m, new(0.026f, 1.625f, -0.038f), new(0.058f, 1.490f, -0.042f), 0.0200f, 0.0210f)
         );
 }

@@ -32,13 +32,13 @@ static class Jacket
 
     // Around the arm and down it, from the armpit and the crook of the elbow.
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.15f, 0.015f, 0.0090f, 2))
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.15f, 0.015f, 0.0090f, 3))
-        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 5, 0.17f, 0.014f, 0.0110f, 5))
-        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 5, 0.17f, 0.014f, 0.0110f, 6))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.022f, 0.0130f, 2))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.022f, 0.0130f, 3))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 4, 0.18f, 0.022f, 0.0115f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 4, 0.18f, 0.022f, 0.0115f, 6))
         .Lay(
-            new Fold(new(-0.090f, 0.440f), new(0.080f, 0.470f), 0.015f, 0.0070f, 0.12f),
-            new Fold(new(0.150f, 0.400f), new(0.020f, 0.430f), 0.015f, 0.0070f, -0.12f)
+            new Fold(new(-0.090f, 0.430f), new(0.080f, 0.470f), 0.020f, 0.0110f, 0.12f),
+            new Fold(new(0.150f, 0.390f), new(0.020f, 0.430f), 0.020f, 0.0110f, -0.12f)
         );
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
@@ -84,13 +84,15 @@ static class Jacket
     /// <summary>From the armpit to the waist in front, across the shoulder blades behind, and skirts that fall from the waist.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
-            .. Fold.Fan(new(0.205f, 1.310f), 238, 268, 2, 0.20f, 0.022f, 0.0100f, seed),
-            .. Fold.Fan(new(0.315f, 1.330f), -22, -82, 4, 0.23f, 0.028f, 0.0110f, seed + 1),
-            new Fold(new(0.300f, 1.090f), new(0.460f, 1.060f), 0.022f, 0.0100f, -0.10f),
-            new Fold(new(0.470f, 1.130f), new(0.320f, 1.140f), 0.020f, 0.0080f, 0.10f),
-            new Fold(new(0.330f, 0.770f), new(0.350f, 1.060f), 0.034f, 0.0140f, 0.04f),
-            new Fold(new(0.430f, 0.770f), new(0.415f, 1.040f), 0.034f, 0.0130f, -0.04f),
-            new Fold(new(0.240f, 0.770f), new(0.250f, 1.020f), 0.030f, 0.0120f, 0.03f),
+            .. Fold.Fan(new(0.212f, 1.310f), 244, 262, 2, 0.26f, 0.038f, 0.0190f, seed),
+            .. Fold.Fan(new(0.312f, 1.330f), -30, -82, 3, 0.30f, 0.042f, 0.0200f, seed + 1),
+            // Pulled from the button around the waist, at the back up to the half belt.
+            new Fold(new(-0.040f, 1.200f), new(0.215f, 1.030f), 0.046f, 0.0120f, -0.10f),
+            new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0140f, -0.12f),
+            new Fold(new(0.470f, 1.150f), new(0.300f, 1.165f), 0.028f, 0.0120f, 0.12f),
+            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0210f, 0.04f),
+            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0190f, -0.04f),
+            new Fold(new(0.235f, 0.760f), new(0.250f, 1.020f), 0.040f, 0.0170f, 0.03f),
         ];
 
     /// <summary>The gap between the skirts.</summary>
