@@ -122,8 +122,8 @@ void main()
 
     // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
     float brightness = dot(around, vec3(0.3, 0.5, 0.2));
-    float form = 0.42 + 0.66 * opposite;
-    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.20 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
+    float form = 0.52 + 0.62 * opposite;
+    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.30 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + edgeColor.rgb * (behind * 0.26 * open));
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));

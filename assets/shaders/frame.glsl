@@ -32,8 +32,8 @@ float clearness(float away) { return exp2(-max(away - 720.0, 0.0) * fog.w); }
 float clearness(float away) { return 1.0; }
 #endif
 
-// Grass stays green in a warm light: it takes most of its brightness, and little of its hue.
-vec3 onGrass(vec3 light) { return mix(light, vec3(0.92, 1.0, 1.25) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
+// Grass stays green in a warm light: it takes most of its brightness, and little of its hue. It is darker than people.
+vec3 onGrass(vec3 light) { return mix(0.9 * light, vec3(0.80, 0.88, 1.10) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
 
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
@@ -46,8 +46,12 @@ float standClearness(vec3 place) { return clearness(place) * (1.0 - lampColor.w)
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
 
-// Floodlights make a stage of the field's middle; the sun lights all alike.
-float stageLight(vec2 place) { return 1.0 + groundColor.w * (0.62 * exp(-1.0e-5 * dot(place, place)) - 0.40); }
+// Floodlights make a stage of the field's middle, and a low sun reaches the side before it more than the side behind.
+float stageLight(vec2 place)
+{
+    float before = 0.004 * dot(place, key.xz);
+    return 1.0 + groundColor.w * (0.66 * exp(-1.5e-5 * dot(place, place)) - 0.38) + 0.5 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
+}
 
 // Light of the towers that falls on a surface; 1 is a flat surface in the middle of the field.
 float towerLight(vec3 place, vec3 normal)
