@@ -32,8 +32,8 @@ float clearness(float away) { return exp2(-max(away - 720.0, 0.0) * fog.w); }
 float clearness(float away) { return 1.0; }
 #endif
 
-// Grass stays green in a warm light: it takes most of its brightness, and little of its hue. It is darker than people.
-vec3 onGrass(vec3 light) { return mix(0.9 * light, vec3(0.80, 0.88, 1.10) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
+// Grass stays green in a warm light: it takes most of its brightness, and little of its hue.
+vec3 onGrass(vec3 light) { return mix(light, vec3(0.92, 1.0, 1.25) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
 
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
