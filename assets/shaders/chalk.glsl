@@ -22,7 +22,7 @@ void main()
     vec2 ahead = way.xz / max(length(way.xz), 0.001);
     float level = abs(across.x * ahead.y - across.y * ahead.x);
     float slanted = abs(dot(across, ahead)) * away / max(way.y, 0.02 * away);
-    float side = vertexTexture.x * (1.0 + 1.5 * pixel.x * away * (level + slanted) / wide);
+    float side = vertexTexture.x * (1.0 + 1.8 * pixel.x * away * (level + slanted) / wide);
 
     vec3 place = vertexPlace + vertexNormal * side;
     spot = vec4(side, vertexTexture.y, place.xz * 0.037);
@@ -40,7 +40,7 @@ void main()
 {
     float dust = texture(detail, spot.zw).b;
     float size = length(vec2(dFdx(spot.x), dFdy(spot.x)));
-    float edge = max(1.0, 0.5 * size);
+    float edge = max(1.0, 0.7 * size);
     float inside = clamp((min(spot.x + 0.5 * size, edge) - max(spot.x - 0.5 * size, -edge)) / size, 0.0, 1.0);
     float white = clamp(2.6 * (dust - spot.y) + 0.95, 0.15, 0.95);
     picture = vec4(filmed(vec3(0.80, 0.80, 0.75) * light.rgb, clear), inside * white * min(1.0, 1.6 * inversesqrt(size)) * light.w);

@@ -77,7 +77,7 @@ void main()
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    vec2 apart = vec2(distance(at, feet.xy), distance(at, feet.zw)) / (0.35 + 1.35 * wide);
+    vec2 apart = vec2(distance(at, feet.xy), distance(at, feet.zw)) / (0.4 + 1.55 * wide);
     vec2 rims = touch * exp(-2.2 * apart * apart);
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);

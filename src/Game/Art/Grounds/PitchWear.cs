@@ -66,7 +66,7 @@ static class PitchWear
         float studs = Ramp.Ease(0.10f, 0.04f, Noise.Cells(new Vector3(x * 24, 0.5f, z * 15)));
         color = Vector3.Lerp(color, look.Soil * (0.66f + 0.75f * rough), trodden * Ramp.Ease(-0.45f, 0.1f, rough + trodden - 0.55f));
         color *= 1 - 0.5f * studs * trodden;
-        float crumbs = Ramp.Ease(0.26f, 0.40f, Noise.At(x * 31, 7, z * 19) * trodden);
+        float crumbs = Ramp.Ease(0.10f, 0.55f, Noise.At(x * 36, 7, z * 30) * trodden);
         color = Vector3.Lerp(color, look.Worn * 1.25f, crumbs * 0.55f);
         float guard = Ramp.Ease(0.022f, 0.010f, MathF.Abs(ax - 0.06f)) * Ramp.Ease(0.20f, 0.12f, MathF.Abs(az - 8.98f));
         return color * (1 - 0.45f * guard);

@@ -17,7 +17,7 @@ static class TurfLetters
     const float Size = 2.7f;
     const float Stretch = 4.4f;
     const float Foot = 0.5f;
-    const float Beyond = 44;
+    const float Beyond = 50.7f;
     const float Above = 0.012f;
 
     // A flat eye presses them together, so there are far more pixels across than along.
