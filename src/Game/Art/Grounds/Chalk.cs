@@ -18,14 +18,20 @@ sealed class Chalk
     const float BowlingCrease = 10.075f;
     const float ReturnCrease = 1.32f;
 
+    // Paint lies on the tips of the blades.
+    const float OnGrass = 0.025f;
+
     readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
 
-    /// <summary>A short thick line, which from afar is a dot.</summary>
     public void AddDot(float x, float z)
     {
-        const float half = 0.11f;
-        AddLine(new(x - half, z), new(x + half, z), half, worn: _ => 0);
+        const float radius = 0.12f;
+        for (int i = -2; i <= 2; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.7f);
+            AddEnd(new(x + radius * sin, OnGrass, z), new(0, radius * cos), worn: 0, goesOn: i > -2);
+        }
     }
 
     /// <summary>The creases at both ends.</summary>
@@ -42,7 +48,7 @@ sealed class Chalk
                     new(side * ReturnCrease, end * (byHand ? BowlingCrease : 11.3f))
                 );
         }
-        void Crease(Vector2 from, Vector2 to) => AddLine(from, to, HalfWidth, byHand ? Scuffed : Trodden, byHand ? 0.035f : 0);
+        void Crease(Vector2 from, Vector2 to) => AddLine(from, to, byHand ? Scuffed : Trodden, byHand ? 0.035f : 0);
     }
 
     public MeshData Take() => new([.. vertices], [.. indices]);
@@ -53,29 +59,34 @@ sealed class Chalk
 
     static float Scuffed(Vector2 spot) => 0.5f + 0.5f * Noise.At(spot.X * 2.5f, 0, spot.Y * 2.5f);
 
-    void AddLine(Vector2 from, Vector2 to, float halfWidth, Func<Vector2, float> worn, float wobble = 0)
+    void AddLine(Vector2 from, Vector2 to, Func<Vector2, float> worn, float wobble)
     {
         var way = Vector2.Normalize(to - from);
         var across = new Vector2(-way.Y, way.X);
-        int pieces = Math.Max(1, (int)MathF.Round(Vector2.Distance(from, to) / Piece));
+        int pieces = (int)MathF.Round(Vector2.Distance(from, to) / Piece);
         for (int i = 0; i <= pieces; i++)
         {
             var spot = Vector2.Lerp(from, to, i / (float)pieces);
             var middle = spot + across * (wobble * Noise.At(spot.X * 0.6f, 1, spot.Y * 0.6f));
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                vertices.Add(
-                    new Vertex
-                    {
-                        Position = new Vector3(middle.X, 0, middle.Y) * Skeleton.Metre,
-                        Normal = new Vector3(across.X, 0, across.Y) * (halfWidth * Skeleton.Metre),
-                        Texture = new(side, Ramp.Clamp(worn(spot))),
-                    }
-                );
-            if (i == 0)
-                continue;
-            int last = vertices.Count - 1;
+            AddEnd(new(middle.X, 0, middle.Y), across * HalfWidth, worn(spot), goesOn: i > 0);
+        }
+    }
+
+    // Where a piece of a line ends, and the next begins.
+    void AddEnd(Vector3 middle, Vector2 across, float worn, bool goesOn)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            vertices.Add(
+                new Vertex
+                {
+                    Position = middle * Skeleton.Metre,
+                    Normal = new Vector3(across.X, 0, across.Y) * Skeleton.Metre,
+                    Texture = new(side, Ramp.Clamp(worn)),
+                }
+            );
+        int last = vertices.Count - 1;
+        if (goesOn)
             foreach (int back in (ReadOnlySpan<int>)[3, 2, 0, 3, 0, 1])
                 indices.Add((ushort)(last - back));
-        }
     }
 }

@@ -48,7 +48,7 @@ static class TurfPainter
 
         // Grass that grows in the wet is bluer, and thirsty grass yellower.
         float thirst = Noise.Layered(place * 0.11f + new Vector3(0, 0, 9), 3) + 0.4f * Noise.At(place * 0.7f);
-        color *= new Vector3(1 + 0.36f * thirst, 1, 1 - 0.45f * thirst);
+        color *= new Vector3(1 + 0.30f * thirst, 1, 1 - 0.35f * thirst);
 
         // It is worn where bowlers run, and thin where a pitch was not long ago.
         float worn = 0.10f * Ramp.Ease(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
