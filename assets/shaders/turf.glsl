@@ -74,7 +74,7 @@ void main()
     float grain = dot(blades.rg - 0.5, near.zw);
 #ifdef LETTERS
     // The paint lies on the tips of the blades.
-    float cover = c.a * clamp(0.86 + 1.2 * grain, 0.0, 1.0);
+    float cover = c.a * clamp(0.84 + 2.0 * grain, 0.0, 1.0);
     c.a = 0.0;
 #elif !defined(GRASS)
     // Around the pitch and on it some grass is left; the rest is dust.

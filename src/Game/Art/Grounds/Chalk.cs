@@ -26,12 +26,8 @@ sealed class Chalk
 
     public void AddDot(float x, float z)
     {
-        const float radius = 0.12f;
-        for (int i = -2; i <= 2; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 0.7f);
-            AddEnd(new(x + radius * sin, OnGrass, z), new(0, radius * cos), worn: 0, goesOn: i > -2);
-        }
+        foreach (var (aside, half) in (ReadOnlySpan<(float, float)>)[(-0.12f, 0.07f), (-0.06f, 0.11f), (0.06f, 0.11f), (0.12f, 0.07f)])
+            AddEnd(new(x + aside, OnGrass, z), new(0, half), worn: 0, goesOn: aside > -0.1f);
     }
 
     /// <summary>The creases at both ends.</summary>

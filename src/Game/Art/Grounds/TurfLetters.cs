@@ -1,5 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -32,14 +33,37 @@ static class TurfLetters
     static PictureData Paint(string words)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        bitmap.Erase(SKColors.White.WithAlpha(0));
+        bitmap.Erase(new SKColor(214, 220, 204, 0));
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(Width / (2 * HalfWidth), Height / Tall);
         canvas.Translate(HalfWidth, Tall - Foot);
         canvas.Scale(1, Stretch);
-        SignWriter.Centered(canvas, string.Join(HairSpace, words.ToCharArray()), 0, 0, Size, 2 * HalfWidth - 0.4f, SKColors.White);
+        SignWriter.Centered(
+            canvas,
+            string.Join(HairSpace, words.ToCharArray()),
+            0,
+            0,
+            Size,
+            2 * HalfWidth - 0.4f,
+            new SKColor(214, 220, 204)
+        );
         canvas.Flush();
-        return new PictureData(Width, Height, bitmap.Bytes);
+        var pixels = bitmap.Bytes;
+        Wear(pixels);
+        return new PictureData(Width, Height, pixels);
+    }
+
+    // The paint is some days old: it has been mown, and trodden here and there.
+    static void Wear(byte[] pixels)
+    {
+        for (int y = 0; y < Height; y++)
+        for (int x = 0; x < Width; x++)
+        {
+            var spot = new Vector3(x * 2 * HalfWidth / Width, 0, y * Tall / Height);
+            float left = 0.86f + 0.35f * Noise.Layered(spot * 0.9f, 3) + 0.10f * Noise.At(spot.X * 16, 1, spot.Z * 3);
+            ref byte alpha = ref pixels[(y * Width + x) * 4 + 3];
+            alpha = (byte)(alpha * Ramp.Clamp(left));
+        }
     }
 
     static MeshData Lay()
