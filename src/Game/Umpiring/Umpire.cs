@@ -41,9 +41,12 @@ public sealed partial class Umpire : Component, IUmpire
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
     // From his feet, as he faces. Seen from below he stands before the crowd, with room for both arms over his head.
-    static readonly Vector3 cameraPlace = new(9, 9.5f, 36);
-    static readonly Vector3 cameraTarget = new(0, 16.5f, 0);
+    static readonly Vector3 cameraPlace = new(4, 7, 35);
+    static readonly Vector3 cameraTarget = new(6.2f, 16, 0);
     const float CameraFov = 29;
+
+    // The field angle of the light on his face.
+    const float SunAngle = 325;
 
     State state;
     Actor actor = null!;
@@ -218,6 +221,7 @@ public sealed partial class Umpire : Component, IUmpire
         yield return Wait.Seconds(delay);
         match.EnableGameUI(false);
         StepClear();
+        GroundLoader.Of(Host).SunAngle = SunAngle;
         cameras.ShowUmpire(Object.Position + Vector3.Transform(cameraPlace, Object.Rotation), Object.Position + cameraTarget, CameraFov);
         foreach (var signal in signals)
         {
@@ -248,6 +252,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         StopRoutines();
         shouts.Hide();
+        GroundLoader.Of(Host).SunAngle = null;
         state = State.Ready;
         var callback = afterSignals;
         afterSignals = null;

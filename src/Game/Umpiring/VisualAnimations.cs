@@ -16,9 +16,12 @@ sealed class VisualAnimations : Component
         Boundary,
     }
 
-    const float Width = 820;
+    const float Width = 760;
     const float Height = 232;
     const float Foot = 380;
+
+    // He gives the signal beside it.
+    const float Left = 110;
 
     Result? shown;
 
@@ -31,7 +34,7 @@ sealed class VisualAnimations : Component
         if (shown is not { } result)
             return;
         float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, TransitionTimes.CurtainIn));
-        ui.Show(new ShoutLook(result), (Ui.Width - Width) / 2 - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
+        ui.Show(new ShoutLook(result), Left - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
     }
 
     readonly record struct ShoutLook(Result Result) : ILook

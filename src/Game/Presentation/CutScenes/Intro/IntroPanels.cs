@@ -14,7 +14,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
     const float FactHeight = 96;
     const float SideHeight = 168;
-    const float ListWidth = 700;
+    const float ListWidth = 610;
     const float RowHeight = 56;
 
     MatchIntroScene.Panel shown;
@@ -38,7 +38,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         else if (shown == MatchIntroScene.Panel.PitchInfo)
             ShowPitchInfo(ui, room with { Height = foot.Bottom - room.Top });
         else
-            ShowPlayersList(ui, Layout.Canvas.Centered(2 * ListWidth + 2 * Space.Margin, 800).Moved(0, -Space.Margin));
+            ShowPlayersList(ui, Layout.Canvas.Inset(Space.Margin, 0).CenteredDown(800).Moved(0, -Space.Margin));
         bool isLast = shown == MatchIntroScene.Panel.PlayersList;
         if (
             ui.Button(isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next)
@@ -78,6 +78,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
             ui.Show(new TabLook("CONDITIONS"), room.AtBottom(64).AtLeft(640));
     }
 
+    // The captains stand between the lists.
     void ShowPlayersList(Ui ui, Box room)
     {
         ShowEleven(ui, room.AtLeft(ListWidth), Facts.MyBadge, Facts.Mine, from: -240);

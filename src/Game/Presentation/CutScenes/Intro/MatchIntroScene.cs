@@ -13,6 +13,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
     const string Flight = "MatchIntro";
+    const string MyCaptain = "captain_1";
+    const string TheirCaptain = "captain_2";
 
     public enum Panel
     {
@@ -63,10 +65,15 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     void Dress()
     {
         bool batsFirst = MatchSetup.Read(Host.Preferences).PlayerBatsFirst;
-        CeremonyCast.CaptainFirst(batsFirst ? Facts.Theirs : Facts.Mine, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
+        var (mine, theirs) = (CastOf(Facts.Mine), CastOf(Facts.Theirs));
+        (batsFirst ? theirs : mine).Dress(Host, Runner.Troupe);
+        mine.DressCaptain(Host, Runner.Troupe, MyCaptain);
+        theirs.DressCaptain(Host, Runner.Troupe, TheirCaptain);
         if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
             Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
     }
+
+    CeremonyCast CastOf(XMLGamePlayers.Team team) => CeremonyCast.CaptainFirst(team, Match.IsStreetMatch());
 
     /// <summary>A beach match comes with its toss played.</summary>
     public void GoToToss()
