@@ -73,9 +73,9 @@ void main()
     vec4 c = texture(people, spot);
     if (c.a < 0.2) discard;
     // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
-    vec3 paint = mix(c.rgb * c.rgb, vec3(0.17), 0.6 * light.w) * light.rgb;
+    vec3 paint = mix(c.rgb * c.rgb, vec3(0.17), 0.5 * light.w) * light.rgb;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
-    paint += paint * shirt.rgb * max(clamp(4.2 - c.a * 6.0, 0.0, 1.0), 0.55 * light.w);
+    paint += paint * shirt.rgb * max(clamp(4.2 - c.a * 6.0, 0.0, 1.0), 0.35 * light.w);
     // Where the picture has several samples a pixel, an edge covers some of them.
     picture = vec4(veiled(paint, shirt.w), clamp(c.a * 2.6 - 0.4, 0.0, 1.0));
 }

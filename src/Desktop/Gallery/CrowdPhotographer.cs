@@ -99,7 +99,7 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
     static SKPoint OnSheet(Figure figure, Bone bone)
     {
         var joint = figure.Joint(bone);
-        return new((0.5f - joint.X / (Tall / 2)) * Width, (1 - joint.Y / Tall) * Height);
+        return new((0.25f - joint.X / Tall) * FanGear.Fine, (1 - joint.Y / Tall) * FanGear.Fine);
     }
 
     // A child's feet hang from a grown man's seat, or rest on his father's shoulders.

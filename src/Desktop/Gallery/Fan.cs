@@ -77,7 +77,7 @@ sealed record Fan(string Face, HairStyle Hair, int Trousers, Headgear Headgear =
         new("NZ_1_91", Ponytail, 0x6E5A48) { IsWoman = true, Youth = 1, Height = 0.68f, Outfit = Outfit.Tunic },
         new("AFG_3_92", Long, 0x4A4238, Hat: 0x34483C) { Outfit = Outfit.Tracksuit, Build = 0.1f },
         new("IND_4_96", Bun, 0x7A3A30) { IsWoman = true, Age = 0.5f, Outfit = Outfit.Tunic, Pattern = Band, Build = 0.5f },
-        new("WI_6_55", Buzz, 0x1E1E22) { Build = 0.8f, Brings = Keepsake.Scarf, Accessories = Accessories.Sunglasses },
+        new("WI_6_55", Buzz, 0x1E1E22) { Build = 0.8f, Accessories = Accessories.Sunglasses },
         new("PAK_2_63", Side, 0x8A8478, Cap) { Build = -0.2f, Pattern = Shoulders },
         new("AUS_1_74", Shaven, 0x23304A) { Build = 0.7f, Age = 0.5f, Pattern = Hoops, Second = 0.55f },
         new("RSA_1_58", Flowing, 0x39506E) { IsWoman = true, Pattern = Sleeves, Brings = Keepsake.Scarf, Build = -0.4f },

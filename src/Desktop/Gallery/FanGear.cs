@@ -8,10 +8,13 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>What spectators carry, painted onto their photographs where their necks and hands are.</summary>
 sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bone, SKPoint> place)
 {
+    /// <summary>Places and sizes here are those of somebody's picture if it were so high.</summary>
+    public const float Fine = 256;
+
     // Red is how bright it is; what is green besides takes its owner's colour.
     static readonly SKColor dyed = new(220, 255, 0);
     static readonly SKColor shaded = new(150, 255, 0);
-    static readonly SKColor white = new(150, 0, 0);
+    static readonly SKColor white = new(120, 0, 0);
     static readonly SKColor black = new(26, 0, 0);
 
     public void Put(Keepsake keepsake, string clip, Figure figure)
@@ -116,7 +119,10 @@ sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bon
         using var cloth = new SKBitmap(SpectatorSheet.Width, SpectatorSheet.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         cloth.Erase(SKColors.Transparent);
         using (var canvas = new SKCanvas(cloth))
+        {
+            canvas.Scale(SpectatorSheet.Height / Fine);
             paint(canvas);
+        }
         sheet.Lay(person, row, cloth, isBehind);
     }
 }

@@ -12,8 +12,8 @@ sealed class SpectatorSheet
 {
     public const int Persons = 32;
     public const int Poses = 8;
-    public const int Width = 128;
-    public const int Height = 256;
+    public const int Width = 96;
+    public const int Height = 192;
 
     const byte Dyed = 128;
     const byte Own = 255;

@@ -25,7 +25,7 @@ static class Fittings
         const float high = 0.26f;
         BuildSponsors(site, 0, 360, (0, 0), (0.16f, high), new Finish(Trim.Boards1, new Vector3(0.95f)) { Glow = 0.05f });
         for (float angle = 0; angle < 360; angle += 3)
-            site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.55f));
+            site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         for (int i = 0; i < 72; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);
@@ -104,7 +104,7 @@ static class Fittings
         const float head = 4.1f;
         const int slats = 16;
         const int firstNamed = 6;
-        const int named = 5;
+        const int named = 4;
         const float high = (head - foot) / slats;
         var frame = Finish.Plain(0.10f, 0.11f, 0.14f);
         // Dim enough to hide no ball.
@@ -119,12 +119,12 @@ static class Fittings
                     bool isNamed = part is >= 0 and < 1;
                     var cloth = isNamed ? name : new Finish(Trim.Plain, color);
                     Vector3 right = new(half, 0, 0);
-                    // The upper edge of a slat leans out and catches the light; below it is the gap to the next.
+                    // The upper edge of a slat leans out and catches the light; its lower one hides behind the next.
                     surfaces.Quad(
-                        new Vector3(0, low, 0.05f) - right,
+                        new Vector3(0, low - 0.08f, 0.05f) - right,
                         new Vector3(0, low + high, -0.04f) - right,
                         new Vector3(0, low + high, -0.04f) + right,
-                        new Vector3(0, low, 0.05f) + right,
+                        new Vector3(0, low - 0.08f, 0.05f) + right,
                         cloth with
                         {
                             Tint = cloth.Tint * 0.25f,
@@ -139,8 +139,8 @@ static class Fittings
                         }
                     );
                 }
-                for (int i = -2; i <= 2; i += 2)
-                    surfaces.Box(new(i * half / 2 - 0.05f, 0, -0.12f), new(i * half / 2 + 0.05f, head, 0.2f), frame);
+                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                    surfaces.Box(new(side * half - 0.05f, 0, -0.12f), new(side * half + 0.05f, head, 0.2f), frame);
                 surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.08f, 0.2f), frame);
             });
         site.Surfaces.Part();

@@ -28,13 +28,14 @@ static class Followers
     public static readonly int[] Sober = [2, 23, 26];
 
     /// <summary>1 follows the home team, −1 the visitors, 0 nobody; and whether they never sit down.</summary>
-    public static (int Loyalty, bool Stands) At(Random random, float angle, float row)
+    /// <param name="tier">Every tier has its own blocks.</param>
+    public static (int Loyalty, bool Stands) At(Random random, float angle, float row, float tier)
     {
-        float visitors = Noise.At(angle * 0.075f + 40, row * 0.07f, 7);
-        float home = Noise.At(angle * 0.10f, row * 0.09f, 3);
+        float visitors = Noise.At(angle * 0.075f + 40, row * 0.07f, tier);
+        float home = Noise.At(angle * 0.10f, row * 0.09f, tier + 30);
         float chance = random.NextSingle();
-        if (visitors > 0.40f)
-            return (chance < 0.80f ? -1 : 0, visitors > 0.55f);
+        if (visitors > 0.44f)
+            return (chance < 0.80f ? -1 : 0, visitors > 0.58f);
         bool sings = home > 0.42f;
         return (chance < Ramp.Clamp(0.48f + 0.9f * home) ? 1 : 0, sings);
     }

@@ -200,7 +200,7 @@ sealed record Stand(float From, float To)
                 bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row >= TunnelRow - 1 && row < TunnelRow + RowsPerStrip;
                 if (inTunnel || site.Random.NextSingle() > Full)
                     continue;
-                var (loyalty, stands) = Followers.At(site.Random, angle, row);
+                var (loyalty, stands) = Followers.At(site.Random, angle, row, Out);
                 site.AddSpectator(
                     site.Rope.At(angle, outwards, height - Rise * 0.45f),
                     Light(row) * Followers.LightAt(angle, row) * (0.9f + 0.2f * site.Random.NextSingle()),
