@@ -4,6 +4,8 @@
 // The picture has 32 persons side by side and 8 poses below each other: at ease twice, on the edge of the seat, in despair,
 // on their feet to see, applauding, and twice beside themselves.
 
+uniform sampler2D people;
+
 VARYING vec2 spot;
 VARYING vec4 shirt;     // how its colour differs from white, clearness of the air
 VARYING vec4 light;     // colour, how much is lost from afar
@@ -13,10 +15,6 @@ layout(location = 0) in vec3 vertexPlace;
 layout(location = 7) in vec4 seat;        // place of the feet, yaw
 layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home team, 0 the visitors
 layout(location = 9) in vec4 character;   // person, calm, rhythm, light
-
-// How much of its place on the picture each pose fills, across and up: what is empty costs time too.
-const vec2 poses[8] = vec2[](vec2(0.80, 0.61), vec2(0.71, 0.61), vec2(0.84, 0.66), vec2(0.84, 0.66),
-    vec2(0.83, 0.90), vec2(0.83, 0.94), vec2(0.80, 0.96), vec2(0.83, 0.93));
 
 void main()
 {
@@ -36,26 +34,33 @@ void main()
     float jump = up * max(0.0, sin(beat * 1.7)) * joy * 2.2;
 
     // Where people are small, nobody misses the legs that the row before them hides.
-    float tall = 21.0 * length(vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y)) / onScreen(seat.xyz).w;
+    vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
+    float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
     float far = 1.0 - smoothstep(0.07, 0.20, tall);
     float foot = 0.28 * (1.0 - smoothstep(0.10, 0.16, tall));
-    vec2 card = vec2(vertexPlace.x, mix(foot, 1.0, vertexPlace.y)) * poses[int(frame)];
-    vec2 across = normalize(right.xz);
-    float size = fillColor.w > 0.0 ? 1.3 : 1.0;   // out of focus, each stands for two
-    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size);
-    place.y += card.y * 21.0 * size + jump;
+
+    // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
+    float person = floor(character.x * 31.99);
+    vec3 reach = texelFetch(people, textureSize(people, 0) / ivec2(32, 8) * ivec2(person, frame), 0).rgb;
+    vec2 card = vec2(mix(-reach.x, reach.y, vertexPlace.x + 0.5), mix(foot, 1.0, vertexPlace.y) * reach.z);
+    spot = (vec2(person, frame) + vec2(card.x + 0.5, 1.0 - card.y)) / vec2(32.0, 8.0);
 
     // Half of them are seen in a mirror, but nobody who may hold up a number.
-    float person = floor(character.x * 31.99);
-    float side = mod(person, 16.0) > 0.5 && fract(rhythm * 127.5) > 0.5 ? -1.0 : 1.0;
-    spot = (vec2(person, frame) + vec2(card.x * side + 0.5, 1.0 - card.y)) / vec2(32.0, 8.0);
+    card.x *= mod(person, 16.0) > 0.5 && fract(rhythm * 127.5) > 0.5 ? -1.0 : 1.0;
+    vec2 across = normalize(right.xz);
+    float size = fillColor.w > 0.0 ? 1.3 : 1.0;   // out of focus, each stands for two
+    // Seen from above they lean back, or nothing would be left of them.
+    vec3 spine = normalize(normalize(upwards) + vec3(0.0, 1.0, 0.0));
+    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
     c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), 0.05 + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
-    float sun = (1.0 - groundColor.w) * max(key.y, 0.0) * 0.8;
+    // One side of the ground has the sun in the face, and by day the other has the light of the field.
+    float facing = max(dot(inward, key.xyz), 0.0);
+    float sun = mix(0.5 * key.y + 0.6 * facing, 0.45 * facing, groundColor.w);
 
     // Everybody stands in the shade of the row before him.
     float open = eye.w * character.w * mix(0.15, 1.55, vertexPlace.y);
@@ -64,7 +69,6 @@ void main()
     gl_Position = onScreen(place);
 }
 #else
-uniform sampler2D people;
 out vec4 picture;
 
 void main()

@@ -8,8 +8,8 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
 {
     const float StepDegrees = 3;
 
-    public Vector3 Above { get; init; } = new(0.26f, 0.28f, 0.33f);
-    public Vector3 Below { get; init; } = new(0.17f, 0.18f, 0.22f);
+    public Vector3 Above { get; init; } = new(0.38f, 0.40f, 0.45f);
+    public Vector3 Below { get; init; } = new(0.26f, 0.27f, 0.31f);
 
     /// <summary>How much of the lamps' light shines through the cloth.</summary>
     public float Glow { get; init; } = 0.20f;

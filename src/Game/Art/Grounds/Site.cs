@@ -90,7 +90,7 @@ sealed class Site(Oval rope)
     /// <summary>Somebody who watches from here. Loyalty: 1 follows the home team, −1 the visitors, 0 nobody.</summary>
     public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false, bool isOnDuty = false)
     {
-        person = isOnDuty ? Followers.Sober[Random.Next(Followers.Sober.Length)] : (person + Random.Next(2, 31)) % Persons;
+        person = isOnDuty ? Followers.Sober[Random.Next(Followers.Sober.Length)] : (person + Random.Next(2, 31)) % SpectatorPicture.Persons;
         var own = shirt ?? Followers.Clothes(Random, feet);
         block.Add(
             new Spectator
@@ -109,7 +109,7 @@ sealed class Site(Oval rope)
                     }
                 ),
                 Character = new(
-                    (byte)(person * 256 / Persons + 4),
+                    (byte)(person * 256 / SpectatorPicture.Persons + 4),
                     (byte)(stands ? 0 : Random.Next(isOnDuty ? 150 : 30, 256)),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
@@ -133,9 +133,6 @@ sealed class Site(Oval rope)
         seats.Add(new SeatBlock(people, box));
         block.Clear();
     }
-
-    // As many are on the picture of the crowd.
-    const int Persons = 32;
 
     static byte Root(float light) => (byte)(MathF.Sqrt(Ramp.Clamp(light)) * 255);
 }

@@ -11,6 +11,9 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 static class SpectatorPicture
 {
+    public const int Persons = 32;
+    const int Poses = 8;
+
     const string Name = "pictures/spectators.webp";
 
     public static PictureData Of(AssetFolder assets)
@@ -27,6 +30,7 @@ static class SpectatorPicture
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         codec.GetPixels(info, out byte[] pixels);
         ClearAround(pixels);
+        Measure(MemoryMarshal.Cast<byte, Rgba>(pixels.AsSpan()), info.Width, info.Height);
         return new PictureData(info.Width, info.Height, pixels);
     }
 
@@ -37,4 +41,33 @@ static class SpectatorPicture
             if (pixel.A == 0)
                 pixel = default;
     }
+
+    // The first pixel of everybody's place, where nothing is seen, tells how far he reaches from its middle to the left and to the right, and
+    // up from its foot: the whole place is 255.
+    static void Measure(Span<Rgba> pixels, int width, int height)
+    {
+        int wide = width / Persons;
+        int high = height / Poses;
+        for (int pose = 0; pose < Poses; pose++)
+        for (int person = 0; person < Persons; person++)
+        {
+            int corner = pose * high * width + person * wide;
+            int left = wide / 2;
+            int right = wide / 2;
+            int top = high;
+            for (int y = high - 1; y >= 0; y--)
+            {
+                var row = pixels.Slice(corner + y * width, wide);
+                int first = row.IndexOfAnyExcept(default(Rgba));
+                if (first < 0)
+                    continue;
+                top = y;
+                left = Math.Min(left, first);
+                right = Math.Max(right, row.LastIndexOfAnyExcept(default(Rgba)) + 1);
+            }
+            pixels[corner] = new(Share(wide / 2 - left + 1, wide), Share(right - wide / 2 + 1, wide), Share(high - top + 1, high), 0);
+        }
+    }
+
+    static byte Share(int part, int whole) => (byte)Math.Min((part * 255 + whole - 1) / whole, 255);
 }
