@@ -64,7 +64,7 @@ void main()
     vec4 c = texture(surface, spot.xy, rim.w);
     vec4 blades = texture(detail, near.xy, rim.w);
 #endif
-    vec3 fall = light.rgb;
+    vec3 fall = light.rgb, shine = sheen.rgb;
 #ifdef SAND
     // Alpha tells how trodden the sand is. A second, larger look at the detail hides that it repeats.
     vec4 drifts = texture(detail, vec2(near.y, -near.x) * 0.305, -1.0);
@@ -81,11 +81,12 @@ void main()
     float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
     grain = mix(0.75 * (near.z + near.w) * (blades.b - 0.5), grain, green);
     fall = mix(fall, onGrass(fall), green);
+    shine = mix(shine * vec3(1.4, 1.0, 2.0), shine, green);   // rolled earth mirrors the light as it is
 #endif
 #endif
     vec3 paint = c.rgb + c.rgb * grain;
     paint *= paint;
-    vec3 lit = paint * fall + sheen.rgb * (c.a * (0.25 + 3.0 * paint.g));
+    vec3 lit = paint * fall + shine * (c.a * (0.25 + 3.0 * paint.g));
     float solid = clamp(light.w, 0.0, 1.0);
 #ifdef LETTERS
     solid *= cover;
