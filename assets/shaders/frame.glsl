@@ -50,7 +50,8 @@ float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(ey
 float stageLight(vec2 place)
 {
     float before = 0.004 * dot(place, key.xz);
-    return 1.0 + groundColor.w * (0.66 * exp(-1.5e-5 * dot(place, place)) - 0.38) + 0.5 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
+    float light = 1.0 + groundColor.w * (0.66 * exp(-1.5e-5 * dot(place, place)) - 0.38) + 0.5 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
+    return max(light, 0.8);
 }
 
 // Light of the towers that falls on a surface; 1 is a flat surface in the middle of the field.

@@ -24,7 +24,7 @@ sealed class BladePainter(GpuStore store)
             return;
         float nearest = Nearest(shot);
         float size = SmallestTile;
-        while (size < LargestTile && size < nearest / 2)
+        while (size < LargestTile && size < nearest / 3)
             size *= 2;
         float half = size * tilesInRow / 2;
         var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (nearest + half * 0.85f);

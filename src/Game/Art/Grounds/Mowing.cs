@@ -44,5 +44,5 @@ static class MowingBands
         };
 
     // A wave with nearly upright flanks.
-    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 7, -1, 1);
+    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 2.6f, -1, 1);
 }
