@@ -28,7 +28,7 @@ void main()
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
-    float fine = clamp(0.16 + 0.03 / (grain.z * away), 0.4, 1.0) * clamp(260.0 / away, 0.6, 1.0);   // from afar a lawn is calm
+    float fine = clamp(0.16 + 0.03 / (grain.z * away), 0.5, 1.0) * clamp(260.0 / away, 0.75, 1.0);   // from afar a lawn is calm
     near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
     vec3 fall = keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb;

@@ -39,7 +39,7 @@ static class TurfPainter
             return (Street(look, x, z), 0);
         if (look.Mowing == Mowing.Sand)
             return SandPainter.At(look, x, z);
-        var place = new Vector3(x, 0, z);
+        var place = Drawn(x, z);
         var (band, age) = look.Mowing == Mowing.Wild ? (look.Mowing.At(x, z), 0) : Square(look, x, z);
         float patch = Noise.Layered(place * 0.06f, 3);
         float tufts = Noise.Layered(place * 1.1f + new Vector3(5, 0, 0), 3);
@@ -56,6 +56,9 @@ static class TurfPainter
         color = Vector3.Lerp(color, look.Dry * (1 + 0.3f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(worn * look.Wear * 2, 0, 0.85f));
         return (color, band * (1 - 0.5f * Ramp.Clamp(worn)));
     }
+
+    // Long lenses press the ground together along the pitch: what is drawn out there looks round through them.
+    static Vector3 Drawn(float x, float z) => new(x, 0, z * 0.35f);
 
     static float RunUp(float x, float z) => Ramp.Hill(x, 1.5f) * Ramp.Ease(32, 20, MathF.Abs(z)) * Ramp.Ease(11.5f, 13, MathF.Abs(z));
 
@@ -79,7 +82,7 @@ static class TurfPainter
 
     static Vector3 Street(TurfLook look, float x, float z)
     {
-        var place = new Vector3(x, 0, z);
+        var place = Drawn(x, z);
         float dust = Ramp.Ease(-0.5f, 0.45f, Noise.Layered(place * 0.09f, 5) + 0.012f * MathF.Abs(x));
         var color =
             Vector3.Lerp(look.Dark, look.Dry, dust) * (1 + 0.35f * Noise.Layered(place * 1.1f, 4) + 0.2f * Noise.Layered(place * 0.3f, 3));
