@@ -65,6 +65,7 @@ public sealed class SceneShowcase : Component
             "CommentaryHindi" => () => Commentators(GameData.COMM_HINDI),
             "Curtain_Four" => () => Shout(Curtain.EventType.Four),
             "Curtain_Sixer" => () => Shout(Curtain.EventType.Sixer),
+            "Curtain_None" => () => Shout(Curtain.EventType.None),
             "Curtain_Wicket" => () => Shout(Curtain.EventType.Wicket),
             _ when Enum.TryParse(scene, out IntermediatCutScene.Scene kind) => () => Between.Show(kind, callback),
             _ => () => Runner.Play(scene, callback),
@@ -87,6 +88,7 @@ public sealed class SceneShowcase : Component
         void Shout(Curtain.EventType eventType)
         {
             Require<Curtain>().Close(eventType);
+            Require<Curtain>().HasScene = true;
             Runner.Play(scene, callback);
         }
         void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);

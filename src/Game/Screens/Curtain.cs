@@ -20,6 +20,7 @@ public sealed partial class Curtain : Component, ICurtain
 
     public bool IsClosed { get; private set; }
     public bool IsCurtainDontOverrideEnabled { get; set; }
+    public bool HasScene { get; set; }
     public bool IsCurtainEventLive => IsClosed || Time.Wall - openedAt < TransitionTimes.CurtainOut;
 
     public void Open(EventType eventType = EventType.None)
@@ -53,9 +54,20 @@ public sealed partial class Curtain : Component, ICurtain
     protected override void OnShow(Ui ui)
     {
         if (!IsCurtainEventLive)
+        {
+            HasScene = false;
             return;
+        }
         float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
-        CurtainPicture.Show(ui, Postcard.Of(Host, CurtainPicture.Backdrop), sprite, caption, age: (float)(Time.Wall - closedAt), gone);
+        CurtainPicture.Show(
+            ui,
+            Postcard.Of(Host, CurtainPicture.Backdrop),
+            sprite,
+            caption,
+            HasScene,
+            age: (float)(Time.Wall - closedAt),
+            gone
+        );
     }
 
     void ApplySprite(EventType eventType) =>

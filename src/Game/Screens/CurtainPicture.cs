@@ -26,6 +26,7 @@ static class CurtainPicture
     // The logo stands in the sky of its picture.
     const float LogoHeight = 200;
     const float LogoRise = 270;
+    const float SmallLogoHeight = 132;
 
     // The cloth of a great moment leaves its hero this part of the window, and the ground shimmers through it.
     const float HerosPart = 0.49f;
@@ -39,13 +40,13 @@ static class CurtainPicture
     /// <param name="backdrop">What the logo stands on.</param>
     /// <param name="age">Seconds since it began to close.</param>
     /// <param name="gone">How far it has opened again, from 0 to 1.</param>
-    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, float age, float gone)
+    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene, float age, float gone)
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         float lean = ui.Window.Height * Space.Lean;
         var sheet = ui.Window.Inset(-lean - Overlap, 0);
         using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
-        if (caption == null)
+        if (!hasScene)
             ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
         else
             ShowBesideHero(ui, sheet.AtLeft(sheet.Width - ui.Window.Width * HerosPart), cloth, edge, age);
@@ -53,8 +54,10 @@ static class CurtainPicture
         float away = StillAway(age, 0.14f);
         if (sprite == EventType.None)
         {
-            var logo = Layout.Canvas.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
-            ui.Show(new Wordmark(), logo.Moved(-away * 500, -LogoRise), 1 - away);
+            float height = hasScene ? SmallLogoHeight : LogoHeight;
+            var logo = Layout.Canvas.Centered(Wordmark.WidthFor(height), height);
+            logo = hasScene ? logo with { Left = line.Left } : logo.Moved(0, -LogoRise);
+            ui.Show(new Wordmark(), logo.Moved(-away * 500), 1 - away);
             return;
         }
         if (sprite == EventType.Wicket)

@@ -11,6 +11,9 @@ interface ICurtain
     /// <summary>Asks the start of play to leave the curtain shut, because something goes on behind it.</summary>
     bool IsCurtainDontOverrideEnabled { get; set; }
 
+    /// <summary>A man plays beside it: until it has opened, it leaves him his part of the picture.</summary>
+    bool HasScene { get; set; }
+
     void Open(Curtain.EventType eventType = Curtain.EventType.None);
     void Close(Curtain.EventType eventType = Curtain.EventType.None);
 

@@ -17,6 +17,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float Distance = 125;
     const float Height = 18;
     const float Rise = 0.1f;
+
+    // Once somebody holds the ball it sinks, and has the men before the stands.
+    const float HeightForHolder = 9;
     const float FollowSpeed = 3.5f;
     const float LookSpeed = 7;
     const float ZoomSpeed = 3;
@@ -218,7 +221,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                     : float.Lerp(Starts + BehindBatsman, 0, MathF.Min((away - Starts) / (HasCaughtUp - Starts), 1));
             float chaser = pursuer is { } man ? MathF.Min(Vector3.Dot(Ball.Position - man, Way) + BehindPursuer, Farthest) : 0;
             float back = MathF.Max(Distance, MathF.Max(batsman, chaser));
-            return OverTheField(Ahead - Way * (back + Ball.Height * 0.6f) + Vector3.UnitY * (Height + (back - Distance) * Rise));
+            float height = Ball.IsHolded ? HeightForHolder : Height + (back - Distance) * Rise;
+            return OverTheField(Ahead - Way * (back + Ball.Height * 0.6f) + Vector3.UnitY * height);
         }
     }
 

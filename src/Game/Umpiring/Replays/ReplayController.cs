@@ -124,8 +124,11 @@ public sealed partial class ReplayController : Component, IReplayController
         askedTime = Time.Now;
         scaleBefore = Time.IsHeld ? Time.PlayScale : Time.Scale;
         curtain.Close(curtainEventType);
-        if (curtainEventType != Curtain.EventType.None)
-            After(CutTime, () => Host.Scenes.Find<ICurtainScenes>()?.Show(curtainEventType));
+        if (Host.Scenes.Find<ICurtainScenes>() is { } scenes)
+        {
+            curtain.HasScene = true;
+            After(CutTime, () => scenes.Show(curtainEventType));
+        }
         After(ClosingTime, Begin);
     }
 
@@ -136,13 +139,10 @@ public sealed partial class ReplayController : Component, IReplayController
         CancelCalls();
         if (curtain.IsClosed)
             curtain.Open(curtainEvent);
-        if (phase == Phase.Playing)
-            Recording.StopPlayBack();
         director?.End();
         phase = Phase.Finishing;
         director = null;
-        cameras.EnableReplayCamera(null);
-        frame.Hide();
+        frame.Leave();
         Time.Scale = scaleBefore;
         Run(Finish());
     }
@@ -183,7 +183,7 @@ public sealed partial class ReplayController : Component, IReplayController
         if (playTime < ReplayDirector.OpeningTime)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
-        frame.Show(showsDistance ? distanceText : null, secondsLeft: (director.EndTime - playTime) / Time.Scale);
+        frame.Show(showsDistance ? distanceText : null);
     }
 
     protected override void OnLateStep()
@@ -235,9 +235,13 @@ public sealed partial class ReplayController : Component, IReplayController
         callback?.Invoke();
     }
 
+    // Its last picture stands until here: the field is only seen again with whatever follows.
     void ResumePlay()
     {
         phase = Phase.Idle;
+        Recording.StopPlayBack();
+        cameras.EnableReplayCamera(null);
+        frame.Hide();
         Recording.SuspendPlay(false);
     }
 }

@@ -12,8 +12,9 @@ sealed class ReplayFrame : Component
 {
     const float StripHeight = 84;
 
-    // Wall-clock seconds for which the sweep hides the cut back to the field, until whatever follows has its own picture.
-    const float SweepHold = 0.3f;
+    // Wall-clock seconds: the sweep closes in so much less than a curtain, and hides the cut until whatever follows has its own picture.
+    const float Hurry = 0.06f;
+    const float SweepHold = 0.1f;
 
     bool isShown;
     string? distance;
@@ -23,24 +24,26 @@ sealed class ReplayFrame : Component
     /// <summary>What the strips leave of the window, with a margin.</summary>
     public static Box PictureIn(Ui ui) => ui.Window.Inset(Space.Margin, StripHeight + Space.Near);
 
-    /// <param name="secondsLeft">On the wall clock: the sweep has closed when they are over.</param>
-    public void Show(string? sixDistance, float secondsLeft)
+    public void Show(string? sixDistance)
     {
         if (!isShown)
             sweepBegan = null;
         isShown = true;
         distance = sixDistance;
-        if (secondsLeft < TransitionTimes.CurtainIn)
-            sweepBegan ??= Time.Wall;
+    }
+
+    /// <summary>The replay is over, and the sweep closes over its last picture.</summary>
+    public void Leave()
+    {
+        if (isShown)
+            sweepBegan = Time.Wall - Hurry;
     }
 
     public void Hide()
     {
-        // A replay that is skipped ends without warning, and the sweep is there at once.
         if (isShown)
-            sweepBegan ??= Time.Wall - TransitionTimes.CurtainIn;
+            hiddenAt = Time.Wall;
         isShown = false;
-        hiddenAt = Time.Wall;
     }
 
     protected override void OnShow(Ui ui)
@@ -50,7 +53,15 @@ sealed class ReplayFrame : Component
         if (sweepBegan is not { } began)
             return;
         float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, TransitionTimes.CurtainOut);
-        CurtainPicture.Show(ui, Postcard.Of(Host, CurtainPicture.Backdrop), Curtain.EventType.None, null, (float)(Time.Wall - began), gone);
+        CurtainPicture.Show(
+            ui,
+            Postcard.Of(Host, CurtainPicture.Backdrop),
+            Curtain.EventType.None,
+            null,
+            hasScene: false,
+            (float)(Time.Wall - began),
+            gone
+        );
         if (gone == 1)
             sweepBegan = null;
     }

@@ -9,6 +9,7 @@ sealed class NoCurtain : Component, ICurtain
     public bool IsClosed { get; private set; }
     public bool IsCurtainEventLive => false;
     public bool IsCurtainDontOverrideEnabled { get; set; }
+    public bool HasScene { get; set; }
 
     public void Open(Curtain.EventType eventType) => IsClosed = false;
 
