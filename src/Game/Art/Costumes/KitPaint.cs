@@ -186,9 +186,9 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (!costume.IsNumbered)
             return colour;
         var x = p.X * side * 1.04f;
-        colour = Write(colour, new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.030f, 0.24f, costume.Lettering);
-        colour = Write(colour, new Vector2(x, p.Y - 1.362f), name, 0.042f, 0.27f, costume.Lettering);
-        return Write(colour, new Vector2(x, p.Y - 1.205f), number, 0.190f, 0.25f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - 1.050f), costume.Sponsor, 0.030f, 0.24f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - 1.346f), name, 0.042f, 0.27f, costume.Lettering);
+        return Write(colour, new Vector2(x, p.Y - 1.190f), number, 0.190f, 0.25f, costume.Lettering);
     }
 
     /// <summary>Words around a spot, as high as told unless they grow too wide.</summary>

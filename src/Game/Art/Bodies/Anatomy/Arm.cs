@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Motion;
@@ -30,13 +31,15 @@ static class Arm
     /// <summary>The arm without its hand.</summary>
     public static float Bare(Vector3 arm)
     {
-        var flesh = core.Distance(arm.Y, arm.X, arm.Z);
+        // In the sleeve it keeps clear of the cloth, which a raised arm pulls close.
+        var hidden = 0.012f * Ramp.Ease(Shirt.SleeveEnd - 0.002f, Shirt.SleeveEnd - 0.026f, arm.Y);
+        var flesh = core.Distance(arm.Y, arm.X, arm.Z) + hidden;
         if (flesh > 0.04f || arm.Y is < 0.12f or > 0.56f)
             return flesh;
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
         // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
-        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.185f, 0.026f), new(0.031f, 0.066f, 0.0335f)), 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.185f, 0.026f), new(0.031f, 0.066f, 0.0335f)) + hidden, 0.010f);
         flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0335f), 0.0130f), 0.012f);
         flesh = Solid.Join(
             flesh,

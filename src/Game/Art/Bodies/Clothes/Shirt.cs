@@ -83,7 +83,12 @@ static class Shirt
     /// <summary>The shade of the folds that a raised arm pulls in.</summary>
     public static float Pulled(Vector3 p) => pulled.Shade(p.X, p.Y, p.Z);
 
-    static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.497f, -0.028f), new(0.187f, 1.430f, -0.012f), 0.043f, 0.054f);
+    static float Shoulder(Vector3 m) =>
+        Solid.Join(
+            Solid.Capsule(m, new(0.030f, 1.497f, -0.028f), new(0.187f, 1.430f, -0.012f), 0.043f, 0.054f),
+            Solid.Capsule(m, new(0.030f, 1.512f, -0.034f), new(0.120f, 1.462f, -0.034f), 0.043f, 0.046f),
+            0.020f
+        );
 
     /// <summary>Below zero on the trunk, above it on the sleeve: the seam runs over the ball of the shoulder and under the arm.</summary>
     public static float Armhole(Vector3 p) => Solid.Join(MathF.Abs(p.X) - 0.177f, BodySide.ToArm(p).X + 0.080f, 0.03f);

@@ -16,11 +16,11 @@ static class Pads
     public static readonly Part Keeping = Make("keeper's pads", 0.640f, 0.9f);
 
     static readonly Loft shell = new(
-        new(0.075f, 0.117f, 0.012f, 0.066f, 0.060f, 0.03f, 2.4f),
-        new(0.140f, 0.117f, 0.004f, 0.076f, 0.078f, 0.05f, 2.5f),
-        new(0.280f, 0.114f, 0.002f, 0.086f, 0.086f, 0.06f, 2.6f),
-        new(0.420f, 0.110f, 0.008f, 0.092f, 0.094f, 0.06f, 2.6f),
-        new(0.520f, 0.107f, 0.012f, 0.095f, 0.102f, 0.06f, 2.6f),
+        new(0.075f, 0.117f, 0.012f, 0.062f, 0.060f, 0.03f, 2.4f),
+        new(0.140f, 0.117f, 0.004f, 0.067f, 0.078f, 0.05f, 2.5f),
+        new(0.280f, 0.114f, 0.002f, 0.076f, 0.086f, 0.06f, 2.6f),
+        new(0.420f, 0.110f, 0.008f, 0.084f, 0.094f, 0.06f, 2.6f),
+        new(0.520f, 0.107f, 0.012f, 0.091f, 0.102f, 0.06f, 2.6f),
         new(0.620f, 0.104f, 0.016f, 0.093f, 0.104f, 0.05f, 2.8f),
         new(0.695f, 0.103f, 0.020f, 0.080f, 0.098f, 0.04f, 2.8f),
         new(0.715f, 0.103f, 0.024f, 0.055f, 0.085f, 0.03f, 2.6f)
@@ -60,7 +60,7 @@ static class Pads
         var canes = MathF.Sqrt(MathF.Abs(MathF.Sin(MathF.Atan2(m.X - 0.111f, m.Z + 0.01f) * 4.2f)));
         pad -= 0.011f * rolls + 0.0065f * canes * (Ramp.Ease(0.445f, 0.42f, p.Y) + Ramp.Ease(0.58f, 0.60f, p.Y));
         // Open behind; above the knee it is a shield in front only, or a bent thigh would cut through its sides.
-        var open = -0.012f + 0.060f * Ramp.Ease(0.53f, 0.66f, p.Y);
+        var open = -0.026f + 0.074f * Ramp.Ease(0.47f, 0.66f, p.Y);
         pad = Solid.Common(pad, MathF.Max(open - m.Z, p.Y - top), 0.010f);
         var leg = Trousers.Leg(p);
         pad = Solid.Carve(pad, leg - 0.004f, 0.004f);

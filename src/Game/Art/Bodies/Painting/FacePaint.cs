@@ -45,6 +45,12 @@ sealed class FacePaint(Person person)
     {
         // Blood shows in cheeks, nose and ears.
         var colour = Tint(skin, blush, 0.7f * Ramp.Ease(0.072f, 0.084f, m.X) * Ramp.Ease(-0.06f, -0.04f, m.Y));
+        // The jaw's shade on the neck.
+        colour = Tint(
+            colour,
+            shade,
+            0.95f * Ramp.Ease(-0.104f, -0.122f, m.Y) * Ramp.Ease(-0.200f, -0.135f, m.Y) * Ramp.Ease(-0.06f, 0.01f, m.Z)
+        );
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m));
         var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));

@@ -8,6 +8,8 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>Arms and hands: paler inside, darker over elbows and knuckles, with nails.</summary>
 sealed class SkinPaint(Person person)
 {
+    static readonly Vector3 hands = new(0.86f, 0.74f, 0.68f);
+
     readonly Vector3 skin = person.Skin;
 
     public Vector3 Arm(Vector3 p)
@@ -16,8 +18,12 @@ sealed class SkinPaint(Person person)
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 45, 3));
         // Arms catch more light than a face under its brow, and would look paler. The inside lies in the body's shade.
         var outside = Ramp.Ease(-0.022f, 0.020f, arm.X + 0.3f * arm.Z);
-        colour *= Vector3.Lerp(new(0.66f, 0.53f, 0.48f), new(0.82f, 0.66f, 0.58f), outside);
-        colour *= 1 - 0.16f * Ramp.Ease(0.004f, -0.034f, arm.Z);
+        colour *= Vector3.Lerp(
+            Vector3.Lerp(new(0.66f, 0.53f, 0.48f), new(0.82f, 0.66f, 0.58f), outside),
+            hands,
+            Ramp.Ease(0.46f, 0.53f, arm.Y)
+        );
+        colour *= 1 - 0.16f * Ramp.Ease(0.004f, -0.034f, arm.Z) * Ramp.Ease(0.53f, 0.46f, arm.Y);
         var elbow = Ramp.Hill(arm.Y - 0.290f, 0.022f) * Ramp.Ease(-0.012f, -0.034f, arm.Z);
         colour *= Vector3.Lerp(Vector3.One, new(0.80f, 0.66f, 0.64f), elbow);
         // Under the cuff.
@@ -38,7 +44,7 @@ sealed class SkinPaint(Person person)
         colour *= 1 - 0.20f * palm * creases * Ramp.Ease(0.04f, 0.03f, MathF.Abs(hand.Z));
         var knuckles = MathF.Max(Ramp.Hill(hand.Y - 0.088f, 0.005f), Ramp.Hill(hand.Y - 0.130f, 0.004f));
         colour *= 1 - 0.14f * (1 - palm) * knuckles;
-        colour *= new Vector3(0.86f, 0.74f, 0.68f);
+        colour *= hands;
         var nail = Anatomy.Hand.Nail(hand) * Ramp.Ease(0.004f, 0.007f, Anatomy.Hand.Behind(hand));
         return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.8f);
     }
