@@ -37,7 +37,7 @@ void main()
     vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
     float far = 1.0 - smoothstep(0.07, 0.20, tall);
-    float foot = 0.28 * (1.0 - smoothstep(0.10, 0.16, tall));
+    float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
     float person = floor(character.x * 31.99);

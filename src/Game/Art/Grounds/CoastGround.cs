@@ -18,9 +18,10 @@ static class CoastGround
         Fittings.BuildLand(site, 4.6f, new Finish(Trim.Concrete, new Vector3(0.62f, 0.50f, 0.33f)));
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 0, 360, 4.2f);
-        Fittings.BuildSightScreens(site, 6.6f, new Vector3(0.82f, 0.82f, 0.80f));
+        Fittings.BuildSightScreens(site, 6.6f, new Vector3(0.016f, 0.032f, 0.040f));
         BuildStand(site, 52, 128, new Vector3(0.05f, 0.36f, 0.40f));
         BuildStand(site, 232, 308, new Vector3(0.80f, 0.34f, 0.06f));
+        BuildTerrace(site);
         for (int i = 0; i < 6; i++)
         {
             Tents.Add(site, 17 + i * 5.2f, 14 + i % 2 * 3, 8.6f, stripes[i % 4]);
@@ -31,8 +32,8 @@ static class CoastGround
         Banks.Build(site, 134, 226, (6, 0.1f), (24, 5.5f), 3);
         Fittings.BuildBigScreen(site, 47.5f, 22, 5, 12);
         Fittings.BuildBigScreen(site, 312.5f, 22, 5, 12);
-        Fittings.BuildFlags(site, 8, 48, 7.5f, 0, 9);
-        Fittings.BuildFlags(site, -48, -8, 7.5f, 0, 9);
+        Fittings.BuildFlags(site, 16, 48, 7.5f, 0, 7);
+        Fittings.BuildFlags(site, -48, -16, 7.5f, 0, 7);
         foreach (float angle in (ReadOnlySpan<float>)[40, 140, 220, 320])
             Fittings.BuildTower(site, angle, 40, 36);
         Lighthouse.Build(site, site.Rope.At(-7.5f, 62));
@@ -50,6 +51,19 @@ static class CoastGround
         }
         site.Surfaces.Part();
     }
+
+    // A few rows behind the batsman, low enough for the sea to stand above them.
+    static void BuildTerrace(Site site) =>
+        new Stand(-14, 14)
+        {
+            Out = 7,
+            Height = 0.35f,
+            Rows = 6,
+            Rise = 0.36f,
+            Seats = new Vector3(0.10f, 0.20f, 0.24f),
+            Front = Finish.Plain(0.06f, 0.16f, 0.19f),
+            HasCloths = false,
+        }.Build(site);
 
     // Benches on scaffolding under sails of cloth.
     static void BuildStand(Site site, float from, float to, Vector3 seats)

@@ -96,49 +96,37 @@ static class Fittings
         site.CloseBlock();
     }
 
-    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a name painted across them.</summary>
+    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a banner of the maker's name.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
         const float half = 4.2f;
         const float foot = 0.5f;
         const float head = 4.1f;
         const int slats = 16;
-        const int firstNamed = 6;
-        const int named = 4;
         const float high = (head - foot) / slats;
         var frame = Finish.Plain(0.10f, 0.11f, 0.14f);
         // Dim enough to hide no ball.
-        var name = new Finish(Trim.Boards4, new Vector3(0.10f)) { Glow = 0.05f };
+        var name = new Finish(Trim.Boards4, new Vector3(0.16f)) { Glow = 0.10f };
+        Vector3 right = new(half, 0, 0);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
             {
                 for (int i = 0; i < slats; i++)
                 {
                     float low = foot + i * high;
-                    float part = (i - firstNamed) / (float)named;
-                    bool isNamed = part is >= 0 and < 1;
-                    var cloth = isNamed ? name : new Finish(Trim.Plain, color);
-                    Vector3 right = new(half, 0, 0);
                     // The upper edge of a slat leans out and catches the light; its lower one hides behind the next.
+                    Vector3 bottom = new(0, low - 0.08f, 0.05f);
+                    Vector3 top = new(0, low + high, -0.04f);
                     surfaces.Quad(
-                        new Vector3(0, low - 0.08f, 0.05f) - right,
-                        new Vector3(0, low + high, -0.04f) - right,
-                        new Vector3(0, low + high, -0.04f) + right,
-                        new Vector3(0, low - 0.08f, 0.05f) + right,
-                        cloth with
-                        {
-                            Tint = cloth.Tint * 0.25f,
-                        },
-                        3.4f,
-                        12.6f,
-                        isNamed ? part : 0,
-                        isNamed ? part + 1f / named : 1,
-                        cloth with
-                        {
-                            Tint = cloth.Tint * 7,
-                        }
+                        bottom - right,
+                        top - right,
+                        top + right,
+                        bottom + right,
+                        new Finish(Trim.Plain, color * 0.25f),
+                        atTop: new Finish(Trim.Plain, color * 7)
                     );
                 }
+                surfaces.Plate(new(0, (foot + head) / 2, -0.08f), right, new(0, 0.5f, 0), name, 3.4f, 12.6f);
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                     surfaces.Box(new(side * half - 0.05f, 0, -0.12f), new(side * half + 0.05f, head, 0.2f), frame);
                 surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.08f, 0.2f), frame);

@@ -13,7 +13,7 @@ static class ParkGround
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 34, 146, 4.2f);
         Fittings.BuildBoards(site, 214, 326, 4.2f);
-        Fittings.BuildSightScreens(site, 6.4f, new Vector3(0.80f, 0.80f, 0.78f));
+        Fittings.BuildSightScreens(site, 6.4f, new Vector3(0.018f, 0.032f, 0.024f));
         BuildPavilion(site);
         Banks.Build(site, 33, 58, (5.5f, 0.1f), (27, 5.5f), 2.6f);
         Banks.Build(site, 122, 238, (5.5f, 0.1f), (26, 5), 2.2f);
@@ -65,7 +65,7 @@ static class ParkGround
             Height = 1.1f,
             Rows = 9,
             Rise = 0.36f,
-            Seats = new Vector3(0.62f, 0.62f, 0.58f),
+            Seats = new Vector3(0.15f, 0.12f, 0.10f),
             Front = Finish.Gray(Trim.Brick, 0.9f),
             Full = 0.86f,
         }.Build(site);

@@ -15,7 +15,7 @@ static class ClubGround
         Fittings.BuildLand(site, 4.6f, new Finish(Trim.Grass, new Vector3(0.46f, 0.58f, 0.26f)));
         Fittings.BuildPlainRope(site, new Vector3(0.85f));
         Fittings.BuildLampPoles(site, 42, 14, 26);
-        Fittings.BuildSightScreens(site, 6.4f, new Vector3(0.80f, 0.80f, 0.78f));
+        Fittings.BuildSightScreens(site, 6.4f, new Vector3(0.018f, 0.032f, 0.024f));
         Furniture.AddFence(site, -12, 342, 4.4f, 1.05f, new Vector3(0.85f));
         site.Place(Pavilion, PavilionOut, Buildings.Pavilion);
         site.AddGroup(Pavilion - 5, PavilionOut - 2.4f, 7, stands: true, height: 0.6f);

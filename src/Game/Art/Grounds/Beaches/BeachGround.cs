@@ -96,6 +96,13 @@ static class BeachGround
             site.Surfaces.Part();
             site.CloseBlock();
         }
+        foreach (float angle in (ReadOnlySpan<float>)[-8.2f, -5.6f, 5.4f, 8])
+            if (angle > 0)
+                site.AddGroup(angle, 4.5f, 3, stands: true);
+            else
+                AddPicnic(site, angle, 5);
+        site.Surfaces.Part();
+        site.CloseBlock();
     }
 
     static void AddPicnic(Site site, float angle, float outwards)
