@@ -18,8 +18,8 @@ void main()
     vec2 at = way.xy * mix(box.x, box.z, vertexPlace.y) + vec2(way.y, -way.x) * mix(box.y, box.w, vertexPlace.x + 0.5);
     vec3 place = vec3(at.x, 0.0, at.y);
     spot = vec3(at, clamp(sharpness(place), 0.0, 1.0));
-    lit = eye.w * (keyColor.rgb * (key.y * stageLight(at)) + skyColor.rgb);
-    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz;
+    lit = fieldLight(at);
+    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, 0.008);   // below the soles, or feet would stand beside their shadow
     gl_Position = onScreen(place);
     gl_Position.z -= 0.00001 * gl_Position.w;
 }

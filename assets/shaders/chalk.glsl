@@ -26,7 +26,7 @@ void main()
 
     vec3 place = vertexPlace + vertexNormal * side;
     spot = vec4(side, vertexTexture.y, place.xz * 0.037);
-    light = vec4(eye.w * (keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb), clamp(sharpness(place), 0.0, 1.0));
+    light = vec4(fieldLight(place.xz), clamp(sharpness(place), 0.0, 1.0));
     clear = clearness(place);
     gl_Position = onScreen(place);
     gl_Position.z -= 0.00002 * gl_Position.w;

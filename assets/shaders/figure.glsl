@@ -47,21 +47,6 @@ uniform sampler2D albedo;
 uniform sampler2D relief;
 out vec4 picture;
 
-// Four neighbouring pixels look aside in different ways and share what they find: a wide soft edge for two looks each.
-#ifdef SHADOWS
-float sharedShadow()
-{
-    vec3 middle = onMap(shadowSpot);
-    vec2 place = mod(floor(gl_FragCoord.xy), 2.0) - 0.5;
-    vec3 aside = vec3((place.x * place.y > 0.0 ? vec2(1.5, 0.6) : vec2(-0.6, 1.5)) * ((place.x + 1.1) * key.w), 0.0);
-    float found = 0.5 * (texture(shadowMap, middle + aside) + texture(shadowMap, middle - aside));
-    found -= place.x * dFdx(found);
-    return found - place.y * dFdy(found);
-}
-#else
-float sharedShadow() { return 1.0; }
-#endif
-
 // What polished metal mirrors: a bright sky over dark ground, a wide lamp to the left of the eye and a slim one to its right.
 float mirrored(vec3 ray)
 {
@@ -107,7 +92,7 @@ void main()
     vec3 blood = vec3(0.42, 0.14, 0.07) * (skin - isEye);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
-    float shadow = mix(1.0, sharedShadow(), 0.8 - 0.62 * skin);
+    float shadow = mix(1.0, softShadow(shadowSpot), 0.7 - 0.52 * skin);
     vec3 wrap = 0.08 + 0.10 * skin + blood * 0.6;
     vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), blood);
@@ -131,7 +116,7 @@ void main()
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
-    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (outline * (0.06 + 0.9 * behind) * 1.6)
+    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (outline * (0.06 + 0.9 * behind) * 2.4)
         + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
 
     // Skin glistens, but not the beard and the brows that are painted on it.

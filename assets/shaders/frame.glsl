@@ -19,6 +19,7 @@ layout(std140) uniform Frame
     vec4 groundColor; // colour, how much of the light comes from towers
     vec4 fillColor;   // colour, how far the eye sees sharply or 0
     vec4 fog;         // colour as the film sees it, density
+    vec4 fieldColor;  // what key light and towers give to the ground, as the film sees it
     vec4 shadeColor;  // what sky and stands give to the ground in the shade, as the film sees it
     vec4 homeColor;   // colour of the home team's followers, their mood from −1 to 1
     vec4 awayColor;
@@ -50,9 +51,11 @@ float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(ey
 float stageLight(vec2 place)
 {
     float before = 0.004 * dot(place, key.xz);
-    float light = 1.0 + groundColor.w * (0.66 * exp(-1.5e-5 * dot(place, place)) - 0.38) + 0.5 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
-    return max(light, 0.8);
+    return 1.0 + groundColor.w * (0.60 * exp(-1.5e-5 * dot(place, place)) - 0.30) + 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
 }
+
+// Light on the open ground, as the film sees it.
+vec3 fieldLight(vec2 place) { return fieldColor.rgb * stageLight(place) + eye.w * skyColor.rgb; }
 
 // Light of the towers that falls on a surface; 1 is a flat surface in the middle of the field.
 float towerLight(vec3 place, vec3 normal)

@@ -30,7 +30,7 @@ void main()
     vec3 paint = vertexColor.rgb * vertexColor.rgb;
     // Lamps are white; what only glows in their light is dimmer and warmer.
     float lamp = sqrt(vertexMaterial.y);
-    vec3 glow = vertexMaterial.x * 1.6 + vertexMaterial.y * lamp * skyColor.w * 4.2 * mix(vec3(1.1, 0.8, 0.55), vec3(1.0), lamp);
+    vec3 glow = vertexMaterial.x * 2.2 + vertexMaterial.y * lamp * skyColor.w * 9.0 * mix(vec3(1.1, 0.8, 0.55), vec3(1.0), lamp);
     // What shines stands before that air.
     float clear = mix(standClearness(place), clearness(place), min(vertexMaterial.x * 1.4, 1.0));
     light = vec4(paint * (fall + glow) * eye.w, clear);

@@ -31,11 +31,11 @@ void main()
     float fine = clamp(0.16 + 0.03 / (grain.z * away), 0.5, 1.0) * clamp(260.0 / away, 0.75, 1.0);   // from afar a lawn is calm
     near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
-    vec3 fall = keyColor.rgb * (key.y * stageLight(place.xz)) + skyColor.rgb;
+    vec3 fall = fieldLight(place.xz);
 #ifdef GRASS
     fall = onGrass(fall);
 #endif
-    light = vec4(eye.w * fall, sharpness(place));
+    light = vec4(fall, sharpness(place));
     sheen = vec4(grassSheen(v), clearness(place));
     gl_Position = onScreen(place);
 #ifdef LETTERS
@@ -80,7 +80,7 @@ void main()
     // Around the pitch and on it some grass is left; the rest is dust.
     float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
     grain = mix(0.75 * (near.z + near.w) * (blades.b - 0.5), grain, green);
-    fall = mix(fall, onGrass(fall), green);
+    fall = mix(fall * vec3(0.84, 0.81, 0.76), onGrass(fall), green);   // dry earth never outshines the players
     shine = mix(shine * vec3(1.4, 1.0, 2.0), shine, green);   // rolled earth mirrors the light as it is
 #endif
 #endif

@@ -24,6 +24,7 @@ struct FrameBlock
     public Vector4 GroundColor;
     public Vector4 FillColor;
     public Vector4 Fog;
+    public Vector4 FieldColor;
     public Vector4 ShadeColor;
     public Vector4 HomeColor;
     public Vector4 AwayColor;
@@ -50,18 +51,22 @@ struct FrameBlock
         GroundColor = new(light.GroundColor, 0);
         FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
         Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
-        ShadeColor = new(light.Exposure * (0.9f * light.SkyColor + 0.12f * light.Key.Y * light.KeyColor), 0);
+        var fromKey = light.Key.Y * light.KeyColor;
+        var fromTowers = 0.4f * light.Floodlights * light.LampColor;
+        FieldColor = new(light.Exposure * (fromKey + fromTowers), 0);
+        ShadeColor = new(light.Exposure * (1.1f * light.SkyColor + 0.14f * fromKey + 0.7f * fromTowers), 0);
         HomeColor = new(Linear(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
         AwayColor = new(Linear(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
     }
 
-    // The low sun draws an edge around those who stand before it; the floodlights do so from every side, a little from across the key.
+    // The low sun draws an edge around those who stand before it; the floodlights do so from every side, across from the key.
     static (Vector4 Way, Vector4 Color) LightFromBehind(Light light, Vector3 forward)
     {
         var ahead = Vector3.Normalize(forward with { Y = 0 } + new Vector3(0, 0, 0.001f));
-        var lamps = Vector3.Normalize(ahead + new Vector3(-0.7f * light.Key.X, 0.5f, -0.7f * light.Key.Z));
+        var across = ahead * Vector3.Dot(ahead, light.Key) - light.Key with { Y = 0 };
+        var lamps = Vector3.Normalize(0.45f * ahead + 1.4f * across + 0.65f * Vector3.UnitY);
         float sun = light.EdgeColor == Vector3.Zero ? 1 : Math.Clamp(0.3f + Vector3.Dot(ahead, light.Rim), 0, 1);
         var color = light.RimColor * sun + light.EdgeColor;
         var way = light.Rim * (light.RimColor.Y * sun) + lamps * light.EdgeColor.Y;

@@ -97,7 +97,7 @@ sealed record Hour
         ["day"] = new()
         {
             Sun = new(133, 108),
-            SunColor = new(2.55f, 2.40f, 2.15f),
+            SunColor = new(2.85f, 2.62f, 2.25f),
             GlowYaw = 108,
             GlowHeight = 47,
             Glow = new(1.0f, 0.98f, 0.92f),
@@ -112,12 +112,12 @@ sealed record Hour
             Edge = new(0.50f, 0.55f, 0.65f),
             Air = new(0.55f, 0.66f, 0.80f),
             Haze = 1.3f,
-            Exposure = 0.42f,
+            Exposure = 0.46f,
         },
         ["afternoon"] = new()
         {
             Sun = new(104, 108),
-            SunColor = new(2.55f, 2.46f, 2.25f),
+            SunColor = new(2.75f, 2.60f, 2.32f),
             GlowYaw = 108,
             GlowHeight = 60,
             Glow = new(1.0f, 0.98f, 0.90f),
@@ -132,7 +132,7 @@ sealed record Hour
             Edge = new(0.50f, 0.55f, 0.62f),
             Air = new(0.62f, 0.68f, 0.74f),
             Haze = 1.7f,
-            Exposure = 0.42f,
+            Exposure = 0.46f,
         },
         ["evening"] = new()
         {
@@ -170,7 +170,7 @@ sealed record Hour
             Stars = 0.3f,
             SkyLight = new(0.33f, 0.34f, 0.60f),
             GroundLight = new(0.13f, 0.15f, 0.12f),
-            Fill = new(0.80f, 0.84f, 1.02f),
+            Fill = new(1.00f, 1.00f, 1.12f),
             Edge = new(1.1f, 1.2f, 1.5f),
             Lamps = new(1.30f, 1.15f, 1.35f),
             StandAir = 0.08f,
@@ -194,7 +194,7 @@ sealed record Hour
             Stars = 1,
             SkyLight = new(0.20f, 0.27f, 0.46f),
             GroundLight = new(0.12f, 0.15f, 0.11f),
-            Fill = new(0.62f, 0.70f, 0.88f),
+            Fill = new(0.90f, 0.96f, 1.12f),
             Edge = new(1.5f, 1.65f, 1.9f),
             Lamps = new(1.30f, 1.32f, 1.55f),
             StandAir = 0.08f,
