@@ -28,7 +28,7 @@ void main()
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
-    float fine = clamp(0.16 + 0.03 / (grain.z * away), 0.5, 1.0) * clamp(260.0 / away, 0.75, 1.0);   // from afar a lawn is calm
+    float fine = clamp(0.3 + 0.06 / (grain.z * away), 0.7, 1.0) * clamp(260.0 / away, 0.55, 1.0);   // from afar a lawn is calm
     near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
     vec3 fall = fieldLight(place.xz);
@@ -39,6 +39,7 @@ void main()
     sheen = vec4(grassSheen(v), clearness(place));
     gl_Position = onScreen(place);
 #ifdef LETTERS
+    light.w *= clamp(3.0 * along - 1.0, 0.15, 1.0);   // from the side nobody could read them
     gl_Position.z -= 0.00002 * gl_Position.w;
 #endif
 }

@@ -26,8 +26,8 @@ sealed class Chalk
 
     public void AddDot(float x, float z)
     {
-        foreach (var (aside, half) in (ReadOnlySpan<(float, float)>)[(-0.12f, 0.07f), (-0.06f, 0.11f), (0.06f, 0.11f), (0.12f, 0.07f)])
-            AddEnd(new(x + aside, OnGrass, z), new(0, half), worn: 0, goesOn: aside > -0.1f);
+        foreach (int end in (ReadOnlySpan<int>)[-1, 1])
+            AddEnd(new(x + end * 0.12f, OnGrass, z), new(0, 0.10f), worn: 0, goesOn: end > 0);
     }
 
     /// <summary>The creases at both ends.</summary>

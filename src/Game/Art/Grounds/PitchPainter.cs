@@ -69,7 +69,7 @@ static class PitchPainter
 
         // The grass beside it is cut to a straight line, over which some tufts grow.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);
-        float soil = Ramp.Ease(1.62f, 1.50f, ax + tufts) * Ramp.Ease(11.9f, 11.5f, az + tufts * 2);
+        float soil = Ramp.Ease(1.62f, 1.50f, ax + tufts) * Ramp.Ease(11.78f, 11.58f, az + tufts * 2);
         var (grass, band) = TurfPainter.At(around, x, z);
         grass = Vector3.Lerp(grass, around.Dry, 0.55f * Ramp.Ease(1.95f, 1.55f, ax + 2 * tufts) * Ramp.Ease(12.3f, 11.8f, az));
         float rolled = 0.15f + 0.45f * PitchWear.Polish(x, az) + 0.2f * Ramp.Ease(0.2f, -0.3f, cloud);
