@@ -84,7 +84,11 @@ static class BowlGround
                 new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f }
             );
             site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (rooms, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
+            // Guests step out onto the balcony before their rooms.
+            for (int guest = site.Random.Next(5); guest > 0; guest--)
+                site.AddSpectator(site.Rope.At(site.Between(angle, next), rooms - 0.3f, floor), 0.5f, 0, stands: true);
         }
+        site.CloseBlock();
         Fittings.BuildSponsors(
             site,
             from,

@@ -35,81 +35,41 @@ static class BuildingPaints
         Rect(canvas, 0, height - 4, Size, 4, Gray(140));
     }
 
-    // Glass fronts of the guests' rooms: dark frames, warm light, and people in it.
+    // Glass fronts of the guests' rooms: dark frames, and warm lamps over a counter.
     public static void Boxes(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(34, 36, 46));
         const int rooms = 16;
         float width = Size / (float)rooms;
+        float foot = height - 18;
         var random = new Random(7);
         for (int i = 0; i < rooms; i++)
         {
+            float left = i * width;
             bool lit = random.NextDouble() < 0.82;
             var light = lit ? Times(new SKColor(255, 206, 138), 0.72f + 0.3f * (float)random.NextDouble()) : new SKColor(52, 58, 76);
             using var glass = new SKPaint
             {
-                Shader = SKShader.CreateLinearGradient(
-                    new(0, 10),
-                    new(0, height - 18),
-                    [light, Times(light, 0.45f)],
-                    SKShaderTileMode.Clamp
-                ),
+                Shader = SKShader.CreateLinearGradient(new(0, 10), new(0, foot), [light, Times(light, 0.38f)], SKShaderTileMode.Clamp),
             };
-            canvas.DrawRect(i * width + 5, 10, width - 10, height - 28, glass);
+            canvas.DrawRect(left + 5, 10, width - 10, foot - 10, glass);
+            if (lit)
+                Furnish(canvas, left + 5, width - 10, foot, light);
             using var frame = Fill(30, 32, 42);
             for (int k = 1; k < 3; k++)
-                canvas.DrawRect(i * width + width * k / 3 - 1, 10, 2.5f, height - 28, frame);
-            if (!lit)
-                continue;
-            int guests = random.Next(2, 5);
-            for (int k = 0; k < guests; k++)
-                Guest(canvas, i * width + 16 + (k + 0.2f + 0.6f * (float)random.NextDouble()) * (width - 32) / guests, height - 16, random);
+                canvas.DrawRect(left + width * k / 3 - 1, 10, 2.5f, foot - 10, frame);
         }
-        Rect(canvas, 0, height - 18, Size, 3, new SKColor(150, 160, 176));
+        Rect(canvas, 0, foot, Size, 3, new SKColor(150, 160, 176));
         Rect(canvas, 0, 0, Size, 10, new SKColor(96, 102, 118));
     }
 
-    // Somebody behind glass: soft, in muted clothes, with the room's light on head and shoulders.
-    static void Guest(SKCanvas canvas, float x, float foot, Random random)
+    static void Furnish(SKCanvas canvas, float left, float width, float foot, SKColor light)
     {
-        SKColor[] clothes =
-        [
-            new(96, 108, 146),
-            new(196, 186, 172),
-            new(150, 66, 58),
-            new(60, 66, 84),
-            new(188, 142, 84),
-            new(80, 122, 112),
-        ];
-        SKColor[] skins = [new(188, 128, 92), new(140, 90, 62), new(212, 158, 122)];
-        float tall = 50 + 18 * (float)random.NextDouble();
-        float top = foot - tall;
-        float turn = 3 * (float)random.NextDouble() - 1.5f;
-        var cloth = clothes[random.Next(clothes.Length)];
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.8f);
-        using var body = new SKPaint
-        {
-            IsAntialias = true,
-            MaskFilter = soft,
-            Shader = SKShader.CreateLinearGradient(new(0, top + 12), new(0, foot), [cloth, Times(cloth, 0.45f)], SKShaderTileMode.Clamp),
-        };
-        using var skin = Fill(skins[random.Next(skins.Length)]);
-        using var hair = Fill(new SKColor(34, 26, 24));
-        skin.MaskFilter = soft;
-        hair.MaskFilter = soft;
-        canvas.DrawRect(x - 2, top + 8, 4, 7, skin);
-        using var shape = new SKPathBuilder();
-        shape.MoveTo(x - 3, top + 13);
-        shape.CubicTo(x - 11, top + 14, x - 11, top + 20, x - 12, top + 38);
-        shape.LineTo(x - 8, foot);
-        shape.LineTo(x + 8, foot);
-        shape.LineTo(x + 12, top + 38);
-        shape.CubicTo(x + 11, top + 20, x + 11, top + 14, x + 3, top + 13);
-        shape.Close();
-        using var outline = shape.Detach();
-        canvas.DrawPath(outline, body);
-        canvas.DrawOval(x, top + 4, 4.8f, 6, hair);
-        canvas.DrawOval(x + turn, top + 6, 3.8f, 4.8f, skin);
+        using var lamp = new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3), Color = new SKColor(255, 244, 214) };
+        for (int k = 0; k < 3; k++)
+            canvas.DrawOval(left + width * (k + 0.5f) / 3, 18, 7, 4, lamp);
+        Rect(canvas, left, foot - 24, width, 24, Times(light, 0.22f));
+        Rect(canvas, left, foot - 26, width, 3, Times(light, 0.62f));
     }
 
     public static void Metal(SKCanvas canvas, int height)
