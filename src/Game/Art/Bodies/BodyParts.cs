@@ -92,15 +92,15 @@ static class BodyParts
         Name = "shirt",
         Solid = Clothes.Shirt.Distance,
         Pulled = Clothes.Shirt.Pulled,
-        Box = (new(-0.38f, 0.89f, -0.19f), new(0.38f, 1.56f, 0.19f)),
+        Box = (new(-0.38f, 0.87f, -0.19f), new(0.38f, 1.56f, 0.19f)),
         Grid = new Grid
         {
             X = Grid.Planes(-0.38f, 0.38f, _ => 0.010f),
-            Y = Grid.Planes(0.895f, 1.56f, y => y < Clothes.Shirt.Hem + 0.008f ? 0.0025f : 0.010f),
+            Y = Grid.Planes(0.880f, 1.56f, y => y < Clothes.Shirt.Hem + 0.008f ? 0.0035f : 0.010f),
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
         Pull = Joints.Torso,
-        Charts = [TrunkChart("shirt", 0.90f, Clothes.Shirt.Trunk), SleeveChart("sleeve", SleeveChartEnd)],
+        Charts = [TrunkChart("shirt", 0.885f, Clothes.Shirt.Trunk), SleeveChart("sleeve", SleeveChartEnd)],
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
         Tolerance = 2.1f,

@@ -26,7 +26,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
         // The collar's shade.
         colour *= 1 - 0.4f * Ramp.Ease(0.038f, 0.020f, Neckline.Outside(p)) * Ramp.Ease(1.38f, 1.42f, p.Y);
-        return Hem(colour, p.Y - Bodies.Clothes.Shirt.Hem - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
+        return Hem(colour, p.Y - Bodies.Clothes.Shirt.HemAt(p) - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
     public Vector3 Sleeve(Vector3 p)
@@ -56,7 +56,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0030f, 0.0018f, MathF.Abs(across - 0.021f)));
         }
         // The shirt's hem throws a shade on them.
-        colour *= 1 - 0.45f * Ramp.Ease(Bodies.Clothes.Shirt.Hem - 0.040f, Bodies.Clothes.Shirt.Hem - 0.004f, p.Y);
+        colour *= 1 - 0.45f * Ramp.Ease(-0.040f, -0.004f, p.Y - Bodies.Clothes.Shirt.HemAt(p));
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
     }
 

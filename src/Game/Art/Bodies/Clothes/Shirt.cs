@@ -7,8 +7,11 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The playing shirt: thin cloth that hangs from chest and shoulder blades, and lies over the belt with a narrow hem.</summary>
 static class Shirt
 {
-    /// <summary>Where it ends.</summary>
+    /// <summary>Where it ends at the sides. In front and behind it hangs lower.</summary>
     public const float Hem = 0.910f;
+
+    /// <summary>How much lower it hangs at the most.</summary>
+    public const float HemFall = 0.016f;
 
     static readonly Loft body = new(
         new(0.890f, 0, -0.004f, 0.186f, 0.126f, 0.142f, 2.4f),
@@ -40,8 +43,17 @@ static class Shirt
     // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
     static readonly Drape muscles = Muscles();
     static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f)
+        // He stands on one leg more than on the other: from that shoulder the cloth is drawn across the belly, on the other side it hangs.
         .Lay(Side(3))
+        .Lay(
+            new Fold(new(0.205f, 1.315f), new(-0.030f, 1.060f), 0.046f, 0.0220f, -0.10f),
+            new Fold(new(0.210f, 1.290f), new(0.060f, 1.000f), 0.044f, 0.0180f, -0.12f)
+        )
         .Lay(Side(8).Select(fold => fold.Mirrored))
+        .Lay(
+            new Fold(new(-0.205f, 1.310f), new(-0.140f, 1.010f), 0.050f, 0.0210f, 0.10f),
+            new Fold(new(-0.190f, 1.325f), new(-0.050f, 1.215f), 0.034f, 0.0130f, -0.10f)
+        )
         .Lay(
             new Fold(new(0.33f, 1.085f), new(0.64f, 1.060f), 0.028f, 0.0110f, -0.10f),
             new Fold(new(0.69f, 1.030f), new(0.38f, 1.010f), 0.026f, 0.0110f, 0.12f)
@@ -77,7 +89,17 @@ static class Shirt
         );
         if (MathF.Abs(shirt) < 0.03f)
             shirt -= Folds(p, arm);
-        return Neckline.Cut(Solid.Common(shirt, Hem - p.Y, 0.005f), p);
+        return Neckline.Cut(Solid.Common(shirt, HemAt(p) - p.Y, 0.005f), p);
+    }
+
+    /// <summary>The height of its end: round like a shirt's tail, and drawn up a little here and there.</summary>
+    public static float HemAt(Vector3 p)
+    {
+        if (p.Y > Hem + 0.05f)
+            return Hem;
+        var angle = MathF.Atan2(p.X, p.Z);
+        var (sin, cos) = MathF.SinCos(angle);
+        return Hem - HemFall * (0.75f * cos * cos + 0.25f * (0.5f + 0.5f * MathF.Sin(5 * angle + 1 + sin)));
     }
 
     /// <summary>The shade of the folds that a raised arm pulls in.</summary>
@@ -128,7 +150,6 @@ static class Shirt
     static IEnumerable<Fold> Side(int seed) =>
         [
             .. Fold.Fan(new(0.190f, 1.325f), 178, 198, 2, 0.12f, 0.030f, 0.0130f, seed),
-            .. Fold.Fan(new(0.200f, 1.310f), 232, 262, 2, 0.34f, 0.046f, 0.0210f, seed + 1),
             .. Fold.Fan(new(0.318f, 1.325f), 4, -14, 2, 0.15f, 0.034f, 0.0140f, seed + 2),
             .. Fold.Fan(new(0.312f, 1.310f), -48, -84, 2, 0.32f, 0.046f, 0.0210f, seed + 3),
             .. Fold.Fan(new(0.250f, 0.880f), 62, 118, 2, 0.24f, 0.044f, 0.0170f, seed + 4),

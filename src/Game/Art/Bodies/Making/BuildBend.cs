@@ -19,15 +19,15 @@ sealed class BuildBend(Person person)
         var arm = BodySide.ToArm(p);
         var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
         var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
-        var thicker = BodySide.FromArm(new Vector3(arm.X * (1 + 0.11f * build * fading), arm.Y, arm.Z * (1 + 0.11f * build * fading)));
+        var thicker = BodySide.FromArm(new Vector3(arm.X * (1 + 0.15f * build * fading), arm.Y, arm.Z * (1 + 0.15f * build * fading)));
 
         var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
         var belly = build > 0 ? Ramp.Hill(p.Y - 1.06f, 0.17f) : 0.4f;
         var neck = Ramp.Ease(1.54f, 1.42f, p.Y);
         var trunk = new Vector3(
-            m.X * (1 + 0.065f * build * neck * (1 - leg)) + (m.X - 0.105f) * 0.10f * build * leg,
+            m.X * (1 + 0.085f * build * neck * (1 - leg)) + (m.X - 0.105f) * 0.10f * build * leg,
             m.Y,
-            p.Z * (1 + (0.07f + (p.Z > 0 ? 0.15f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
+            p.Z * (1 + (0.08f + (p.Z > 0 ? 0.19f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
         );
         var bent = Vector3.Lerp(trunk, thicker, limb);
         if (person.IsWoman)
