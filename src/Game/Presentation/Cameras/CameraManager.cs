@@ -207,7 +207,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
         float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -HitterAside : HitterAside);
         EnableClose(StumpsHitCamera);
-        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new Vector3(0, 15, 62), Turn.Yaw(yaw)), BatsmanFov);
+        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new Vector3(0, 8.5f, 58), Turn.Yaw(yaw)), BatsmanFov);
     }
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);

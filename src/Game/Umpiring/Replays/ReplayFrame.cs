@@ -13,8 +13,8 @@ sealed class ReplayFrame : Component
     const float StripHeight = 84;
 
     // Wall-clock seconds: the sweep closes in so much less than a curtain, and hides the cut until whatever follows has its own picture.
-    const float Hurry = 0.06f;
-    const float SweepHold = 0.1f;
+    const float Hurry = 0;
+    const float SweepHold = 0.05f;
 
     bool isShown;
     string? distance;
