@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
     const float Distance = 125;
-    const float Height = 18;
+    const float Height = 13;
     const float Rise = 0.1f;
 
     // Once somebody holds the ball it sinks, and has the men before the stands.
@@ -25,15 +25,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float ZoomSpeed = 3;
 
     // A ball near the grass has a long lens, a high one room for the place where it comes down.
-    const float LowFov = 25;
+    const float LowFov = 21;
     const float HighFov = 36;
     const float ThrownFov = 30;
 
     // The picture closes in on the man who holds the ball, until it is so high around him.
-    const float HeldHeight = 44;
+    const float HeldHeight = 38;
 
     // The picture closes in on the ball and the man who goes for it, and opens up to have both.
-    const float ClosestFov = 21;
+    const float ClosestFov = 15;
     const float WidestFov = 58;
 
     // They stand so much of the picture's height below its middle: the crowd fills the top.

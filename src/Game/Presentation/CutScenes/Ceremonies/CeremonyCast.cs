@@ -54,13 +54,6 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
         }
     }
 
-    /// <summary>Dresses the first of them for a role of his own.</summary>
-    public void DressCaptain(Host host, SceneActors troupe, string role)
-    {
-        if (troupe.OnStage.GetValueOrDefault(role)?.Actor is { } actor)
-            Dress(host, actor, Men[0].Player, Men[0].Headgear);
-    }
-
     public void Dress(Host host, Actor actor, Player player, Headgear headgear)
     {
         if (!host.HasWindow)

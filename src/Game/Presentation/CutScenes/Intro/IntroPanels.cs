@@ -14,7 +14,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
     const float FactHeight = 96;
     const float SideHeight = 168;
-    const float ListWidth = 610;
+    const float ListWidth = 590;
     const float RowHeight = 56;
 
     MatchIntroScene.Panel shown;
@@ -78,7 +78,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
             ui.Show(new TabLook("CONDITIONS"), room.AtBottom(64).AtLeft(640));
     }
 
-    // The captains stand between the lists.
+    // A man of each side stands between the lists.
     void ShowPlayersList(Ui ui, Box room)
     {
         ShowEleven(ui, room.AtLeft(ListWidth), Facts.MyBadge, Facts.Mine, from: -240);

@@ -1,3 +1,5 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
@@ -13,8 +15,6 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
     const string Flight = "MatchIntro";
-    const string MyCaptain = "captain_1";
-    const string TheirCaptain = "captain_2";
 
     public enum Panel
     {
@@ -61,19 +61,29 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             Dress();
     }
 
-    // The side that is expected to field is dressed already.
+    // Dressed already are the side that is expected to field, and the openers of the other.
     void Dress()
     {
         bool batsFirst = MatchSetup.Read(Host.Preferences).PlayerBatsFirst;
-        var (mine, theirs) = (CastOf(Facts.Mine), CastOf(Facts.Theirs));
-        (batsFirst ? theirs : mine).Dress(Host, Runner.Troupe);
-        mine.DressCaptain(Host, Runner.Troupe, MyCaptain);
-        theirs.DressCaptain(Host, Runner.Troupe, TheirCaptain);
+        var (batting, fielding) = batsFirst ? (Facts.Mine, Facts.Theirs) : (Facts.Theirs, Facts.Mine);
+        var cast = CeremonyCast.CaptainFirst(fielding, Match.IsStreetMatch());
+        cast.Dress(Host, Runner.Troupe);
+        var (batsman, fielder) = batsFirst ? ("rival_1", "rival_2") : ("rival_2", "rival_1");
+        if (Runner.PerformerOf(fielder) is { } captain)
+            cast.Dress(Host, captain.Actor, cast.Men[0].Player, cast.Men[0].Headgear);
+        if (Runner.PerformerOf(batsman) is { } opener)
+            DressOpener(opener.Actor, batting);
         if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
             Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
     }
 
-    CeremonyCast CastOf(XMLGamePlayers.Team team) => CeremonyCast.CaptainFirst(team, Match.IsStreetMatch());
+    void DressOpener(Actor actor, XMLGamePlayers.Team team)
+    {
+        if (!Host.HasWindow)
+            return;
+        var (person, dress) = TeamWear.Of(Studio.Of(Host), team.players[0], team, Outfit.Batsman);
+        BodyLoader.Of(Host).Dress(actor, person, dress, Match.IsStreetMatch() ? Headgear.None : Headgear.Helmet);
+    }
 
     /// <summary>A beach match comes with its toss played.</summary>
     public void GoToToss()
