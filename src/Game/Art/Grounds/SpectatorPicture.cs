@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Art.Grounds;
 static class SpectatorPicture
 {
     public const int Persons = 32;
-    const int Poses = 8;
+    public const int Poses = 8;
 
     const string Name = "pictures/spectators.webp";
 

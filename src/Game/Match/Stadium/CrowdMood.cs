@@ -68,7 +68,7 @@ sealed class CrowdMood : Component
         float finish = CloseFinish.Tension(Engine);
         float waiting = (isRunningIn ? RunUp : 0) + finish;
         ClapInTime(isRunningIn && finish > Together);
-        Celebration.Advance(Time.Delta, MathF.Max(expected, waiting), isOver: state == State.Ready);
+        Celebration.Advance(Time.Delta, MathF.Max(expected, waiting), isOver: isRunningIn);
         Murmur.Tension = MathF.Min(1, MathF.Max(expected, MathF.Max(waiting, afterglow)));
     }
 
@@ -112,7 +112,7 @@ sealed class CrowdMood : Component
             return;
         bool isWicket = results.Any(IsWicket);
         bool isForMost = Match.IsPlayerTeamBatting() != isWicket;
-        float seen = MathF.Min(0.4f + joy * 0.6f, 1);
+        float seen = MathF.Min(0.6f + joy * 0.5f, 1);
         Celebration.Begin(isForMost ? seen : -seen);
         Sounds.Cheer(isForMost ? joy : joy * Visitors);
         if (isWicket && !isForMost)

@@ -1,0 +1,32 @@
+using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Tests.Match;
+
+public class CelebrationTests
+{
+    readonly Crowd crowd = new();
+    readonly Celebration celebration;
+
+    public CelebrationTests() => celebration = new(crowd);
+
+    [Fact]
+    public void What_delights_one_side_pains_the_other_until_the_bowler_runs_in()
+    {
+        celebration.Begin(-1);
+        Wait(2, isOver: false);
+
+        Assert.InRange(crowd.HomeJoy, -1, -0.8f);
+        Assert.InRange(crowd.AwayJoy, 0.8f, 1);
+
+        Wait(3, isOver: true);
+
+        Assert.Equal((0, 0), (crowd.HomeJoy, crowd.AwayJoy));
+    }
+
+    void Wait(float seconds, bool isOver)
+    {
+        for (float time = 0; time < seconds; time += 0.05f)
+            celebration.Advance(0.05f, suspense: 0, isOver);
+    }
+}
