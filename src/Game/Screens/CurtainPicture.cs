@@ -14,11 +14,7 @@ static class CurtainPicture
 {
     public const string Backdrop = "curtain";
 
-    // How many seconds the edge runs ahead of the cloth, and how much of it stays in sight.
-    const float EdgeLead = 0.02f;
     const float EdgeWidth = 50;
-
-    const float SeamWidth = 20;
 
     // How far the sheet reaches beyond the window's corners: its edge is soft.
     const float Overlap = 24;
@@ -71,18 +67,20 @@ static class CurtainPicture
 
     static void ShowWhole(Ui ui, Box sheet, NightLook night, SKColor edge, float age)
     {
-        float lean = ui.Window.Height * Space.Lean;
-        ui.Show(new ClothLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
-        ui.Show(night, sheet.Moved(-StillAway(age, EdgeLead) * sheet.Width));
+        var front = sheet.Moved(-StillAway(age, 0) * sheet.Width);
+        ui.Show(night, front);
+        ShowEdge(ui, front, edge);
     }
 
     static void ShowBesideHero(Ui ui, Box sheet, SKColor cloth, SKColor edge, float age)
     {
-        float lean = ui.Window.Height * Space.Lean;
-        var front = sheet.Moved(-StillAway(age, EdgeLead) * sheet.Width);
+        var front = sheet.Moved(-StillAway(age, 0) * sheet.Width);
         ui.Show(new ClothLook(cloth.Fade(Thickness), cloth.Darker(0.7f).Fade(Thickness)), front);
-        ui.Show(new EdgeLook(edge), front.AtRight(lean + EdgeWidth).Moved(EdgeWidth - StillAway(age, 0) * sheet.Width * 0.2f));
+        ShowEdge(ui, front, edge);
     }
+
+    static void ShowEdge(Ui ui, Box front, SKColor edge) =>
+        ui.Show(new EdgeLook(edge), front.AtRight(ui.Window.Height * Space.Lean + EdgeWidth).Moved(EdgeWidth));
 
     static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
 
@@ -107,7 +105,7 @@ static class CurtainPicture
     static SKColor ShadowOf(EventType sprite, SKColor cloth, SKColor edge) =>
         sprite == EventType.Wicket || edge.Brightness() > 0.85f || edge == cloth ? Tone.Night : edge;
 
-    /// <summary>Wider than the window by its own lean, so that it covers every corner. One that changes colour has stripes.</summary>
+    /// <summary>What a word stands on: striped, and darker at the foot.</summary>
     readonly record struct ClothLook(SKColor Top, SKColor Foot) : ILook
     {
         const float StripeStep = 600;
@@ -117,8 +115,6 @@ static class CurtainPicture
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Brush.Down(0, Top, height, Foot));
-            if (Top == Foot)
-                return;
             for (float x = StripeStep / 2; x < width - StripeStep; x += StripeStep)
                 canvas.Stripe(x, 0, 70 + x / 15, height, Top.Lighter(0.3f).Fade(0.1f));
         }
@@ -135,16 +131,6 @@ static class CurtainPicture
             Picture.Paint(canvas, width, height);
             canvas.Box(0, 0, width, height, Brush.Down(0, Cloth.Fade(0.5f), height * 0.6f, Cloth.Fade(0)));
             canvas.Restore();
-        }
-    }
-
-    /// <summary>The line at which the cloth ends on its edge's colour: the only one on the cloth that has to be sharp.</summary>
-    readonly record struct SeamLook(SKColor Top, SKColor Foot, SKColor Edge) : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            canvas.Slab(0, 0, width - SeamWidth / 4, height, Brush.Down(0, Top, height, Foot));
-            canvas.Stripe(SeamWidth / 2, 0, SeamWidth / 2, height, Edge);
         }
     }
 

@@ -113,6 +113,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (!isThrown && along.LengthSquared() > 60 * 60)
             yaw += Math.Clamp(Turn.Between(Way, along), -Swing * seconds, Swing * seconds);
         WatchPursuer(seconds);
+        LookPastKeeper();
         if (!HasLeftField)
             Camera.Position = Vector3.Lerp(Camera.Position, Behind, MathF.Min(FollowSpeed * seconds, 1));
         var (target, wide) = Ball.IsHolded ? WithHolder(Framed) : WithPursuer(Framed);
@@ -139,6 +140,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     }
 
     float Aside => run is { IsShown: true } ? BesideRun : 0;
+
+    /// <summary>Of a ball that goes back to the bowler's end, the keeper's back would hide the most.</summary>
+    void LookPastKeeper()
+    {
+        const float elbowRoom = 12;
+        bool isBehindHim = Way.Z < -0.5f && batting != null;
+        float striker = isBehindHim ? Vector3.Distance(batting!.GetStriker().Object.Position, Camera.Position) : 0;
+        Camera.NearestPerson = MathF.Max(striker - elbowRoom, 0);
+    }
 
     /// <summary>When another man takes the ball over, the picture pans to him.</summary>
     void WatchPursuer(float seconds)

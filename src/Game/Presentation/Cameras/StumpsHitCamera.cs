@@ -8,7 +8,7 @@ sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
-    public static readonly Vector3 BowledFocusPosition = new(0, 20, 0);
+    public static readonly Vector3 BowledFocusPosition = new(13, 8, 20);
 
     /// <summary>Where it looks at a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);

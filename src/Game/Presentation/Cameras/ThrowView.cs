@@ -23,7 +23,7 @@ sealed class ThrowView(MatchCamera camera)
     const float LongThrow = 130;
     const float BehindWicket = 62;
     const float Aside = 14;
-    const float LowHeight = 15;
+    const float LowHeight = 9.5f;
     const float ClearOfBacks = 44;
 
     // Seconds for which the taken throw stays in the same picture, and from where and how near the man is seen after that.

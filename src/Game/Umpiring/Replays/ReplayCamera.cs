@@ -21,7 +21,7 @@ sealed class ReplayCamera(Camera eye)
     const float Aspect = 16 / 9f;
 
     // How much closer it comes once its companion is lost.
-    const float Alone = 3;
+    const float Alone = 2;
 
     // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the
     // picture.
