@@ -36,7 +36,6 @@ static class BenchCommand
 
     static void MeasureMatch(GalleryOptions options, int seconds, Action? drawFixedView)
     {
-        using var heap = NativeHeap.KeepTidy();
         using var renderer = new Renderer { Quality = Quality.Low };
         new MatchBench(renderer, seconds, options.DataPath, drawFixedView).Run();
     }

@@ -46,7 +46,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     string ComparedWithFixedView(FrameTimes times) =>
         drawFixedView == null ? "" : $"   {times.Median / fixedView.Median:0.00} times the fixed view";
 
-    static Host Begin(string data)
+    Host Begin(string data)
     {
         var host = new Host(
             new()
@@ -58,7 +58,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
             }
         );
         MatchSetup.Choose(host.Preferences, playerTeamId: "IND", opponentTeamId: "WI", overs: 5);
-        SceneChange.TidyUp(host);
+        change.TidyUp(host);
         WarmUp.Begin(host.Log);
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.LoadingMatch);

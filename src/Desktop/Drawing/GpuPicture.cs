@@ -26,7 +26,6 @@ enum Sampling
 sealed unsafe class GpuPicture : IDisposable
 {
     const int SpareSlot = 7;
-    const int LargestCoarse = 512;
     const int MinFilter = 0x2801;
     const int MagFilter = 0x2800;
     const int WrapAcross = 0x2802;
@@ -45,8 +44,6 @@ sealed unsafe class GpuPicture : IDisposable
 
     public GpuPicture(PictureLevels levels, Sampling sampling)
     {
-        if (sampling.HasFlag(Sampling.Coarse) && levels.Width > LargestCoarse)
-            levels.DropFullSize();
         bool flat = sampling.HasFlag(Sampling.Flat);
         Id = Rlgl.LoadTexture(levels.Pixels, levels.Width, levels.Height, PixelFormat.UncompressedR8G8B8A8, flat ? 1 : levels.Count);
         Rlgl.EnableTexture(Id);

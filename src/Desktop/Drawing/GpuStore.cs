@@ -65,7 +65,7 @@ sealed class GpuStore : IDisposable
     public GpuMesh Mesh(MeshData mesh) => Find<GpuMesh>(mesh) ?? Keep(mesh, new GpuMesh(mesh));
 
     public GpuPicture Picture(PictureData picture, Sampling sampling = Sampling.Repeat) =>
-        Find<GpuPicture>(picture) ?? Arrive(picture, new PictureLevels(picture, sampling), sampling);
+        Find<GpuPicture>(picture) ?? Arrive(picture, new PictureLevels(picture, sampling).Fill(), sampling);
 
     /// <summary>One mesh for everybody who sits in a block.</summary>
     public GpuMesh Seats(SeatBlock block, MeshData person) => Find<GpuMesh>(block) ?? Keep(block, new GpuMesh(person, block.People));
@@ -120,7 +120,7 @@ sealed class GpuStore : IDisposable
     // A method of its own, so that its caller doesn't allocate a closure in every frame.
     static Task<(Vertex[], ushort[])> Fetch(MeshData mesh) => Task.Run(() => mesh.Arrays);
 
-    static Parcel SendFor(PictureData picture, Sampling sampling) => new(Task.Run(() => new PictureLevels(picture, sampling)));
+    static Parcel SendFor(PictureData picture, Sampling sampling) => new(Task.Run(new PictureLevels(picture, sampling).Fill));
 
     // Drops pictures that nobody asks for any more, since others wait for their place in the queue.
     void SendBackUnwanted()

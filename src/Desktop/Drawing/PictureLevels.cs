@@ -1,11 +1,12 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// A picture and smaller and smaller copies of it, ready for the graphics card. Made on any thread; the memory is given back
-/// as soon as the card has it.
+/// A picture and smaller and smaller copies of it, ready for the graphics card. The memory comes from the thread that draws, so that its
+/// heap has a use for it afterwards; <see cref="Fill"/> is for any thread.
 /// </summary>
 sealed unsafe class PictureLevels : IDisposable
 {
@@ -15,13 +16,18 @@ sealed unsafe class PictureLevels : IDisposable
     // In quarters of how far a pixel differs from its neighbours.
     const int Sharpness = 4;
 
-    byte* memory;
+    const int LargestCoarse = 512;
 
-    /// <summary>Where <see cref="Sampling.Holes"/> is wanted, the colour around a thing never leaks into it.</summary>
+    readonly PictureData picture;
+    readonly Sampling sampling;
+    readonly bool isCoarse;
+
     public PictureLevels(PictureData picture, Sampling sampling)
     {
-        Width = picture.Width;
-        Height = picture.Height;
+        (this.picture, this.sampling) = (picture, sampling);
+        isCoarse = sampling.HasFlag(Sampling.Coarse) && picture.Width > LargestCoarse;
+        Width = isCoarse ? Half(picture.Width) : picture.Width;
+        Height = isCoarse ? Half(picture.Height) : picture.Height;
         nuint size = 0;
         for (int width = Width, height = Height; ; (width, height) = (Half(width), Half(height)))
         {
@@ -30,44 +36,43 @@ sealed unsafe class PictureLevels : IDisposable
             if (width == 1 && height == 1)
                 break;
         }
-        Pixels = memory = (byte*)NativeMemory.Alloc(size);
-        picture.Pixels.CopyTo(new Span<byte>(Pixels, Width * Height * 4));
+        Pixels = (byte*)NativeMemory.Alloc(size);
+    }
+
+    /// <summary>Where <see cref="Sampling.Holes"/> is wanted, the colour around a thing never leaks into it.</summary>
+    public PictureLevels Fill()
+    {
+        delegate* <byte*, byte*, int, int, void> halve = sampling.HasFlag(Sampling.Holes) ? &HalveAround : &Halve;
+        fixed (byte* full = picture.Pixels)
+            if (isCoarse)
+                halve(full, Pixels, picture.Width, picture.Height);
+            else
+                NativeMemory.Copy(full, Pixels, (nuint)(Width * Height * 4));
         byte* from = Pixels;
         for (int width = Width, height = Height; width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
         {
             byte* to = from + width * height * 4;
-            if (sampling.HasFlag(Sampling.Holes))
-                HalveAround(from, to, width, height);
-            else
-                Halve(from, to, width, height);
+            halve(from, to, width, height);
             from = to;
         }
         if (sampling.HasFlag(Sampling.Crisp))
-            Sharpen();
+            SharpenCopies();
+        return this;
     }
 
-    public int Width { get; private set; }
-    public int Height { get; private set; }
+    public int Width { get; }
+    public int Height { get; }
 
     /// <summary>How many sizes there are.</summary>
-    public int Count { get; private set; }
+    public int Count { get; }
 
     /// <summary>All sizes one after the other, the largest first.</summary>
     public byte* Pixels { get; private set; }
 
-    /// <summary>The next smaller size is the first from now on.</summary>
-    public void DropFullSize()
-    {
-        Pixels += Width * Height * 4;
-        Width = Half(Width);
-        Height = Half(Height);
-        Count--;
-    }
-
     public void Dispose()
     {
-        NativeMemory.Free(memory);
-        memory = Pixels = null;
+        NativeMemory.Free(Pixels);
+        Pixels = null;
     }
 
     static int Half(int size) => Math.Max(size / 2, 1);
@@ -86,22 +91,31 @@ sealed unsafe class PictureLevels : IDisposable
     }
 
     /// <summary>Every smaller copy stresses what differs from its surroundings: an eye in a face, a letter on a shirt.</summary>
-    void Sharpen()
+    void SharpenCopies()
     {
         byte* at = Pixels;
+        if (isCoarse)
+            Sharpen(at, Width, Height);
         for (int width = Width, height = Height; width > Tiny && height > Tiny; )
         {
             at += width * height * 4;
             (width, height) = (Half(width), Half(height));
-            var soft = new ReadOnlySpan<byte>(at, width * height * 4).ToArray();
-            int row = width * 4;
-            for (int y = 1; y < height - 1; y++)
-            for (int i = y * row + 4; i < (y + 1) * row - 4; i++)
-            {
-                int around = soft[i - 4] + soft[i + 4] + soft[i - row] + soft[i + row];
-                at[i] = (byte)Math.Clamp(soft[i] + (4 * soft[i] - around) * Sharpness / 16, 0, 255);
-            }
+            Sharpen(at, width, height);
         }
+    }
+
+    static void Sharpen(byte* at, int width, int height)
+    {
+        int row = width * 4;
+        byte[] soft = ArrayPool<byte>.Shared.Rent(height * row);
+        new ReadOnlySpan<byte>(at, height * row).CopyTo(soft);
+        for (int y = 1; y < height - 1; y++)
+        for (int i = y * row + 4; i < (y + 1) * row - 4; i++)
+        {
+            int around = soft[i - 4] + soft[i + 4] + soft[i - row] + soft[i + row];
+            at[i] = (byte)Math.Clamp(soft[i] + (4 * soft[i] - around) * Sharpness / 16, 0, 255);
+        }
+        ArrayPool<byte>.Shared.Return(soft);
     }
 
     // Of four pixels, two solid ones make a solid one with their own colour.

@@ -23,8 +23,14 @@ sealed class SceneChange(Renderer renderer)
     View? next;
     int taken;
 
-    /// <summary>From now on, what the making of a scene's art has left behind is collected before anybody sees the scene.</summary>
-    public static void TidyUp(Host host) => host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive);
+    /// <summary>From now on, what the last scene and the making of art have left behind is collected before anybody sees the next one.</summary>
+    public void TidyUp(Host host) =>
+        host.Scenes.Changed += _ =>
+        {
+            GC.Collect(2, GCCollectionMode.Aggressive);
+            if (taken == 0)
+                NativeHeap.Tidy();
+        };
 
     /// <summary>True while the loading page has to stay, though the next scene is prepared.</summary>
     public bool Delays(Host host)
@@ -41,6 +47,8 @@ sealed class SceneChange(Renderer renderer)
     {
         if (next == null || taken == takes.Length || !renderer.HasArrived(next))
             return;
+        if (taken == 0)
+            NativeHeap.Tidy(); // now, since the scene's first frames take the memory that these takes have used
         (next.Camera.Position, next.Camera.BlurBeyond) = takes[taken++];
         next.Camera.LookAt(DressRehearsal.Middle);
         renderer.Draw(next);

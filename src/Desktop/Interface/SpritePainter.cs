@@ -16,7 +16,7 @@ sealed class SpritePainter : IPainter
     const int SharedHeight = 420;
 
     // Sprites grow with the window, and so does the room for them.
-    const long BytesPerWindowPixel = 80;
+    const long BytesPerWindowPixel = 48;
     const long LeastMemory = 64 << 20;
     const long MostMemory = 256 << 20;
 

@@ -1,7 +1,6 @@
 using System.CommandLine;
 using System.Globalization;
 using Zorvanta.Desktop.Commands;
-using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Interface;
 using Zorvanta.Desktop.Online;
 using Zorvanta.Desktop.Sound;
@@ -56,7 +55,6 @@ static class PlayCommand
 
     static void Play(PlayOptions options, DataFolder folder, Log log)
     {
-        using var heap = NativeHeap.KeepTidy();
         using var window = GameWindow.Open(Name, options.Size);
         using var wakefulness = SleepBlocker.Keep();
         bool isRehearsal = options.Shots.Length > 0;
@@ -80,7 +78,7 @@ static class PlayCommand
             ZorvantaGame.LetComputerPlay(host);
         if (options.IsReported)
             host.Scenes.Add("report").Add<ScreenReport>().Object.SurvivesLoads = true;
-        SceneChange.TidyUp(host);
+        window.TidyUpAfter(host);
         ZorvantaGame.Install(host);
         using var server = OwnServer.StartFor(host, waitsForAnswers: isRehearsal);
         string first = options.Scene ?? SceneNames.Start;

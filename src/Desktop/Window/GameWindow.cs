@@ -72,6 +72,9 @@ sealed class GameWindow : IDisposable
         void Close(PosixSignalContext signal) => signal.Cancel = IsClosing = true;
     }
 
+    /// <summary>From now on, leftovers are collected at each change of scenes.</summary>
+    public void TidyUpAfter(Host host) => change.TidyUp(host);
+
     public void Draw(Host host)
     {
         lastDrawn = clock.Elapsed.TotalSeconds;

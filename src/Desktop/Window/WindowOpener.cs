@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Zorvanta.Desktop.Commands;
+using Zorvanta.Desktop.Drawing;
 
 namespace Zorvanta.Desktop.Window;
 
@@ -18,6 +19,7 @@ static unsafe class WindowOpener
 
     public static void Open(string title, int width, int height, ConfigFlags flags)
     {
+        NativeHeap.Tidy(); // before the driver starts threads, each with a heap of its own
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Hear);
         Raylib.SetConfigFlags(flags);

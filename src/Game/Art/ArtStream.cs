@@ -5,11 +5,17 @@ namespace Zorvanta.Game.Art;
 /// <summary>Whole arrays to and from a file in one go.</summary>
 static class ArtStream
 {
+    const long MostLeftover = 32 << 20;
+
+    static long leftover;
+
     public static void WriteArray<T>(this BinaryWriter writer, T[] items)
         where T : unmanaged
     {
         writer.Write(items.Length);
-        writer.Write(MemoryMarshal.AsBytes(items.AsSpan()));
+        var bytes = MemoryMarshal.AsBytes(items.AsSpan());
+        writer.Write(bytes);
+        CountLeftover(bytes.Length);
     }
 
     public static T[] ReadArray<T>(this BinaryReader reader, int most = 1 << 26)
@@ -19,7 +25,18 @@ static class ArtStream
         if (count < 0 || count > most)
             throw new InvalidDataException("An array in an art file has an impossible length.");
         var items = new T[count];
-        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(items.AsSpan()));
+        var bytes = MemoryMarshal.AsBytes(items.AsSpan());
+        reader.BaseStream.ReadExactly(bytes);
+        CountLeftover(bytes.Length);
         return items;
+    }
+
+    // What has a file is soon let go. Left to itself, the collector lets hundreds of megabytes gather.
+    static void CountLeftover(long bytes)
+    {
+        if (Interlocked.Add(ref leftover, bytes) < MostLeftover)
+            return;
+        Interlocked.Exchange(ref leftover, 0);
+        GC.Collect(2, GCCollectionMode.Forced, blocking: false);
     }
 }

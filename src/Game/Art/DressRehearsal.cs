@@ -21,8 +21,13 @@ public static class DressRehearsal
     public static readonly Vector3 HighEye = new(0, 200, -900);
     public static readonly Vector3 Middle = new(0, 17, 0);
 
-    // Things of one colour have the smallest pictures.
-    static readonly BodyModel[] things = [Thing(1, 1), Thing(4, 2)];
+    // Things of one colour have the smallest pictures, and rooms have wide ones without a relief.
+    static readonly BodyModel[] things =
+    [
+        Thing(Plain(1, 1), Plain(1, 1)),
+        Thing(Plain(4, 4), Plain(2, 2)),
+        Thing(Plain(8, 3), Plain(1, 1)),
+    ];
 
     internal static View Of(Ground ground, Light light, IReadOnlyList<BodyModel> people)
     {
@@ -47,7 +52,7 @@ public static class DressRehearsal
         return view;
     }
 
-    static BodyModel Thing(int albedo, int relief) => new([new(new Vertex[3], [0, 1, 2])], Plain(albedo), Plain(relief));
+    static BodyModel Thing(PictureData albedo, PictureData relief) => new([new(new Vertex[3], [0, 1, 2])], albedo, relief);
 
-    static PictureData Plain(int size) => new(size, size, new byte[size * size * 4]);
+    static PictureData Plain(int width, int height) => new(width, height, new byte[width * height * 4]);
 }

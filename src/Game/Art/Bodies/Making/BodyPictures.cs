@@ -99,8 +99,20 @@ sealed class BodyPictures
 
     static void Lighten(BodyPictures pictures, Func<BodyPictures> again)
     {
-        pictures.Albedo.LetGo(() => again().Albedo.Pixels);
-        pictures.Relief.LetGo(() => again().Relief.Pixels);
+        var lastRead = new WeakReference<BodyPictures?>(null);
+        pictures.Albedo.LetGo(() => Again().Albedo.Pixels);
+        pictures.Relief.LetGo(() => Again().Relief.Pixels);
+
+        // One reading serves both when they are sent for together.
+        BodyPictures Again()
+        {
+            lock (lastRead)
+            {
+                if (!lastRead.TryGetTarget(out var known))
+                    lastRead.SetTarget(known = again());
+                return known;
+            }
+        }
     }
 
     static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend)

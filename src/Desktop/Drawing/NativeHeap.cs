@@ -1,0 +1,62 @@
+using System.Runtime.InteropServices;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>
+/// On Linux the C library gives free memory back to the system at once. A driver that draws with the processor then asks for it anew in every
+/// frame, in hundreds of small pages, and waits for each. This has the library keep some room, in large pages, for what comes and goes.
+/// </summary>
+static unsafe partial class NativeHeap
+{
+    const string Library = "libc.so.6";
+
+    // Options of the library.
+    const int KeptFree = -1;
+    const int LargeBlock = -3;
+    const int MostLargeBlocks = -4;
+    const int MostHeaps = -8;
+
+    // Only what is used of it takes memory.
+    const int Room = 128 << 20;
+
+    // Once the room is full, larger blocks come from the system and return to it, so that they leave no holes.
+    const int LargeBlockSize = 2 << 20;
+
+    const int AnyNumber = 1 << 16;
+    const int HugePage = 2 << 20;
+    const int UseHugePages = 14;
+
+    /// <summary>
+    /// Gives back what lies about free, and makes new room. To be called on the thread that draws, while nobody minds a late frame.
+    /// </summary>
+    public static void Tidy()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _))
+            return;
+        SetOption(MostHeaps, 2);
+        SetOption(LargeBlock, LargeBlockSize);
+        SetOption(KeptFree, int.MaxValue);
+        Trim(0);
+        SetOption(MostLargeBlocks, 0);
+        nint room = Allocate(Room);
+        SetOption(MostLargeBlocks, AnyNumber);
+        nint firstPage = (room + HugePage - 1) & -HugePage;
+        Advise(firstPage, Room - HugePage, UseHugePages);
+        Free(room);
+    }
+
+    [LibraryImport(Library, EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
+
+    [LibraryImport(Library, EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint kept);
+
+    [LibraryImport(Library, EntryPoint = "malloc")]
+    private static partial nint Allocate(nuint size);
+
+    [LibraryImport(Library, EntryPoint = "free")]
+    private static partial void Free(nint block);
+
+    [LibraryImport(Library, EntryPoint = "madvise")]
+    private static partial int Advise(nint start, nuint size, int advice);
+}
