@@ -39,7 +39,7 @@ void main()
     sheen = vec4(grassSheen(v), clearness(place));
     gl_Position = onScreen(place);
 #ifdef LETTERS
-    light.w *= clamp(3.0 * along - 1.0, 0.15, 1.0);   // from the side nobody could read them
+    light.w *= clamp(-3.0 * sign(place.z) * v.z * inversesqrt(dot(v.xz, v.xz)) - 0.8, 0.0, 1.0);   // only where they can be read
     gl_Position.z -= 0.00002 * gl_Position.w;
 #endif
 }

@@ -58,7 +58,7 @@ static class TurfPainter
     }
 
     // Long lenses press the ground together along the pitch: what is drawn out there looks round through them.
-    static Vector3 Drawn(float x, float z) => new(x, 0, z * 0.35f);
+    static Vector3 Drawn(float x, float z) => new(x, 0, z * 0.55f);
 
     static float RunUp(float x, float z) => Ramp.Hill(x, 1.5f) * Ramp.Ease(32, 20, MathF.Abs(z)) * Ramp.Ease(11.5f, 13, MathF.Abs(z));
 
@@ -83,9 +83,9 @@ static class TurfPainter
     static Vector3 Street(TurfLook look, float x, float z)
     {
         var place = Drawn(x, z);
-        float dust = Ramp.Ease(-0.5f, 0.45f, Noise.Layered(place * 0.09f, 5) + 0.012f * MathF.Abs(x));
+        float dust = Ramp.Ease(-0.7f, 0.65f, Noise.Layered(place * 0.07f, 5) + 0.012f * MathF.Abs(x));
         var color =
-            Vector3.Lerp(look.Dark, look.Dry, dust) * (1 + 0.35f * Noise.Layered(place * 1.1f, 4) + 0.2f * Noise.Layered(place * 0.3f, 3));
+            Vector3.Lerp(look.Dark, look.Dry, dust) * (1 + 0.24f * Noise.Layered(place * 1.1f, 4) + 0.16f * Noise.Layered(place * 0.3f, 3));
         float crack = MathF.Abs(Noise.At(place * 0.55f)) + 0.35f * MathF.Abs(Noise.At(place * 1.7f));
         color *= 1 - 0.35f * Ramp.Ease(0.035f, 0, crack) * (1 - dust);
         float patch = Ramp.Ease(
