@@ -65,7 +65,9 @@ void main()
     // Everybody stands in the shade of the row before him.
     float open = eye.w * character.w * mix(0.15, 1.55, vertexPlace.y);
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
-    light = vec4(fall * open, far);
+    // Nobody's skin and trousers are quite like those of whoever shares his picture.
+    vec3 tone = 0.85 + 0.3 * fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm));
+    light = vec4(fall * tone * open, far);
     gl_Position = onScreen(place);
 }
 #else
@@ -77,7 +79,7 @@ void main()
     vec4 c = texture(people, spot);
     if (c.a < 0.2) discard;
     // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
-    vec3 paint = mix(c.rgb * c.rgb, vec3(0.17), 0.5 * light.w) * light.rgb;
+    vec3 paint = mix(c.rgb * c.rgb, vec3(0.17), 0.6 * light.w) * light.rgb;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
     paint += paint * shirt.rgb * max(clamp(4.2 - c.a * 6.0, 0.0, 1.0), 0.35 * light.w);
     // Where the picture has several samples a pixel, an edge covers some of them.

@@ -33,12 +33,13 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
 
     static readonly Light studio = new()
     {
-        Key = Vector3.Normalize(new(0.45f, 0.75f, 0.6f)),
-        KeyColor = new(0.95f),
+        Key = Vector3.Normalize(new(0.5f, 0.85f, 0.5f)),
+        KeyColor = new(1.25f),
         RimColor = Vector3.Zero,
-        SkyColor = new(0.42f),
-        GroundColor = new(0.20f),
-        FillColor = new(0.22f),
+        EdgeColor = new(2.4f), // floodlights behind them draw hair and shoulders
+        SkyColor = new(0.36f),
+        GroundColor = new(0.14f),
+        FillColor = new(0.16f),
         Exposure = Exposure,
         Floodlights = 0,
     };

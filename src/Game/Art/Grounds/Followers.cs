@@ -48,6 +48,10 @@ static class Followers
         return clothes[Math.Clamp(choice, 0, clothes.Length - 1)] * (0.75f + 0.4f * random.NextSingle());
     }
 
+    /// <summary>How long somebody stays seated, from 0 to 1. Neighbours get up together, so that joy runs through a stand in waves.</summary>
+    public static float CalmAt(Random random, Vector3 place) =>
+        Ramp.Clamp(0.5f + 0.55f * Noise.At(place.X * 0.09f, place.Y * 0.3f, place.Z * 0.09f) + 0.5f * (random.NextSingle() - 0.5f));
+
     /// <summary>Lamps and gaps in the roof lay broad patches of light over a stand.</summary>
     public static float LightAt(float angle, float row) => 1 + 0.42f * Noise.At(angle * 0.16f, row * 0.16f, 11);
 }

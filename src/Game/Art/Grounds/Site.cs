@@ -110,7 +110,7 @@ sealed class Site(Oval rope)
                 ),
                 Character = new(
                     (byte)(person * 256 / SpectatorPicture.Persons + 4),
-                    (byte)(stands ? 0 : Random.Next(isOnDuty ? 150 : 30, 256)),
+                    (byte)(stands ? 0 : Ramp.Mix(isOnDuty ? 150 : 30, 255, Followers.CalmAt(Random, feet))),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
                 ),

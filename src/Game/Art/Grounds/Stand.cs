@@ -85,8 +85,8 @@ sealed record Stand(float From, float To)
                     to,
                     Spot(step),
                     Spot(step + 1),
-                    Finish.Gray(Trim.Plain, 0.03f, light),
-                    atTop: Finish.Gray(Trim.Plain, 0.16f, light)
+                    Finish.Gray(Trim.Plain, 0.035f, light),
+                    atTop: Finish.Gray(Trim.Plain, 0.09f, light)
                 );
         }
         if (tunnel)
