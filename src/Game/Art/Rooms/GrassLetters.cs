@@ -16,6 +16,9 @@ static class GrassLetters
     const int PixelsAcross = 1600;
     const int PixelsAStep = 4;
 
+    // In pixels: without it the grass would shine through between two strips.
+    const float Overlap = 0.5f;
+
     public static BodyModel Make(string text)
     {
         using var outline = Face.Hero.Font.GetTextPath(text);
@@ -37,10 +40,10 @@ static class GrassLetters
         while (strips.Next(out var strip))
             mesh.Plain(
                 Tone.Chalk,
-                At(strip.Left, strip.Bottom, Thickness),
+                At(strip.Left, strip.Bottom + Overlap, Thickness),
                 At(strip.Left, strip.Top, Thickness),
                 At(strip.Right, strip.Top, Thickness),
-                At(strip.Right, strip.Bottom, Thickness)
+                At(strip.Right, strip.Bottom + Overlap, Thickness)
             );
     }
 
