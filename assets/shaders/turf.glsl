@@ -34,6 +34,8 @@ void main()
     vec3 fall = fieldLight(place.xz);
 #ifdef GRASS
     fall = onGrass(fall);
+#elif defined(SAND)
+    fall *= 0.82;
 #endif
     light = vec4(fall, sharpness(place));
     sheen = vec4(grassSheen(v), clearness(place));

@@ -52,7 +52,7 @@ struct FrameBlock
         FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
         Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
         var fromKey = light.Key.Y * light.KeyColor;
-        var fromTowers = 0.4f * light.Floodlights * light.LampColor;
+        var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
         FieldColor = new(light.Exposure * (fromKey + fromTowers), 0);
         ShadeColor = new(light.Exposure * (1.1f * light.SkyColor + 0.14f * fromKey + 0.7f * fromTowers), 0);
         HomeColor = new(Linear(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));

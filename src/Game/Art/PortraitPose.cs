@@ -20,7 +20,7 @@ public static class PortraitPose
         Key = Vector3.Normalize(new(-0.56f, 0.52f, -0.66f)),
         KeyColor = new(1.80f, 1.70f, 1.60f),
         Rim = Vector3.Normalize(new(0.80f, 0.30f, 0.52f)),
-        RimColor = new(1.9f, 1.7f, 1.5f),
+        RimColor = new(0.8f, 0.72f, 0.64f),
         SkyColor = new(0.38f, 0.40f, 0.50f),
         GroundColor = new(0.22f, 0.18f, 0.16f),
         FillColor = new(0.42f, 0.42f, 0.48f),

@@ -26,7 +26,7 @@ static class LockerRoom
         Key = Vector3.Normalize(new(-0.38f, 0.62f, -0.70f)),
         KeyColor = new(2.25f, 2.1f, 1.95f),
         Rim = Vector3.Normalize(new(0.75f, 0.3f, 0.55f)),
-        RimColor = new(0.9f, 1.0f, 1.5f),
+        RimColor = new(0.45f, 0.5f, 0.75f),
         SkyColor = new(0.36f, 0.38f, 0.52f),
         GroundColor = new(0.12f, 0.11f, 0.17f),
         FillColor = new(0.5f, 0.52f, 0.62f),
