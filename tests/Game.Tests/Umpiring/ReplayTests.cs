@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
@@ -94,6 +95,29 @@ public sealed class ReplayTests : IDisposable
             heads.Add(figure.Joint(Bone.Head));
             return true;
         }
+    }
+
+    [Theory]
+    [InlineData(150)]
+    [InlineData(200)]
+    [InlineData(250)]
+    public void The_man_who_hits_a_six_stands_beside_the_word_and_stays_in_the_picture_of_its_replay(float angle)
+    {
+        var (scenes, eye) = (Host.Scenes.Require<CutSceneRunner>(), Host.View.Camera);
+        ground.AwaitBall();
+        ground.Hit(angle, away: 820, seconds: 3.5f);
+        Assert.True(ground.PlayUntil(() => Replays.IsReplayPlaying, 30));
+        scenes.IsWatched = true;
+        Assert.True(ground.PlayUntil(() => scenes.Troupe.OnStage.ContainsKey("striker"), 1));
+
+        Assert.True(ground.PlayUntil(() => Replays.BallShown != null, 3));
+        Assert.Empty(scenes.Troupe.OnStage);
+        var striker = ground.Batting.GetStriker().Object.Position + 10 * Vector3.UnitY;
+        bool isLost = ground.PlayUntil(
+            () => Replays.BallShown != null && eye.Project(striker, 16 / 9f) is not { X: > 0 and < 1, Z: > 0 },
+            20
+        );
+        Assert.False(isLost, "He is out of the picture.");
     }
 
     [Theory]

@@ -11,7 +11,7 @@ static class PastHitter
 {
     /// <summary>The lens with which it follows a ball that is near, and one at the rope.</summary>
     public const float NearFov = 38;
-    public const float FarFov = 29;
+    public const float FarFov = 33;
 
     /// <summary>Seconds after the stroke at which a ball that goes behind the wicket has passed it.</summary>
     public const float Passed = 0.2f;
@@ -23,11 +23,11 @@ static class PastHitter
 
     const float Height = 8.5f;
     const float Away = 42;
-    const float Aside = 13;
 
-    // The squarer the hit, the more it stands beside the batsman.
-    const float AsideForDegree = 0.08f;
-    const float NearerForDegree = 0.08f;
+    // Degrees from the line of the pitch, as seen from the batsman. Half way round to a square hit it keeps him beside the bowler first, and
+    // beside the ball later.
+    const float LeastAside = 17;
+    const float MostAside = 37;
 
     // The keeper stands between them when the ball is slow.
     const float NearestPerson = 36;
@@ -35,9 +35,8 @@ static class PastHitter
     /// <param name="end">Where the ball ends up.</param>
     public static CameraPose Of(Vector3 end)
     {
-        float square = MathF.Min(SquareOf(end), Widest);
-        float side = end.X > Batsman.X ? -1 : 1;
-        var eye = new Vector3(side * (Aside + AsideForDegree * square), Height, Batsman.Z + Away - NearerForDegree * square);
+        float aside = Math.Clamp(SquareOf(end) / 2, LeastAside, MostAside) * (end.X > Batsman.X ? -1 : 1);
+        var eye = Batsman with { Y = Height } + Vector3.Transform(Vector3.UnitZ * Away, Turn.Yaw(aside));
         return new(eye, Batsman, NearestPerson);
     }
 
