@@ -36,8 +36,9 @@ sealed class FaceBend(Person person)
     static FaceShape Softened(FaceShape face, float by) =>
         face with
         {
-            Jaw = face.Jaw - 1.0f * by,
+            Jaw = Limited(face.Jaw) - 1.0f * by,
             Chin = face.Chin - 0.5f * by,
+            ChinWidth = Limited(face.ChinWidth),
             NoseWidth = face.NoseWidth - 0.55f * by,
             NoseLength = face.NoseLength - 0.7f * by,
             NoseBridge = face.NoseBridge - 0.5f * by,
@@ -45,6 +46,9 @@ sealed class FaceBend(Person person)
             EyeSize = face.EyeSize + 0.8f * by,
             MouthWidth = face.MouthWidth - 0.4f * by,
         };
+
+    /// <summary>A broad jaw on a heavy head would make a block of it.</summary>
+    static float Limited(float breadth) => breadth < 0.4f ? breadth : 1.1f - 0.7f * MathF.Exp((0.4f - breadth) / 0.7f);
 
     Vector3 Beard(Vector3 m) =>
         BeardGrowth.Depth(person.Beard, m) is > 0 and var depth ? Vector3.Normalize(m - new Vector3(0, -0.045f, 0.02f)) * depth : default;
