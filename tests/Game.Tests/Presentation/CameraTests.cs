@@ -37,11 +37,11 @@ public class CameraTests
         ground.AwaitBall();
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 30));
         ground.PlayUntil(static () => false, 0.05f);
-        var before = Umpire();
+        var before = Batsman();
         ground.PlayUntil(
             () =>
             {
-                Assert.InRange(Vector2.Distance(before, before = Umpire()), 0, 0.01f);
+                Assert.InRange(Vector2.Distance(before, before = Batsman()), 0, 0.01f);
                 return ground.Match.CurrentState == MatchManager.State.BallDelivered;
             },
             10
@@ -49,7 +49,7 @@ public class CameraTests
         var keeper = ground.Men.Single(static man => man.IsKeeper);
         Assert.InRange(eye.Project(keeper.Position + Vector3.UnitY * 19, 16 / 9f).Y, 0, 0.5f);
 
-        Vector2 Umpire() => eye.Project(new(0, 0, -128), 16 / 9f).AsVector2();
+        Vector2 Batsman() => eye.Project(FieldingGround.Bat, 16 / 9f).AsVector2();
     }
 
     [Theory]

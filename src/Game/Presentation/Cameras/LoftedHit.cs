@@ -5,8 +5,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A hit into the air in one picture: the camera that has seen the stroke stays on it, then opens and tilts up with the ball, with the
-/// batsman at its foot.
+/// A hit into the air in one picture: the camera that has seen the stroke stays on it, then steps back to twice the distance, opens and
+/// tilts up with the ball, with the batsman at its foot.
 /// </summary>
 sealed class LoftedHit(MatchCamera camera)
 {
@@ -28,6 +28,7 @@ sealed class LoftedHit(MatchCamera camera)
     const float WidestFov = 34;
 
     Vector3 bat;
+    Vector3 place;
     Vector3 began;
     float fov;
     float age;
@@ -35,6 +36,7 @@ sealed class LoftedHit(MatchCamera camera)
     public void Begin(Ball ball)
     {
         bat = ball.Position;
+        place = camera.Position;
         began = camera.Object.Place.Forward;
         fov = camera.FieldOfView;
         age = 0;
@@ -48,12 +50,13 @@ sealed class LoftedHit(MatchCamera camera)
             return false;
         if (ball.Leg.FallsThrough(0, camera.Host.Physics.Gravity) is not > LongFlight)
             return false;
+        float part = Ease.Cross(Ease.Part(age, Stroke, Tilt));
+        camera.Position = place + (place - bat) * part;
         var toBat = Vector3.Normalize(bat - camera.Position);
         var toBall = Vector3.Normalize(ball.Position - camera.Position);
         float apart = DegreesBetween(toBat, toBall);
         if (apart > WidestTurn)
             return false;
-        float part = Ease.Cross(Ease.Part(age, Stroke, Tilt));
         camera.FieldOfView = fov * MathF.Pow(Math.Clamp(apart / Share, fov, MathF.Max(fov, WidestFov)) / fov, part);
         camera.TurnTo(camera.Position + Vector3.Normalize(Vector3.Lerp(began, Vector3.Normalize(toBat + toBall), part)));
         return true;
