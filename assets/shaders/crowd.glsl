@@ -79,7 +79,7 @@ void main()
     vec4 c = texture(people, spot);
     if (c.a < 0.2) discard;
     // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
-    vec3 paint = mix(c.rgb * c.rgb, vec3(0.17), 0.6 * light.w) * light.rgb;
+    vec3 paint = mix(min(c.rgb * c.rgb, 1.0 - 0.62 * light.w), vec3(0.17), 0.6 * light.w) * light.rgb;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
     paint += paint * shirt.rgb * max(clamp(4.2 - c.a * 6.0, 0.0, 1.0), 0.35 * light.w);
     // Where the picture has several samples a pixel, an edge covers some of them.

@@ -25,7 +25,7 @@ static class Followers
     ];
 
     /// <summary>Grown men without a drink or a flag, by their places on the crowd's picture: players on the bench, and stewards.</summary>
-    public static readonly int[] Sober = [2, 23, 26];
+    public static readonly int[] Sober = [2, 22, 23, 26, 30];
 
     /// <summary>1 follows the home team, −1 the visitors, 0 nobody; and whether they never sit down.</summary>
     /// <param name="tier">Every tier has its own blocks.</param>
