@@ -43,8 +43,21 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         site.Surfaces.Part();
     }
 
-    void Lamps(Site site, float from, float to) =>
-        site.BackBand(from, to, Under(0.03f, 0.15f), Under(0.10f, 0.15f), new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 0.9f });
+    // Three whole lamps side by side.
+    void Lamps(Site site, float from, float to)
+    {
+        var (front, below) = Under(0.03f, 0.15f);
+        var (back, above) = Under(0.10f, 0.15f);
+        site.Surfaces.Quad(
+            site.Rope.At(to, front, below),
+            site.Rope.At(to, back, above),
+            site.Rope.At(from, back, above),
+            site.Rope.At(from, front, below),
+            new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 0.9f },
+            0,
+            3
+        );
+    }
 
     // Beams that run along the stand, and the loudspeakers that hang from the first of them.
     void Beams(Site site, float from, float to, bool hasSpeakers)
