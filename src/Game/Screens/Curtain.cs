@@ -39,12 +39,14 @@ public sealed partial class Curtain : Component, ICurtain
             SFXManager.instance?.PlayCurtainSound();
         }
         IsClosed = true;
+        HasScene = false;
         ApplySprite(eventType);
     }
 
     public void Shut(EventType eventType = EventType.None)
     {
         IsClosed = true;
+        HasScene = false;
         closedAt = LongAgo;
         ApplySprite(eventType);
     }
@@ -54,10 +56,7 @@ public sealed partial class Curtain : Component, ICurtain
     protected override void OnShow(Ui ui)
     {
         if (!IsCurtainEventLive)
-        {
-            HasScene = false;
             return;
-        }
         float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
         CurtainPicture.Show(
             ui,

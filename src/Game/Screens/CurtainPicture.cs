@@ -120,7 +120,7 @@ static class CurtainPicture
         }
     }
 
-    /// <summary>A picture of the game, darker at the foot, that leans as the cloth does.</summary>
+    /// <summary>A picture of the game that leans as the cloth does, its sky a little darker behind the logo.</summary>
     readonly record struct NightLook(Postcard Picture, SKColor Cloth) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -11,7 +11,7 @@ interface ICurtain
     /// <summary>Asks the start of play to leave the curtain shut, because something goes on behind it.</summary>
     bool IsCurtainDontOverrideEnabled { get; set; }
 
-    /// <summary>A man plays beside it: until it has opened, it leaves him his part of the picture.</summary>
+    /// <summary>A man plays beside it and has his part of the picture. Set it when it has been closed.</summary>
     bool HasScene { get; set; }
 
     void Open(Curtain.EventType eventType = Curtain.EventType.None);

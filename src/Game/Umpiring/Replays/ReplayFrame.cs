@@ -12,8 +12,7 @@ sealed class ReplayFrame : Component
 {
     const float StripHeight = 84;
 
-    // Wall-clock seconds: the sweep closes in so much less than a curtain, and hides the cut until whatever follows has its own picture.
-    const float Hurry = 0;
+    // Wall-clock seconds for which the sweep hides the cut, until whatever follows has its own picture.
     const float SweepHold = 0.05f;
 
     bool isShown;
@@ -36,7 +35,7 @@ sealed class ReplayFrame : Component
     public void Leave()
     {
         if (isShown)
-            sweepBegan = Time.Wall - Hurry;
+            sweepBegan = Time.Wall;
     }
 
     public void Hide()
