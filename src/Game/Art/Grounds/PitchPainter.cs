@@ -34,19 +34,16 @@ static class PitchPainter
     }
 
     /// <summary>The colour of the pitch and the way its grass leans, for a spot in metres.</summary>
-    public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z)
-    {
-        return around.Mowing switch
+    public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z) =>
+        around.Mowing switch
         {
             Mowing.Street => Swept(around, x, z),
             Mowing.Sand => SandPainter.Rolled(around, x, z),
             _ => Soil(look, around, x, z),
         };
-    }
 
     static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
     {
-        var place = new Vector3(x, 0, z);
         float ax = MathF.Abs(x);
         float az = MathF.Abs(z);
 
