@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
@@ -13,10 +14,9 @@ namespace Zorvanta.Game.Art.Grounds;
 static class TurfLetters
 {
     // In metres. They lie just beyond what the camera shows while a ball is bowled, and so are never cut in half.
-    const float HalfWidth = 6;
+    const float HalfWidth = 5.2f;
     const float Tall = 9.4f;
-    const float Size = 2.7f;
-    const float Stretch = 4.4f;
+    const float Size = 11.9f;
     const float Foot = 0.5f;
     const float Beyond = 50.7f;
     const float Above = 0.012f;
@@ -25,28 +25,25 @@ static class TurfLetters
     const int Width = 1024;
     const int Height = 112;
 
-    // Seen flat, letters would grow together.
-    const char HairSpace = '\u200A';
+    // Seen flat, letters would grow together without a gap.
+    const float Gap = 4;
+
+    static readonly TypeStyle letters = new(100, 900, 75);
+    static readonly SKColor chalk = new(214, 220, 204);
 
     public static TurfWords? Of(string words) => words.Length == 0 ? null : new TurfWords(Lay(), Paint(words));
 
     static PictureData Paint(string words)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        bitmap.Erase(new SKColor(214, 220, 204, 0));
+        bitmap.Erase(chalk.WithAlpha(0));
+        float[] places = [.. letters.Places(words).Select((place, i) => place + i * Gap)];
         using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(Width / (2 * HalfWidth), Height / Tall);
-        canvas.Translate(HalfWidth, Tall - Foot);
-        canvas.Scale(1, Stretch);
-        SignWriter.Centered(
-            canvas,
-            string.Join(HairSpace, words.ToCharArray()),
-            0,
-            0,
-            Size,
-            2 * HalfWidth - 0.4f,
-            new SKColor(214, 220, 204)
-        );
+        canvas.Scale(Width / places[^1], Height * Size / (Tall * letters.Size));
+        canvas.Translate(Gap / 2, (Tall - Foot) * letters.Size / Size);
+        using var line = SKTextBlob.CreateHorizontal(words, letters.Font, places.AsSpan(..^1), 0)!;
+        using var paint = new SKPaint { Color = chalk, IsAntialias = true };
+        canvas.DrawText(line, 0, 0, paint);
         canvas.Flush();
         var pixels = bitmap.Bytes;
         Wear(pixels);
