@@ -131,7 +131,7 @@ static class BodyParts
             Pull = Arm.Pull,
             IsSkin = true,
             Paired = true,
-            Tolerance = 0.85f,
+            Tolerance = 1f,
             Gloss = _ => 0.38f,
             Charts =
             [

@@ -49,7 +49,7 @@ static class Cuffs
         {
             0 => 32,
             1 => 16,
-            2 => 10,
+            2 => 8,
             _ => 6,
         };
         return Surface.Of(Ring(1), Ring(-1));
