@@ -51,38 +51,33 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         var (brightChild, darkChild) = (Dress(Fan.Child, White), Dress(Fan.Child, 0));
         for (int person = 0; person < Fan.All.Length; person++)
         {
-            var fan = Fan.All[person];
-            var (bright, dark) = (Dress(fan, White), Dress(fan, 0));
+            BodyModel[] inWhite = [Dress(Fan.All[person], White), brightChild];
+            BodyModel[] inBlack = [Dress(Fan.All[person], 0), darkChild];
             for (int row = 0; row < SpectatorSheet.Poses; row++)
-            {
-                var figure = new Figure(bright);
-                Figure[] group = [figure];
-                var (clip, time) = FanPoses.Of(person, row);
-                if (row >= FanPoses.Wild && fan.Brings == Keepsake.Child)
-                {
-                    var child = new Figure(brightChild);
-                    Pose(figure, "carry", time, turn: 0, Carrying);
-                    Pose(child, "carried", time, turn: 0, Carrying, isLifted: true);
-                    group = [figure, child];
-                }
-                else
-                {
-                    if (row == FanPoses.Wild && fan.Brings != Keepsake.Nothing)
-                        clip = "fan_hold_up";
-                    else if (row > FanPoses.Wild && fan.Brings is Keepsake.Scarf or Keepsake.Flag)
-                        clip = "fan_hold_before";
-                    Pose(figure, clip, time, turn: 0.35f * MathF.Sin(person * 2.4f + row), isLifted: row < FanPoses.Seated);
-                }
-                Centre(group);
-                var inWhite = Shoot(group);
-                figure.Body = dark;
-                if (group.Length > 1)
-                    group[1].Body = darkChild;
-                sheet.Add(person, row, inWhite, Shoot(group), Sharper, Exposure);
-                new FanGear(sheet, person, row, OnSheet).Put(fan.Brings, clip, figure);
-            }
+                Add(sheet, person, row, inWhite, inBlack);
         }
         return sheet.Picture;
+    }
+
+    void Add(SpectatorSheet sheet, int person, int row, BodyModel[] inWhite, BodyModel[] inBlack)
+    {
+        var keepsake = Fan.All[person].Brings;
+        var (clip, time) = FanPoses.Of(person, row, keepsake);
+        Figure[] group = [new(inWhite[0])];
+        if (clip == FanPoses.Carry)
+        {
+            group = [group[0], new(inWhite[1])];
+            Pose(group[0], clip, time, turn: 0, Carrying);
+            Pose(group[1], "carried", time, turn: 0, Carrying, isLifted: true);
+        }
+        else
+            Pose(group[0], clip, time, turn: 0.35f * MathF.Sin(person * 2.4f + row), isLifted: row < FanPoses.Seated);
+        Centre(group);
+        var bright = Shoot(group);
+        for (int i = 0; i < group.Length; i++)
+            group[i].Body = inBlack[i];
+        sheet.Add(person, row, bright, Shoot(group), Sharper, Exposure);
+        new FanGear(sheet, person, row, OnSheet).Put(keepsake, clip, group[0]);
     }
 
     PictureData Shoot(Figure[] group)

@@ -7,7 +7,9 @@ namespace Zorvanta.Desktop.Gallery;
 static class FanPoses
 {
     public const int Seated = 4;
-    public const int Wild = 6;
+    public const string Carry = "carry";
+
+    const int Wild = 6;
 
     /// <summary>Part of a motion, in which everybody is caught at a moment of his own.</summary>
     public readonly record struct Moment(string Clip, float From = 0, float To = 0);
@@ -76,13 +78,21 @@ static class FanPoses
         [new("cheer_wide", 0.9f, 1.2f), new("fan_embrace"), new("jump_about", 0.1f, 0.25f), new("snake_dance", 0, 0.8f), new("fan_wave")],
     ];
 
-    /// <summary>What somebody does, and the second of it.</summary>
-    public static (string Clip, float Time) Of(int person, int row)
+    /// <summary>What somebody does, and the second of it. Who has brought something along shows it when he is beside himself.</summary>
+    public static (string Clip, float Time) Of(int person, int row, Keepsake keepsake)
     {
         var choice = rows[row];
         // Whoever sits at ease does something else in the other row.
         var moment = choice[(person * 3 + row * 5 + person / choice.Length) % choice.Length];
         float share = person * 5 % SpectatorSheet.Persons / (SpectatorSheet.Persons - 1f);
-        return (moment.Clip, float.Lerp(moment.From, moment.To, share));
+        string? shows = (row - Wild, keepsake) switch
+        {
+            (< 0, _) or (_, Keepsake.Nothing) => null,
+            (_, Keepsake.Child) => Carry,
+            (0, _) => "fan_hold_up",
+            (_, Keepsake.Scarf or Keepsake.Flag) => "fan_hold_before",
+            _ => null,
+        };
+        return (shows ?? moment.Clip, float.Lerp(moment.From, moment.To, share));
     }
 }

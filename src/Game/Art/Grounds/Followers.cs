@@ -40,7 +40,7 @@ static class Followers
         return (chance < Ramp.Clamp(0.48f + 0.9f * home) ? 1 : 0, sings);
     }
 
-    /// <summary>What somebody wears who follows nobody. Neighbours are often dressed alike, so that a stand has patches of colour.</summary>
+    /// <summary>What somebody wears who follows nobody. Neighbours are often dressed alike: a stand has patches of colour.</summary>
     public static Vector3 Clothes(Random random, Vector3 place)
     {
         int patch = (int)((Noise.At(place.X * 0.13f, place.Y * 0.5f, place.Z * 0.13f) * 0.8f + 1) * clothes.Length / 2);
@@ -48,7 +48,7 @@ static class Followers
         return clothes[Math.Clamp(choice, 0, clothes.Length - 1)] * (0.75f + 0.4f * random.NextSingle());
     }
 
-    /// <summary>How long somebody stays seated, from 0 to 1. Neighbours get up together, so that joy runs through a stand in waves.</summary>
+    /// <summary>How long somebody stays seated, from 0 to 1. Neighbours get up together: joy runs through a stand in waves.</summary>
     public static float CalmAt(Random random, Vector3 place) =>
         Ramp.Clamp(0.5f + 0.55f * Noise.At(place.X * 0.09f, place.Y * 0.3f, place.Z * 0.09f) + 0.5f * (random.NextSingle() - 0.5f));
 

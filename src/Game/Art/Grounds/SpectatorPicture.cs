@@ -42,8 +42,8 @@ static class SpectatorPicture
                 pixel = default;
     }
 
-    // The first pixel of everybody's place, where nothing is seen, tells how far he reaches from its middle to the left and to the right, and
-    // up from its foot: the whole place is 255.
+    // The first pixel of everybody's place, where nothing is seen, tells how far he reaches from its middle to the left and to the right,
+    // and up from its foot: the whole place is 255.
     static void Measure(Span<Rgba> pixels, int width, int height)
     {
         int wide = width / Persons;
