@@ -19,7 +19,8 @@ void main()
     vec3 place = vec3(at.x, 0.0, at.y);
     spot = vec3(at, clamp(sharpness(place), 0.0, 1.0));
     lit = fieldLight(at);
-    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, 0.008);   // below the soles, or feet would stand beside their shadow
+    // A little below the soles, or feet would stand beside their shadow.
+    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, 0.008);
     gl_Position = onScreen(place);
     gl_Position.z -= 0.00001 * gl_Position.w;
 }

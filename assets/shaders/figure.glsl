@@ -116,7 +116,7 @@ void main()
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
-    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (outline * (0.06 + 0.9 * behind) * 2.4)
+    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (outline * outline * (0.1 + 1.5 * behind) * 1.7)
         + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
 
     // Skin glistens, but not the beard and the brows that are painted on it.

@@ -51,7 +51,8 @@ float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(ey
 float stageLight(vec2 place)
 {
     float before = 0.004 * dot(place, key.xz);
-    return 1.0 + groundColor.w * (0.60 * exp(-1.5e-5 * dot(place, place)) - 0.30) + 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
+    float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
+    return 1.0 + groundColor.w * (0.60 * exp(-1.5e-5 * dot(place, place)) - 0.30) + side;
 }
 
 // Light on the open ground, as the film sees it.

@@ -66,7 +66,7 @@ struct FrameBlock
     {
         var ahead = Vector3.Normalize(forward with { Y = 0 } + new Vector3(0, 0, 0.001f));
         var across = ahead * Vector3.Dot(ahead, light.Key) - light.Key with { Y = 0 };
-        var lamps = Vector3.Normalize(0.45f * ahead + 1.4f * across + 0.65f * Vector3.UnitY);
+        var lamps = Vector3.Normalize(0.45f * ahead + 1.4f * across + 0.4f * Vector3.UnitY);
         float sun = light.EdgeColor == Vector3.Zero ? 1 : Math.Clamp(0.3f + Vector3.Dot(ahead, light.Rim), 0, 1);
         var color = light.RimColor * sun + light.EdgeColor;
         var way = light.Rim * (light.RimColor.Y * sun) + lamps * light.EdgeColor.Y;

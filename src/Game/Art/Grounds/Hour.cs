@@ -38,9 +38,13 @@ sealed record Hour
     /// <summary>What lies under everybody sends up light of its own colour.</summary>
     public Vector3 GroundLight { get; init; } = new(0.14f, 0.17f, 0.10f);
 
-    /// <summary>Light from across the key; the edge around people; what the towers leave for the stands, and the air in those.</summary>
+    /// <summary>Light from across the key, or none of its own: then it is the sky's.</summary>
     public Vector3? Fill { get; init; }
+
+    /// <summary>Light from behind that draws an edge around people.</summary>
     public Vector3 Edge { get; init; }
+
+    /// <summary>What the floodlights leave for the stands, and how much those are veiled by the air in them.</summary>
     public Vector3 Lamps { get; init; }
     public float StandAir { get; init; }
 
