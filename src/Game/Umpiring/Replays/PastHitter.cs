@@ -13,13 +13,12 @@ static class PastHitter
     public const float NearFov = 38;
     public const float FarFov = 33;
 
-    /// <summary>Seconds after the stroke at which a ball that goes behind the wicket has passed it.</summary>
-    public const float Passed = 0.2f;
-
     public static readonly Vector3 Batsman = new(0, 9, 88.4f);
 
-    // Degrees from straight down the ground.
-    const float Widest = 100;
+    // Degrees from straight down the ground. Beyond the first it soon has the ball without the batsman, and beyond the second the ball passes
+    // it at once.
+    const float Square = 75;
+    const float BehindWicket = 100;
 
     const float Height = 8.5f;
     const float Away = 42;
@@ -40,7 +39,14 @@ static class PastHitter
         return new(eye, Batsman, NearestPerson);
     }
 
-    public static bool IsPassedBy(Vector3 end) => SquareOf(end) > Widest;
+    /// <summary>Seconds after the stroke at which it has lost the ball or the batsman; none if it keeps both.</summary>
+    public static float? LosesAfter(Vector3 end) =>
+        SquareOf(end) switch
+        {
+            > BehindWicket => 0.2f,
+            > Square => 0.8f,
+            _ => null,
+        };
 
     static float SquareOf(Vector3 end) => MathF.Abs(Turn.Between(-Vector3.UnitZ, end - Batsman));
 }

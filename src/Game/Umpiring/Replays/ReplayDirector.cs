@@ -89,8 +89,8 @@ sealed class ReplayDirector
     }
 
     IEnumerable<ReplayScript.ReplayCue> CuesFor(Vector3? hit) =>
-        hit is { } end && PastHitter.IsPassedBy(end)
-            ? script.Cues.Prepend(new(new(BallMoment.Played, PastHitter.Passed), IsFromRope: true))
+        hit is { } end && PastHitter.LosesAfter(end) is { } seconds
+            ? script.Cues.Prepend(new(new(BallMoment.Played, seconds), IsFromRope: true))
             : script.Cues;
 
     void Give(ReplayScript.ReplayCue cue, Vector3 ball)
