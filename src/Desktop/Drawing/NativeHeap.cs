@@ -17,10 +17,10 @@ static unsafe partial class NativeHeap
     const int MostHeaps = -8;
 
     // Only what is used of it takes memory.
-    const int Room = 128 << 20;
+    const int Room = 64 << 20;
 
     // Once the room is full, larger blocks come from the system and return to it, so that they leave no holes.
-    const int LargeBlockSize = 2 << 20;
+    const int LargeBlockSize = 1 << 20;
 
     const int AnyNumber = 1 << 16;
     const int HugePage = 2 << 20;

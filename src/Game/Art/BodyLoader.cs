@@ -14,10 +14,15 @@ public sealed class BodyLoader : Component
     // Each has work for several cores. All at once would be ready together at the very end, and the bar would stand still until then.
     static readonly ParallelOptions fewAtATime = new() { MaxDegreeOfParallelism = Math.Max(2, Environment.ProcessorCount / 2) };
 
+    // A match lives on less than this. What lies above it has been left behind by dressing.
+    const long UsualMemory = 100 << 20;
+    const long MuchLeftover = 60 << 20;
+
     readonly List<Order> orders = [];
     readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
     readonly ConcurrentQueue<BodyModel> prepared = [];
     Task foreseen = Task.CompletedTask;
+    long kept = UsualMemory;
 
     /// <param name="For">Whom or what it is made for: a later order takes the place of an earlier one.</param>
     sealed record Order(object For, Task<BodyModel?> Made, Action<BodyModel> Take);
@@ -103,6 +108,17 @@ public sealed class BodyLoader : Component
         orders.RemoveAll(order => order.For == forWhom);
         orders.Add(new(forWhom, ArtThreads.Run(() => make(studio)), take));
     }
+
+    /// <summary>Frees what dressing has left behind, once it is done. That makes a frame late, so it wants a moment when little is seen.</summary>
+    public void TidyUp()
+    {
+        if (IsBusy || !foreseen.IsCompleted || Memory - kept < MuchLeftover)
+            return;
+        GC.Collect(2, GCCollectionMode.Aggressive);
+        kept = Math.Max(Memory, UsualMemory);
+    }
+
+    static long Memory => GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes;
 
     DressedPerson Find(Studio studio, (Person, Dress) who) =>
         people.GetOrAdd(who, key => new(() => studio.Bodies.Make(key.Item1, key.Item2))).Value;

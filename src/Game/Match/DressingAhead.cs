@@ -2,6 +2,8 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
@@ -13,9 +15,12 @@ sealed class DressingAhead : Component
     const int AtTheStart = 3;
 
     (string Team, int Wickets) foreseen = ("", 0);
+    double curtainFell;
+    bool isTidy;
 
     BattingController Batting => field ??= Require<BattingController>();
     ScoreController Scorer => field ??= Require<ScoreController>();
+    ICurtain Curtain => field ??= Require<ICurtain>();
 
     // The toss may go either way, and the sides change over in any case.
     protected override void OnStart()
@@ -32,6 +37,19 @@ sealed class DressingAhead : Component
     {
         if (Host.HasWindow && Batting.BattingTeam.id != "" && foreseen != (Batting.BattingTeam.id, Scorer.Wickets))
             ForeseeBatsmen(Batting.BattingTeam);
+        TidyUpBehindCurtain();
+    }
+
+    // Once for each time that it falls, and not in its first frames, which paint what stands on it.
+    void TidyUpBehindCurtain()
+    {
+        if (!Curtain.IsClosed)
+            (curtainFell, isTidy) = (Time.Wall, false);
+        else if (!isTidy && Time.Wall - curtainFell > TransitionTimes.CurtainIn)
+        {
+            isTidy = true;
+            BodyLoader.Of(Host).TidyUp();
+        }
     }
 
     void ForeseeBatsmen(XMLGamePlayers.Team team)
