@@ -27,6 +27,8 @@ static class Jacket
         new(0.525f, 0, 0, 0.034f, 0.042f, 0.040f)
     );
 
+    static readonly Vector3 armpit = new(0.195f, 1.315f, 0);
+
     // Around the trunk as on a shirt. The front lies flat under lapels and pockets.
     static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
 
@@ -74,8 +76,10 @@ static class Jacket
         return Neckline.Cut(MathF.Abs(jacket) < 0.02f ? jacket - Folds(p, arm) : jacket, p);
     }
 
+    // In the armpit cloth lies flat: a raised arm would tear a fold there.
     static float Folds(Vector3 p, Vector3 arm) =>
-        Ramp.Mix(
+        Ramp.Ease(0.035f, 0.085f, Vector3.Distance(BodySide.Fold(p), armpit))
+        * Ramp.Mix(
             folds.At(p.X, p.Y, p.Z),
             sleeveFolds.At(arm.X, arm.Y, arm.Z),
             Ramp.Ease(-0.115f, -0.080f, arm.X) * Ramp.Ease(0.03f, 0.12f, arm.Y)
