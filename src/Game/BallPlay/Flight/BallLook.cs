@@ -20,7 +20,9 @@ sealed class BallLook : Component
     const float MostEnlargedAtRest = 1.5f;
 
     // A far ball in flight is a bright disc with an edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
+    // Towards its side it darkens, as a ball does.
     const float DiscFromSize = 1.2f;
+    const float Roundness = 0.7f;
     const float EdgeWidth = 1.28f;
 
     static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
@@ -113,14 +115,20 @@ sealed class BallLook : Component
     void Show(BodyModel model)
     {
         Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen };
-        var (face, edge) = Colour switch
+        var (face, side, edge) = Colour switch
         {
-            BallColour.White => (SKColors.White, new SKColor(14, 12, 36)),
-            BallColour.Pink => (new SKColor(255, 70, 150), SKColors.White),
-            _ => (new SKColor(200, 24, 30), SKColors.White),
+            BallColour.White => (SKColors.White, new SKColor(196, 200, 216), new SKColor(14, 12, 36)),
+            BallColour.Pink => (new SKColor(255, 70, 150), new SKColor(210, 40, 112), SKColors.White),
+            _ => (new SKColor(200, 24, 30), new SKColor(146, 14, 22), SKColors.White),
         };
         // Stood upright, its z points at the sky, where the light is.
-        var shape = GroundMarks.Rings(Vector3.UnitZ, (0, Ball.Radius, face), (Ball.Radius, EdgeWidth * Ball.Radius, edge));
+        float round = Ball.Radius * Roundness;
+        var shape = GroundMarks.Rings(
+            Vector3.UnitZ,
+            (0, round, face),
+            (round, Ball.Radius, side),
+            (Ball.Radius, EdgeWidth * Ball.Radius, edge)
+        );
         disc = new Prop(shape) { Visible = false };
         Host.View.Props.AddRange(Prop, disc);
     }

@@ -42,7 +42,7 @@ sealed class BowlerCamera : MatchCamera
     static readonly Framing pitchFocus = new(broadcast.Position, new(0, 0, 74), 5);
 
     // It follows the bowler in, and when he lets the ball go it looks over his shoulder at the batsman and the stand behind him.
-    static readonly Framing delivery = new(new(0, 34, -175), new(0, 0, 154), 11.8f);
+    static readonly Framing delivery = new(new(0, 34, -163), new(0, 0, 166), 11.7f);
 
     // Of the broadcast camera: now, where its move began and ends, and how far it swings out on the way.
     Framing now;
