@@ -17,6 +17,8 @@ sealed class SceneChange(Renderer renderer)
         (DressRehearsal.HighEye, 0),
         (DressRehearsal.NearEye, BlurBeyond),
         (DressRehearsal.HighEye, BlurBeyond),
+        (DressRehearsal.SteepEye, BlurBeyond),
+        (DressRehearsal.SteepEye, 0),
         (DressRehearsal.NearEye, 0),
     ];
 

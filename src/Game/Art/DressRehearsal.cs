@@ -19,6 +19,10 @@ public static class DressRehearsal
 
     public static readonly Vector3 NearEye = new(0, 17, -200);
     public static readonly Vector3 HighEye = new(0, 200, -900);
+
+    /// <summary>Sees no horizon: the turf is then drawn in a simpler way.</summary>
+    public static readonly Vector3 SteepEye = new(0, 200, -120);
+
     public static readonly Vector3 Middle = new(0, 17, 0);
 
     // Things of one colour have the smallest pictures, and rooms have wide ones without a relief.

@@ -51,7 +51,11 @@ public sealed partial class Curtain : Component, ICurtain
         ApplySprite(eventType);
     }
 
-    protected override void OnCreate() => captions = Require<ICurtainCaptions>();
+    protected override void OnCreate()
+    {
+        captions = Require<ICurtainCaptions>();
+        _ = Postcard.Of(Host, CurtainPicture.Backdrop); // begins to be read before it is shown
+    }
 
     protected override void OnShow(Ui ui)
     {

@@ -23,6 +23,8 @@ sealed class Postcard : ILook
         // Decoded once: an encoded image would be decoded again whenever it is drawn.
         picture = new(() => file == null ? null : SKImage.FromEncodedData(file)?.ToRasterImage(true));
         OnCard = Paint;
+        if (file != null)
+            Task.Run(() => picture.Value); // so that the frame that first shows it needn't wait as long
     }
 
     /// <summary>The picture as <see cref="PictureCards"/> take it.</summary>
