@@ -24,14 +24,15 @@ static class CurtainPicture
     const float LogoRise = 270;
     const float SmallLogoHeight = 132;
 
-    // The cloth of a great moment leaves its hero this part of the window, and the ground shimmers through it.
-    const float HerosPart = 0.49f;
-    const float Thickness = 0.86f;
+    // Beside a scene it is a band in the lower corner, which leaves its hero this part of the width. The ground shimmers through it.
+    const float HerosPart = 0.54f;
+    const float BandHeight = 520;
+    const float Thickness = 0.9f;
 
-    static readonly Box word = new(30, 350, 1170, 450);
-    static readonly Box line = new(70, 868, 1020, 92);
-    static readonly Box stumps = new(600, 20, 420, 326);
-    static readonly Box flight = new(-80, 30, 1120, 400);
+    static readonly Box word = new(20, 575, 1080, 360);
+    static readonly Box line = new(70, 946, 940, 88);
+    static readonly Box stumps = new(640, 280, 420, 280);
+    static readonly Box flight = new(-140, 395, 1080, 400);
 
     /// <param name="backdrop">What the logo stands on.</param>
     /// <param name="age">Seconds since it began to close.</param>
@@ -45,14 +46,14 @@ static class CurtainPicture
         if (!hasScene)
             ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
         else
-            ShowBesideHero(ui, sheet.AtLeft(sheet.Width - ui.Window.Width * HerosPart), cloth, edge, age);
+            ShowBesideHero(ui, sheet.AtLeft(sheet.Width - ui.Window.Width * HerosPart).AtBottom(BandHeight), cloth, edge, age);
 
         float away = StillAway(age, 0.14f);
         if (sprite == EventType.None)
         {
             float height = hasScene ? SmallLogoHeight : LogoHeight;
             var logo = Layout.Canvas.Centered(Wordmark.WidthFor(height), height);
-            logo = hasScene ? logo with { Left = line.Left } : logo.Moved(0, -LogoRise);
+            logo = hasScene ? logo with { Left = line.Left, Top = word.MidY } : logo.Moved(0, -LogoRise);
             ui.Show(new Wordmark(), logo.Moved(-away * 500), 1 - away);
             return;
         }
@@ -80,7 +81,7 @@ static class CurtainPicture
     }
 
     static void ShowEdge(Ui ui, Box front, SKColor edge) =>
-        ui.Show(new EdgeLook(edge), front.AtRight(ui.Window.Height * Space.Lean + EdgeWidth).Moved(EdgeWidth));
+        ui.Show(new EdgeLook(edge), front.AtRight(front.Height * Space.Lean + EdgeWidth).Moved(EdgeWidth));
 
     static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
 
@@ -152,7 +153,7 @@ static class CurtainPicture
         {
             if (canvas.Reads(Word, width, height))
                 return;
-            float size = MathF.Min((width - 100) / Face.Curtain.Measure(Word), 1);
+            float size = MathF.Min((width - 100) / Face.Curtain.Measure(Word), height / Face.Curtain.Size);
             canvas.Translate(width / 2 - 20, height / 2);
             canvas.Scale(size);
             canvas.Write(Word, 14, 14, Face.Curtain, Shadow, Align.Center);

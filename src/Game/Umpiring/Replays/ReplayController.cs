@@ -180,7 +180,7 @@ public sealed partial class ReplayController : Component, IReplayController
         }
         director.FocusCamera(playTime, Time.Delta);
         Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
-        if (playTime < ReplayDirector.OpeningTime)
+        if (curtain.IsCurtainEventLive)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
         frame.Show(showsDistance ? distanceText : null);
