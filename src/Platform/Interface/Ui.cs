@@ -13,7 +13,7 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>
 /// The interface of the game. Everything is shown anew each frame, on a canvas of 1920 x 1080 units that fits any window; a
 /// <see cref="Screen"/> only keeps what the player chose. Widgets extend this class.
-/// The host calls <see cref="Frame"/>, lets the screens show themselves, calls <see cref="EndFrame"/> and then <see cref="Draw"/>.
+/// The host calls <see cref="Frame"/>, lets the screens show themselves, calls <see cref="EndFrame"/> and then <see cref="Draw()"/>.
 /// All of it works headless too: a test calls <see cref="Press(string)"/> and reads <see cref="Words"/>.
 /// </summary>
 public sealed class Ui
@@ -140,7 +140,14 @@ public sealed class Ui
     }
 
     /// <summary>Puts the ended frame on the window.</summary>
-    public void Draw() => painter?.Draw(CollectionsMarshal.AsSpan(shown));
+    public void Draw()
+    {
+        if (painter != null)
+            Draw(painter);
+    }
+
+    /// <summary>Hands the ended frame to somebody else.</summary>
+    public void Draw(IPainter other) => other.Draw(CollectionsMarshal.AsSpan(shown));
 
     /// <summary>Shows a look in a box of the canvas. It is painted only the first time; afterwards it costs next to nothing.</summary>
     /// <param name="seen">From 0, invisible, to 1.</param>

@@ -93,12 +93,15 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var person = Player == null ? null : new SimulatedPerson(host, Player, Habits, Seed);
         if (person != null)
             host.Scenes.Require<AutoPilot>().PlaysToo = false;
+        using var strokes = new FirstStrokes();
         double lastBall = 0;
         while (!isOver())
         {
             host.Controls.BeginFrame();
             person?.Play(FastForward.ShortFrame);
             haste.Frame();
+            if (IsWarmUp)
+                host.Ui.Draw(strokes);
             if (match.CurrentState == MatchManager.State.BallDelivered)
                 lastBall = host.Time.Wall;
             if (host.Time.Wall > lastBall + LongestWait)

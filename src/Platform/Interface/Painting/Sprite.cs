@@ -15,6 +15,9 @@ public sealed class Sprite(ILook look, int width, int height, int bleed, float s
 
     public bool IsOpaque => isOpaque;
 
+    /// <summary>Pictures of one kind are painted by the same code.</summary>
+    public Type Kind => look.GetType();
+
     /// <summary>Room for a glow or a shadow on every side, in pixels.</summary>
     public int Bleed => bleed;
 
