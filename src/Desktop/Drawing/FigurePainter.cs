@@ -101,7 +101,7 @@ sealed class FigurePainter(GpuStore store)
     {
         var hips = figure.Joint(Bone.Pelvis);
         away = Vector3.Distance(hips, shot.Lens.Eye);
-        return figure.Visible && away >= shot.Camera.NearestPerson && shot.Lens.Sees(hips, Reach);
+        return figure.Visible && away >= shot.Camera.NearestPerson && away <= shot.Camera.FarthestPerson && shot.Lens.Sees(hips, Reach);
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Fielding;
@@ -224,7 +223,6 @@ public sealed partial class Umpire : Component, IUmpire
         StepClear();
         GroundLoader.Of(Host).SunAngle = SunAngle;
         cameras.ShowUmpire(Object.Position + Vector3.Transform(cameraPlace, Object.Rotation), Object.Position + cameraTarget, CameraFov);
-        HidePlayers(true);
         foreach (var signal in signals)
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);
@@ -250,21 +248,11 @@ public sealed partial class Umpire : Component, IUmpire
             Object.Position += Vector3.UnitX * (apart.X < 0 ? -room : room);
     }
 
-    /// <summary>He has the picture to himself: nobody sticks out from behind him.</summary>
-    void HidePlayers(bool hides)
-    {
-        var fielders = Host.Scenes.Find<FielderController>()?.Team.Fielders.Select(static man => man.Object) ?? [];
-        var batsmen = Host.Scenes.Find<BattingController>()?.Lineup.Both.Select(static man => man.Object) ?? [];
-        foreach (var man in fielders.Concat(batsmen))
-            man.Require<Actor>().IsUnseen = hides;
-    }
-
     void Finish()
     {
         StopRoutines();
         shouts.Hide();
         GroundLoader.Of(Host).SunAngle = null;
-        HidePlayers(false);
         state = State.Ready;
         var callback = afterSignals;
         afterSignals = null;

@@ -29,6 +29,9 @@ public sealed class Camera
     /// <summary>People who stand nearer are left out of the picture, so that nobody's back hides what the camera looks at.</summary>
     public float NearestPerson { get; set; }
 
+    /// <summary>People who stand farther away are left out, so that nobody sticks out from behind the only one who matters.</summary>
+    public float FarthestPerson { get; set; } = float.MaxValue;
+
     /// <summary>Everything farther away than this is out of focus. Zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 

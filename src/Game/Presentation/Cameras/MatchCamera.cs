@@ -28,6 +28,9 @@ abstract class MatchCamera : Component
     /// <summary>People who stand nearer are not in the way of this camera.</summary>
     public float NearestPerson { get; set; }
 
+    /// <summary>People who stand farther away aren't seen by it.</summary>
+    public float FarthestPerson { get; set; } = float.MaxValue;
+
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
@@ -60,6 +63,7 @@ abstract class MatchCamera : Component
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
         eye.Near = Near;
         eye.NearestPerson = NearestPerson;
+        eye.FarthestPerson = FarthestPerson;
         eye.BlurBeyond = BlurBeyond;
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;

@@ -18,6 +18,9 @@ sealed class StumpsHitCamera : MatchCamera
 
     const float FollowSpeed = 6;
 
+    // Of the way to the man.
+    const float ClearOfBacks = 0.8f;
+
     SceneObject? man;
     Vector3 offset;
 
@@ -25,13 +28,15 @@ sealed class StumpsHitCamera : MatchCamera
     {
         base.Enable(enable);
         man = null;
+        NearestPerson = 0;
     }
 
-    /// <summary>Goes along with a man at a fixed distance, until the camera is switched again.</summary>
+    /// <summary>Goes along with a man at a fixed distance, until the camera is switched again. Nobody's back comes between.</summary>
     public void GoAlong(SceneObject with, Vector3 from, float fov)
     {
         man = with;
         offset = from;
+        NearestPerson = offset.Length() * ClearOfBacks;
         LookAt(man.Position + offset, man.Position + belt, fov);
     }
 

@@ -4,11 +4,13 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class UmpireCamera : MatchCamera
 {
     const float JustBeforeHim = 28;
+    const float JustBehindHim = 50;
     const float FarBehindHim = 130;
 
     protected override void OnCreate()
     {
         NearestPerson = JustBeforeHim;
+        FarthestPerson = JustBehindHim;
         BlurBeyond = FarBehindHim;
     }
 }
