@@ -35,7 +35,9 @@ sealed class DressingAhead : Component
 
     protected override void OnFrame()
     {
-        if (Host.HasWindow && Batting.BattingTeam.id != "" && foreseen != (Batting.BattingTeam.id, Scorer.Wickets))
+        if (!Host.HasWindow)
+            return; // nobody is dressed, and nothing is left over
+        if (Batting.BattingTeam.id != "" && foreseen != (Batting.BattingTeam.id, Scorer.Wickets))
             ForeseeBatsmen(Batting.BattingTeam);
         TidyUpBehindCurtain();
     }
