@@ -271,6 +271,18 @@ sealed class GroundPainter(GpuStore store)
         Opaque();
     }
 
+    /// <summary>The small lights in the stands, sharp or as discs over a distance that is blurred already.</summary>
+    public void DrawGlints(in Shot shot, ShaderProgram program)
+    {
+        if (shot.View.Light.Floodlights <= 0 || shot.Ground is not { Glints.Indices.Length: > 0 } ground)
+            return;
+        Add();
+        program.Use();
+        program.Set("pixel", new Vector4(shot.Lens.Pixel, shot.Lens.PixelAngle, shot.Camera.Blur * 2 / shot.Lens.Pixel.X));
+        store.Mesh(ground.Glints).Draw();
+        Opaque();
+    }
+
     static void Multiply() => Mix(DestinationColor, Zero);
 
     static void Add() => Mix(One, One);

@@ -12,6 +12,9 @@ readonly struct Lens
     public readonly Vector3 Up;
     public readonly Vector3 Forward;
 
+    /// <summary>Width and height of a pixel, where the picture reaches from −1 to 1.</summary>
+    public readonly Vector2 Pixel;
+
     // Around an eye, so many directions are tried to each side, and what lies a little beside the picture counts too.
     const int Directions = 12;
     const float Beside = 1.5f;
@@ -30,6 +33,7 @@ readonly struct Lens
         Right = camera.Right;
         Up = camera.Up;
         Forward = camera.Forward;
+        Pixel = new(2f / width, 2f / height);
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41);
         Vector4 y = new(m.M12, m.M22, m.M32, m.M42);
         Vector4 w = new(m.M14, m.M24, m.M34, m.M44);

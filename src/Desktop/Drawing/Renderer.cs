@@ -206,6 +206,8 @@ sealed class Renderer : IDisposable
         {
             ground.DrawSea(shot);
             ground.DrawHalos(shot);
+            if (shot.Camera.BlurBeyond <= 0)
+                ground.DrawGlints(shot, shot.Shaders.Glints);
         }
         Passed?.Invoke("sky");
     }
@@ -216,6 +218,7 @@ sealed class Renderer : IDisposable
         backdrop.Lay(shot);
         if (shot.Ground is null)
             return;
+        ground.DrawGlints(shot, shot.Shaders.Discs);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(0, 0, canvas.Width, (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond)));
         ground.DrawTurf(shot, fades: true);

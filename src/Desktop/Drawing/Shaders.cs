@@ -20,6 +20,8 @@ sealed class Shaders
     public readonly ShaderProgram Crowd;
     public readonly ShaderProgram Sky;
     public readonly ShaderProgram Glow;
+    public readonly ShaderProgram Glints;
+    public readonly ShaderProgram Discs;
     public readonly ShaderProgram SoftShadow;
     public readonly ShaderProgram CastShadow;
     public readonly ShaderProgram Blur;
@@ -57,6 +59,8 @@ sealed class Shaders
         Crowd = Make("crowd");
         Sky = Make("sky");
         Glow = Make("glow");
+        Glints = Make("glint");
+        Discs = Make("glint", "DISCS");
         SoftShadow = Make("softshadow");
         CastShadow = Make("castshadow", shadows);
         Blur = Make("backdrop", "BLUR");

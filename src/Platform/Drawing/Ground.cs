@@ -26,6 +26,12 @@ public sealed record Ground
     /// <summary>People in many poses, from which the crowd is drawn.</summary>
     public required PictureData People { get; init; }
 
+    /// <summary>
+    /// Small lights that come on with the floodlights, four vertices each. The normal tells the way it shines, the texture which corner it is,
+    /// and the material its size in metres, its rhythm, and whether it comes and goes.
+    /// </summary>
+    public required MeshData Glints { get; init; }
+
     /// <summary>The heads of the floodlight towers. Everybody on the field has a soft shadow for each.</summary>
     public required Vector3[] Towers { get; init; }
 }

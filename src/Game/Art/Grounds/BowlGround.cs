@@ -84,6 +84,12 @@ static class BowlGround
                 new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f }
             );
             site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (rooms, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
+            site.Glints.AddLamp(
+                site.Rope.At(angle + 0.8f, lower.Back - 1.4f, ceiling - 0.3f),
+                -Oval.Outwards(angle),
+                new(0.85f, 0.58f, 0.28f),
+                0.2f
+            );
             // Guests step out onto the balcony before their rooms.
             for (int guest = site.Random.Next(5); guest > 0; guest--)
                 site.AddSpectator(site.Rope.At(site.Between(angle, next), rooms - 0.3f, floor), 0.5f, 0, stands: true);

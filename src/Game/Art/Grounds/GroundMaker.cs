@@ -69,6 +69,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
             Screens = site.Screens.Take(),
             Seats = [.. site.Seats],
             People = pictures[4],
+            Glints = site.Glints.Take(),
             Towers = [.. site.Towers],
         };
     }

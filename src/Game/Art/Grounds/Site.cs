@@ -26,6 +26,8 @@ sealed class Site(Oval rope)
     /// <summary>The white lines on the field.</summary>
     public Chalk Chalk { get; } = new();
 
+    public Glints Glints { get; } = new();
+
     /// <summary>The water beside a beach.</summary>
     public MeshData? Sea { get; set; }
 
@@ -91,6 +93,7 @@ sealed class Site(Oval rope)
     public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false, bool isOnDuty = false)
     {
         person = isOnDuty ? Followers.Sober[Random.Next(Followers.Sober.Length)] : (person + Random.Next(2, 31)) % SpectatorPicture.Persons;
+        Glints.AddPhone(feet, light);
         var own = shirt ?? Followers.Clothes(Random, feet);
         block.Add(
             new Spectator

@@ -79,6 +79,8 @@ sealed record Stand(float From, float To)
             }
             else
                 site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+            if (aisle)
+                LightSteps(site, (split + to) / 2, row);
             for (int step = row; aisle && step < until; step++)
                 site.Band(
                     split,
@@ -94,6 +96,12 @@ sealed record Stand(float From, float To)
         site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));
         site.Band(from, to, (Back, Top), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.5f));
         Seat(site, from, split, tunnel);
+    }
+
+    void LightSteps(Site site, float angle, int row)
+    {
+        var (outwards, height) = Spot(row);
+        site.Glints.AddLamp(site.Rope.At(angle, outwards - 0.1f, height + 0.3f), -Oval.Outwards(angle), new(0.62f, 0.40f, 0.20f), 0.08f);
     }
 
     void HangCloths(Site site)

@@ -1,0 +1,58 @@
+#include "frame.glsl"
+
+// Small lights in the stands. Out of focus, each is a disc.
+
+VARYING vec2 spot;
+VARYING vec3 glow;
+
+#ifdef VERTEX
+layout(location = 0) in vec3 vertexPlace;
+layout(location = 1) in vec3 vertexNormal;     // the way it shines
+layout(location = 2) in vec2 vertexTexture;    // its corner
+layout(location = 3) in vec4 vertexColor;
+layout(location = 6) in vec4 vertexMaterial;   // size in metres, its own rhythm, 1 for a light that comes and goes
+
+uniform vec4 pixel;    // width and height on the screen, length one unit away from the eye; how wide a disc is
+
+void main()
+{
+    vec3 way = eye.xyz - vertexPlace;
+    float away = length(way);
+    float rhythm = vertexMaterial.y;
+
+    // The more there is to see, the more phones are up.
+    float held = sin(right.w * (0.25 + 0.4 * rhythm) + rhythm * 91.0) + 1.6 * keyColor.w - 0.35;
+    float on = mix(1.0, clamp(4.0 * held, 0.0, 1.0), vertexMaterial.z) * clamp(3.0 * dot(way, vertexNormal) / away, 0.0, 1.0);
+
+    spot = vertexTexture;
+    gl_Position = onScreen(vertexPlace);
+#ifdef DISCS
+    float wide = pixel.w;
+    on *= step(fillColor.w, away);
+    glow = vertexColor.rgb * (on * skyColor.w * (0.2 + 0.4 * fract(rhythm * 37.0)));
+#else
+    const float halo = 5.0;
+    float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
+    float wide = max(size, 2.4);
+    glow = vertexColor.rgb * (on * skyColor.w * clamp(1.5 * size / wide, 0.5, 1.0));
+#endif
+    gl_Position.xy += vertexTexture * pixel.xy * (wide * gl_Position.w * step(0.01, on));
+#ifdef DISCS
+    gl_Position.z = 0.9999 * gl_Position.w;   // before the blurred distance, and behind all that is sharp
+#endif
+}
+#else
+out vec4 picture;
+
+void main()
+{
+    float square = dot(spot, spot);
+#ifdef DISCS
+    float shape = clamp(6.0 - 6.0 * square, 0.0, 1.0) * (0.7 + 0.3 * square);   // brightest at its edge, as behind a lens
+#else
+    float shape = max(0.0, 1.0 - square);
+    shape *= 0.35 * shape * shape + clamp(1.3 - 9.0 * square, 0.0, 1.0);   // a bright heart in a faint halo
+#endif
+    picture = vec4(glow * shape, 1.0);
+}
+#endif
