@@ -47,7 +47,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     {
         var body = clip.BodyAt(time);
         clip.PoseAt(time, pose);
-        Expression.Of(mood).Apply(pose);
+        Expression.Of(mood, pose).Apply(pose);
         pose.ToPalette(
             Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)),
             figure.Palette

@@ -32,5 +32,5 @@ sealed class FadingAdjustment
             clip[bone] *= Quaternion.Slerp(Quaternion.Identity, difference[bone], part);
     }
 
-    static bool IsHead(Bone bone) => bone is >= Bone.Neck and <= Bone.Lips;
+    static bool IsHead(Bone bone) => bone is >= Bone.Neck and <= Bone.RightEye;
 }

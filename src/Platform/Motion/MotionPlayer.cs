@@ -221,7 +221,8 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        expression = expression.Towards(Expression.Of(Mood == Mood.Calm ? clip.Mood : Mood), 1 - MathF.Exp(-MoodQuickness * sinceShown));
+        var wanted = Expression.Of(Mood == Mood.Calm ? clip.Mood : Mood, shown);
+        expression = expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         expression.Apply(shown);
         blink.Apply(shown, sinceShown);
         if (Mirrored)

@@ -29,9 +29,11 @@ public static class Skeleton
         (Bone.Head, (int)Bone.Neck, new(0, 1.585f, -0.005f)),
         (Bone.Jaw, (int)Bone.Head, new(0, 1.660f, 0.016f)),
         (Bone.Eyelids, (int)Bone.Head, new(0, 1.696f, 0.070f)),
-        // These two turn about points deep in the head, so that the skin slides over the skull.
-        (Bone.Brows, (int)Bone.Head, new(0, 1.716f, -0.010f)),
-        (Bone.Lips, (int)Bone.Head, new(0, 1.590f, 0.020f)),
+        // Lip, brow and cheek turn about points deep in the head, so that the skin slides over the skull.
+        (Bone.UpperLip, (int)Bone.Head, new(0, 1.630f, 0)),
+        (Bone.RightBrow, (int)Bone.Head, new(0.036f, 1.722f, -0.010f)),
+        (Bone.RightCheek, (int)Bone.Head, new(0, 1.590f, 0.020f)),
+        (Bone.RightEye, (int)Bone.Head, new(0.034f, 1.696f, 0.069f)),
         (Bone.RightClavicle, (int)Bone.Chest, new(0.03f, 1.43f, 0)),
         (Bone.RightUpperArm, (int)Bone.RightClavicle, Arm(0)),
         (Bone.RightForearm, (int)Bone.RightUpperArm, Arm(0.285f)),
@@ -94,6 +96,8 @@ public static class Skeleton
     public static Bone Mirror(Bone bone) =>
         bone switch
         {
+            >= Bone.LeftBrow and <= Bone.LeftEye => bone + (Bone.RightBrow - Bone.LeftBrow),
+            >= Bone.RightBrow and <= Bone.RightEye => bone - (Bone.RightBrow - Bone.LeftBrow),
             >= Bone.LeftClavicle and <= Bone.LeftThumb => bone + (Bone.RightClavicle - Bone.LeftClavicle),
             >= Bone.RightClavicle and <= Bone.RightThumb => bone - (Bone.RightClavicle - Bone.LeftClavicle),
             >= Bone.LeftThigh and <= Bone.LeftToes => bone + (Bone.RightThigh - Bone.LeftThigh),

@@ -32,11 +32,11 @@ public class MotionPlayerTests
         var player = new MotionPlayer(library);
         player.Play("cheer_again");
         player.Step(1);
-        Assert.True(player.Pose[Bone.Lips].X < -0.01f);
+        Assert.True(player.Pose[Bone.RightCheek].X < -0.01f);
 
         player.Mood = Mood.Downcast;
         player.Step(1);
-        Assert.True(player.Pose[Bone.Lips].X > 0.01f);
+        Assert.True(player.Pose[Bone.RightCheek].X > 0.01f);
     }
 
     [Theory]

@@ -53,7 +53,7 @@ static class BodyParts
         Name = "eyes",
         Solid = p => Solid.Ball(BodySide.Fold(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
         Handmade = Eye.Balls,
-        Pull = Making.Pull.Only(Bone.Head),
+        Pull = p => new Pull((p.X > 0 ? Bone.RightEye : Bone.LeftEye, 1)),
         Gloss = _ => 1,
         IsSkin = true,
         DarkestAt = _ => 0.9f,

@@ -61,11 +61,11 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
         // On the middle line of the face, between nose and chin.
         var moved = level
-            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.7f and < 16.45f)
+            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.6f and < 16.4f)
             .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v))))
             .ToList();
-        Assert.All(moved.Where(m => m.Y > 16.28f), m => Assert.InRange(m.Down, 0, 0.02f));
-        Assert.All(moved.Where(m => m.Y < 16.1f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
+        Assert.All(moved.Where(m => m.Y > 16.2f), m => Assert.InRange(m.Down, 0, 0.02f));
+        Assert.All(moved.Where(m => m.Y < 16), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
     }
 
     [Theory]
@@ -78,8 +78,8 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         var pose = new Pose();
         Expression.Of(mood).Apply(pose);
 
-        Assert.True(Rise(new(0.2f, 17.2f, 1)) * brows > 0.005f);
-        Assert.True(Rise(new(0.34f, 16.3f, 0.9f)) * mouth > 0.005f);
+        Assert.True(Rise(new(0.25f, 17.28f, 1.1f)) * brows > 0.005f);
+        Assert.True(Rise(new(0.42f, 16.2f, 0.95f)) * mouth > 0.005f);
 
         float Rise(Vector3 near)
         {

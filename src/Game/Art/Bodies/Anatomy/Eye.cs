@@ -57,9 +57,9 @@ static class Eye
             * Ramp.Ease(0.0165f, top + 0.002f, m.Y);
     }
 
-    /// <summary>The inner end of the brow moves most: that is what frowns and worries.</summary>
+    /// <summary>The whole brow, and the skin between it and the forehead.</summary>
     public static float BrowShare(Vector3 m) =>
-        Ramp.Ease(0.058f, 0.010f, m.X) * Ramp.Ease(0.004f, 0.017f, m.Y) * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
+        Ramp.Ease(0.070f, 0.050f, m.X) * Ramp.Ease(0.004f, 0.017f, m.Y) * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
 
     /// <summary>The fronts of both balls.</summary>
     public static Surface Balls(int level)

@@ -90,17 +90,19 @@ static class Head
         var m = BodySide.Fold(ToHead(p));
         var neck = Ramp.Ease(1.485f, 1.55f, p.Y);
         var head = Ramp.Ease(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
-        var (lid, smile) = (Eye.LidShare(m), Mouth.SmileShare(Mouth.Close(m)));
-        var jaw = Mouth.JawShare(m) * (1 - smile);
+        var (lid, cheek) = (Eye.LidShare(m), Mouth.CheekShare(Mouth.Close(m)));
+        var (jaw, lip) = (Mouth.JawShare(m) * (1 - cheek), Mouth.UpperLipShare(m) * (1 - cheek));
         var brow = Eye.BrowShare(m) * (1 - lid);
+        var isRight = p.X >= 0;
         return new Pull(
             (Bone.Chest, (1 - neck) * (1 - head)),
             (Bone.Neck, neck * (1 - head)),
-            (Bone.Head, head * MathF.Max(0, 1 - jaw - lid - brow - smile)),
+            (Bone.Head, head * MathF.Max(0, 1 - jaw - lid - brow - cheek - lip)),
             (Bone.Jaw, head * jaw),
             (Bone.Eyelids, head * lid),
-            (Bone.Brows, head * brow),
-            (Bone.Lips, head * smile)
+            (Bone.UpperLip, head * lip),
+            (isRight ? Bone.RightBrow : Bone.LeftBrow, head * brow),
+            (isRight ? Bone.RightCheek : Bone.LeftCheek, head * cheek)
         );
     }
 }

@@ -38,6 +38,9 @@ static class Mouth
     public static float Within(Vector3 ajar) =>
         MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
 
+    /// <summary>Whether a point between the lips lies so low that it goes down with the jaw.</summary>
+    public static bool IsTongue(Vector3 ajar) => Above(ajar) < -0.7f * Ajar * Open(ajar) && MathF.Abs(ajar.X) < 0.6f * HalfWidth;
+
     /// <summary>Cuts the lips apart.</summary>
     public static float Part(float head, Vector3 ajar) => Solid.Carve(head, MathF.Max(-Within(ajar), 0.062f - ajar.Z), 0.0010f);
 
@@ -58,11 +61,15 @@ static class Mouth
             * Ramp.Ease(-0.165f, -0.126f, ajar.Y);
     }
 
+    /// <summary>The middle of the upper lip rises off the teeth, up to the nose.</summary>
+    public static float UpperLipShare(Vector3 ajar) =>
+        Above(ajar) is > 0 and var above ? Ramp.Ease(0.024f, 0.006f, above) * Open(ajar) * Ramp.Ease(0.02f, 0.05f, ajar.Z) : 0;
+
     /// <summary>A smile draws up the ends of the mouth, and the cheeks with them.</summary>
-    public static float SmileShare(Vector3 m)
+    public static float CheekShare(Vector3 m)
     {
         var above = Above(m);
-        var outwards = m.X < HalfWidth ? 0.12f + 0.88f * (1 - Fullness(m)) : Ramp.Hill(m.X - HalfWidth, 0.022f);
+        var outwards = m.X < HalfWidth ? 1 - Fullness(m) : Ramp.Hill(m.X - HalfWidth, 0.022f);
         var beside = Ramp.Ease(0.012f, 0.030f, m.X);
         var reach = above < 0 ? 0.016f : Ramp.Mix(0.014f, 0.042f, beside);
         return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z);

@@ -93,25 +93,21 @@ static class Helmet
             : level == 1 ? (4, 9)
             : (3, 5);
         var bars = new List<Surface>();
-        foreach (
-            var (height, front, width) in level < 2
-                ? new[] { (-0.022f, 0.134f, 0.0985f), (-0.050f, 0.136f, 0.0985f), (-0.080f, 0.133f, 0.0945f), (-0.112f, 0.124f, 0.0860f) }
-                // From afar so many bars would hide the face.
-                : [(-0.026f, 0.134f, 0.0985f), (-0.112f, 0.124f, 0.0860f)]
-        )
-            bars.Add(WireShape.Along(steps, sides, 0.0029f, t =>
+        // Eyes and mouth look out between the bars, also when seen from a little below.
+        foreach (var (height, front, width) in new[] { (-0.047f, 0.136f, 0.0985f), (-0.103f, 0.128f, 0.0900f), (-0.131f, 0.114f, 0.0800f) })
+            bars.Add(WireShape.Along(steps, sides, 0.0033f, t =>
                 {
                     var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
                     return Head.FromHead(
                         new Vector3(sin * Ramp.Mix(0.0985f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f))
                     );
                 }));
-        foreach (var x in new[] { -0.078f, -0.046f, 0.046f, 0.078f })
-            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0025f, t =>
+        foreach (var x in new[] { -0.060f, 0.060f })
+            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0029f, t =>
                 {
-                    var y = Ramp.Mix(-0.022f, -0.112f, t);
+                    var y = Ramp.Mix(-0.047f, -0.131f, t);
                     var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0097f));
-                    return Head.FromHead(new Vector3(x * (1 - 0.127f * low * cos), Swept(y, cos), 0.016f + cos * (0.119f - 0.011f * low)));
+                    return Head.FromHead(new Vector3(x * (1 - 0.187f * low * cos), Swept(y, cos), 0.016f + cos * (0.120f - 0.022f * low)));
                 }));
         return Surface.Of([.. bars]);
     }

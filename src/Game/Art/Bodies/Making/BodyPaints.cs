@@ -60,7 +60,7 @@ static class BodyPaints
             ["sunglasses"] = Trimmings.LensColour,
             ["wrist bands"] = _ => dress.Costume.Second,
             ["microphone"] = Trimmings.MicrophoneColour,
-            ["grille"] = _ => new Vector3(0.30f, 0.32f, 0.36f),
+            ["grille"] = _ => new Vector3(0.20f, 0.21f, 0.24f),
         };
     }
 }

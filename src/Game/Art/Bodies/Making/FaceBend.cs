@@ -68,16 +68,17 @@ sealed class FaceBend(Person person)
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
-        moved.X += (eye.X * 0.16f * shape.EyeSize + 0.0034f * shape.EyeSpacing) * lids;
-        moved.Y += (eye.Y * 0.27f * shape.EyeSize + eye.X * 0.15f * shape.EyeTilt) * lids;
+        var size = 1.2f + 0.7f * shape.EyeSize;
+        moved.X += (eye.X * 0.16f * size + 0.0034f * shape.EyeSpacing) * lids;
+        moved.Y += (eye.Y * 0.27f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * 0.25f * shape.MouthWidth, (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
-        return moved + new Vector3(m.X * 0.03f, 0.0028f, -0.0008f) * shape.Smile * Mouth.SmileShare(m);
+        moved += new Vector3(m.X * (0.14f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * shape.Smile * Mouth.CheekShare(m);
     }
 
     static float Unevenness(Vector3 m) =>
-        Ramp.Ease(0, 0.012f, m.X) * (0.0016f * Mouth.SmileShare(m) + 0.0022f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
+        Ramp.Ease(0, 0.012f, m.X) * (0.0030f * Mouth.CheekShare(m) + 0.0032f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
 
     /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)
@@ -106,6 +107,6 @@ sealed class FaceBend(Person person)
             m.Y + (0.0085f * softness - 0.0095f * shape.Length) * below,
             m.Z - (m.Z + 0.015f) * 0.12f * neck
         );
-        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * 0.05f * softness * (1 - neck);
+        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.11f + 0.03f * softness) * (1 - neck);
     }
 }

@@ -13,6 +13,9 @@ sealed class FacePaint(Person person)
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
+    static readonly Vector3 throat = new(0.060f, 0.010f, 0.010f);
+    static readonly Vector3 tongue = new(0.420f, 0.090f, 0.080f);
+
     readonly Vector3 skin = person.Skin;
     readonly Vector3 hair = HairPaint.Colour(person);
     readonly Vector3 brows =
@@ -27,7 +30,7 @@ sealed class FacePaint(Person person)
         if (m.Z > 0.04f)
         {
             colour = Brows(Lids(Lips(colour, m), m), m);
-            colour = Vector3.Lerp(colour, new(0.060f, 0.010f, 0.010f), Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
+            colour = Vector3.Lerp(colour, Mouth.IsTongue(ajar) ? tongue : throat, Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
         }
         return m.Y < -0.075f ? colour : Dye(colour, hair * HairPaint.Roots, Hairline.Cover(person.HairStyle, m));
     }
