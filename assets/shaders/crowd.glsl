@@ -55,7 +55,7 @@ void main()
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), 0.05 + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), 0.20 + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.
@@ -63,7 +63,7 @@ void main()
     float sun = mix(0.5 * key.y + 0.6 * facing, 0.45 * facing, groundColor.w);
 
     // Everybody stands in the shade of the row before him.
-    float open = eye.w * character.w * mix(0.15, 1.55, vertexPlace.y);
+    float open = eye.w * character.w * mix(0.5, character.w, groundColor.w) * 1.25 * mix(0.10, 1.65, vertexPlace.y);
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 0.85 + 0.3 * fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm));

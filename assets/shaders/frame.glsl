@@ -52,7 +52,7 @@ float stageLight(vec2 place)
 {
     float before = 0.004 * dot(place, key.xz);
     float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
-    return 1.0 + groundColor.w * (0.60 * exp(-1.5e-5 * dot(place, place)) - 0.30) + side;
+    return 1.0 + groundColor.w * (0.95 * exp(-2.2e-5 * dot(place, place)) - 0.50) + side;
 }
 
 // Light on the open ground, as the film sees it.

@@ -19,13 +19,16 @@ static class Fittings
         }
     }
 
-    /// <summary>Soft wedges with a sponsor's name on the side towards the play, and white dots thirty yards out.</summary>
+    /// <summary>Soft white wedges with a red one now and then, and white dots thirty yards out.</summary>
     public static void BuildRope(Site site)
     {
         const float high = 0.26f;
-        BuildSponsors(site, 0, 360, (0, 0), (0.16f, high), new Finish(Trim.Boards1, new Vector3(0.95f)) { Glow = 0.05f });
         for (float angle = 0; angle < 360; angle += 3)
+        {
+            var foam = angle % 15 == 0 ? Finish.Plain(0.50f, 0.04f, 0.10f) : Finish.Plain(0.44f, 0.44f, 0.45f);
+            site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam);
             site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
+        }
         for (int i = 0; i < 72; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);

@@ -8,17 +8,17 @@ static class SignPaints
 {
     static readonly (string Words, SKColor Ground, SKColor Accent, SKColor Letters)[] sponsors =
     [
-        ("HARBOUR BANK", new(14, 42, 128), new(30, 96, 220), SKColors.White),
-        ("VOLT ENERGY", new(222, 74, 12), new(255, 168, 20), SKColors.White),
-        ("KESTREL AIR", new(0, 108, 104), new(20, 190, 160), SKColors.White),
-        ("NORTHSTAR TEA", new(150, 18, 38), new(236, 62, 62), new(255, 236, 190)),
-        ("MANGO MOBILE", new(250, 178, 8), new(255, 222, 70), new(40, 24, 80)),
-        ("LUMEN PAINTS", new(235, 238, 244), new(180, 60, 200), new(60, 26, 110)),
-        ("ZORVANTA", new(12, 14, 30), new(250, 92, 20), SKColors.White),
-        ("SUNDAR TYRES", new(20, 22, 24), new(228, 208, 24), new(246, 226, 40)),
+        ("HARBOUR BANK", new(8, 22, 72), new(34, 104, 236), new(232, 240, 255)),
+        ("VOLT ENERGY", new(46, 14, 8), new(255, 104, 16), new(255, 190, 110)),
+        ("KESTREL AIR", new(0, 42, 50), new(16, 176, 158), new(226, 255, 248)),
+        ("NORTHSTAR TEA", new(58, 6, 22), new(226, 44, 62), new(255, 228, 190)),
+        ("MANGO MOBILE", new(36, 16, 64), new(250, 170, 8), new(255, 206, 70)),
+        ("LUMEN PAINTS", new(30, 14, 62), new(170, 70, 220), new(240, 226, 255)),
+        ("ZORVANTA", new(10, 12, 30), new(255, 45, 120), SKColors.White),
+        ("SUNDAR TYRES", new(18, 20, 24), new(224, 196, 24), new(250, 226, 70)),
     ];
 
-    // Two sponsors a row, each with a slanted accent at its ends.
+    // Two sponsors a row. They are dark, so that their letters shine, and glow in their own colour at both ends.
     public static void Boards(SKCanvas canvas, int height, int first)
     {
         const int width = Size / 2;
@@ -26,27 +26,17 @@ static class SignPaints
         {
             var (words, ground, accent, letters) = sponsors[first + i];
             int x = i * width;
-            using var sheen = new SKPaint
+            using var glow = new SKPaint
             {
                 Shader = SKShader.CreateLinearGradient(
-                    new(0, 0),
-                    new(0, height),
-                    [Times(ground, 1.18f), Times(ground, 0.82f)],
+                    new(x, 0),
+                    new(x + width, 0),
+                    [accent, ground, ground, accent],
+                    [0, 0.30f, 0.70f, 1],
                     SKShaderTileMode.Clamp
                 ),
             };
-            canvas.DrawRect(x, 0, width, height, sheen);
-            for (int k = 0; k < 5; k++)
-            {
-                using var stripe = new SKPaint
-                {
-                    Color = accent,
-                    IsAntialias = true,
-                    StrokeWidth = 20 - k * 3,
-                };
-                canvas.DrawLine(x + 14 + k * 26, height + 4, x + 38 + k * 26, -4, stripe);
-                canvas.DrawLine(x + width - 38 - k * 26, height + 4, x + width - 14 - k * 26, -4, stripe);
-            }
+            canvas.DrawRect(x, 0, width, height, glow);
             SignWriter.Centered(canvas, words, x + width / 2f, height * 0.82f, height * 0.90f, width * 0.66f, letters);
         }
     }

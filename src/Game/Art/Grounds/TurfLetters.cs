@@ -29,7 +29,7 @@ static class TurfLetters
     const float Gap = 4;
 
     static readonly TypeStyle letters = new(100, 900, 75);
-    static readonly SKColor chalk = new(214, 220, 204);
+    static readonly SKColor chalk = new(204, 212, 190);
 
     public static TurfWords? Of(string words) => words.Length == 0 ? null : new TurfWords(Lay(), Paint(words));
 
@@ -57,7 +57,7 @@ static class TurfLetters
         for (int x = 0; x < Width; x++)
         {
             var spot = new Vector3(x * 2 * HalfWidth / Width, 0, y * Tall / Height);
-            float left = 0.86f + 0.35f * Noise.Layered(spot * 0.9f, 3) + 0.10f * Noise.At(spot.X * 16, 1, spot.Z * 3);
+            float left = 0.74f + 0.35f * Noise.Layered(spot * 0.9f, 3) + 0.10f * Noise.At(spot.X * 16, 1, spot.Z * 3);
             ref byte alpha = ref pixels[(y * Width + x) * 4 + 3];
             alpha = (byte)(alpha * Ramp.Clamp(left));
         }

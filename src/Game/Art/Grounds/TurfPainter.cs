@@ -43,7 +43,7 @@ static class TurfPainter
         var (band, age) = look.Mowing == Mowing.Wild ? (look.Mowing.At(x, z), 0) : Square(look, x, z);
         float patch = Noise.Layered(place * 0.06f, 3);
         float tufts = Noise.Layered(place * 1.1f + new Vector3(5, 0, 0), 3);
-        band = Ramp.Clamp(band + 0.4f * Noise.Layered(place * 0.035f + new Vector3(3, 0, 0), 3)); // no stripe is all of one tone
+        band = Ramp.Clamp(band + 0.16f * Noise.Layered(place * 0.035f + new Vector3(3, 0, 0), 3)); // no stripe is all of one tone
         var color = Vector3.Lerp(look.Dark, look.Light, band) * (1 + 0.28f * patch + 0.26f * tufts);
 
         // Grass that grows in the wet is bluer, and thirsty grass yellower.
