@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Motion;
@@ -100,7 +101,11 @@ static class BodyParts
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
         Pull = Joints.Torso,
-        Charts = [TrunkChart("shirt", 0.885f, Clothes.Shirt.Trunk), SleeveChart("sleeve", SleeveChartEnd)],
+        Charts =
+        [
+            TrunkChart("shirt", 0.885f, Clothes.Shirt.Trunk, ShirtFolds.Trunk),
+            SleeveChart("sleeve", SleeveChartEnd, ShirtFolds.Sleeve),
+        ],
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
         Tolerance = 2.1f,
@@ -130,7 +135,6 @@ static class BodyParts
             Cell = 0.006f,
             Pull = Arm.Pull,
             IsSkin = true,
-            Paired = true,
             Tolerance = 1f,
             Gloss = _ => 0.38f,
             Charts =
@@ -152,7 +156,6 @@ static class BodyParts
         Pulled = Clothes.Trousers.Pulled,
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
-        Paired = true,
         Tolerance = 1.8f,
         // At rest the thighs shade each other; in a stride they don't.
         DarkestAt = _ => 0.60f,
@@ -166,7 +169,8 @@ static class BodyParts
                 FromAxis = p => p + new Vector3(0.108f, 0, 0),
                 Along = (1.04f, 0.04f),
                 Outside = 0.2f,
-                RightOnly = true,
+                Folds = Clothes.Trousers.Folds,
+                Paired = true,
             },
         ],
     };
@@ -184,13 +188,13 @@ static class BodyParts
         },
         Cell = 0.007f,
         Pull = Joints.Foot,
-        Paired = true,
         Gloss = _ => 0.35f,
         Charts =
         [
             new FlatChart
             {
                 Name = "shoe",
+                Paired = true,
                 Patch = Atlas.Shoe,
                 ToView = p => new Vector3(p.Z, p.Y, MathF.Abs(p.X)),
                 FromView = p => new Vector3(p.Z, p.Y, p.X),
@@ -202,6 +206,7 @@ static class BodyParts
             new FlatChart
             {
                 Name = "top of shoe",
+                Paired = true,
                 Patch = Atlas.TopOfShoe,
                 ToView = p => new Vector3(p.Z, MathF.Abs(p.X), p.Y),
                 FromView = p => new Vector3(p.Y, p.Z, p.X),
@@ -229,7 +234,7 @@ static class BodyParts
     /// <param name="name">What is painted.</param>
     /// <param name="hem">How far down it reaches.</param>
     /// <param name="trunk">The cloth without its sleeves, which would hide it from the side.</param>
-    public static WrapChart TrunkChart(string name, float hem, Func<Vector3, float> trunk) =>
+    public static WrapChart TrunkChart(string name, float hem, Func<Vector3, float> trunk, params Drape[] folds) =>
         new()
         {
             Name = name,
@@ -239,6 +244,7 @@ static class BodyParts
             Along = (1.54f, hem),
             Outside = 0.30f,
             Under = trunk,
+            Folds = folds,
             Trust = p =>
                 BodySide.ToArm(p) is var arm
                     ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
@@ -246,12 +252,17 @@ static class BodyParts
         };
 
     /// <summary>From the shoulder down to where the sleeve ends.</summary>
-    public static WrapChart SleeveChart(string name, float end) =>
-        ArmChart(name, Atlas.Sleeve, -0.06f, end, p =>
-            BodySide.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0
+    public static WrapChart SleeveChart(string name, float end, params Drape[] folds) =>
+        ArmChart(
+            name,
+            Atlas.Sleeve,
+            -0.06f,
+            end,
+            p => BodySide.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0,
+            folds
         );
 
-    public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) =>
+    public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust, params Drape[] folds) =>
         new()
         {
             Name = name,
@@ -261,6 +272,8 @@ static class BodyParts
             Along = (top, bottom),
             Outside = 0.12f,
             Trust = trust,
+            Paired = true,
+            Folds = folds,
         };
 
     public static FlatChart HandChart(string name, Patch patch, int side) =>
@@ -273,6 +286,7 @@ static class BodyParts
             Low = new(-0.085f, 0.52f),
             High = new(0.085f, 0.75f),
             Depth = (0.10f, -0.10f),
+            Paired = true,
         };
 
     /// <summary>How everything worn on the head is laid out.</summary>

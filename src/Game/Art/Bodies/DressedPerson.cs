@@ -40,6 +40,7 @@ public sealed class DressedPerson
     {
         var fresh = new BodyPictures(size);
         fresh.Paint(Atlas.Strands, HairPaint.Strand);
+        var folds = (int)(StableHash.Of($"{person}") & 0xff);
         var painted = new HashSet<string>();
         // Everything that may ever be on this head has its place in the pictures.
         foreach (var part in body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear))))
@@ -47,7 +48,7 @@ public sealed class DressedPerson
             Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
             foreach (var chart in part.Charts)
                 if (painted.Add(chart.Name))
-                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], part.Pulled, bend);
+                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], part.Pulled, bend, folds);
         }
         return fresh;
     }

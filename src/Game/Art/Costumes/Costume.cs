@@ -56,6 +56,9 @@ public sealed record Costume
 
     public Pattern Pattern { get; init; }
 
+    /// <summary>What lies on the first colour in shades of its own.</summary>
+    public Print Print { get; init; }
+
     /// <summary>The word across the chest: a country, or a club's sponsor.</summary>
     public string Chest { get; init; } = "";
 

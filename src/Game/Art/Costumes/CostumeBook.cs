@@ -58,7 +58,8 @@ public sealed class CostumeBook
             is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, .. var away, var chest, var sponsor]
         )
             return null;
-        if (!Enum.TryParse<Pattern>(pattern, out var kind))
+        var kinds = pattern.Split(' ');
+        if (!Enum.TryParse<Pattern>(kinds[0], out var kind))
             return null;
         var letters = GameData.JerseyTextColors.TryGetValue(team, out var colour) ? Light(colour.R, colour.G, colour.B) : Colour(second);
         return new Costume
@@ -68,6 +69,7 @@ public sealed class CostumeBook
             Second = Colour(second),
             Third = Colour(third),
             Pattern = kind,
+            Print = kinds is [_, var print] ? Enum.Parse<Print>(print) : Print.None,
             Trousers = Colour(trousers),
             Cap = Colour(cap),
             Away = away is [{ Length: > 0 } other] ? Colour(other) : null,

@@ -12,6 +12,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     /// <summary>What sun hats are made of.</summary>
     public static readonly Vector3 Canvas = new(0.80f, 0.78f, 0.70f);
 
+    const float Tallness = 1.2f;
+
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
@@ -165,17 +167,18 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         p.X *= side;
         var (second, third) = Patterns.At(costume.Pattern, p, cut);
-        return Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
+        var cloth = costume.Shirt * Prints.At(costume.Print, p);
+        return Vector3.Lerp(Vector3.Lerp(cloth, costume.Second, second), costume.Third, third);
     }
 
     // The viewer before the player sees his right hand on the left.
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.040f, 0.25f, chest);
-        colour = Write(colour, new Vector2(x, p.Y - words + 0.046f), costume.Sponsor, 0.020f, 0.24f, chest);
-        colour = Badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
-        colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.235f, chest);
+        colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.026f, 0.20f, chest);
+        colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
+        colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, costume.Lettering);
         // The button strip.
         colour *= 1 - 0.4f * Ramp.Ease(0.0014f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.395f, 1.40f, p.Y);
         return Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0038f, new Vector2(x, MathF.Abs(p.Y - 1.440f) - 0.015f).Length()));
@@ -194,7 +197,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     /// <summary>Words around a spot, as high as told unless they grow too wide.</summary>
     public static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, Vector3 colour)
     {
-        height = Fitted(text, height, width);
+        // Tall letters, as sports shirts have them.
+        at.X *= Tallness;
+        height = Fitted(text, height, width * Tallness);
         return Print(cloth, Lettering.Distance(at, text, height), height, colour);
     }
 

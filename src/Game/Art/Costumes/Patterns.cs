@@ -32,7 +32,7 @@ static class Patterns
             Pattern.Sides => isSleeve ? (0, 0) : SidePanel(p, x),
             Pattern.Shoulders => Line(p.Y - (cut == Cut.Back ? 1.412f - 0.05f * x : 1.395f - 0.22f * x), 0.005f),
             Pattern.Sleeves => (onSleeve, 0),
-            Pattern.Hoops => (Over(0, -MathF.Cos((p.Y - 1.212f) * 34)), 0),
+            Pattern.Hoops => (Over(0, -MathF.Cos((p.Y - 1.215f) * 26)), 0),
             Pattern.Stripes => isSleeve ? (1, 0) : (Over(0, MathF.Cos(p.X * 62)) * Calm(p), 0),
             Pattern.Pinstripes => isSleeve ? (1, 0) : (Over(0.945f, MathF.Cos(p.X * 180), 0.03f) * Calm(p), 0),
             Pattern.Sash => isSleeve ? (0, 0) : Stripe((p.Y - 1.315f) * 0.80f - p.X * 0.62f, 0.036f, 0.007f),
@@ -51,7 +51,7 @@ static class Patterns
             Pattern.Waves => isSleeve
                 ? (0, 1)
                 : (Over(0, MathF.Sin(p.Y * 46 + 1.6f * MathF.Sin(p.X * 19 + p.Z * 9))) * Over(-1.162f, -p.Y), 0),
-            Pattern.Zigzag => isSleeve ? (0, 0) : Stripe(p.Y - 1.115f - 0.030f * MathF.Abs((p.X * 12 + 40) % 2 - 1), 0.018f, 0.010f),
+            Pattern.Zigzag => isSleeve ? (0, 0) : Stripe(p.Y - 1.107f - 0.030f * MathF.Abs((p.X * 12 + 40) % 2 - 1), 0.018f, 0.010f),
             Pattern.Arrows => isSleeve ? (0, 1) : (Over(0, MathF.Sin((p.Y - x * 0.85f) * 44)) * Over(-1.158f, -p.Y), 0),
             Pattern.Spots => isSleeve ? (0, 1) : Spots(p),
             _ => (0, 0),
@@ -62,7 +62,7 @@ static class Patterns
     public static float WordsAt(Pattern pattern) => pattern == Pattern.Sash ? 1.130f : 1.235f;
 
     /// <summary>0 where words stand across the chest, 1 elsewhere.</summary>
-    static float Calm(Vector3 p) => Over(0.050f, MathF.Abs(p.Y - 1.213f));
+    static float Calm(Vector3 p) => Over(0.058f, MathF.Abs(p.Y - 1.215f));
 
     static (float, float) Calmed((float Second, float Third) shown, Vector3 p) => (shown.Second * Calm(p), shown.Third * Calm(p));
 

@@ -39,6 +39,26 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     }
 
     [Fact]
+    public void The_fine_relief_looks_where_the_surface_looks_on_both_sides_of_the_body()
+    {
+        var body = workshop.Maker.Make(new Person(), Dress.Practice, 256).With(Headgear.None);
+        foreach (int side in new[] { -1, 1 })
+        {
+            var trusted = body.Levels[0].Vertices.Where(v => v.Position.X * side > 0.5f && v.Material.A > 200).ToList();
+            int astray = trusted.Count(v => Vector3.Dot(Relief(v), v.Normal) < 0.3f);
+            Assert.True(astray < trusted.Count * 0.06f, $"{astray} of {trusted.Count} spots look elsewhere.");
+        }
+
+        Vector3 Relief(Vertex v)
+        {
+            var picture = body.Relief;
+            int dot = ((int)(v.Texture.Y * picture.Height) * picture.Width + (int)(v.Texture.X * picture.Width)) * 4;
+            var normal = new Vector3(picture.Pixels[dot], picture.Pixels[dot + 1], picture.Pixels[dot + 2]) / 127.5f - Vector3.One;
+            return Vector3.Normalize(v.Material.B > 0 ? normal with { X = -normal.X } : normal);
+        }
+    }
+
+    [Fact]
     public void Things_hang_on_the_prop_bone()
     {
         var things = new ThingMaker(workshop.Maker);

@@ -12,8 +12,8 @@ public class PatternTests
     public void What_is_printed_lies_on_cloth_of_one_colour(Pattern pattern)
     {
         float words = Patterns.WordsAt(pattern);
-        CheckPlain(Cut.Front, new(0, words), new(0.120f, 0.020f)); // the country or the club
-        CheckPlain(Cut.Front, new(0, words - 0.047f), new(0.055f, 0.011f)); // the sponsor
+        CheckPlain(Cut.Front, new(0, words), new(0.118f, 0.028f)); // the country or the club
+        CheckPlain(Cut.Front, new(0, words - 0.054f), new(0.060f, 0.013f)); // the sponsor
         CheckPlain(Cut.Back, new(0, 1.362f), new(0.110f, 0.022f)); // the name
         CheckPlain(Cut.Back, new(0, 1.205f), new(0.125f, 0.095f)); // the number
 

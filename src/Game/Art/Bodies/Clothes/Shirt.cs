@@ -42,33 +42,16 @@ static class Shirt
 
     // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
     static readonly Drape muscles = Muscles();
-    static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f)
-        // He stands on one leg more than on the other: from that shoulder the cloth is drawn across the belly, on the other side it hangs.
-        .Lay(Side(3))
-        .Lay(
-            new Fold(new(0.205f, 1.315f), new(-0.030f, 1.060f), 0.046f, 0.0220f, -0.10f),
-            new Fold(new(0.210f, 1.290f), new(0.060f, 1.000f), 0.044f, 0.0180f, -0.12f)
-        )
-        .Lay(Side(8).Select(fold => fold.Mirrored))
-        .Lay(
-            new Fold(new(-0.205f, 1.310f), new(-0.140f, 1.010f), 0.050f, 0.0210f, 0.10f),
-            new Fold(new(-0.190f, 1.325f), new(-0.050f, 1.215f), 0.034f, 0.0130f, -0.10f)
-        )
-        .Lay(
-            new Fold(new(0.33f, 1.085f), new(0.64f, 1.060f), 0.028f, 0.0110f, -0.10f),
-            new Fold(new(0.69f, 1.030f), new(0.38f, 1.010f), 0.026f, 0.0110f, 0.12f)
-        );
+
+    // What shows in the outline: pipes that open towards the hem. All others lie in the relief, and differ from man to man.
+    static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay([
+        .. ((ReadOnlySpan<float>)[-0.43f, -0.31f, -0.20f, -0.07f, 0.06f, 0.17f, 0.28f, 0.40f])
+            .ToArray()
+            .Select((around, i) => new Fold(new(around, 0.76f), new(around + 0.02f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0120f, 0.05f)),
+    ]);
 
     // While the arms are up.
     static readonly Drape pulled = new Drape(0.16f, 0.86f, 1.48f).Lay(Raised(5)).Lay(Raised(11).Select(fold => fold.Mirrored));
-    static readonly Drape sleeveFolds = new Drape(0.06f, -0.02f, 0.26f)
-        .Lay(Fold.Fan(new(-0.094f, 0.090f), -35, 62, 4, 0.18f, 0.018f, 0.0110f, 4))
-        .Lay(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 4, 0.18f, 0.018f, 0.0110f, 9))
-        .Lay(
-            new Fold(new(-0.060f, 0.100f), new(0.070f, 0.180f), 0.020f, 0.0100f, 0.12f),
-            new Fold(new(0.165f, 0.090f), new(0.060f, 0.150f), 0.020f, 0.0100f, -0.12f),
-            new Fold(new(0.030f, 0.070f), new(0.120f, 0.225f), 0.018f, 0.0080f, 0.08f)
-        );
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
     public static float Trunk(Vector3 p)
@@ -118,14 +101,9 @@ static class Shirt
     /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
     public static float MiddleOfBack(Vector3 p) => p.X;
 
-    static float Folds(Vector3 p, Vector3 arm)
-    {
-        var onSleeve = Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X);
-        // The seams of cuff and hem hold the cloth flat.
-        var around = sleeveFolds.At(arm.X, arm.Y, arm.Z) * (0.3f + 0.7f * Ramp.Ease(SleeveEnd, SleeveEnd - 0.032f, arm.Y));
-        var trunk = folds.At(p.X, p.Y, p.Z) * (0.5f + 0.5f * Ramp.Ease(Hem, Hem + 0.05f, p.Y));
-        return Ramp.Mix(trunk, around, onSleeve) - 0.001f;
-    }
+    // On the sleeves there is no room for deep ones.
+    static float Folds(Vector3 p, Vector3 arm) =>
+        folds.At(p.X, p.Y, p.Z) * (1 - Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X)) - 0.001f;
 
     static Drape Muscles()
     {
@@ -144,20 +122,5 @@ static class Shirt
             .. Fold.Fan(new(0.165f, 1.400f), 205, 252, 4, 0.36f, 0.026f, 0.0160f, seed),
             .. Fold.Fan(new(0.250f, 1.330f), 262, 278, 3, 0.36f, 0.022f, 0.0140f, seed + 1),
             .. Fold.Fan(new(0.335f, 1.400f), -25, -72, 4, 0.36f, 0.026f, 0.0160f, seed + 2),
-        ];
-
-    /// <summary>Pulled from the armpit around words and number, hanging from chest and shoulder blade, and rising from the hem.</summary>
-    static IEnumerable<Fold> Side(int seed) =>
-        [
-            .. Fold.Fan(new(0.190f, 1.325f), 178, 198, 2, 0.12f, 0.030f, 0.0130f, seed),
-            .. Fold.Fan(new(0.318f, 1.325f), 4, -14, 2, 0.15f, 0.034f, 0.0140f, seed + 2),
-            .. Fold.Fan(new(0.312f, 1.310f), -48, -84, 2, 0.32f, 0.046f, 0.0210f, seed + 3),
-            .. Fold.Fan(new(0.250f, 0.880f), 62, 118, 2, 0.24f, 0.044f, 0.0170f, seed + 4),
-            // Where the shirt has slid up from the belt it sags around the side.
-            new Fold(new(0.120f, 1.075f), new(0.290f, 1.030f), 0.032f, 0.0150f, -0.16f),
-            new Fold(new(0.390f, 1.030f), new(0.235f, 0.985f), 0.030f, 0.0140f, 0.16f),
-            new Fold(new(0.062f, 1.420f), new(0.170f, 1.330f), 0.026f, 0.0080f, -0.08f),
-            new Fold(new(0.120f, 0.870f), new(0.075f, 1.170f), 0.050f, 0.0170f, 0.08f),
-            new Fold(new(0.385f, 0.870f), new(0.430f, 1.160f), 0.050f, 0.0170f, -0.08f),
         ];
 }

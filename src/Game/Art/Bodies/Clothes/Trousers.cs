@@ -30,33 +30,55 @@ static class Trousers
         new(1.040f, 0, 0, 0.140f, 0.096f, 0.096f, 2.4f)
     );
 
-    // Around one leg: 0 is its front, 0.12 the outside, -0.12 the inside, 0.24 the back.
-    static readonly Drape folds = new Drape(0.075f, 0.03f, 1.02f)
-        // Kneecap, calf, and the muscle over the knee's inner side.
+    // Around one leg: 0 is its front, 0.12 the outside, -0.12 the inside, 0.24 the back. What shows in the outline: kneecap, calf, the
+    // muscle over the knee's inner side, and the last finger's breadth, which stacks up on the shoe.
+    static readonly Drape muscles = Bare()
         .Swell(0, 0.505f, 0.030f, 0.032f, 0.006f)
         .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)
         .Swell(-0.050f, 0.590f, 0.032f, 0.050f, 0.004f)
-        // From the crotch over the thigh, and from the hip down to it.
-        .Lay(Fold.Fan(new(-0.085f, 0.845f), -62, 52, 4, 0.24f, 0.028f, 0.0115f, 5))
-        .Lay(Fold.Fan(new(-0.150f, 0.835f), 232, 138, 4, 0.24f, 0.027f, 0.0120f, 6))
-        .Lay(Fold.Fan(new(0.100f, 0.900f), 205, 285, 3, 0.20f, 0.022f, 0.0110f, 7))
-        // From the hollow of the knee around to its front.
-        .Lay(Fold.Fan(new(0.240f, 0.500f), 135, 228, 4, 0.24f, 0.020f, 0.0120f, 12))
-        .Lay(Fold.Fan(new(-0.225f, 0.470f), 42, -38, 3, 0.24f, 0.020f, 0.0120f, 15))
-        // Too long by a finger's breadth: it stacks up on the shoe.
+        .Lay(Fold.Fan(new(0.240f, 0.500f), 135, 228, 3, 0.24f, 0.024f, 0.0110f, 12))
         .Lay(
             new Fold(new(-0.120f, 0.128f), new(0.125f, 0.142f), 0.022f, 0.0150f, -0.10f),
             new Fold(new(0.200f, 0.190f), new(-0.060f, 0.165f), 0.022f, 0.0140f, 0.12f),
-            new Fold(new(-0.215f, 0.205f), new(-0.020f, 0.222f), 0.022f, 0.0110f, -0.12f),
-            new Fold(new(0.110f, 0.255f), new(0.030f, 0.420f), 0.022f, 0.0100f, 0.08f)
+            new Fold(new(-0.215f, 0.205f), new(-0.020f, 0.222f), 0.022f, 0.0110f, -0.12f)
         );
 
+    /// <summary>The ways in which they hang.</summary>
+    public static readonly Drape[] Folds =
+    [
+        // Straight down from the hip, with a break at the knee.
+        Bare()
+            .Lay(Fold.Fan(new(-0.085f, 0.850f), -75, 20, 3, 0.26f, 0.034f, 0.0180f, 5))
+            .Lay(
+                new Fold(new(0.070f, 0.960f), new(0.050f, 0.560f), 0.040f, 0.0190f, 0.04f),
+                new Fold(new(0.150f, 0.920f), new(0.100f, 0.600f), 0.036f, 0.0160f, -0.05f),
+                new Fold(new(0.200f, 0.500f), new(-0.050f, 0.430f), 0.030f, 0.0150f, -0.10f),
+                new Fold(new(-0.170f, 0.480f), new(0.060f, 0.370f), 0.030f, 0.0150f, 0.10f),
+                new Fold(new(0.060f, 0.440f), new(0.030f, 0.130f), 0.032f, 0.0150f, 0.06f),
+                new Fold(new(-0.100f, 0.400f), new(-0.060f, 0.180f), 0.030f, 0.0140f, -0.06f),
+                new Fold(new(0.230f, 0.840f), new(0.180f, 0.520f), 0.036f, 0.0160f, 0.06f)
+            ),
+        // Drawn from the crotch to the outside of the knee, and twisted around the shin.
+        Bare()
+            .Lay(Fold.Fan(new(-0.090f, 0.840f), -60, -20, 3, 0.42f, 0.036f, 0.0190f, 16))
+            .Lay(Fold.Fan(new(0.120f, 0.930f), 215, 262, 3, 0.26f, 0.032f, 0.0160f, 17))
+            .Lay(
+                new Fold(new(0.150f, 0.540f), new(-0.080f, 0.470f), 0.026f, 0.0140f, 0.12f),
+                new Fold(new(-0.160f, 0.430f), new(0.130f, 0.280f), 0.034f, 0.0170f, 0.08f),
+                new Fold(new(-0.120f, 0.320f), new(0.120f, 0.170f), 0.032f, 0.0160f, 0.08f),
+                new Fold(new(0.210f, 0.420f), new(0.100f, 0.200f), 0.030f, 0.0140f, -0.08f),
+                new Fold(new(0.230f, 0.820f), new(-0.230f, 0.640f), 0.034f, 0.0150f, 0.06f)
+            ),
+    ];
+
     // While thigh and knee are bent: gathered in the groin, stretched over the thigh, and around from the hollow of the knee.
-    static readonly Drape pulled = new Drape(0.075f, 0.03f, 1.02f)
+    static readonly Drape pulled = Bare()
         .Lay(Fold.Fan(new(-0.100f, 0.860f), -30, 38, 5, 0.24f, 0.022f, 0.0160f, 21))
         .Lay(Fold.Fan(new(0.090f, 0.900f), 222, 275, 4, 0.30f, 0.024f, 0.0150f, 22))
         .Lay(Fold.Fan(new(0.235f, 0.500f), 125, 235, 6, 0.26f, 0.020f, 0.0160f, 23))
         .Lay(Fold.Fan(new(-0.235f, 0.490f), 55, -55, 6, 0.26f, 0.020f, 0.0160f, 24));
+
+    static Drape Bare() => new(0.075f, 0.03f, 1.02f);
 
     /// <summary>The shade of the folds that a bent leg pulls in.</summary>
     public static float Pulled(Vector3 p) => pulled.Shade(MathF.Abs(p.X) - Middle, p.Y, p.Z);
@@ -73,6 +95,6 @@ static class Trousers
         var m = BodySide.Fold(p);
         // Between the legs both sides meet, and under the shirt there is no room.
         var room = Ramp.Ease(0.004f, 0.045f, m.X) * Ramp.Ease(Shirt.Hem + 0.010f, Shirt.Hem - 0.045f, p.Y);
-        return cloth - folds.At(m.X - Middle, p.Y, m.Z) * room + 0.0015f + 0.010f * Ramp.Ease(Shirt.Hem - 0.01f, Shirt.Hem + 0.02f, p.Y);
+        return cloth - muscles.At(m.X - Middle, p.Y, m.Z) * room + 0.0015f + 0.010f * Ramp.Ease(Shirt.Hem - 0.01f, Shirt.Hem + 0.02f, p.Y);
     }
 }

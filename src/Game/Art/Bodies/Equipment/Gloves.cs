@@ -40,7 +40,6 @@ static class Gloves
             },
             Cell = 0.007f,
             Pull = p => Arm.Pull(p, padding, spread),
-            Paired = true,
             Gloss = _ => 0.2f,
             Tolerance = 1.2f,
             Charts =

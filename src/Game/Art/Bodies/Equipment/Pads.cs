@@ -34,7 +34,6 @@ static class Pads
             Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
             Cell = 0.0085f,
             Pull = Pull,
-            Paired = true,
             Gloss = _ => 0.25f,
             Charts =
             [
@@ -46,7 +45,7 @@ static class Pads
                     FromAxis = p => p + new Vector3(0.110f, 0, 0.005f),
                     Along = (0.75f, 0.05f),
                     Outside = 0.2f,
-                    RightOnly = true,
+                    Paired = true,
                     FrontFirst = 0.4f,
                 },
             ],

@@ -38,12 +38,14 @@ sealed class BodyPictures
     /// <param name="brush">The light that each spot throws back.</param>
     /// <param name="pulled">The light and shade, of folds that only a bent limb pulls in; null for none.</param>
     /// <param name="bend">How the person's own shape turns the surface, or null where it hardly does.</param>
+    /// <param name="folds">Which of the chart's sets of folds he wears.</param>
     public void Paint(
         Chart chart,
         Imprint imprint,
         Func<Vector3, Vector3> brush,
         Func<Vector3, float>? pulled,
-        Func<Vector3, Vector3>? bend
+        Func<Vector3, Vector3>? bend,
+        int folds = 0
     )
     {
         var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
@@ -55,7 +57,7 @@ sealed class BodyPictures
                 var from = y * imprint.Width + x;
                 var to = ((top + y) * size + left + x) * 4;
                 var p = imprint.Points[from];
-                var light = brush(p) * imprint.ToneOf(from);
+                var light = brush(p) * imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Crest);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
                 if (pulled is not null)
                     albedo[to + 3] = (byte)(Unpulled + 127 * pulled(p));
@@ -67,8 +69,11 @@ sealed class BodyPictures
             {
                 var to = ((top / 2 + y) * (size / 2) + left / 2 + x) * 4;
                 var feel = imprint.Relief[y * (imprint.Width / 2) + x];
+                var p = imprint.Points[2 * (y * imprint.Width + x)];
+                if (chart.Folds.Length > 0)
+                    feel = Lean(feel, chart.CreaseAt(p, folds));
                 if (bend is not null)
-                    feel = Turn(feel, imprint.Points[2 * (y * imprint.Width + x)], bend);
+                    feel = Turn(feel, p, bend);
                 relief[to] = feel.R;
                 relief[to + 1] = feel.G;
                 relief[to + 2] = feel.B;
@@ -115,9 +120,16 @@ sealed class BodyPictures
         }
     }
 
-    static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend)
+    static Rgba Lean(Rgba relief, Crease crease)
     {
-        var normal = Bending.Turn(bend, p, Vector3.Normalize(new(Bytes.Signed(relief.R), Bytes.Signed(relief.G), Bytes.Signed(relief.B))));
-        return new Rgba(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), relief.A);
+        var normal = Direction(relief);
+        var slope = crease.Slope - normal * Vector3.Dot(crease.Slope, normal);
+        return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * Math.Clamp(1 + 1.5f * crease.Crest, 0.4f, 1)));
     }
+
+    static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend) => Towards(Bending.Turn(bend, p, Direction(relief)), relief.A);
+
+    static Vector3 Direction(Rgba relief) => Vector3.Normalize(new(Bytes.Signed(relief.R), Bytes.Signed(relief.G), Bytes.Signed(relief.B)));
+
+    static Rgba Towards(Vector3 normal, byte open) => new(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), open);
 }

@@ -1,9 +1,15 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>A rectangle of the body's picture, in parts of its side.</summary>
 readonly record struct Patch(float X, float Y, float Width, float Height);
+
+/// <summary>A spot of a fold.</summary>
+/// <param name="Slope">How steeply it rises, and where to.</param>
+/// <param name="Crest">Above zero on its ridge, below zero where it meets the next one.</param>
+readonly record struct Crease(Vector3 Slope, float Crest);
 
 /// <summary>
 /// Lays a stretch of surface out flat in the body's picture, and finds the surface again for every dot of it, so that
@@ -22,6 +28,12 @@ abstract class Chart
     /// <summary>What is painted, where other cloth hides it from the one who looks; null for the part's own solid.</summary>
     public Func<Vector3, float>? Under { get; init; }
 
+    /// <summary>It shows what is worn left and right: both sides share the right one's paint.</summary>
+    public bool Paired { get; init; }
+
+    /// <summary>The ways in which cloth lies in folds here: everybody wears one of them. Empty for what has none of its own.</summary>
+    public Drape[] Folds { get; init; } = [];
+
     /// <summary>Whether the left edge continues at the right one, as around an arm.</summary>
     public virtual bool Wraps => false;
 
@@ -33,6 +45,9 @@ abstract class Chart
 
     /// <summary>From the flat picture back to the surface of the solid.</summary>
     public abstract Vector3 Find(Vector2 at, Func<Vector3, float> solid);
+
+    /// <summary>What the folds of one set do at a point of the surface.</summary>
+    public virtual Crease CreaseAt(Vector3 p, int set) => default;
 
     /// <summary>Walks until it stands on the surface.</summary>
     protected static Vector3 March(Vector3 from, Vector3 direction, Func<Vector3, float> solid, float farthest)

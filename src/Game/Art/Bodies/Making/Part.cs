@@ -49,9 +49,6 @@ sealed class Part
     /// <summary>It lies on another part's paint, whose fine relief is not its own.</summary>
     public bool BorrowsRelief { get; init; }
 
-    /// <summary>The part is worn left and right, and both sides share the right one's paint.</summary>
-    public bool Paired { get; init; }
-
     /// <summary>From cloth (0) to varnish; at 1, what is not skin is polished metal.</summary>
     public Func<Vector3, float> Gloss { get; init; } = _ => 0.12f;
 

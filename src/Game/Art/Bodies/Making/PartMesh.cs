@@ -109,7 +109,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
                     // Far enough from the edge that the neighbour's paint never shows, however small the picture is drawn.
                     at = Vector2.Clamp(at, new Vector2(0.012f), new Vector2(0.988f));
                     vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
-                    vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
+                    vertex.Material.B = (byte)(chart.Paired && vertex.Position.X < 0 ? 255 : 0);
                     vertex.Material.A = Relief(part, chart, vertex);
                 }
                 if (!known.TryGetValue((point, number, turn), out indices[i + j]))
@@ -130,8 +130,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         if (part.BorrowsRelief)
             return 0;
         var (place, normal) = (vertex.Position, vertex.Normal);
-        // Charts of paired parts know the right side only.
-        if (part.Paired && place.X < 0)
+        // Paired charts know the right side only.
+        if (chart.Paired && place.X < 0)
             (place.X, normal.X) = (-place.X, -normal.X);
         return Bytes.Part(chart.Trust(place) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
     }

@@ -17,13 +17,21 @@ sealed class WrapChart : Chart
     /// <summary>From where the surface is sought, seen from the axis.</summary>
     public float Outside { get; init; } = 0.25f;
 
-    /// <summary>The surface is one of a pair, and must not be mistaken for the other one.</summary>
-    public bool RightOnly { get; init; }
-
     /// <summary>How much more room the front gets than the back: 0 none, below 1.</summary>
     public float FrontFirst { get; init; }
 
     public override bool Wraps => true;
+
+    public override Crease CreaseAt(Vector3 p, int set)
+    {
+        if (Folds.Length == 0)
+            return default;
+        var at = ToAxis(p);
+        var (around, up, crest) = Folds[set % Folds.Length].Feel(at);
+        var reach = MathF.Max(0.01f, new Vector2(at.X, at.Z).Length());
+        var slope = new Vector3(at.Z / reach * around, up, -at.X / reach * around);
+        return new Crease(FromAxis(slope) - FromAxis(Vector3.Zero), crest);
+    }
 
     public override Vector2 Flatten(Vector3 p)
     {
@@ -45,7 +53,8 @@ sealed class WrapChart : Chart
         var axis = new Vector3(0, Ramp.Mix(Along.Top, Along.Bottom, at.Y), 0);
         var middle = FromAxis(axis);
         var away = FromAxis(axis + outwards) - middle;
-        var reach = RightOnly && away.X < 0 ? MathF.Min(Outside, (middle.X - 0.002f) / -away.X) : Outside;
+        // One of a pair must not be mistaken for the other one.
+        var reach = Paired && away.X < 0 ? MathF.Min(Outside, (middle.X - 0.002f) / -away.X) : Outside;
         return March(middle + away * reach, -away, solid, reach);
     }
 

@@ -72,6 +72,19 @@ sealed class Drape
         );
     }
 
+    /// <summary>How steeply the cloth rises around the axis and along it, and how much it stands above or below its surroundings.</summary>
+    public (float Around, float Up, float Crest) Feel(Vector3 at)
+    {
+        var column = (int)((MathF.Atan2(at.X, at.Z) / MathF.Tau + 1) * columns);
+        var row = Math.Clamp((int)((at.Y - bottom) / Dot), 2, rows - 3);
+        var (left, right) = (Height(column - 2, row), Height(column + 2, row));
+        var (below, above) = (Height(column, row - 2), Height(column, row + 2));
+        var crest = Height(column, row) - 0.25f * (left + right + below + above);
+        return ((right - left) / (4 * Dot), (above - below) / (4 * Dot), crest / Dot);
+    }
+
+    float Height(int column, int row) => heights[row * columns + column % columns];
+
     /// <summary>How light from above falls on the folds: from -0.6 under a steep one to 1 on top of it.</summary>
     public float Shade(float x, float up, float z)
     {

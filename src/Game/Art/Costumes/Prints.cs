@@ -1,0 +1,67 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Costumes;
+
+/// <summary>What is printed on a shirt in lighter and darker shades of its own colour.</summary>
+public enum Print
+{
+    None,
+    Facets,
+    Slashes,
+    Dots,
+    Arrowheads,
+    Beams,
+    Contours,
+}
+
+/// <summary>How light or dark a print makes a spot of the shirt: strongest at the hem, and calm around badge and collar.</summary>
+static class Prints
+{
+    public static float At(Print print, Vector3 p) => 1 + Strength(p.Y) * Shade(print, p);
+
+    static float Strength(float height) => Ramp.Mix(0.42f, 0.20f, Ramp.Ease(1.02f, 1.36f, height));
+
+    /// <summary>From -1 to 1.</summary>
+    static float Shade(Print print, Vector3 p) =>
+        print switch
+        {
+            Print.Facets => Facets(p),
+            Print.Slashes => Slashes(p),
+            Print.Dots => Dots(p),
+            Print.Arrowheads => Wave((p.Y - 0.75f * MathF.Abs(p.X)) * 52) - 0.3f,
+            Print.Beams => Wave(MathF.Atan2(p.X, p.Y - 0.62f) * 34) - 0.2f,
+            Print.Contours => Ramp.Hill(MathF.Sin(15 * Noise.At(p.X * 5.5f, p.Y * 4.5f, p.Z > 0 ? 1 : 8)), 0.30f) * 1.3f - 0.4f,
+            _ => 0,
+        };
+
+    /// <summary>Two tones with soft edges.</summary>
+    static float Wave(float x) => Math.Clamp(MathF.Sin(x) * 5, -1, 1);
+
+    /// <summary>Like cut glass: triangles, each with a shade of its own.</summary>
+    static float Facets(Vector3 p)
+    {
+        var (a, b) = (p.X * 11 + p.Y * 6, p.Y * 12 - p.X * 3);
+        var (column, row) = (MathF.Floor(a), MathF.Floor(b));
+        var half = a - column > b - row ? 0 : 1;
+        return 1.6f * Noise.At(column * 3.7f + half * 1.9f + 0.5f, row * 5.3f + 0.5f, p.Z > 0 ? half * 2.3f : 6.1f);
+    }
+
+    /// <summary>Strokes that rise from the hem, each to its own height.</summary>
+    static float Slashes(Vector3 p)
+    {
+        var across = p.X * 0.90f - p.Y * 0.42f;
+        var stroke = MathF.Floor(across * 34);
+        var height = 1.20f + 0.22f * Noise.At(stroke * 3.3f, 0.5f, p.Z > 0 ? 2.5f : 7.5f);
+        var inside = Ramp.Ease(0, 0.10f, 0.38f - MathF.Abs(across * 34 - stroke - 0.5f));
+        return inside * Ramp.Ease(height, height - 0.10f, p.Y) * 1.3f - 0.3f;
+    }
+
+    /// <summary>Rows of dots that grow towards the hem.</summary>
+    static float Dots(Vector3 p)
+    {
+        var (a, b) = ((p.X + p.Y) * 38, (p.X - p.Y) * 38);
+        var away = new Vector2(a - MathF.Round(a), b - MathF.Round(b)).Length();
+        return Ramp.Ease(0.05f, -0.05f, away - 0.52f * Ramp.Ease(1.38f, 0.92f, p.Y)) * 1.2f - 0.35f;
+    }
+}
