@@ -40,11 +40,6 @@ public sealed partial class Umpire : Component, IUmpire
     // Square leg is on the side that a batsman has behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
-    // From his feet, as he faces. Seen from below he stands before the crowd, with room for both arms over his head.
-    static readonly Vector3 cameraPlace = new(4, 7, 35);
-    static readonly Vector3 cameraTarget = new(6.2f, 16, 0);
-    const float CameraFov = 29;
-
     // The field angle of the light on his face.
     const float SunAngle = 325;
 
@@ -222,10 +217,9 @@ public sealed partial class Umpire : Component, IUmpire
         match.EnableGameUI(false);
         StepClear();
         GroundLoader.Of(Host).SunAngle = SunAngle;
-        cameras.ShowUmpire(Object.Position + Vector3.Transform(cameraPlace, Object.Rotation), Object.Position + cameraTarget, CameraFov);
-        foreach (var signal in signals)
+        foreach (var (motion, seconds, shot, shout) in signals.Select(UmpireSignals.Of))
         {
-            var (motion, seconds, shout) = UmpireSignals.Of(signal);
+            cameras.ShowUmpire(Object.Place.Carry(shot.Eye), Object.Place.Carry(shot.Target), shot.FieldOfView);
             actor.Act(motion, 0.15f);
             // The word comes up only when his arm has given the signal.
             float said = Motions.Of(Host)[motion].Event("signal")!.Time;

@@ -1,23 +1,35 @@
+using System.Numerics;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>How each signal is given: its motion, how long it is held, and the word that fills the screen with it.</summary>
+/// <summary>How each signal is given and filmed: its motion, how long it is held, and the word that fills the screen with it.</summary>
 static class UmpireSignals
 {
-    static readonly (string Motion, float Seconds, VisualAnimations.Result? Shout)[] signals =
+    // From his feet, as he faces. Each has a floodlight behind him, and room for the word on the left.
+    static readonly Shot tall = new(new(14, 8, 25), new(3.8f, 17.7f, -2.1f), 31);
+    static readonly Shot tallFromLeft = new(new(-14, 8, 25), new(3.8f, 17.7f, 2.1f), 31);
+    static readonly Shot wide = new(new(-10, 9, 28), new(1.7f, 14.8f, 0.6f), 27);
+    static readonly Shot near = new(new(12, 12, 20), new(3, 14.8f, -1.8f), 27);
+
+    // csharpier-ignore
+    static readonly UmpireSignal[] signals =
     [
-        ("umpire_out", 2.2f, VisualAnimations.Result.Out),
-        ("umpire_not_out", 1.8f, null),
-        ("umpire_boundary", 2.4f, VisualAnimations.Result.Boundary),
-        ("umpire_six", 2.3f, VisualAnimations.Result.Sixer),
-        ("umpire_wide", 2, null),
-        ("umpire_no_ball", 1.9f, null),
-        ("umpire_free_hit", 3.4f, null),
-        ("umpire_bye", 2, null),
-        ("umpire_revoke", 2.2f, null),
-        ("umpire_replay", 2.4f, null),
+        new("umpire_out", 2.2f, tall, VisualAnimations.Result.Out),
+        new("umpire_not_out", 1.8f, near),
+        new("umpire_boundary", 2.4f, near, VisualAnimations.Result.Boundary),
+        new("umpire_six", 2.3f, tallFromLeft, VisualAnimations.Result.Sixer),
+        new("umpire_wide", 2, wide),
+        new("umpire_no_ball", 1.9f, wide),
+        new("umpire_free_hit", 3.4f, tall),
+        new("umpire_bye", 2, tallFromLeft),
+        new("umpire_revoke", 2.2f, near),
+        new("umpire_replay", 2.4f, near),
     ];
 
-    public static (string Motion, float Seconds, VisualAnimations.Result? Shout) Of(Signal signal) => signals[(int)signal];
+    public static UmpireSignal Of(Signal signal) => signals[(int)signal];
+
+    public readonly record struct Shot(Vector3 Eye, Vector3 Target, float FieldOfView);
+
+    public sealed record UmpireSignal(string Motion, float Seconds, Shot Shot, VisualAnimations.Result? Shout = null);
 }

@@ -156,7 +156,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public void ShowUmpire(Vector3 from, Vector3 target, float fov)
     {
         EnableUmpireCamera();
-        UmpireCamera.LookAt(from, target, fov);
+        UmpireCamera.Film(from, target, fov);
     }
 
     public void Ready() => BodyCamera.Ready();

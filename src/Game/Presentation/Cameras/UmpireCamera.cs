@@ -1,16 +1,19 @@
+using System.Numerics;
+
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Looks at the umpire while he signals; he places it himself.</summary>
+/// <summary>Looks at the umpire while he signals, and at nobody else. He places it himself.</summary>
 sealed class UmpireCamera : MatchCamera
 {
-    const float JustBeforeHim = 28;
-    const float JustBehindHim = 50;
-    const float FarBehindHim = 130;
+    const float ElbowRoom = 9;
+    const float SharpBehindHim = 15;
 
-    protected override void OnCreate()
+    public void Film(Vector3 from, Vector3 umpire, float fov)
     {
-        NearestPerson = JustBeforeHim;
-        FarthestPerson = JustBehindHim;
-        BlurBeyond = FarBehindHim;
+        LookAt(from, umpire, fov);
+        float away = Vector3.Distance(from, umpire);
+        NearestPerson = away - ElbowRoom;
+        FarthestPerson = away + ElbowRoom;
+        BlurBeyond = away + SharpBehindHim;
     }
 }

@@ -1,10 +1,8 @@
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
@@ -23,12 +21,8 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
         Runner.Play($"BowlerIntro_{kind}", callback, null, PlayerCaption.OfBowler(Badge(flag), bowler));
         if (Runner.PerformerOf("bowler") is not { } performer)
             return;
-        bool isLeftArm = Bowling.IsLeftArm(type);
-        performer.Actor.IsLeftHanded = isLeftArm;
+        performer.Actor.IsLeftHanded = Bowling.IsLeftArm(type);
         if (Require<BallLook>().Prop is { } ball)
-        {
-            var hand = isLeftArm ? Bone.LeftHand : Bone.RightHand;
-            performer.Carry(ball.Body, hand, Grasp.OfSeam(hand));
-        }
+            performer.CarryBall(ball.Body);
     }
 }

@@ -116,10 +116,11 @@ sealed class SceneReader
             : line.Skip("at") ? ReadPlace(line)
             : throw line.Problem($"\"{who}\" needs \"at X Z YAW\" or \"here\"");
         bool isMirrored = line.Skip("mirrored");
+        bool isHanded = start == null || line.Skip("handed");
         List<Beat> beats = [];
         do beats.Add(ReadBeat(line));
         while (line.More);
-        return new(who, start, isMirrored, [.. beats]);
+        return new(who, start, isMirrored, [.. beats]) { IsHanded = isHanded };
     }
 
     static Beat ReadBeat(ScriptLine line)

@@ -6,6 +6,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <param name="Start">On the stage; null for where he stands in the match.</param>
 public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[] Beats)
 {
+    /// <summary>A left-hander plays it the other way round.</summary>
+    public bool IsHanded { get; init; }
+
     /// <summary>His places are those of the real ground, wherever the stage is.</summary>
     public bool IsFixed { get; init; }
 

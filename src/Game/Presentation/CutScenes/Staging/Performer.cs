@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Platform.Drawing;
@@ -16,7 +17,7 @@ public sealed class Performer : Component
     const float DegreesASecond = 130;
     const float Tempo = 0.08f;
 
-    readonly List<(Prop Prop, Bone Bone, Matrix4x4 Grip)> carried = [];
+    readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
 
     SceneActors troupe = null!;
     Beat[] beats = [];
@@ -40,11 +41,14 @@ public sealed class Performer : Component
 
     /// <summary>Puts something into a hand until the scene is over, whatever his motions hold.</summary>
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
-    public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip)
-    {
-        carried.Add((new Prop(thing), bone, grip));
-        Host.View.Props.Add(carried[^1].Prop);
-    }
+    public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
+
+    /// <summary>Puts a ball into the hand that bowls. His motions may toss it into the other, and back.</summary>
+    public void CarryBall(BodyModel ball) => Carry(ball, () =>
+        {
+            var (hand, inAir) = TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]);
+            return inAir is { } place ? Matrix4x4.CreateTranslation(place) : Held(hand, Grasp.OfSeam(hand));
+        });
 
     /// <param name="role">With its places in the world.</param>
     /// <param name="ownRhythm">From 0 to 1, another for everybody: where he is in a round, and whether he is a little quicker or slower.</param>
@@ -56,7 +60,7 @@ public sealed class Performer : Component
         rhythm = ownRhythm;
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
-        Actor.IsLeftHanded = role.IsMirrored || (role.Start == null && original is { IsLeftHanded: true });
+        Actor.IsLeftHanded = role.IsMirrored || (role.IsHanded && original is { IsLeftHanded: true });
         if (original != null)
             Actor.Held = null;
         Resemble();
@@ -87,15 +91,26 @@ public sealed class Performer : Component
 
     protected override void OnLateStep()
     {
-        foreach (var (prop, bone, grip) in carried)
+        foreach (var (prop, place) in carried)
         {
-            var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
-            prop.Place = grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
+            prop.Place = place();
             prop.Visible = !Actor.IsUnseen;
         }
     }
 
     protected override void OnSwitchedOff() => LetGo();
+
+    void Carry(BodyModel thing, Func<Matrix4x4> place)
+    {
+        carried.Add((new Prop(thing), place));
+        Host.View.Props.Add(carried[^1].Prop);
+    }
+
+    Matrix4x4 Held(Bone bone, Matrix4x4 grip)
+    {
+        var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
+        return grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
+    }
 
     // His man may be dressed anew, or taken off the field, while the scene plays.
     void Resemble()
@@ -143,7 +158,7 @@ public sealed class Performer : Component
 
     void LetGo()
     {
-        foreach (var (prop, _, _) in carried)
+        foreach (var (prop, _) in carried)
             Host.View.Props.Remove(prop);
         carried.Clear();
     }
