@@ -64,13 +64,16 @@ public sealed class LoginTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void A_guest_who_wants_an_account_is_warned_only_of_a_real_loss(int matches, bool isAsked)
+    public void A_guest_who_wants_an_account_is_warned_only_of_a_real_loss_and_before_he_fills_in_the_form(int matches, bool isAsked)
     {
         menus.Press("PLAY AS GUEST").SettleAtHome();
         menus[S_MATCHES_PLAYED] = matches;
-        menus.Press("MY CAREER", "SIGN UP").SignUp(name);
+        menus.Press("MY CAREER", "SIGN UP");
         Assert.Equal(isAsked, menus.CanPress("GO ON"));
-        Assert.Equal(isAsked, Account.IsGuest);
+        if (isAsked)
+            menus.Press("GO ON");
+        menus.SignUp(name);
+        Assert.False(Account.IsGuest);
     }
 
     [Fact]

@@ -60,9 +60,12 @@ sealed class LoginScreen : Screen
         bool wantsAccount = Host.Preferences.Get(WantsAccountKey, 0) == 1;
         if (wantsAccount)
             Host.Preferences.Set(WantsAccountKey, 0);
-        tab = wantsAccount || (Account.UserName == "" && !hasLoggedOut) ? SignUp : LogIn;
+        bool isNew = Account.UserName == "" && !hasLoggedOut;
+        tab = isNew ? SignUp : LogIn;
+        if (wantsAccount)
+            TurnTo(SignUp);
         firstFocus =
-            wantsAccount ? FullName
+            wantsAccount && tab == SignUp ? FullName
             : stored != "" ? Password
             : hasLoggedOut ? UserName
             : "PLAY AS GUEST";
@@ -100,12 +103,21 @@ sealed class LoginScreen : Screen
             MessageBox.Tell(Host, "ACCOUNTS AND GUESTS", Help);
     }
 
-    /// <summary>The fields are emptied between the forms, above all the password.</summary>
+    /// <summary>What a new account costs is said before anybody fills in its form.</summary>
     void TurnTo(int chosen)
     {
         if (chosen == tab)
             return;
-        tab = chosen;
+        if (chosen == SignUp)
+            Replacing(Account.IsGuest ? HasGuestPlayed : Account.UserName != "", () => ShowForm(SignUp));
+        else
+            ShowForm(chosen);
+    }
+
+    /// <summary>The fields are emptied between the forms, above all the password.</summary>
+    void ShowForm(int form)
+    {
+        tab = form;
         username = tab == LogIn ? stored : "";
         fullName = emailId = password = "";
     }
@@ -133,9 +145,7 @@ sealed class LoginScreen : Screen
     void Submit()
     {
         if (tab == SignUp)
-            Replacing(Account.IsGuest ? HasGuestPlayed : Account.UserName != "", () =>
-                Manager.SignUpFromApp(fullName, username, emailId, password)
-            );
+            Manager.SignUpFromApp(fullName, username, emailId, password);
         else
         {
             bool isAnother = stored != "" && !stored.Equals(username.Trim(), StringComparison.OrdinalIgnoreCase);
