@@ -14,7 +14,9 @@ sealed class OutcomeRules
 
     readonly Dictionary<string, string[]> ladders = [];
     readonly Dictionary<string, int[]> timings = [];
-    readonly Dictionary<(string Bowling, string Shot), int[]> bonuses = [];
+
+    // By the kind of bowling, and by the level.
+    readonly Dictionary<(string Whom, string Shot), int[]> bonuses = [];
     readonly Dictionary<(float From, string Shot), string[]> values = [];
     readonly Dictionary<Cell, string> exceptions = [];
 
@@ -58,10 +60,12 @@ sealed class OutcomeRules
         string value = row[row.Length == 1 ? 0 : length];
         if (ShotTableWords.Results.ContainsKey(value))
             return value;
-        int bonus = bonuses.TryGetValue((bowling, shot), out int[]? byLength) ? byLength[length] : 0;
+        int bonus = Bonus(bowling, shot, length) + Bonus(level, shot, length);
         string[] ladder = ladders[shot];
         return ladder[Math.Clamp(Whole(value) + bonus + timings[shot][timing] + Levels[level], 0, ladder.Length - 1)];
     }
+
+    int Bonus(string whom, string shot, int length) => bonuses.TryGetValue((whom, shot), out int[]? byLength) ? byLength[length] : 0;
 
     void Take(string[] words)
     {
@@ -79,8 +83,8 @@ sealed class OutcomeRules
             case ["level", var name, var rungs]:
                 Levels.Add(name, Whole(rungs));
                 break;
-            case ["against", var bowling, var shot, _, _, _, _, _]:
-                bonuses.Add((bowling, shot), [.. words[3..].Select(Whole)]);
+            case ["against" or "at", var whom, var shot, _, _, _, _, _]:
+                bonuses.Add((whom, shot), [.. words[3..].Select(Whole)]);
                 break;
             case ["where", var from, var to, var shot, .. { Length: 1 or 5 } row]:
                 var band = new Band(Number(from), Number(to));

@@ -1,12 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
+using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
@@ -94,7 +94,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         }
         else
             WarnOfEarlySwipe();
-        Run(WaitForActionTime(WithoutCatch(playType, swipeAngle), swipeAngle, canPlayedShot ? correctActionTime : wrongActionTime));
+        var timing = canPlayedShot ? correctActionTime : wrongActionTime;
+        Run(WaitForActionTime(WithoutCatch(playType, swipeAngle, timing), swipeAngle, timing));
         return false;
     }
 
@@ -143,10 +144,17 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     }
 
     /// <summary>Who follows a hint shall not be caught either: what can't be lofted is hit along the ground.</summary>
-    PlayType WithoutCatch(PlayType shot, float swipeAngle) =>
-        Require<BowlingController>().Planner.BallLength is BallLength.Yorker or BallLength.Good
-            ? battingController.GetPlayType(swipeAngle, isLoft: false, battingController.GetStriker().IsLeftHand)
-            : shot;
+    PlayType WithoutCatch(PlayType playType, float swipeAngle, ActionTime timing)
+    {
+        var striker = battingController.GetStriker();
+        bool isCatch =
+            striker.Strokes.GetPlayProperty(playType) is { } shot
+            && battingController.Foresee(striker, new("", shot, swipeAngle, timing))
+                is Result.Infield_catch_1
+                    or Result.Infield_catch_2
+                    or Result.Outfield_catch_1;
+        return isCatch ? battingController.GetPlayType(swipeAngle, isLoft: false, striker.IsLeftHand) : playType;
+    }
 
     void WarnOfEarlySwipe()
     {

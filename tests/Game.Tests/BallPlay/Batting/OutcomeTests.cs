@@ -76,6 +76,22 @@ public class OutcomeTests
                         Assert.NotEqual(Result.None, table.GetStrikeResult(type, angle, isLoft, length, timing));
     }
 
+    [Fact]
+    public void On_the_easy_level_nobody_is_caught_off_a_perfectly_timed_loft()
+    {
+        _ = new Net(difficulty: 1);
+        var table = new BattingConseqenceParcer();
+        table.Initialize();
+        foreach (var type in Enum.GetValues<BowlingType>())
+            for (float angle = 15; angle < 345; angle += 5)
+            for (var length = BallLength.Yorker; length <= BallLength.VeryShort; length++)
+                Assert.InRange(
+                    table.GetStrikeResult(type, angle, isLoft: true, length, ActionTime.Perfect),
+                    Result.Four_Level_5,
+                    Result.Six_Level_5
+                );
+    }
+
     /// <summary>Where a ball ends that comes to this outcome.</summary>
     static string Hit(Net net, Result result, float angle)
     {
