@@ -36,7 +36,7 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public bool LeavesTime(float seconds) => !Forecast.IsSix && Pursuit.SecondsToReturn() > seconds;
 
-    public bool SurelyLeavesTime(float seconds) => !Forecast.IsSix && Pursuit.SecondsToReturnAtBest() > seconds;
+    public bool SurelyLeavesTime(float seconds) => !Forecast.IsSix && !Pursuit.MayBeCaught && Pursuit.SecondsToReturnAtBest() > seconds;
 
     // Shared by all fielders.
     internal BallPursuit Pursuit { get; private set; } = null!;

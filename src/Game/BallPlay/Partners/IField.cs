@@ -8,6 +8,6 @@ interface IField
     /// <summary>No wicket can be broken within these seconds, and there is something to run for: a six is only watched.</summary>
     bool LeavesTime(float seconds);
 
-    /// <summary>The same, even if a fielder does better than expected.</summary>
+    /// <summary>The same, even if a fielder does better than expected. A ball that he may catch promises nothing.</summary>
     bool SurelyLeavesTime(float seconds);
 }

@@ -145,6 +145,16 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             ? SecondsToReturn()
             : Fielders.Min(fielder => SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, Luck)));
 
+    /// <summary>The striker has hit it into the air, and somebody may get there in time.</summary>
+    public bool MayBeCaught =>
+        IsCatch
+        && (
+            Taker != null
+            || Fielders.Exists(fielder =>
+                side.Judge.MeetingOf(fielder, Luck) is { IsInTime: true } meeting && side.Forecast.IsInAir(meeting.Seconds)
+            )
+        );
+
     static float SecondsToReturn(Fielder man, Interceptions.Meeting meeting) =>
         meeting.IsInTime
             ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + Interceptions.ReturnTime(man, meeting.Place) + ThrowFlight.Break
