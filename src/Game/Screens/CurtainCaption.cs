@@ -6,7 +6,8 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The line under the curtain's word: whom it is about, and his figures.</summary>
-readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures) : ILook
+/// <param name="Reason">Why it has come to this, in small words under the name; it may be empty.</param>
+readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures, string Reason = "") : ILook
 {
     const float SignWidth = 130;
     const float FiguresWidth = 260;
@@ -16,14 +17,11 @@ readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figure
         canvas.Slab(0, 0, width, height, Tone.Night);
         canvas.Slab(0, 0, SignWidth, height, Team.First.Lighter(0.1f));
         canvas.Badge(Team, SignWidth / 2, height / 2, height * 0.78f);
-        canvas.Write(
-            Name,
-            SignWidth + Space.Wide,
-            height / 2,
-            Face.Head,
-            Tone.Chalk,
-            maxWidth: width - SignWidth - FiguresWidth - Space.Margin
-        );
+        const float left = SignWidth + Space.Wide;
+        float room = width - SignWidth - FiguresWidth - Space.Margin;
+        bool isExplained = Reason != "";
+        canvas.Write(Name, left, height * (isExplained ? 0.32f : 0.5f), isExplained ? Face.Action : Face.Head, Tone.Chalk, maxWidth: room);
+        canvas.Write(Reason, left - Space.Tight, height * 0.74f, Face.Row, Tone.Coin, maxWidth: room);
         canvas.Slab(width - FiguresWidth, 0, FiguresWidth, height, Tone.Chalk);
         canvas.Write(Figures, width - FiguresWidth / 2, height / 2, Face.Head, Tone.Night, Align.Center, FiguresWidth - Space.Margin);
     }

@@ -26,7 +26,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
             int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
             var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
             string why = batsmanId == striker ? ShotAdvice.OfWicket(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
-            return new(team, $"{dismissed.name}  {WordsFor(how)}{why}", $"{dismissed.runs - voidRuns} ({dismissed.balls})");
+            return new(team, $"{dismissed.name}  {WordsFor(how)}", $"{dismissed.runs - voidRuns} ({dismissed.balls})", why);
         }
         if (!ball.WasPlayed)
             return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");

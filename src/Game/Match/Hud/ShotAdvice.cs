@@ -13,10 +13,10 @@ static class ShotAdvice
         (striker.Strokes.Selected, how) switch
         {
             _ when striker.IsAutoPlay || how == WicketType.RunOut => "",
-            (null, _) => ", no shot in time",
-            ({ } shot, _) when OfTiming(shot) is { Length: > 0 } timing => $", {timing}",
-            ({ } shot, WicketType.Caught) when IsLoft(shot) && length is BallLength.Yorker => ", lofting a yorker",
-            ({ } shot, WicketType.Caught) when IsLoft(shot) && length is BallLength.Good => ", lofting a good length",
+            (null, _) => "No shot in time",
+            ({ } shot, _) when OfTiming(shot) is { Length: > 0 } timing => timing,
+            ({ } shot, WicketType.Caught) when IsLoft(shot) && length is BallLength.Yorker => "Lofted off a yorker",
+            ({ } shot, WicketType.Caught) when IsLoft(shot) && length is BallLength.Good => "Lofted off a good length",
             _ => "",
         };
 
@@ -29,8 +29,8 @@ static class ShotAdvice
     static string OfTiming(SelectedShot shot) =>
         shot.actionTime switch
         {
-            ActionTime.Late or ActionTime.TooLate => "swiped too late",
-            ActionTime.Early or ActionTime.TooEarly => "swiped too early",
+            ActionTime.Late or ActionTime.TooLate => "Swiped too late",
+            ActionTime.Early or ActionTime.TooEarly => "Swiped too early",
             _ => "",
         };
 
