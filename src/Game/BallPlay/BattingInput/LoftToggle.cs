@@ -14,7 +14,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the next shots over the fielders' heads.</summary>
 sealed class LoftToggle : Component
 {
-    const float Foot = 440;
+    const float Foot = 384;
     const float Width = 196;
     const float Height = 148;
 

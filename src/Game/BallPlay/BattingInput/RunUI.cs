@@ -14,7 +14,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
 sealed class RunUI : Component
 {
-    const float Foot = 440;
+    const float Foot = 384;
     const float Width = 276;
     const float Height = 148;
 

@@ -12,6 +12,7 @@ namespace Zorvanta.Game.BallPlay.Confidence;
 sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
+    const float Width = 344;
 
     Bar batsman = new(Nobody, "", 0, 0);
     Bar bowler = new(Nobody, "", 0, 0);
@@ -46,28 +47,27 @@ sealed class ConfidenceMeterUI : Component
     {
         if (!Screen.IsGameUIShown || batsman.Name.Length == 0)
             return;
-        const float width = 420;
-        const float height = 34;
-        float y = ui.Window.Bottom - 182;
-        ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before), Space.Margin, y, width, height);
-        ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Ui.Width - Space.Margin - width, y, width, height);
+        var line = ScoreCorners.Confidence(ui);
+        ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before, IsRight: false), line.AtLeft(Width));
+        ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before, IsRight: true), line.AtRight(Width));
     }
 
     static Bar Next(Bar last, int id, string name, float now) => new(id, name, now, last.Id == id ? last.Now : now);
 
-    readonly record struct BarLook(string Name, float Now, float Before) : ILook
+    readonly record struct BarLook(string Name, float Now, float Before, bool IsRight) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             const int stitches = 16;
-            const float left = 176;
-            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
-            canvas.Write(Name, 20, height / 2, Face.Label, Tone.Chalk, maxWidth: left - 30);
+            const float left = 158;
+            const float thick = 8;
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass, leftLeans: IsRight, rightLeans: !IsRight);
+            canvas.Write(Name, 20, height / 2, Face.Label, Tone.Muted, maxWidth: left - 30);
             float wide = width - left - 18;
-            float y = height / 2 - 7;
+            float y = (height - thick) / 2;
             bool gained = Now >= Before;
-            canvas.Stitches(left, y, wide, 14, stitches, MathF.Max(Now, Before) * stitches, gained ? Tone.Good : Tone.Danger, Tone.Line);
-            canvas.Stitches(left, y, wide, 14, stitches, MathF.Min(Now, Before) * stitches, Tone.Chalk, SKColors.Transparent);
+            canvas.Stitches(left, y, wide, thick, stitches, MathF.Max(Now, Before) * stitches, gained ? Tone.Good : Tone.Danger, Tone.Line);
+            canvas.Stitches(left, y, wide, thick, stitches, MathF.Min(Now, Before) * stitches, Tone.Chalk, SKColors.Transparent);
         }
     }
 }

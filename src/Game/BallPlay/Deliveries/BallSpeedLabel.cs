@@ -30,20 +30,17 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        const float width = 440;
-        const float height = 52;
-        const float foot = 246;
+        const float width = 344;
         float seen = ui.Opened("ball speed", IsSeen);
-        ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - foot, width, height, seen);
+        ui.Show(new Look(BallSpeedText), ScoreCorners.Above(ui, ScoreCorners.LineHeight).AtRight(width).Moved((1 - seen) * 60), seen);
     }
 
     readonly record struct Look(string Text) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
-            canvas.Stripe(0, 0, 10, height, Tone.Ball);
-            canvas.Write(Text, width / 2 + 8, height / 2, Face.Row, Tone.Chalk, Align.Center, width - 60);
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass, rightLeans: false);
+            canvas.Write(Text, width - Space.Gap, height / 2, Face.Row, Tone.Chalk, Align.Right, width - 2 * Space.Gap);
         }
     }
 }

@@ -21,6 +21,9 @@ sealed partial class PitchIndicator : Component
     const float PITCH_SELECTION_MIN_TIME = 0.5f;
     const float LineTime = 0.55f;
 
+    // For so long he is told that his last touch was too short.
+    const float Reminder = 3;
+
     // A drag moves as much on every window and at every frame rate: units for each unit of the canvas.
     const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7;
     const float DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
@@ -57,6 +60,10 @@ sealed partial class PitchIndicator : Component
     double selectionWaitTime;
     double waitTime;
     double shownAt;
+    double remindedUntil;
+
+    // The touch is the answer to a hint: it wanted to choose nothing.
+    bool hasOnlyRead;
 
     /// <summary>The player has settled on a point.</summary>
     public event Action? Chosen;
@@ -75,7 +82,7 @@ sealed partial class PitchIndicator : Component
     public bool IsActive { get; private set; }
 
     /// <summary>The player's last touch was too short to choose anything.</summary>
-    public bool WasLetGoTooSoon { get; private set; }
+    public bool WasLetGoTooSoon => Time.Now < remindedUntil;
 
     /// <summary>The player is busy with his field: the marker waits.</summary>
     public bool IsFieldBeingSet { get; set; }
@@ -102,7 +109,8 @@ sealed partial class PitchIndicator : Component
     {
         CancelCalls();
         autoSelect = IsMoving = automatic;
-        selected = fixPitchLocation = IsActive = WasLetGoTooSoon = false;
+        selected = fixPitchLocation = IsActive = false;
+        remindedUntil = 0;
         shownAt = Time.Now;
         waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
@@ -172,6 +180,8 @@ sealed partial class PitchIndicator : Component
     {
         IsActive = IsMoving = true;
         pressTime = Time.Now;
+        remindedUntil = 0;
+        hasOnlyRead = IsBeingExplained;
     }
 
     void Dragged(Vector2 step) => Move(step * DragStep);
@@ -180,8 +190,9 @@ sealed partial class PitchIndicator : Component
     void Released()
     {
         IsActive = IsMoving = false;
-        WasLetGoTooSoon = Time.Now - pressTime <= PITCH_SELECTION_MIN_TIME;
-        if (!WasLetGoTooSoon)
+        if (Time.Now - pressTime <= PITCH_SELECTION_MIN_TIME)
+            remindedUntil = hasOnlyRead ? 0 : Time.Now + Reminder;
+        else
             Choose();
     }
 

@@ -25,6 +25,7 @@ sealed class PitchIndicatorLook : Component
     const float MarkHeight = 0.12f;
     const int WayPoints = 24;
     const int GatePoints = 20;
+    const float HintWidth = 340;
 
     // Seconds in which Enter still means what the player has just skipped.
     const float Fresh = 0.4f;
@@ -143,7 +144,10 @@ sealed class PitchIndicatorLook : Component
         if (IsWide(target))
             Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
         if (Marker.WasLetGoTooSoon)
-            ui.Show(new HintLook("Hold", "A moment longer"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
+            ui.Show(
+                new HintLook("Hold", "A moment longer"),
+                ScoreCorners.Above(ui, HintLook.Height).AtLeft(HintWidth).Moved(0, -ScoreCorners.LineHeight - Space.Tight)
+            );
 
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm) && !Marker.IsBeingExplained && Marker.Age > Fresh)

@@ -8,15 +8,16 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Shows the speed meter: slow at the foot, good where it is green, a no-ball where it is red.</summary>
+/// <summary>
+/// Shows the speed meter: slow at its left, good where it is green, a no-ball where it is red. It is large while the player has to stop it.
+/// </summary>
 sealed class SpeedMeterLook : Component
 {
     const int Steps = 20;
-    const float Side = 252;
-    const float Foot = 708;
-    const float Wide = 188;
-    const float Tall = 424;
-    const float Edge = 12;
+    const float Width = 344;
+    const float LargeWidth = 560;
+    const float HintWidth = 380;
+    const float LargeHeight = 72;
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
@@ -30,19 +31,18 @@ sealed class SpeedMeterLook : Component
     {
         if (!Speed.IsShown)
             return;
-        float left = ui.Window.Right - Side;
-        float top = ui.Window.Bottom - Foot;
         float fill = Speed.Ratio;
-        ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), left, top, Wide, Tall);
-        bool isNoBall = fill > BowlingSpeedIndicator.NoBallValue;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(fill / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)
         {
             shownSpeed = speed;
             speedText = $"{speed} KM/H";
         }
-        float at = top + Edge + (Tall - 2 * Edge) * (1 - fill);
-        ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), left - 172 + (top + Tall - at) * Space.Lean, at - 26, 184, 52);
+        bool isNoBall = fill > BowlingSpeedIndicator.NoBallValue;
+        var box = Speed.WaitsForPlayer
+            ? ScoreCorners.Above(ui, LargeHeight).AtRight(LargeWidth)
+            : ScoreCorners.Above(ui, ScoreCorners.LineHeight).AtRight(Width);
+        ui.Show(new Meter((int)MathF.Ceiling(fill * Steps), isNoBall ? "NO-BALL" : speedText, isNoBall), box);
         if (!Speed.WaitsForPlayer)
             return;
         string stop = ui.LastUsed switch
@@ -51,21 +51,28 @@ sealed class SpeedMeterLook : Component
             InputDevice.Pad => "A",
             _ => "Tap",
         };
-        ui.Show(new HintLook(stop, "Stop it below the red"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 480, 52);
+        ui.Show(
+            new HintLook(stop, "Stop it before the red"),
+            box.AtTop(HintLook.Height).AtLeft(HintWidth).Moved(Space.Near, -HintLook.Height - Space.Tight)
+        );
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
             Speed.Stop();
     }
 
-    readonly record struct Meter(int Filled) : ILook
+    readonly record struct Meter(int Filled, string Text, bool IsNoBall) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
-            float step = (height - 2 * Edge) / Steps;
+            bool isLarge = height > ScoreCorners.LineHeight;
+            var style = isLarge ? Face.Head : Face.Row;
+            float words = isLarge ? 184 : 126;
+            float bar = height * 0.4f;
+            float x = height * Space.Lean + 14;
+            float step = (width - words - x) / Steps;
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass, rightLeans: false);
             for (int i = 0; i < Steps; i++)
             {
-                float y = height - Edge - (i + 1) * step;
                 float part = (i + 0.5f) / Steps;
                 var color =
                     part > BowlingSpeedIndicator.NoBallValue ? Tone.Danger
@@ -73,17 +80,9 @@ sealed class SpeedMeterLook : Component
                     : Tone.Muted;
                 if (i >= Filled)
                     color = color.Mix(Tone.Panel, 0.7f);
-                canvas.Slab(16 + (height - y - step) * Space.Lean, y, width - height * Space.Lean - 26, step - 4, color);
+                canvas.Stripe(x + i * step, (height - bar) / 2, step - 4, bar, color);
             }
-        }
-    }
-
-    readonly record struct Pointer(string Text, bool IsNoBall) : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            canvas.Slab(0, 0, width, height, IsNoBall ? Tone.Danger : Tone.Chalk);
-            canvas.Write(Text, width / 2, height / 2, Face.Figure, IsNoBall ? Tone.Chalk : Tone.Night, Align.Center, width - 30);
+            canvas.Write(Text, width - Space.Near, height / 2, style, IsNoBall ? Tone.Danger : Tone.Chalk, Align.Right, words - Space.Gap);
         }
     }
 }

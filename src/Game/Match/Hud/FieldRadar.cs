@@ -1,5 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -24,6 +25,9 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     // together.
     const float PitchZoom = 3.2f;
     const float PitchEnd = 0.17f;
+
+    const float FielderDot = 15;
+    const float RunnerDot = 21;
 
     static readonly SKColor clay = new(0xD9, 0xC6, 0x95);
 
@@ -70,9 +74,9 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         ui.Show(new FieldLook(), HudLayout.Radar(ui), seen);
         hitFan?.Show(ui, HudLayout.Radar(ui), seen);
         foreach (var fielder in fielders)
-            Dot(ui, Spot(fielder.Position) * scale, fielding.First, 19, seen);
+            Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot, seen);
         foreach (var batsman in batsmen)
-            Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, 17, seen);
+            Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, FielderDot, seen);
     }
 
     // Ball and fielders are on it too: how near they are to each other decides the run.
@@ -81,11 +85,11 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         ui.Show(new PitchLook(), HudLayout.Radar(ui), seen);
         foreach (var fielder in fielders)
             if (Spot(fielder.Position).Length() > PitchEnd)
-                Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, 17, seen);
+                Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, FielderDot, seen);
         foreach (var batsman in batsmen)
-            Dot(ui, Magnified(Spot(batsman.Object.Position)), batting.First, 25, seen);
+            Dot(ui, Magnified(Spot(batsman.Object.Position)), batting.First, RunnerDot, seen);
         if (ball is { Object.IsOn: true } && (!ball.IsStopped || ball.IsHolded))
-            Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, 17, seen);
+            Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, FielderDot, seen);
     }
 
     /// <summary>From the middle of the map; 1 is the rope.</summary>
@@ -110,10 +114,10 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     static void PaintDial(SKCanvas canvas, float width, float height)
     {
-        using var grass = Brush.Fill(Tone.Night.Fade(0.72f));
+        using var grass = Brush.Fill(ScoreCorners.Glass);
         canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, grass);
-        using var rope = Brush.Stroke(Tone.Chalk.Fade(0.85f), 3);
-        canvas.DrawOval(width / 2, height / 2, width / 2 - 9, height / 2 - 9, rope);
+        using var rope = Brush.Stroke(Tone.Chalk.Fade(0.6f), 2);
+        canvas.DrawOval(width / 2, height / 2, width / 2 - 7, height / 2 - 7, rope);
     }
 
     readonly record struct PitchLook : ILook
@@ -127,7 +131,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             PaintDial(canvas, width, height);
             canvas.Box(width / 2 - halfWidth * unit, height / 2 - halfLength * unit, 2 * halfWidth * unit, 2 * halfLength * unit, clay, 3);
             for (int end = -1; end <= 1; end += 2)
-                canvas.Box(width / 2 - 34, height / 2 + end * crease * unit - 2, 68, 4, Tone.Chalk);
+                canvas.Box(width / 2 - 26, height / 2 + end * crease * unit - 1.5f, 52, 3, Tone.Chalk);
         }
     }
 
@@ -140,7 +144,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             using var ring = Brush.Stroke(Tone.Chalk.Fade(0.4f), 2);
             ring.PathEffect = dashes;
             canvas.DrawOval(width / 2, height / 2, width * 0.25f, height * 0.28f, ring);
-            canvas.Box(width / 2 - 5, height / 2 - 22, 10, 44, clay);
+            canvas.Box(width / 2 - 4, height / 2 - 17, 8, 34, clay);
         }
     }
 
@@ -151,7 +155,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             using var rim = Brush.Fill(Tone.Chalk);
             canvas.DrawCircle(width / 2, height / 2, width / 2, rim);
             using var face = Brush.Fill(Color);
-            canvas.DrawCircle(width / 2, height / 2, width / 2 - 3, face);
+            canvas.DrawCircle(width / 2, height / 2, width / 2 - 2, face);
         }
     }
 }

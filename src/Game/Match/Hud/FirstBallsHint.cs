@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Match.Scorecard;
@@ -11,7 +12,6 @@ sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
 {
     const int Overs = 2;
     const float Width = 440;
-    const float Height = 52;
 
     LoftToggle? Loft => Host.Scenes.Find<LoftToggle>();
 
@@ -22,11 +22,11 @@ sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
     {
         bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
         float seen = ui.Opened("first balls", isWaiting);
-        var column = HudLayout.BesidePitch(ui, Width, Height);
+        var column = HudLayout.BesidePitch(ui, Width, HintLook.Height);
         foreach (var hint in BattingHints.For(ui))
         {
             ui.Show(hint, column, seen);
-            column = column.Moved(0, Height + Space.Tight);
+            column = column.Moved(0, HintLook.Height + Space.Tight);
         }
     }
 }

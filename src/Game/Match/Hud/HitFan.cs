@@ -32,7 +32,7 @@ sealed class HitFan(Host host)
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float rim = 9;
+            const float rim = 7;
             using var light = Brush.Fill(Tone.Coin.Fade(0.45f));
             canvas.DrawArc(new(rim, rim, width - rim, height - rim), Way - 90 - Wide / 2, Wide, useCenter: true, light);
         }

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Hud;
@@ -6,9 +7,10 @@ namespace Zorvanta.Game.Match.Hud;
 static class HudLayout
 {
     const float ToolWidth = 90;
-    const float RadarWidth = 236;
-    const float RadarHeight = 264;
-    const float StripHeight = 96;
+    public const float TaskHeight = 76;
+
+    const float RadarWidth = 184;
+    const float RadarHeight = 206;
 
     /// <summary>The small buttons in the upper left corner.</summary>
     public static Box Tool(Ui ui, int index) => Layout.Hud(ui).AtTop(Space.Control).AtLeft(ToolWidth).Moved(index * ToolWidth);
@@ -17,7 +19,7 @@ static class HudLayout
 
     public static Box FieldButton(Ui ui) => Radar(ui).AtTop(Space.Control).Moved(0, RadarHeight + Space.Gap);
 
-    public static Box AttackBall(Ui ui) => Layout.Hud(ui).AtLeft(196).AtBottom(600).AtTop(124);
+    public static Box AttackBall(Ui ui) => Layout.Hud(ui).AtLeft(196).AtBottom(424).AtTop(124);
 
     /// <summary>For advice to a beginner: beside the pitch, below the small buttons.</summary>
     public static Box BesidePitch(Ui ui, float width, float height) =>
@@ -26,9 +28,6 @@ static class HudLayout
     /// <summary>For a few words in the middle of the upper edge.</summary>
     public static Box Banner(Ui ui, float width) => Layout.Hud(ui).AtTop(Space.Control).CenteredAcross(width);
 
-    /// <summary>It stays as wide as the canvas in a wider window.</summary>
-    public static Box Strip(Ui ui) => Layout.Hud(ui).AtBottom(StripHeight).CenteredAcross(Space.Across);
-
-    /// <summary>Above the strip and the confidence bars on it.</summary>
-    public static Box AboveStrip(Ui ui, float height) => Strip(ui).AtTop(height).Inset(Space.Tight, 0).Moved(0, -height - 56);
+    /// <summary>Above all that may lie on the strip's corners.</summary>
+    public static Box AboveCorners(Ui ui, float height) => ScoreCorners.Above(ui, TaskHeight).AtTop(height).Moved(0, -height - Space.Near);
 }

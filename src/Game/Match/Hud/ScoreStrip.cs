@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
@@ -7,17 +8,20 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>The broadcast line at the foot of the picture. Each part is a look of its own, so that a run repaints only the score.</summary>
+/// <summary>
+/// The score in the lower corners of the picture: the batting side at the left, the over and its bowler at the right. Each part is a look
+/// of its own, so that a run repaints only the score.
+/// </summary>
 sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 {
-    const float TeamWidth = 248;
-    const float ScoreWidth = 372;
-    const float BattersWidth = 420;
-    const float OverWidth = 404;
-    const float WidestBall = 58;
-    const float LineHeight = 52;
-    const float TaskWidth = 780;
-    const float TaskHeight = 92;
+    const float TeamWidth = 166;
+    const float ScoreWidth = 244;
+    const float BattersWidth = 316;
+    const float OverWidth = 268;
+    const float BowlerWidth = 270;
+    const float BadgeWidth = 96;
+    const float WidestBall = 38;
+    const float TaskWidth = 640;
     const float FreeHitWidth = 340;
 
     ScorePanel Panel => field ??= Require<ScorePanel>();
@@ -30,7 +34,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         float seen = ui.Opened("score strip", Panel.IsShown);
         if (seen == 0 || Panel.Flag.Length == 0)
             return;
-        var strip = HudLayout.Strip(ui);
+        var strip = ScoreCorners.Strip(ui);
         using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
         {
             DrawStrip(ui, strip, Shown.Now);
@@ -45,18 +49,21 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         float overlap = -strip.Height * Space.Lean;
         var batting = TeamBadge.Of(Host, Panel.Flag);
         var bowling = TeamBadge.Of(Host, Scorer.GetScore().GetBowlingTeam().flag).Beside(batting);
-        ui.Surface("score strip", strip);
-        ui.Show(new StripLooks.TeamEnd(batting), strip.CutLeft(TeamWidth, overlap));
+        ui.Surface("score strip", strip.AtLeft(TeamWidth + ScoreWidth + BattersWidth + 2 * overlap));
+        ui.Surface("this over", strip.AtRight(OverWidth + BowlerWidth + BadgeWidth + 2 * overlap));
+        ui.Show(new StripLooks.BattingTeam(batting), strip.CutLeft(TeamWidth, overlap));
         ui.Show(new StripLooks.Total(score.RunsWickets, score.Played, score.Length), strip.CutLeft(ScoreWidth, overlap));
         ui.Show(new StripLooks.Batters(score.First, score.Second), strip.CutLeft(BattersWidth, overlap));
-        DrawOver(ui, strip.CutLeft(OverWidth, overlap), score.ThisBall);
-        ui.Show(new StripLooks.Bowler(bowling, ThisOver.BowlerInfo.Bowler, ThisOver.BowlerInfo.Striker, score.Bowler), strip);
+        ui.Show(new StripLooks.BowlingTeam(bowling), strip.CutRight(BadgeWidth, overlap));
+        var (bowler, striker) = (ThisOver.BowlerInfo.Bowler, ThisOver.BowlerInfo.Striker);
+        ui.Show(new StripLooks.Bowler(bowler, striker, score.Bowler), strip.CutRight(BowlerWidth, overlap));
+        DrawOver(ui, strip.AtRight(OverWidth), score.ThisBall);
     }
 
     void DrawOver(Ui ui, Box box, BallRecord? thisBall)
     {
         var balls = ThisOver.GeBallInfoItems();
-        float step = MathF.Min((box.Width - 2 * Space.Wide) / balls.Count, WidestBall);
+        float step = MathF.Min((box.Width - 2 * Space.Near) / balls.Count, WidestBall);
         var row = box.Centered(step * balls.Count, step);
         ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < balls.Count; i++)
@@ -66,7 +73,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
                 ball = new(new BallRecord(Math.Max(Shown.RunsRun, 0)), IsLive: true);
             else if (i == ThisOver.CurrentBallIndex && thisBall != null)
                 ball = new(thisBall);
-            ui.Show(ball, row.Column(i, balls.Count, gap: 0).Inset(3));
+            ui.Show(ball, row.Column(i, balls.Count, gap: 0).Inset(2));
         }
     }
 
@@ -78,14 +85,16 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     {
         if (Panel.Message.Length > 0)
         {
-            ui.Show(new TaskLook(Panel.Message), HudLayout.AboveStrip(ui, TaskHeight).AtLeft(TaskWidth));
+            ui.Show(new TaskLook(Panel.Message), ScoreCorners.Above(ui, HudLayout.TaskHeight).AtLeft(TaskWidth));
             return;
         }
         if (score.Needed == "")
             return;
-        var line = HudLayout.AboveStrip(ui, LineHeight);
+        var line = ScoreCorners.Above(ui, ScoreCorners.LineHeight);
         ui.Show(new NumberLine(score.Needed, Tone.Ball), line.AtLeft(NumberLine.WidthOf(score.Needed)));
-        using var fade = ui.Fade(1 - ui.Opened("room for the ball's speed", Host.Scenes.Find<BallSpeedLabel>() is { IsSeen: true }));
+        bool hasSpeed =
+            Host.Scenes.Find<BallSpeedLabel>() is { IsSeen: true } || Host.Scenes.Find<BowlingSpeedIndicator>() is { IsShown: true };
+        using var fade = ui.Fade(1 - ui.Opened("room for the ball's speed", hasSpeed));
         if (Panel.ShowsRunsNeeded || score.CurrentRunRate == "")
             DrawNote(ui, ref line, Panel.Target);
         else
@@ -96,5 +105,8 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     }
 
     static void DrawNote(Ui ui, ref Box line, string text) =>
-        ui.Show(new NumberLine(text, Tone.Panel), line.CutRight(NumberLine.WidthOf(text), Space.Tight / 2 - line.Height * Space.Lean));
+        ui.Show(
+            new NumberLine(text, ScoreCorners.Glass),
+            line.CutRight(NumberLine.WidthOf(text), Space.Tight / 2 - line.Height * Space.Lean)
+        );
 }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface.Painting;
@@ -9,25 +10,33 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>The parts of the score strip, from left to right.</summary>
 static class StripLooks
 {
-    public readonly record struct TeamEnd(TeamBadge Team) : ILook
+    const float BadgeHeight = 50;
+
+    // The middles of the two rows, in parts of the height.
+    const float UpperRow = 0.3f;
+    const float LowerRow = 0.74f;
+
+    public readonly record struct BattingTeam(TeamBadge Team) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Team.Cloth(height), leftLeans: false);
-            canvas.Badge(Team, 62, height / 2, 72);
-            canvas.Write(Team.Id, 112, height / 2, Face.Head, Team.Word, maxWidth: width - 146);
+            canvas.Badge(Team, 46, height / 2, BadgeHeight);
+            canvas.Write(Team.Id, 84, height / 2, Face.Action, Team.Word, maxWidth: width - 110);
         }
     }
 
     /// <param name="Length">Such as "(20)".</param>
     public readonly record struct Total(string Runs, string Overs, string Length) : ILook
     {
+        static readonly TypeStyle figures = Face.Title with { Size = 54 };
+
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, Tone.Chalk);
-            float end = 40 + canvas.Write(Runs, 40, height / 2, Face.Title, Tone.Night, maxWidth: 216) + 24;
-            canvas.Write(Overs, end, height / 2 - 16, Face.Figure, Tone.Night);
-            canvas.Write(Length, end - 3, height / 2 + 20, Face.Label, Tone.Line);
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
+            float end = 32 + canvas.Write(Runs, 32, height / 2, figures, Tone.Chalk, maxWidth: 160) + 18;
+            canvas.Write(Overs, end, height * UpperRow, Face.Row, Tone.Chalk);
+            canvas.Write(Length, end - 5, height * LowerRow, Face.Label, Tone.Muted);
         }
     }
 
@@ -35,23 +44,23 @@ static class StripLooks
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, Tone.Panel);
-            Row(canvas, First, 44, height * 0.3f, width);
-            Row(canvas, Second, 36, height * 0.72f, width - 8);
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
+            Row(canvas, First, 30, height * UpperRow, width);
+            Row(canvas, Second, 22, height * LowerRow, width - 8);
         }
 
         static void Row(SKCanvas canvas, ScoreSnapshot.Batsman batsman, float x, float y, float width)
         {
             var color = batsman.IsOnStrike ? Tone.Chalk : Tone.Muted;
-            canvas.Write(Initials.Of(batsman.Name), x, y, Face.Row, color, maxWidth: width - x - 150);
-            canvas.Write(batsman.Runs, width - 88, y, Face.Figure, color, Align.Right);
-            canvas.Write(batsman.Balls, width - 80, y + 3, Face.Label, Tone.Muted, maxWidth: 60);
+            canvas.Write(Initials.Of(batsman.Name), x, y, Face.Row, color, maxWidth: width - x - 126);
+            canvas.Write(batsman.Runs, width - 74, y, Face.Row, color, Align.Right);
+            canvas.Write(batsman.Balls, width - 68, y + 1, Face.Label, Tone.Muted, maxWidth: 50);
         }
     }
 
     public readonly record struct Over : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Slab(0, 0, width, height, Tone.Night);
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
     }
 
     /// <summary>One ball, or the place for it. While it is live, a ring around the runs so far.</summary>
@@ -61,7 +70,7 @@ static class StripLooks
         {
             var (face, color) = Result switch
             {
-                null => (Tone.Panel, Tone.Chalk),
+                null => (Tone.Line.Fade(0.5f), Tone.Chalk),
                 _ when IsLive => (Tone.Panel, Tone.Chalk),
                 { IsWicket: true } => (Tone.Danger, Tone.Chalk),
                 { Kind: RunType.Wide or RunType.NoBall } => (Tone.Coin, Tone.Night),
@@ -71,31 +80,39 @@ static class StripLooks
             float middle = width / 2;
             canvas.Box(0, 0, width, width, face, middle);
             if (IsLive)
-                canvas.Box(3, 3, width - 6, width - 6, Brush.Stroke(Tone.Ball, 4), middle);
+                canvas.Box(2, 2, width - 4, width - 4, Brush.Stroke(Tone.Ball, 3), middle);
             if (Result?.Word is not { } word)
                 return;
             if (word != "0")
                 canvas.Write(word, middle, middle, word.Length > 1 ? Face.Label : Face.Row, color, Align.Center, width * 0.86f);
             else if (!IsLive)
-                canvas.Box(middle - 5, middle - 5, 10, 10, Tone.Chalk, 5);
+                canvas.Box(middle - 4, middle - 4, 8, 8, Tone.Chalk, 4);
         }
     }
 
     /// <param name="Name">Empty between two overs.</param>
-    public readonly record struct Bowler(TeamBadge Team, string Name, string Striker, ScoreSnapshot.Figures Figures) : ILook
+    public readonly record struct Bowler(string Name, string Striker, ScoreSnapshot.Figures Figures) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
+            if (Name == "")
+                return;
+            float right = width - 26;
+            canvas.Write($"{Figures.Wickets}-{Figures.Runs}", right, height * UpperRow, Face.Row, Tone.Chalk, Align.Right);
+            if (Figures.Overs + Figures.Balls > 0)
+                canvas.Write($"{Figures.Overs}.{Figures.Balls}", right - 8, height * LowerRow, Face.Label, Tone.Muted, Align.Right);
+            canvas.Write(Initials.Of(Name), 30, height * UpperRow, Face.Row, Tone.Chalk, maxWidth: right - 104);
+            canvas.Write($"to {Initials.Of(Striker)}", 22, height * LowerRow, Face.Label, Tone.Muted, maxWidth: right - 90);
+        }
+    }
+
+    public readonly record struct BowlingTeam(TeamBadge Team) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Team.Cloth(height), rightLeans: false);
-            canvas.Badge(Team, width - 54, height / 2, 72);
-            if (Name == "")
-                return;
-            float right = width - 108;
-            canvas.Write($"{Figures.Wickets}-{Figures.Runs}", right, height * 0.3f, Face.Figure, Team.Word, Align.Right);
-            if (Figures.Overs + Figures.Balls > 0)
-                canvas.Write($"{Figures.Overs}.{Figures.Balls}", right, height * 0.72f, Face.Label, Team.Word, Align.Right);
-            canvas.Write(Initials.Of(Name), 44, height * 0.3f, Face.Row, Team.Word, maxWidth: right - 130);
-            canvas.Write($"to {Initials.Of(Striker)}", 36, height * 0.72f, Face.Label, Team.Word, maxWidth: right - 100);
+            canvas.Badge(Team, width / 2 + 4, height / 2, BadgeHeight);
         }
     }
 }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -21,7 +22,7 @@ readonly record struct TaskLook(string Text, TeamBadge? Team = null) : ILook
         int aim = Text.IndexOf(Unit, need, StringComparison.Ordinal) + Unit.Length;
         bool isLarge = Team != null;
         float left = isLarge ? height * 1.1f : 36;
-        canvas.Slab(0, 0, width, height, isLarge ? Tone.Raised : Tone.Panel.Fade(0.92f));
+        canvas.Slab(0, 0, width, height, isLarge ? Tone.Raised : ScoreCorners.Glass);
         canvas.Stripe(0, 0, 12, height, Tone.Ball);
         if (Team is { } team)
             canvas.Badge(team, height * 0.62f, height / 2, height * 0.56f);
@@ -29,7 +30,7 @@ readonly record struct TaskLook(string Text, TeamBadge? Team = null) : ILook
             Text[..need].TrimEnd(),
             left + 12,
             height * (isLarge ? 0.19f : 0.27f),
-            Face.Row,
+            isLarge ? Face.Row : Face.Label,
             Tone.Muted,
             maxWidth: width - left - 44
         );
@@ -39,7 +40,7 @@ readonly record struct TaskLook(string Text, TeamBadge? Team = null) : ILook
             canvas.Write(Text[aim..].TrimStart(), left - 8, height * 0.84f, Face.Row, Tone.Muted);
             return;
         }
-        float end = left + canvas.Write(Text[need..aim], left, height * 0.69f, Face.Head, Tone.Chalk, maxWidth: width * 0.56f);
+        float end = left + canvas.Write(Text[need..aim], left, height * 0.7f, Face.Action, Tone.Chalk, maxWidth: width * 0.56f);
         canvas.Write(Text[aim..].TrimStart(), end + Space.Near, height * 0.74f, Face.Label, Tone.Muted, maxWidth: width - end - 44);
     }
 }

@@ -28,13 +28,13 @@ sealed class KitOffer() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     protected override void Draw(Ui ui)
     {
-        var plate = HudLayout.AboveStrip(ui, Height).CenteredAcross(Width);
+        var plate = HudLayout.AboveCorners(ui, Height).CenteredAcross(Width);
         using var entering = Enter(from: -Space.Large);
         ui.Show(new PlateLook(Score.Striker.name), plate);
         var buttons = plate.AtRight(ButtonsWidth).Inset(Space.Margin, 0).CenteredDown(Space.Control);
         if (ui.Button("LOOK INSIDE", buttons.Column(0, 2), icon: Icon.Store))
             SwitchTo(Require<KitBag>());
-        if (ui.WasUsed(Shortcut.Pause))
+        if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause)) // the one below can't be reached
         {
             Require<GameSceneStoreManager>().CloseKitsPanel();
             Require<MatchManager>().OnPause();

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Multiplayer.Emojis;
@@ -11,12 +12,13 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>Both scores in place of the score strip, the player's at the left; and what he waits for.</summary>
+/// <summary>Both scores in place of the score strip, the player's in the left corner; and what he waits for.</summary>
 sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 {
-    const float NameWidth = 348;
-    const float ScoreWidth = 252;
-    const float WidestBall = 50;
+    const float NameWidth = 264;
+    const float ScoreWidth = 236;
+    const float OverWidth = 256;
+    const float WidestBall = 38;
     const float EmojiSize = 168;
 
     static readonly Icon flag = new("Forfeit", "M4 2 H6.4 V22 H4 Z M8 3.5 H21 L17.5 8.5 L21 13.5 H8 Z");
@@ -44,11 +46,11 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
             awaited = Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs) : new(SecondsLeft: Turn.RemainingTime);
         DrawWait(ui, ui.Opened("duel wait", waits));
         float seen = ui.Opened("duel scores", isShown);
-        var strip = HudLayout.Strip(ui);
+        var strip = ScoreCorners.Strip(ui);
         using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
             if (seen > 0)
                 DrawScores(ui, strip);
-        var above = HudLayout.AboveStrip(ui, EmojiSize).Inset(NameWidth, 0);
+        var above = ScoreCorners.Above(ui, EmojiSize).Inset(NameWidth, 0);
         Emojis.Show(ui, above.AtLeft(EmojiSize), above.AtRight(EmojiSize));
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && Shown.IsFreeHit));
         ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsWaiting && !Shown.IsFreeHit));
@@ -75,19 +77,21 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
     {
         float overlap = -strip.Height * Space.Lean;
         var (player, opponent) = (Duel.Player, Duel.Opponent);
-        ui.Surface("duel scores", strip);
+        float corner = NameWidth + ScoreWidth + OverWidth + 2 * overlap;
+        ui.Surface("duel scores", strip.AtLeft(corner));
+        ui.Surface("opponent's scores", strip.AtRight(corner));
         ui.Show(new DuelLooks.Owner(player.Team, player.Name, IsRight: false), strip.CutLeft(NameWidth, overlap));
         ui.Show(new DuelLooks.Owner(opponent.Team.Beside(player.Team), opponent.Name, IsRight: true), strip.CutRight(NameWidth, overlap));
-        ui.Show(new DuelLooks.Total(player.Runs, player.Overs), strip.CutLeft(ScoreWidth, overlap));
-        ui.Show(new DuelLooks.Total(opponent.Runs, opponent.Overs), strip.CutRight(ScoreWidth, overlap));
-        DrawOver(ui, player.Balls, strip.Column(0, 2, overlap + Space.Tight));
-        DrawOver(ui, opponent.Balls, strip.Column(1, 2, overlap + Space.Tight));
+        ui.Show(new StripLooks.Total(player.Runs, "", player.Overs), strip.CutLeft(ScoreWidth, overlap));
+        ui.Show(new StripLooks.Total(opponent.Runs, "", opponent.Overs), strip.CutRight(ScoreWidth, overlap));
+        DrawOver(ui, player.Balls, strip.AtLeft(OverWidth));
+        DrawOver(ui, opponent.Balls, strip.AtRight(OverWidth));
     }
 
     static void DrawOver(Ui ui, BallRecord[] balls, Box box)
     {
         int count = Math.Max(balls.Length, Score.BALLS_PER_OVER);
-        float step = MathF.Min((box.Width - 2 * Space.Gap) / count, WidestBall);
+        float step = MathF.Min((box.Width - 2 * Space.Near) / count, WidestBall);
         var row = box.Centered(step * count, step);
         ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < count; i++)

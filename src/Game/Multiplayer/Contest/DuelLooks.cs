@@ -17,11 +17,11 @@ static class DuelLooks
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float sign = StandsFree ? 80 : 58;
-            float words = sign + 54;
+            float sign = StandsFree ? 80 : 48;
+            float words = sign + (StandsFree ? 54 : 40);
             var (x, align) = IsRight ? (width - words, Align.Right) : (words, Align.Left);
             canvas.Slab(0, 0, width, height, Team.Cloth(height), IsRight || StandsFree, !IsRight);
-            canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, 72);
+            canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, MathF.Min(height * 0.72f, 72));
             canvas.Write(Name, x, height * 0.34f, Face.Action, Team.Word, align, width - words - Space.Gap);
             canvas.Write(Team.Id, x, height * 0.73f, Face.Label, Team.Word.Fade(0.85f), align);
         }

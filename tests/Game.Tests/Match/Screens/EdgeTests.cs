@@ -21,8 +21,7 @@ public class EdgeTests
             {
                 var before = usual[name];
                 Assert.True(Keeps(before.Top, now.Top) || Keeps(before.Bottom, now.Bottom), $"{name} floats in {width} x {height}");
-                // The strip stays in the middle of a wide window, with all that stands on it.
-                if (name is not ("score strip" or "BOWLER" or "NO MORE HINTS"))
+                if (name != "NO MORE HINTS")
                     Assert.True(Keeps(before.Left, now.Left) || Keeps(before.Right, now.Right), $"{name} floats in {width} x {height}");
             }
         }
