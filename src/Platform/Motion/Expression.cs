@@ -18,9 +18,9 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 2.2f, Frown: -2, Lids: 1, Smile: 6, Width: 7, UpperLip: 1.6f, Jaw: 4.5f),
-            Mood.Intent => new(Brows: -1.6f, Frown: 9, Lids: 0, Smile: -0.6f, Width: 1.5f, UpperLip: 0, Jaw: 0),
-            Mood.Downcast => new(Brows: 1, Frown: -13, Lids: 5, Smile: -5.5f, Width: -1, UpperLip: 0, Jaw: 0),
+            Mood.Glad => new(Brows: 2.4f, Frown: -3, Lids: 1, Smile: 9, Width: 8, UpperLip: 2.4f, Jaw: 7),
+            Mood.Intent => new(Brows: -2.6f, Frown: 16, Lids: 0, Smile: -0.6f, Width: 2.5f, UpperLip: 0, Jaw: 0),
+            Mood.Downcast => new(Brows: 1.6f, Frown: -21, Lids: 4, Smile: -6, Width: -1, UpperLip: 0, Jaw: 0),
             _ => default,
         };
 
@@ -34,8 +34,8 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 1, Frown: 8, Lids: 2, Smile: 2, Width: 9, UpperLip: 4, Jaw: 18),
-            Mood.Downcast => new(Brows: 1, Frown: -12, Lids: 9, Smile: -3, Width: 5, UpperLip: 3, Jaw: 8),
+            Mood.Glad => new(Brows: 1.6f, Frown: 4, Lids: 1, Smile: 4, Width: 9, UpperLip: 4, Jaw: 18),
+            Mood.Downcast => new(Brows: 1, Frown: -18, Lids: 9, Smile: -3, Width: 5, UpperLip: 3, Jaw: 8),
             _ => new(Brows: 0, Frown: 6, Lids: 0, Smile: -1, Width: 4, UpperLip: 2, Jaw: 8),
         };
 

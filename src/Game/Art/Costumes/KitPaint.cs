@@ -147,8 +147,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         var colour = new Vector3(0.84f) * (1 - 0.45f * back * Ramp.Ease(0.55f, 0.15f, Gloves.Roll(hand)));
 
         // The roll over the knuckles is in the side's colour.
-        colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0120f, 0.0108f, MathF.Abs(hand.Y - 0.0785f)));
-        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.042f), 0.021f, costume.Cap) : colour;
+        colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)));
+        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }
 
     public Vector3 KeeperGlove(Vector3 p)

@@ -11,6 +11,8 @@ static class Gloves
     public static readonly Part Batting = Make("gloves", Batsmans, 0.0054f, 1.30f);
     public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0070f, 1.34f);
 
+    static readonly float[] seams = [0.012f, 0.060f, 0.090f, 0.130f, 0.157f, 0.200f];
+
     static readonly Loft cuff = new(
         new(0.462f, 0, 0, 0.042f, 0.050f, 0.048f, 2.3f),
         new(0.482f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
@@ -41,7 +43,7 @@ static class Gloves
             Cell = 0.007f,
             Pull = p => Arm.Pull(p, padding, spread),
             Gloss = _ => 0.2f,
-            Tolerance = 1.2f,
+            Tolerance = 0.8f,
             Charts =
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1),
@@ -54,8 +56,14 @@ static class Gloves
                 : 1,
         };
 
-    /// <summary>From 0 in the seams between two rolls to 1 on top of one.</summary>
-    public static float Roll(Vector3 hand) => MathF.Sqrt(MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118)));
+    /// <summary>From 0 in the seams between two rolls to 1 on top of one: they lie where hand and fingers bend.</summary>
+    public static float Roll(Vector3 hand)
+    {
+        for (var i = 1; i < seams.Length; i++)
+            if (hand.Y < seams[i])
+                return MathF.Pow(MathF.Sin(MathF.PI * Ramp.Clamp((hand.Y - seams[i - 1]) / (seams[i] - seams[i - 1]))), 0.4f);
+        return 0;
+    }
 
     static float Batsmans(Vector3 arm, float padding, float spread)
     {
@@ -63,7 +71,7 @@ static class Gloves
         var glove = Hand.Distance(hand, padding, spread);
         // Stout rolls of padding across the back of fingers and hand.
         if (Hand.Behind(hand) > -0.008f)
-            glove -= 0.0052f * Roll(hand) * Ramp.Ease(-0.006f, 0.004f, Hand.Behind(hand)) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+            glove -= 0.0056f * Roll(hand) * Ramp.Ease(-0.006f, 0.004f, Hand.Behind(hand)) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 

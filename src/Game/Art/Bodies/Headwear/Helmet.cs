@@ -20,7 +20,7 @@ static class Helmet
         Cell = 0.0046f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
-        Gloss = _ => 0.75f,
+        Gloss = _ => 0.56f,
         Charts = [BodyParts.TopChart("helmet", Atlas.Helmet)],
     };
 
@@ -52,7 +52,7 @@ static class Helmet
         var shell = Solid.Ellipsoid(q, middle, size);
         // Two ridges run from brow over the crown to the nape; air slots lie beside them, and two more behind.
         var end = Ramp.Mix(0.050f, -0.020f, Ramp.Ease(0.010f, -0.070f, q.Z));
-        shell -= 0.0040f * Ramp.Ease(0.014f, 0.005f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
+        shell -= 0.0040f * Ramp.Ease(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
         shell = Solid.Carve(shell, Solid.Capsule(m, new(0.013f, 0.062f, -0.116f), new(0.013f, 0.030f, -0.121f), 0.0052f, 0.0052f), 0.002f);
         for (var i = 0; i < 3; i++)
             shell = Solid.Carve(
