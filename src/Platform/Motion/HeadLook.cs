@@ -8,6 +8,8 @@ sealed class HeadLook
     const float Widest = 70;
     const float Quickness = 7;
 
+    static readonly Vector3 eyes = Skeleton.Joint(Bone.Eyelids) - Skeleton.Joint(Bone.Head);
+
     // The turn of the head, in the body's space.
     Quaternion turn = Quaternion.Identity;
 
@@ -15,8 +17,12 @@ sealed class HeadLook
 
     public bool Busy => Target is not null || turn.W < 0.9999f;
 
+    /// <summary>From the eyes of the turned head to its target, as the head sees it; none while there is nothing to see.</summary>
+    public Vector3? Ahead { get; private set; }
+
     public void Apply(Rig rig, Pose shown, float seconds)
     {
+        Ahead = null;
         var wanted = Quaternion.Identity;
         if (Target is { } target)
         {
@@ -34,5 +40,7 @@ sealed class HeadLook
         rig.Turn(Bone.Neck) = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * rig.Turn(Bone.Neck);
         rig.Turn(Bone.Head) = turn * rig.Turn(Bone.Head);
         rig.Write(shown, Bone.Neck, Bone.Head);
+        if (Target is { } seen)
+            Ahead = Vector3.Transform(seen - rig.Place(Bone.Head), Quaternion.Inverse(rig.Turn(Bone.Head))) - eyes;
     }
 }

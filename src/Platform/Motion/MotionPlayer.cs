@@ -20,6 +20,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly FootKeeper feet = new();
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
+    readonly Gaze gaze = new();
     readonly Blink blink = new();
     readonly FadingAdjustment leftover = new();
 
@@ -224,6 +225,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         var wanted = Expression.Of(Mood == Mood.Calm ? clip.Mood : Mood, shown);
         expression = expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         expression.Apply(shown);
+        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);
         blink.Apply(shown, sinceShown);
         if (Mirrored)
             shown.Mirror();

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Where the eyes look: at what the head follows, before the head has got there. With nothing to follow they wander a little.</summary>
+sealed class Gaze
+{
+    const float Quickness = 22;
+    const float Widest = 15;
+    const float Steepest = 9;
+    const float WanderWidest = 9;
+    const float WanderSteepest = 3;
+    const float LidsFollow = 0.6f;
+
+    readonly Chance chance = new();
+
+    Vector2 wander;
+    Vector2 shown;
+    float wait;
+
+    /// <param name="pose">The body whose eyes turn.</param>
+    /// <param name="way">The direction of what they look at, as the head sees it.</param>
+    /// <param name="seconds">The time since the last pose.</param>
+    public void Apply(Pose pose, Vector3? way, float seconds)
+    {
+        wait -= seconds;
+        if (wait < 0)
+        {
+            var (side, height) = (chance.Next(), chance.Next());
+            wander = new Vector2((2 * side - 1) * WanderWidest, (2 * height - 1) * WanderSteepest);
+            wait = float.Lerp(0.5f, 2.4f, height);
+        }
+        var wanted = way is { Z: > 0 } ahead
+            ? new Vector2(
+                Math.Clamp(MathF.Atan2(ahead.X, ahead.Z) / Angles.Degree, -Widest, Widest),
+                Math.Clamp(MathF.Atan2(-ahead.Y, ahead.Z) / Angles.Degree, -Steepest, Steepest)
+            )
+            : wander;
+        shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
+        pose[Bone.LeftEye] = Angles.Yaw(shown.X) * Angles.Pitch(shown.Y);
+        pose[Bone.RightEye] = pose[Bone.LeftEye];
+        pose[Bone.Eyelids] *= Angles.Pitch(shown.Y * LidsFollow);
+    }
+}
