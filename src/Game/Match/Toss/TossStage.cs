@@ -109,7 +109,7 @@ sealed class TossStage : Component
         opponent = Bring("opposing captain", new(7.5f, 0, 30), 208, Cast.Opponent);
         referee = Bring("referee", new(0, 0, 35), 180, Cast.Referee);
         referee.Act(Cast.RefereeListens, 0);
-        opponent.Motion.Play("field_stand", start: 3);
+        opponent.Motion.Play("stand", start: 3);
         Film(overTheGround);
         Host.Scenes.Find<BallLook>()?.IsUnseen = true;
         Host.View.Props.Add(coin);
@@ -140,7 +140,7 @@ sealed class TossStage : Component
         var person = Object.AddChild(name);
         person.Place = new(place, Turn.Yaw(yaw));
         var actor = person.Add<Actor>();
-        actor.Act("field_stand", 0);
+        actor.Act("stand", 0);
         if (Host.HasWindow)
         {
             var who = choose(Studio.Of(Host));

@@ -131,7 +131,7 @@ public sealed class Performer : Component
         if (Beat is not { } beat)
         {
             wantedPace = 0;
-            Actor.Act(Original?.Held != null ? "bat_stand" : "field_stand", fade);
+            Actor.Act(Original?.Held != null ? "bat_stand" : "stand", fade);
             return;
         }
         var clip = Motions.Of(Host)[LooksRandom.AnyOf(beat.Motions)];
