@@ -34,7 +34,7 @@ float clearness(float away) { return 1.0; }
 #endif
 
 // Grass stays green in a warm light: it takes most of its brightness, and little of its hue.
-vec3 onGrass(vec3 light) { return mix(light, vec3(0.78, 0.96, 1.25) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
+vec3 onGrass(vec3 light) { return mix(light, vec3(0.70, 1.0, 1.10) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
 
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }

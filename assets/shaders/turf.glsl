@@ -89,7 +89,7 @@ void main()
 #endif
     vec3 paint = c.rgb + c.rgb * grain;
     paint *= paint;
-    vec3 lit = paint * fall + shine * (c.a * (0.25 + 3.0 * paint.g));
+    vec3 lit = paint * fall + shine * (c.a * (0.25 + 3.0 * paint.g) + 1.6 * max(grain - 0.10, 0.0));
     float solid = clamp(light.w, 0.0, 1.0);
 #ifdef LETTERS
     solid *= cover;

@@ -14,7 +14,7 @@ sealed record TurfLook(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
     /// <summary>By the names of the patterns that the game asks for.</summary>
     public static readonly IReadOnlyDictionary<string, TurfLook> ByName = new Dictionary<string, TurfLook>
     {
-        ["p1"] = new(Mowing.Stripes, new(0.042f, 0.094f, 0.017f), new(0.068f, 0.131f, 0.022f), new(0.150f, 0.165f, 0.055f))
+        ["p1"] = new(Mowing.Stripes, new(0.043f, 0.096f, 0.017f), new(0.067f, 0.129f, 0.022f), new(0.150f, 0.165f, 0.055f))
         {
             Words = "ZORVANTA",
         },
