@@ -34,7 +34,7 @@ void main()
     const float halo = 5.0;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
     float wide = max(size, 2.4);
-    glow = vertexColor.rgb * (on * skyColor.w * clamp(1.5 * size / wide, 0.5, 1.0));
+    glow = vertexColor.rgb * (on * skyColor.w * clamp(1.5 * size / wide, 0.5, 1.0) * (0.45 + 0.55 * fract(rhythm * 37.0)));
 #endif
     gl_Position.xy += vertexTexture * pixel.xy * (wide * gl_Position.w * step(0.01, on));
 #ifdef DISCS

@@ -132,6 +132,19 @@ sealed class GroundPainter(GpuStore store)
         }
     }
 
+    /// <summary>By day the stands keep the sun off a part of the field.</summary>
+    /// <param name="fades">It ends where the picture goes out of focus.</param>
+    public void DrawShade(in Shot shot, bool fades = false)
+    {
+        if (shot.View.Light.Floodlights >= 1 || shot.Ground!.Shade.Indices.Length == 0)
+            return;
+        Multiply();
+        shot.Shaders.Shade.Use();
+        shot.Shaders.Shade.Set("fades", new Vector4(fades ? 1 : 0));
+        store.Mesh(shot.Ground.Shade).Draw();
+        Opaque();
+    }
+
     /// <summary>What the key light's own picture of shadows leaves on the ground.</summary>
     public void DrawCastShadows(in Shot shot)
     {
@@ -163,7 +176,7 @@ sealed class GroundPainter(GpuStore store)
         shot.Shaders.SoftShadow.Set("casters", shadows.Points);
         shot.Shaders.SoftShadow.Set(
             "lights",
-            new Vector4(towers, 0.2f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.62f, fades ? 1 : 0)
+            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.62f, fades ? 1 : 0)
         );
         store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (towers + 1));
         Opaque();
@@ -274,12 +287,14 @@ sealed class GroundPainter(GpuStore store)
     /// <summary>The small lights in the stands, sharp or as discs over a distance that is blurred already.</summary>
     public void DrawGlints(in Shot shot, ShaderProgram program)
     {
-        if (shot.View.Light.Floodlights <= 0 || shot.Ground is not { Glints.Indices.Length: > 0 } ground)
+        if (shot.View.Light.Floodlights <= 0)
             return;
         Add();
         program.Use();
         program.Set("pixel", new Vector4(shot.Lens.Pixel, shot.Lens.PixelAngle, shot.Camera.Blur * 2 / shot.Lens.Pixel.X));
-        store.Mesh(ground.Glints).Draw();
+        foreach (var part in shot.Ground!.Glints)
+            if (shot.Lens.Sees(part.Bounds))
+                store.Mesh(part.Mesh).Draw();
         Opaque();
     }
 

@@ -192,6 +192,7 @@ sealed class Renderer : IDisposable
         {
             ground.DrawTurf(shot);
             ground.DrawFootprints(shot);
+            ground.DrawShade(shot);
             Passed?.Invoke("turf");
             ground.DrawCastShadows(shot);
             ground.DrawSoftShadows(shot);
@@ -224,6 +225,7 @@ sealed class Renderer : IDisposable
         ground.DrawTurf(shot, fades: true);
         Rlgl.DisableScissorTest();
         ground.DrawFootprints(shot);
+        ground.DrawShade(shot, fades: true);
         ground.DrawCastShadows(shot);
         ground.DrawSoftShadows(shot, fades: true);
     }

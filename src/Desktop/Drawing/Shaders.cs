@@ -24,6 +24,7 @@ sealed class Shaders
     public readonly ShaderProgram Discs;
     public readonly ShaderProgram SoftShadow;
     public readonly ShaderProgram CastShadow;
+    public readonly ShaderProgram Shade;
     public readonly ShaderProgram Blur;
     public readonly ShaderProgram Backdrop;
     public readonly ShaderProgram Trail;
@@ -63,6 +64,7 @@ sealed class Shaders
         Discs = Make("glint", "DISCS");
         SoftShadow = Make("softshadow");
         CastShadow = Make("castshadow", shadows);
+        Shade = Make("shade");
         Blur = Make("backdrop", "BLUR");
         Backdrop = Make("backdrop");
         Trail = Make("trail");

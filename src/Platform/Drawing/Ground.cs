@@ -27,10 +27,15 @@ public sealed record Ground
     public required PictureData People { get; init; }
 
     /// <summary>
-    /// Small lights that come on with the floodlights, four vertices each. The normal tells the way it shines, the texture which corner it is,
-    /// and the material its size in metres, its rhythm, and whether it comes and goes.
+    /// Small lights that come on with the floodlights, four vertices each, in parts like the scenery. The normal tells the way a light
+    /// shines, the texture which corner it is, and the material its size in metres, its rhythm, and whether it comes and goes.
     /// </summary>
-    public required MeshData Glints { get; init; }
+    public required Scenery[] Glints { get; init; }
+
+    /// <summary>
+    /// Strips from the feet of the stands to the edges of their roofs, which keep the sun off the field; alpha tells how much of it.
+    /// </summary>
+    public required MeshData Shade { get; init; }
 
     /// <summary>The heads of the floodlight towers. Everybody on the field has a soft shadow for each.</summary>
     public required Vector3[] Towers { get; init; }

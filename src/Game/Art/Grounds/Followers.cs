@@ -35,9 +35,9 @@ static class Followers
         float home = Noise.At(angle * 0.10f, row * 0.09f, tier + 30);
         float chance = random.NextSingle();
         if (visitors > 0.44f)
-            return (chance < 0.80f ? -1 : 0, visitors > 0.58f);
+            return (chance < 0.90f ? -1 : 0, visitors > 0.58f);
         bool sings = home > 0.42f;
-        return (chance < Ramp.Clamp(0.48f + 0.9f * home) ? 1 : 0, sings);
+        return (chance < Ramp.Clamp(0.56f + 1.1f * home) ? 1 : 0, sings);
     }
 
     /// <summary>What somebody wears who follows nobody. Neighbours are often dressed alike: a stand has patches of colour.</summary>
@@ -53,5 +53,5 @@ static class Followers
         Ramp.Clamp(0.5f + 0.55f * Noise.At(place.X * 0.09f, place.Y * 0.3f, place.Z * 0.09f) + 0.5f * (random.NextSingle() - 0.5f));
 
     /// <summary>Lamps and gaps in the roof lay broad patches of light over a stand.</summary>
-    public static float LightAt(float angle, float row) => 1 + 0.42f * Noise.At(angle * 0.16f, row * 0.16f, 11);
+    public static float LightAt(float angle, float row) => 1 + 0.6f * Noise.At(angle * 0.16f, row * 0.16f, 11);
 }

@@ -13,16 +13,20 @@ sealed class Glints
 
     const float HeldAt = 1.3f;
 
-    static readonly (float X, float Y)[] corners = [(-1, -1), (-1, 1), (1, 1), (1, -1)];
+    static readonly Vector2[] corners = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
+    static readonly int[] square = [0, 1, 2, 0, 2, 3];
     static readonly Vector3 screen = new(0.66f, 0.72f, 0.84f);
 
-    readonly List<Vertex> vertices = [];
-    readonly List<ushort> indices = [];
+    // What lies beside the picture is left out by sectors of the ground.
+    const int Sectors = 16;
+
+    readonly List<Glint> all = [];
     readonly Random random = new(9);
 
     /// <summary>A light that always shines. Lengths are metres.</summary>
     /// <param name="inwards">The way it shines: from behind it can't be seen.</param>
-    public void AddLamp(Vector3 place, Vector3 inwards, Vector3 color, float size) => Add(place, inwards, color, size, comesAndGoes: 0);
+    public void AddLamp(Vector3 place, Vector3 inwards, Vector3 color, float size) =>
+        all.Add(new(place, inwards, color, size, ComesAndGoes: false));
 
     /// <summary>Perhaps somebody holds up a phone here: the darker the seat, the likelier.</summary>
     public void AddPhone(Vector3 feet, float light)
@@ -31,33 +35,37 @@ sealed class Glints
             return;
         var inwards = Vector3.Normalize(feet with { Y = 0 } * -1);
         var held = feet + new Vector3(0, HeldAt, 0) + inwards * 0.5f;
-        Add(held, inwards, screen * (0.5f + random.NextSingle()), size: 0.1f, comesAndGoes: 1);
+        all.Add(new(held, inwards, screen * (0.5f + random.NextSingle()), Size: 0.1f, ComesAndGoes: true));
     }
 
-    public MeshData Take() => new([.. vertices], [.. indices]);
+    public Scenery[] Take() => [.. all.GroupBy(SectorOf).Select(sector => Build([.. sector]))];
 
-    void Add(Vector3 place, Vector3 inwards, Vector3 color, float size, float comesAndGoes)
+    static int SectorOf(Glint glint) => (int)((MathF.Atan2(glint.Place.X, glint.Place.Z) / MathF.Tau + 0.5f) * Sectors) % Sectors;
+
+    Scenery Build(Glint[] glints)
     {
-        int first = vertices.Count;
-        byte rhythm = (byte)random.Next(256);
-        foreach (var (x, y) in corners)
-            vertices.Add(
-                new Vertex
+        var vertices = new Vertex[glints.Length * 4];
+        var indices = new ushort[glints.Length * 6];
+        var box = new Bounds(glints[0].Place * Skeleton.Metre, glints[0].Place * Skeleton.Metre);
+        for (int i = 0; i < glints.Length; i++)
+        {
+            var (place, inwards, color, size, comesAndGoes) = glints[i];
+            byte rhythm = (byte)random.Next(256);
+            box = box.And(place * Skeleton.Metre);
+            for (int corner = 0; corner < 4; corner++)
+                vertices[i * 4 + corner] = new Vertex
                 {
                     Position = place * Skeleton.Metre,
                     Normal = inwards,
-                    Texture = new(x, y),
+                    Texture = corners[corner],
                     Color = new(Bytes.Part(color.X), Bytes.Part(color.Y), Bytes.Part(color.Z)),
-                    Material = new(Bytes.Part(size), rhythm, Bytes.Part(comesAndGoes), 0),
-                }
-            );
-        indices.AddRange([
-            (ushort)first,
-            (ushort)(first + 1),
-            (ushort)(first + 2),
-            (ushort)first,
-            (ushort)(first + 2),
-            (ushort)(first + 3),
-        ]);
+                    Material = new(Bytes.Part(size), rhythm, comesAndGoes ? byte.MaxValue : (byte)0, 0),
+                };
+            for (int k = 0; k < 6; k++)
+                indices[i * 6 + k] = (ushort)(i * 4 + square[k]);
+        }
+        return new Scenery(new MeshData(vertices, indices), box);
     }
+
+    readonly record struct Glint(Vector3 Place, Vector3 Inwards, Vector3 Color, float Size, bool ComesAndGoes);
 }

@@ -70,6 +70,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
             Seats = [.. site.Seats],
             People = pictures[4],
             Glints = site.Glints.Take(),
+            Shade = site.Shade.Take(),
             Towers = [.. site.Towers],
         };
     }

@@ -31,6 +31,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             site.BackBand(from, to, Front, Back, below, farBelow);
             site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
             site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
+            Shade(site, from, to);
             if (i % 2 == 0)
                 Lamps(site, from + step * 0.2f, to - step * 0.2f);
             if (Ribs)
@@ -41,6 +42,24 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
                 site.Surfaces.Part();
         }
         site.Surfaces.Part();
+    }
+
+    // Full from the foot of the stand to a little before the roof's edge, and soft along the edge.
+    void Shade(Site site, float from, float to)
+    {
+        var full = new Finish(Trim.Plain, Vector3.One);
+        Strip((6, 0), (Front.Out, Front.Height - 1), full);
+        Strip((Front.Out, Front.Height - 1), (Front.Out, Front.Height + 1.5f), full with { Open = 0 });
+
+        void Strip((float Out, float Height) low, (float Out, float Height) high, Finish atTop) =>
+            site.Shade.Quad(
+                site.Rope.At(from, low.Out, low.Height),
+                site.Rope.At(from, high.Out, high.Height),
+                site.Rope.At(to, high.Out, high.Height),
+                site.Rope.At(to, low.Out, low.Height),
+                full,
+                atTop: atTop
+            );
     }
 
     // Three whole lamps side by side.

@@ -28,6 +28,9 @@ sealed class Site(Oval rope)
 
     public Glints Glints { get; } = new();
 
+    /// <summary>What keeps the sun off the field.</summary>
+    public SurfaceBuilder Shade { get; } = new();
+
     /// <summary>The water beside a beach.</summary>
     public MeshData? Sea { get; set; }
 

@@ -36,7 +36,7 @@ public class GroundTests
     {
         var site = Build(stadium, grass);
 
-        foreach (var part in site.Surfaces.Finished)
+        foreach (var part in site.Surfaces.Finished.Concat(site.Glints.Take()))
         {
             Assert.InRange(part.Mesh.Vertices.Length, 3, 65535);
             Assert.All(part.Mesh.Indices, index => Assert.True(index < part.Mesh.Vertices.Length));
