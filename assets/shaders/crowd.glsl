@@ -63,7 +63,7 @@ void main()
     float sun = mix(0.5 * key.y + 0.6 * facing, 0.45 * facing, groundColor.w);
 
     // Everybody stands in the shade of the row before him.
-    float open = eye.w * character.w * mix(0.9, character.w, groundColor.w) * 1.25 * mix(0.10, 1.65, vertexPlace.y);
+    float open = eye.w * character.w * mix(1.1, character.w * (0.7 + 0.9 * character.w), groundColor.w) * mix(0.10, 1.65, vertexPlace.y);
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);

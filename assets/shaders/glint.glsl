@@ -7,7 +7,7 @@ VARYING vec3 glow;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
-layout(location = 1) in vec3 vertexNormal;     // the way it shines
+layout(location = 1) in vec3 vertexNormal;     // the way it shines, or none
 layout(location = 2) in vec2 vertexTexture;    // its corner
 layout(location = 3) in vec4 vertexColor;
 layout(location = 6) in vec4 vertexMaterial;   // size in metres, its own rhythm, 1 for a light that comes and goes
@@ -22,7 +22,7 @@ void main()
 
     // The more there is to see, the more phones are up.
     float held = sin(right.w * (0.25 + 0.4 * rhythm) + rhythm * 91.0) + 1.6 * keyColor.w - 0.35;
-    float on = mix(1.0, clamp(4.0 * held, 0.0, 1.0), vertexMaterial.z) * clamp(3.0 * dot(way, vertexNormal) / away, 0.0, 1.0);
+    float on = mix(1.0, clamp(4.0 * held, 0.0, 1.0), vertexMaterial.z) * clamp(3.0 * dot(way, vertexNormal) / away + 1.0 - dot(vertexNormal, vertexNormal), 0.0, 1.0);
 
     spot = vertexTexture;
     gl_Position = onScreen(vertexPlace);

@@ -73,6 +73,7 @@ static class Furniture
     {
         var paper = new Finish(Trim.Plain, number % 3 == 0 ? new(1, 0.30f, 0.10f) : new(1, 0.62f, 0.20f)) { Lamp = 0.9f };
         var middle = hook - new Vector3(0, size * 1.2f, 0);
+        surfaces.Shine(middle, paper.Tint * 0.8f, size);
         surfaces.Tube(middle, hook, size, size * 0.4f, paper);
         surfaces.Tube(2 * middle - hook, middle, size * 0.4f, size, paper);
     }

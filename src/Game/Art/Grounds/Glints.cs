@@ -17,6 +17,10 @@ sealed class Glints
     static readonly int[] square = [0, 1, 2, 0, 2, 3];
     static readonly Vector3 screen = new(0.66f, 0.72f, 0.84f);
 
+    // Behind a bowler's arm nothing may be mistaken for the ball.
+    const float ClearHalf = 9;
+    const float ClearBelow = 7;
+
     // What lies beside the picture is left out by sectors of the ground.
     const int Sectors = 16;
 
@@ -24,9 +28,9 @@ sealed class Glints
     readonly Random random = new(9);
 
     /// <summary>A light that always shines. Lengths are metres.</summary>
-    /// <param name="inwards">The way it shines: from behind it can't be seen.</param>
+    /// <param name="inwards">The way it shines: from behind it can't be seen. None is every way.</param>
     public void AddLamp(Vector3 place, Vector3 inwards, Vector3 color, float size) =>
-        all.Add(new(place, inwards, color, size, ComesAndGoes: false));
+        Add(new(place, inwards, color, size, ComesAndGoes: false));
 
     /// <summary>Perhaps somebody holds up a phone here: the darker the seat, the likelier.</summary>
     public void AddPhone(Vector3 feet, float light)
@@ -35,7 +39,13 @@ sealed class Glints
             return;
         var inwards = Vector3.Normalize(feet with { Y = 0 } * -1);
         var held = feet + new Vector3(0, HeldAt, 0) + inwards * 0.5f;
-        all.Add(new(held, inwards, screen * (0.5f + random.NextSingle()), Size: 0.1f, ComesAndGoes: true));
+        Add(new(held, inwards, screen * (0.5f + random.NextSingle()), Size: 0.1f, ComesAndGoes: true));
+    }
+
+    void Add(Glint glint)
+    {
+        if (MathF.Abs(glint.Place.X) > ClearHalf || glint.Place.Y > ClearBelow)
+            all.Add(glint);
     }
 
     public Scenery[] Take() => [.. all.GroupBy(SectorOf).Select(sector => Build([.. sector]))];

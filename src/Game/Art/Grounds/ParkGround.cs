@@ -79,7 +79,10 @@ static class ParkGround
             Wall(site, front + 2.9f, level + 0.2f, 3.2f, new Finish(Trim.Boxes, new Vector3(0.34f), 0.6f) { Lamp = 0.20f });
             site.Surfaces.Box(new(-PavilionHalf, level - 0.3f, front - 0.2f), new(PavilionHalf, level, front + 3), white);
             for (float x = -PavilionHalf; x <= PavilionHalf + 0.1f; x += 4)
+            {
                 site.Surfaces.Box(new(x - 0.14f, level, front), new(x + 0.14f, level + 3.8f, front + 0.28f), white);
+                site.Surfaces.Shine(new(x, level + 3.2f, front - 0.2f), new(0.9f, 0.62f, 0.32f), 0.15f);
+            }
             for (float x = -PavilionHalf + 1; x < PavilionHalf - 0.5f; x += 0.75f)
                 if (site.Random.NextSingle() < 0.75f)
                     site.AddSpectator(new Vector3(x, level, front + 0.9f), 0.8f, site.Random.Next(4) == 0 ? 1 : 0);

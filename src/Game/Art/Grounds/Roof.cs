@@ -68,7 +68,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         var (front, below) = Under(0.03f, 0.15f);
         var (back, above) = Under(0.10f, 0.15f);
         float middle = (from + to) / 2;
-        site.Glints.AddLamp(site.Rope.At(middle, front - 0.3f, below - 0.3f), -Oval.Outwards(middle), new(0.85f, 0.80f, 0.72f), 0.7f);
+        site.Glints.AddLamp(site.Rope.At(middle, front - 0.3f, below - 0.3f), -Oval.Outwards(middle), new(0.85f, 0.80f, 0.72f), 0.45f);
         site.Surfaces.Quad(
             site.Rope.At(to, front, below),
             site.Rope.At(to, back, above),

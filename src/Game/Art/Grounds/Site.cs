@@ -26,7 +26,7 @@ sealed class Site(Oval rope)
     /// <summary>The white lines on the field.</summary>
     public Chalk Chalk { get; } = new();
 
-    public Glints Glints { get; } = new();
+    public Glints Glints => Surfaces.Glints;
 
     /// <summary>What keeps the sun off the field.</summary>
     public SurfaceBuilder Shade { get; } = new();

@@ -25,6 +25,13 @@ sealed class SurfaceBuilder
     /// <summary>How high the eye must be, in metres, to see any of the parts that are closed from now on.</summary>
     public float HiddenBelow { get; set; }
 
+    /// <summary>The small lights that belong to what is built.</summary>
+    public Glints Glints { get; } = new();
+
+    /// <summary>A lantern's light, seen from every side.</summary>
+    public void Shine(Vector3 place, Vector3 color, float size) =>
+        Glints.AddLamp(Vector3.Transform(place, placement), Vector3.Zero, color, size);
+
     /// <summary>Closes a part: what comes next may be far from here, or have holes where its paint has none.</summary>
     public void Part(bool holes = false)
     {

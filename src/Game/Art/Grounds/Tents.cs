@@ -28,6 +28,7 @@ static class Tents
             0,
             wide
         );
+        site.Surfaces.Shine(At(0, -0.9f, 2.2f), new(0.95f, 0.66f, 0.34f), 0.2f);
         (int X, int Z)[] corners = [(-1, -1), (1, -1), (1, 1), (-1, 1)];
         for (int i = 0; i < 4; i++)
         {
