@@ -45,7 +45,7 @@ static class Followers
     {
         int patch = (int)((Noise.At(place.X * 0.13f, place.Y * 0.5f, place.Z * 0.13f) * 0.8f + 1) * clothes.Length / 2);
         int choice = random.Next(3) == 0 ? random.Next(clothes.Length) : patch;
-        return clothes[Math.Clamp(choice, 0, clothes.Length - 1)] * (0.75f + 0.4f * random.NextSingle());
+        return clothes[Math.Clamp(choice, 0, clothes.Length - 1)] * (0.48f + 0.3f * random.NextSingle());
     }
 
     /// <summary>How long somebody stays seated, from 0 to 1. Neighbours get up together: joy runs through a stand in waves.</summary>

@@ -7,10 +7,10 @@ namespace Zorvanta.Game.Art.Grounds;
 sealed record Skyline(float From, float To)
 {
     const float Away = 350;
-    const float RowHeight = 13;
+    const float RowHeight = 6.5f;
 
-    // From afar, four rows of seats are as good as four storeys of windows.
-    const int StoreysPerRow = 4;
+    // From afar, the guests' rooms of a stand are as good as two storeys of offices.
+    const float RoomsScale = 0.5f;
 
     public void Build(Site site)
     {
@@ -33,7 +33,7 @@ sealed record Skyline(float From, float To)
         float half = wide / 2;
         float deep = wide * 0.8f;
         int rows = (int)MathF.Ceiling(high / RowHeight);
-        var front = new Finish(Trim.Seats, new Vector3(0.36f, 0.37f, 0.42f) * tone, 0.9f) { Lamp = 0.02f };
+        var front = new Finish(Trim.Boxes, new Vector3(0.44f, 0.40f, 0.40f) * tone, 0.9f) { Lamp = 0.17f };
         var side = front with { Tint = front.Tint * 0.75f };
         for (int row = 0; row < rows; row++)
         {
@@ -50,8 +50,8 @@ sealed record Skyline(float From, float To)
                     right + Vector3.UnitY * step,
                     right,
                     finish,
-                    0,
-                    Vector3.Distance(left, right) / StoreysPerRow
+                    low * 7,
+                    low * 7 + Vector3.Distance(left, right) * RoomsScale
                 );
         }
         var roof = Finish.Gray(Trim.Plain, 0.2f * tone);
