@@ -47,12 +47,14 @@ float standClearness(vec3 place) { return clearness(place) * (1.0 - lampColor.w)
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
 
-// Floodlights make a stage of the field's middle, and a low sun reaches the side before it more than the side behind.
+// Floodlights make a stage of the field's middle, the boards light the grass before them, and a low sun reaches the side before it more
+// than the side behind.
 float stageLight(vec2 place)
 {
+    float square = dot(place, place);
     float before = 0.004 * dot(place, key.xz);
     float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
-    return 1.0 + groundColor.w * (0.95 * exp(-2.2e-5 * dot(place, place)) - 0.50) + side;
+    return 1.0 + groundColor.w * (0.95 * exp(-2.2e-5 * square) - 0.50 + 0.35 * smoothstep(1.8e5, 4.2e5, square)) + side;
 }
 
 // Light on the open ground, as the film sees it.

@@ -21,7 +21,7 @@ void main()
     float rhythm = vertexMaterial.y;
 
     // The more there is to see, the more phones are up.
-    float held = sin(right.w * (0.25 + 0.4 * rhythm) + rhythm * 91.0) + 1.6 * keyColor.w - 0.35;
+    float held = sin(right.w * (0.25 + 0.4 * rhythm) + rhythm * 91.0) + 1.2 * keyColor.w - 0.35;
     float on = mix(1.0, clamp(4.0 * held, 0.0, 1.0), vertexMaterial.z) * clamp(3.0 * dot(way, vertexNormal) / away + 1.0 - dot(vertexNormal, vertexNormal), 0.0, 1.0);
 
     spot = vertexTexture;
@@ -31,7 +31,7 @@ void main()
     on *= step(fillColor.w, away);
     glow = vertexColor.rgb * (on * skyColor.w * (0.2 + 0.4 * fract(rhythm * 37.0)));
 #else
-    const float halo = 5.0;
+    const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
     float wide = max(size, 2.4);
     glow = vertexColor.rgb * (on * skyColor.w * clamp(1.5 * size / wide, 0.5, 1.0) * (0.45 + 0.55 * fract(rhythm * 37.0)));

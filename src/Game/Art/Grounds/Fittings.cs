@@ -26,7 +26,7 @@ static class Fittings
         for (float angle = 0; angle < 360; angle += 3)
         {
             var foam = angle % 15 == 0 ? Finish.Plain(0.50f, 0.04f, 0.10f) : Finish.Plain(0.44f, 0.44f, 0.45f);
-            site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam);
+            site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, atTop: foam);
             site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         }
         for (int i = 0; i < 72; i++)
