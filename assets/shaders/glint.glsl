@@ -29,7 +29,7 @@ void main()
 #ifdef DISCS
     float wide = pixel.w;
     on *= step(fillColor.w, away);
-    glow = vertexColor.rgb * (on * skyColor.w * (0.2 + 0.4 * fract(rhythm * 37.0)));
+    glow = vertexColor.rgb * (on * skyColor.w * (0.2 + 0.3 * fract(rhythm * 37.0)));
 #else
     const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);

@@ -17,9 +17,11 @@ sealed class Glints
     static readonly int[] square = [0, 1, 2, 0, 2, 3];
     static readonly Vector3 screen = new(0.66f, 0.72f, 0.84f);
 
-    // Behind a bowler's arm nothing may be mistaken for the ball.
-    const float ClearHalf = 9;
-    const float ClearBelow = 7;
+    // Behind the wickets nothing may be mistaken for the white ball: few lights, all of them dim and amber, and none at the sight screen.
+    const float BehindWicket = 0.47f;
+    const float ScreenHalf = 9;
+    const float ScreenTop = 7;
+    const float MostAmber = 0.6f;
 
     // What lies beside the picture is left out by sectors of the ground.
     const int Sectors = 16;
@@ -44,8 +46,15 @@ sealed class Glints
 
     void Add(Glint glint)
     {
-        if (MathF.Abs(glint.Place.X) > ClearHalf || glint.Place.Y > ClearBelow)
-            all.Add(glint);
+        var (across, along) = (MathF.Abs(glint.Place.X), MathF.Abs(glint.Place.Z));
+        if (across < BehindWicket * along)
+        {
+            bool isAtScreen = across < ScreenHalf && glint.Place.Y < ScreenTop;
+            if (isAtScreen || glint.ComesAndGoes && random.Next(2) == 0)
+                return;
+            glint = glint with { Color = new Vector3(1, 0.58f, 0.26f) * MathF.Min(glint.Color.X, MostAmber) };
+        }
+        all.Add(glint);
     }
 
     public Scenery[] Take() => [.. all.GroupBy(SectorOf).Select(sector => Build([.. sector]))];
