@@ -36,7 +36,8 @@ void main()
     // Where people are small, nobody misses the legs that the row before them hides.
     vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
-    float far = 1.0 - smoothstep(0.07, 0.20, tall);
+    bool isBlurred = fillColor.w > 0.0;
+    float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.07, 0.20, tall);   // out of focus, a stand is a glow of colours
     float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
@@ -48,14 +49,14 @@ void main()
     // Half of them are seen in a mirror, but nobody who may hold up a number.
     card.x *= mod(person, 16.0) > 0.5 && fract(rhythm * 127.5) > 0.5 ? -1.0 : 1.0;
     vec2 across = normalize(right.xz);
-    float size = fillColor.w > 0.0 ? 1.3 : 1.0;   // out of focus, each stands for two
+    float size = isBlurred ? 1.3 : 1.0;   // out of focus, each stands for two
     // Seen from above they lean back, or nothing would be left of them.
     vec3 spine = normalize(normalize(upwards) + vec3(0.0, 1.0, 0.0));
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), 0.20 + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.20) + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.
@@ -64,6 +65,7 @@ void main()
 
     // Everybody stands in the shade of the row before him.
     float open = eye.w * character.w * mix(1.1, character.w * (0.7 + 0.9 * character.w), groundColor.w) * mix(0.10, 1.65, vertexPlace.y);
+    open *= isBlurred ? 1.2 : 1.0;
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);
