@@ -26,6 +26,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
+        // Chest and shoulders catch the light, waist and sides lie in the arms' shade.
+        colour *= Ramp.Mix(0.76f, 1.06f, Ramp.Ease(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
         // The collar's shade.
         colour *= 1 - 0.4f * Ramp.Ease(0.038f, 0.020f, Neckline.Outside(p)) * Ramp.Ease(1.38f, 1.42f, p.Y);
         return Hem(colour, p.Y - Bodies.Clothes.Shirt.HemAt(p) - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
@@ -36,7 +38,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
         var colour = Sewn(Cloth(p, Cut.Sleeve), p);
         colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(-0.027f, -0.0245f, fromEnd));
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(fromEnd + 0.0325f)));
+        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0060f, 0.0045f, MathF.Abs(fromEnd + 0.0335f)));
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -49,13 +51,9 @@ sealed class KitPaint(Costume costume, string name, string number)
         var colour = costume.Trousers;
         if (x > 0.11f)
         {
-            var across = MathF.Abs(p.Z + 0.002f);
-            colour = Vector3.Lerp(
-                colour,
-                Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Shirt,
-                Ramp.Ease(0.0165f, 0.0150f, across)
-            );
-            colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0030f, 0.0018f, MathF.Abs(across - 0.021f)));
+            // One broad stripe: thin ones would break into dashes from afar.
+            var stripe = Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Third;
+            colour = Vector3.Lerp(colour, stripe, Ramp.Ease(0.0225f, 0.0205f, MathF.Abs(p.Z + 0.002f)));
         }
         // The shirt's hem throws a shade on them.
         colour *= 1 - 0.45f * Ramp.Ease(-0.040f, -0.004f, p.Y - Bodies.Clothes.Shirt.HemAt(p));

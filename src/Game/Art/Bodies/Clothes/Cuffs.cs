@@ -15,9 +15,9 @@ static class Cuffs
     static readonly (float Along, float Out)[] hem =
     [
         (-Depth - 0.006f, -0.0020f),
-        (-Depth + 0.004f, 0.0022f),
-        (-0.0025f, 0.0036f),
-        (0, 0.0022f),
+        (-Depth + 0.004f, 0.0012f),
+        (-0.0020f, 0.0018f),
+        (0, 0.0010f),
         (0, -0.0008f),
     ];
     static readonly (float Along, float Out)[] inside = [(0.0003f, -0.0004f), (-0.006f, -0.0030f), (-0.015f, -0.0200f)];

@@ -12,10 +12,10 @@ static class Jacket
     public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.200f, 0.138f, 0.156f, 2.6f),
-        new(0.930f, 0, -0.002f, 0.194f, 0.136f, 0.150f, 2.5f),
-        new(1.030f, 0, 0, 0.168f, 0.126f, 0.122f, 2.4f),
-        new(1.120f, 0, 0, 0.160f, 0.124f, 0.110f, 2.4f)
+        new(0.800f, 0, -0.002f, 0.194f, 0.128f, 0.142f, 2.6f),
+        new(0.930f, 0, -0.002f, 0.192f, 0.130f, 0.142f, 2.5f),
+        new(1.030f, 0, 0, 0.180f, 0.130f, 0.126f, 2.4f),
+        new(1.120f, 0, 0, 0.170f, 0.127f, 0.114f, 2.4f)
     );
 
     static readonly Loft sleeve = new(

@@ -11,6 +11,8 @@ static class ShirtFolds
     /// <summary>Below every hem: a fold that begins there reaches it at full height.</summary>
     const float Below = 0.76f;
 
+    const float Broad = 1.35f;
+
     /// <summary>On the trunk.</summary>
     public static readonly Drape[] Trunk = Both(
         // It falls straight from the chest, in pipes that open towards the hem.
@@ -87,10 +89,10 @@ static class ShirtFolds
     static Drape Sewn(IEnumerable<Fold> folds) => new Drape(0.06f, -0.02f, 0.26f).Lay(folds);
 
     static Fold Pipe(float around, float top, float width, float lean) =>
-        new(new(around, Below), new(around + lean, top), width, 0.85f * width, lean);
+        new(new(around, Below), new(around + lean, top + 0.04f), Broad * width, 0.95f * width, lean);
 
     static Fold Drag(float fromX, float fromY, float toX, float toY, float width, float bow) =>
-        new(new(fromX, fromY), new(toX, toY), width, 0.75f * width, bow);
+        new(new(fromX, fromY), new(toX, toY), Broad * width, 0.90f * width, bow);
 
     static IEnumerable<Fold> Around(int seed) =>
         Fold.Fan(new(-0.094f, 0.090f), -35, 62, 3, 0.18f, 0.022f, 0.0160f, seed)

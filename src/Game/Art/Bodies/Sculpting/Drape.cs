@@ -80,7 +80,7 @@ sealed class Drape
         var (left, right) = (Height(column - 2, row), Height(column + 2, row));
         var (below, above) = (Height(column, row - 2), Height(column, row + 2));
         var crest = Height(column, row) - 0.25f * (left + right + below + above);
-        return ((right - left) / (4 * Dot), (above - below) / (4 * Dot), crest / Dot);
+        return ((right - left) / (4 * Dot), (above - below) / (4 * Dot), Math.Clamp(crest / Dot, -0.30f, 0.25f));
     }
 
     float Height(int column, int row) => heights[row * columns + column % columns];
