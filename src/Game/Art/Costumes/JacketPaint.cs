@@ -37,7 +37,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
 
     /// <summary>Down the middle of the back, and open below the waist.</summary>
     static float BackSeam(Vector3 p) =>
-        p.Y > 1.03f ? 0.35f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.7f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
+        p.Y > 1.03f ? 0.25f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.5f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
 
     /// <summary>The edges of a belt that is sewn across the small of the back, with a button at each end.</summary>
     static float HalfBelt(Vector3 p)

@@ -209,19 +209,23 @@ sealed class KitPaint(Costume costume, string name, string number)
         var border = 0.0012f + 0.022f * height;
         if (distance > border + soft)
             return cloth;
-        var edge = Light(colour) > 0.16f ? night : Vector3.One * 0.9f;
-        if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f)
-            cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(border + soft, border - soft, distance));
+        // Numbers always have one: they are read from afar, and with the light behind them.
+        if (height > 0.1f || Contrast(cloth, colour) < 0.25f)
+            cloth = Vector3.Lerp(cloth, Outline(cloth, colour), Ramp.Ease(border + soft, border - soft, distance));
         return Vector3.Lerp(cloth, colour, Ramp.Ease(soft, -soft, distance));
     }
+
+    /// <summary>White, unless the letters or the cloth are nearly white themselves.</summary>
+    static Vector3 Outline(Vector3 cloth, Vector3 colour) =>
+        MathF.Min(Contrast(cloth, Vector3.One), Contrast(colour, Vector3.One)) > 0.25f ? Vector3.One * 0.9f : night;
 
     /// <summary>The club's colour that stands out best from the cloth in the middle of the chest.</summary>
     static Vector3 Readable(Costume costume)
     {
         var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), Cut.Front);
-        var cloth = Light(Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third));
+        var cloth = Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
         Vector3[] colours = [costume.Lettering, costume.Third, costume.Second, Vector3.One * 0.9f, night];
-        return Array.Find(colours, c => MathF.Abs(MathF.Sqrt(Light(c)) - MathF.Sqrt(cloth)) > 0.36f);
+        return Array.Find(colours, c => Contrast(c, cloth) > 0.36f);
     }
 
     /// <summary>The stitches where the sleeves are set in.</summary>
@@ -231,6 +235,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
 
     static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
+
+    /// <summary>How far apart the eye sees two colours in brightness: black and white are 1.</summary>
+    static float Contrast(Vector3 a, Vector3 b) => MathF.Abs(MathF.Sqrt(Light(a)) - MathF.Sqrt(Light(b)));
 
     static float Light(Vector3 colour) => Vector3.Dot(colour, new(0.30f, 0.59f, 0.11f));
 

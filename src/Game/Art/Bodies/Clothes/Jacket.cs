@@ -12,8 +12,8 @@ static class Jacket
     public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.194f, 0.128f, 0.142f, 2.6f),
-        new(0.930f, 0, -0.002f, 0.192f, 0.130f, 0.142f, 2.5f),
+        new(0.800f, 0, -0.002f, 0.190f, 0.126f, 0.134f, 2.6f),
+        new(0.930f, 0, -0.002f, 0.190f, 0.129f, 0.137f, 2.5f),
         new(1.030f, 0, 0, 0.180f, 0.130f, 0.126f, 2.4f),
         new(1.120f, 0, 0, 0.170f, 0.127f, 0.114f, 2.4f)
     );
