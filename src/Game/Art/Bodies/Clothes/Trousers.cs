@@ -56,7 +56,10 @@ static class Trousers
                 new Fold(new(-0.170f, 0.480f), new(0.060f, 0.370f), 0.030f, 0.0150f, 0.10f),
                 new Fold(new(0.060f, 0.440f), new(0.030f, 0.130f), 0.032f, 0.0150f, 0.06f),
                 new Fold(new(-0.100f, 0.400f), new(-0.060f, 0.180f), 0.030f, 0.0140f, -0.06f),
-                new Fold(new(0.230f, 0.840f), new(0.180f, 0.520f), 0.036f, 0.0160f, 0.06f)
+                new Fold(new(0.230f, 0.840f), new(0.180f, 0.520f), 0.036f, 0.0160f, 0.06f),
+                new Fold(new(-0.170f, 0.860f), new(-0.230f, 0.580f), 0.036f, 0.0180f, -0.06f),
+                new Fold(new(0.130f, 0.540f), new(0.235f, 0.470f), 0.024f, 0.0150f, 0.10f),
+                new Fold(new(-0.150f, 0.550f), new(-0.235f, 0.500f), 0.024f, 0.0150f, -0.10f)
             ),
         // Drawn from the crotch to the outside of the knee, and twisted around the shin.
         Bare()
@@ -67,7 +70,9 @@ static class Trousers
                 new Fold(new(-0.160f, 0.430f), new(0.130f, 0.280f), 0.034f, 0.0170f, 0.08f),
                 new Fold(new(-0.120f, 0.320f), new(0.120f, 0.170f), 0.032f, 0.0160f, 0.08f),
                 new Fold(new(0.210f, 0.420f), new(0.100f, 0.200f), 0.030f, 0.0140f, -0.08f),
-                new Fold(new(0.230f, 0.820f), new(-0.230f, 0.640f), 0.034f, 0.0150f, 0.06f)
+                new Fold(new(0.230f, 0.820f), new(-0.230f, 0.640f), 0.034f, 0.0150f, 0.06f),
+                new Fold(new(0.160f, 0.760f), new(0.235f, 0.560f), 0.034f, 0.0170f, 0.08f),
+                new Fold(new(-0.140f, 0.560f), new(0.230f, 0.490f), 0.026f, 0.0160f, -0.10f)
             ),
     ];
 

@@ -57,7 +57,7 @@ sealed class BodyPictures
                 var from = y * imprint.Width + x;
                 var to = ((top + y) * size + left + x) * 4;
                 var p = imprint.Points[from];
-                var light = brush(p) * imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Crest);
+                var light = brush(p) * imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Tone);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
                 if (pulled is not null)
                     albedo[to + 3] = (byte)(Unpulled + 127 * pulled(p));
@@ -124,7 +124,7 @@ sealed class BodyPictures
     {
         var normal = Direction(relief);
         var slope = crease.Slope - normal * Vector3.Dot(crease.Slope, normal);
-        return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * Math.Clamp(1 + 1.5f * crease.Crest, 0.4f, 1)));
+        return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * Math.Clamp(1 + 1.5f * crease.Tone, 0.4f, 1)));
     }
 
     static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend) => Towards(Bending.Turn(bend, p, Direction(relief)), relief.A);

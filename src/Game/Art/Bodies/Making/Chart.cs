@@ -8,8 +8,8 @@ readonly record struct Patch(float X, float Y, float Width, float Height);
 
 /// <summary>A spot of a fold.</summary>
 /// <param name="Slope">How steeply it rises, and where to.</param>
-/// <param name="Crest">Above zero on its ridge, below zero where it meets the next one.</param>
-readonly record struct Crease(Vector3 Slope, float Crest);
+/// <param name="Tone">How much lighter or darker than the cloth it is.</param>
+readonly record struct Crease(Vector3 Slope, float Tone);
 
 /// <summary>
 /// Lays a stretch of surface out flat in the body's picture, and finds the surface again for every dot of it, so that

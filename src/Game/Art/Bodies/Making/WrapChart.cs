@@ -27,10 +27,10 @@ sealed class WrapChart : Chart
         if (Folds.Length == 0)
             return default;
         var at = ToAxis(p);
-        var (around, up, crest) = Folds[set % Folds.Length].Feel(at);
+        var (around, up, tone) = Folds[set % Folds.Length].Feel(at);
         var reach = MathF.Max(0.01f, new Vector2(at.X, at.Z).Length());
         var slope = new Vector3(at.Z / reach * around, up, -at.X / reach * around);
-        return new Crease(FromAxis(slope) - FromAxis(Vector3.Zero), crest);
+        return new Crease(FromAxis(slope) - FromAxis(Vector3.Zero), tone);
     }
 
     public override Vector2 Flatten(Vector3 p)

@@ -72,15 +72,22 @@ sealed class Drape
         );
     }
 
-    /// <summary>How steeply the cloth rises around the axis and along it, and how much it stands above or below its surroundings.</summary>
-    public (float Around, float Up, float Crest) Feel(Vector3 at)
+    /// <summary>
+    /// How steeply the cloth rises around the axis and along it, and its tone: above zero where it stands out or looks up, below zero in a
+    /// valley or under a fold.
+    /// </summary>
+    public (float Around, float Up, float Tone) Feel(Vector3 at)
     {
+        const int near = 2;
+        const int far = 5;
         var column = (int)((MathF.Atan2(at.X, at.Z) / MathF.Tau + 1) * columns);
-        var row = Math.Clamp((int)((at.Y - bottom) / Dot), 2, rows - 3);
-        var (left, right) = (Height(column - 2, row), Height(column + 2, row));
-        var (below, above) = (Height(column, row - 2), Height(column, row + 2));
-        var crest = Height(column, row) - 0.25f * (left + right + below + above);
-        return ((right - left) / (4 * Dot), (above - below) / (4 * Dot), Math.Clamp(crest / Dot, -0.30f, 0.25f));
+        var row = Math.Clamp((int)((at.Y - bottom) / Dot), far, rows - 1 - far);
+        var around = (Height(column + near, row) - Height(column - near, row)) / (2 * near * Dot);
+        var up = (Height(column, row + near) - Height(column, row - near)) / (2 * near * Dot);
+        var surroundings =
+            Height(column - far, row) + Height(column + far, row) + Height(column, row - far) + Height(column, row + far);
+        var crest = (Height(column, row) - surroundings / 4) / (far * Dot);
+        return (around, up, Math.Clamp(1.6f * crest - 0.12f * up, -0.34f, 0.25f));
     }
 
     float Height(int column, int row) => heights[row * columns + column % columns];
