@@ -84,10 +84,9 @@ sealed class Drape
         var row = Math.Clamp((int)((at.Y - bottom) / Dot), far, rows - 1 - far);
         var around = (Height(column + near, row) - Height(column - near, row)) / (2 * near * Dot);
         var up = (Height(column, row + near) - Height(column, row - near)) / (2 * near * Dot);
-        var surroundings =
-            Height(column - far, row) + Height(column + far, row) + Height(column, row - far) + Height(column, row + far);
+        var surroundings = Height(column - far, row) + Height(column + far, row) + Height(column, row - far) + Height(column, row + far);
         var crest = (Height(column, row) - surroundings / 4) / (far * Dot);
-        return (around, up, Math.Clamp(1.6f * crest - 0.12f * up, -0.34f, 0.25f));
+        return (around, up, Math.Clamp(1.6f * crest - 0.12f * up, -0.28f, 0.22f));
     }
 
     float Height(int column, int row) => heights[row * columns + column % columns];
