@@ -107,12 +107,19 @@ public class CameraTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         var eye = ground.Host.View.Camera;
-        float width = eye.FieldOfView;
         ground.Hit(angle, away: 480, seconds: 3);
-        ground.PlayUntil(static () => false, 0.5f);
-        Assert.Equal(width, eye.FieldOfView, 0.5f);
-        ground.PlayUntil(static () => false, 0.65f);
-        Assert.True(IsSeen(eye, ground.Ball.Position) && IsSeen(eye, FieldingGround.Bat), "Batsman and ball aren't in it.");
+        ground.PlayUntil(static () => false, 0.2f);
+        ground.PlayUntil(
+            () =>
+            {
+                Assert.True(IsSeen(eye, ground.Ball.Position), "The ball isn't in it.");
+                var feet = ground.Batting.GetStriker().Object.Position;
+                float height = eye.Project(feet, 16 / 9f).Y - eye.Project(feet + Vector3.UnitY * 18, 16 / 9f).Y;
+                Assert.True(IsSeen(eye, feet) && height > 0.25f, $"The batsman takes {height:0.00} of its height.");
+                return false;
+            },
+            0.95f
+        );
     }
 
     static bool IsSeen(Camera eye, Vector3 place) =>
@@ -234,7 +241,7 @@ public class CameraTests
         cameras.EnableFielderCamera();
         host.Advance(1.2f);
         Assert.True(IsSeen(eye, ball.Position));
-        Assert.True(eye.Position.Y > 30 && eye.NearestPerson == 0, "It is still at the wicket.");
+        Assert.True(Vector3.Distance(eye.Position, ball.Position) < 150, "It is still at the wicket.");
 
         void Launch(PlayerType thrower, Vector3 from, Vector3 to)
         {

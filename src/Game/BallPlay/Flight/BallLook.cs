@@ -25,9 +25,14 @@ sealed class BallLook : Component
     const float Roundness = 0.7f;
     const float EdgeWidth = 1.28f;
 
+    // The trail is never wider than this part of the picture's height. What comes much nearer to the eye than the ball is cut off.
+    const float TrailWidth = 0.8f;
+    const float TrailSeen = 0.01f;
+    const float NearestTrail = 0.7f;
+
     static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
 
-    readonly Trail trail = new() { Width = 0.8f, Visible = false };
+    readonly Trail trail = new() { Visible = false };
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
@@ -143,14 +148,22 @@ sealed class BallLook : Component
         if (trail.Points.Count == Trail.MostPoints)
             trail.Points.RemoveAt(0);
         trail.Points.Add(sight.Position);
+        trail.Width = MathF.Min(TrailWidth, TrailSeen * PictureHeight(sight));
+        var eye = Host.View.Camera.Position;
+        float away = Vector3.Distance(eye, sight.Position);
+        int tooNear = trail.Points.FindLastIndex(point => Vector3.Distance(eye, point) < NearestTrail * away);
+        trail.Points.RemoveRange(0, tooNear + 1);
     }
 
     /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>
-    float SeenSize(in BallAppearance sight)
+    float SeenSize(in BallAppearance sight) =>
+        Math.Clamp(LeastSeen * PictureHeight(sight) / (2 * Ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
+
+    /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>
+    float PictureHeight(in BallAppearance sight)
     {
         var eye = Host.View.Camera;
-        float pictureHeight = 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
-        return Math.Clamp(LeastSeen * pictureHeight / (2 * Ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
+        return 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>

@@ -31,28 +31,6 @@ abstract class AfterShotStyle(FielderCameraController camera)
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
-    /// <summary>
-    /// Where to look to have the ball in the picture: a high one near the top, with as much as possible of the place where it will come
-    /// down.
-    /// </summary>
-    protected Vector3 Framed
-    {
-        get
-        {
-            const float headroom = 0.26f; // of the way to the ball
-            Vector3 landing = Ball.Position with { Y = 0 };
-            Vector3 hands = default;
-            if (Ball is { HasBounced: false, IsStopped: false })
-                Ball.Prediction.PredictBallLandingPosition(ref landing, ref hands, 0);
-            // For a six the picture shows the rope that it clears, not only the stands.
-            landing = Boundary.Within(landing, margin: -40);
-            float high = Math.Clamp((Ball.Height - 12) / 40, 0, 1);
-            var toBall = Vector3.Normalize(Ball.Position - Camera.Position);
-            var aside = (Vector3.Normalize(landing - Camera.Position) - toBall) * (0.8f * high);
-            return Camera.Position + toBall + aside * MathF.Min(1, headroom / MathF.Max(aside.Length(), 1e-3f));
-        }
-    }
-
     /// <summary>A camera on cables stays over the grass: where the stands are in its way, it goes up instead.</summary>
     protected static Vector3 OverTheField(Vector3 place)
     {

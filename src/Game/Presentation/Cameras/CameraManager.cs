@@ -27,6 +27,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BatsmanFov = 30;
     const float HitterAside = 18;
 
+    // How long an appeal is seen from behind the umpire.
+    const float BehindUmpire = 0.6f;
+
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f);
     static readonly Vector3 bowlerStumps = new(0, 4, -100.75f);
 
@@ -165,6 +168,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
 
     /// <summary>Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler.</summary>
+    /// What the umpire alone decides is seen from behind him, and then in the face of the man who asks.
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
         if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
@@ -181,7 +185,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
                 30
             );
         else
+        {
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
+            delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
+        }
     }
 
     public void DelayEnableFielderCamera(float delay)

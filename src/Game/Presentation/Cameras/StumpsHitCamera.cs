@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -16,10 +17,15 @@ sealed class StumpsHitCamera : MatchCamera
     // Looking here it has the whole man above the score.
     static readonly Vector3 belt = new(0, 8.5f, 0);
 
+    static readonly Vector3 fromFront = new(0, 7, 56);
+
     const float FollowSpeed = 6;
 
     // Of the way to the man.
-    const float ClearOfBacks = 0.8f;
+    const float ClearOfBacks = 0.6f;
+
+    // Everything so far behind him is out of focus.
+    const float Depth = 45;
 
     SceneObject? man;
     Vector3 offset;
@@ -29,6 +35,7 @@ sealed class StumpsHitCamera : MatchCamera
         base.Enable(enable);
         man = null;
         NearestPerson = 0;
+        BlurBeyond = 0;
     }
 
     /// <summary>Goes along with a man at a fixed distance, until the camera is switched again. Nobody's back comes between.</summary>
@@ -37,7 +44,17 @@ sealed class StumpsHitCamera : MatchCamera
         man = with;
         offset = from;
         NearestPerson = offset.Length() * ClearOfBacks;
+        BlurBeyond = offset.Length() + Depth;
         LookAt(man.Position + offset, man.Position + belt, fov);
+    }
+
+    /// <summary>A man who turns to somebody, from a little beside that one's place.</summary>
+    public void ShowFace(SceneObject of, Vector3 listener)
+    {
+        const float aside = 22;
+        const float fov = 30;
+        float yaw = Turn.YawOf(listener - of.Position) + aside;
+        GoAlong(of, Vector3.Transform(fromFront, Turn.Yaw(yaw)), fov);
     }
 
     protected override void OnCreate() => Position = DefaultPosition;
