@@ -27,6 +27,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BatsmanFov = 30;
     const float HitterAside = 18;
 
+    const float FarBehindStumps = 240;
+
     // How long an appeal is seen from behind the umpire.
     const float BehindUmpire = 0.6f;
 
@@ -179,11 +181,11 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         }
         EnableStumpsHitCamera(umpire);
         if (appealType is AppealType.bowled or AppealType.runout_upper or AppealType.runout_lower)
-            StumpsHitCamera.LookAt(
-                StumpsHitCamera.BowledFocusPosition,
-                appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps,
-                30
-            );
+        {
+            var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
+            StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, stumps, 30);
+            StumpsHitCamera.BlurBeyond = FarBehindStumps;
+        }
         else
         {
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);

@@ -12,12 +12,14 @@ readonly record struct Composition(Vector3 Eye, Vector3 Man, float Height, Vecto
     const float Aspect = 16 / 9f;
 
     // Shares of the picture, from its middle: at the foot lies the score, and nobody fills the whole.
-    const float Side = 0.42f;
     const float Top = 0.43f;
-    const float Foot = 0.31f;
+    const float Foot = 0.33f;
     const float MostSeen = 0.6f;
 
     const float WidestFov = 58;
+
+    /// <summary>How much of the picture's width there is for them on either side of its middle.</summary>
+    public float Side { get; init; } = 0.42f;
 
     /// <summary>One picture can hold both.</summary>
     public bool Fits => NeededFov <= WidestFov;

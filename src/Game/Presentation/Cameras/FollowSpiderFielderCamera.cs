@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -22,6 +23,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Catch,
         Pursuit,
         Throw,
+        Bowler,
     }
 
     // Seconds for which the ball is seen to leave the bat, and until the picture leaves the striker: after a long hit later.
@@ -30,36 +32,35 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float LongStroke = 1.3f;
     const float LongFlight = 1.8f;
 
-    // How fast one picture goes over into the next. One from farther away is cut to.
-    const float Briskness = 5;
-    const float LookBriskness = 9;
-    const float Leap = 80;
+    // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
+    const float Missed = 0.8f;
 
-    // Everything so far behind the man or the ball is out of focus.
+    // A ball that is hit so nearly towards the camera, in degrees, would be past it at once.
+    const float Oncoming = 60;
+
+    // Everything so far behind the man or the ball is out of focus, and of the way to the nearer one so much is kept free.
     const float Depth = 45;
-
-    // Of the way to the man: nobody else comes between.
     const float ClearOfBacks = 0.65f;
 
     // RUN and the view of the runners lie over the right third of the picture.
-    const float BesideRun = -0.25f;
+    const float BesideRun = -0.32f;
+    const float SideBesideRun = 0.29f;
     const float ShiftSpeed = 3;
 
     readonly FlightView flightView = new();
     readonly PursuitView pursuitView = new();
+    readonly PictureGlide glide = new();
     readonly ChasedMan fielder = new();
 
     FielderController? side;
     Batsman? striker;
     RunUI? run;
-    bool isBeyondReach;
     Vector3 bat;
     Vector3 hit;
     Picture picture;
-    Framing now;
-    Vector3 lateEye;
-    Framing lateLook;
+    bool isBeyondReach;
     float age;
+    float held;
 
     protected override void Begin()
     {
@@ -77,20 +78,24 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         picture = Picture.Delivery;
         isBeyondReach = false;
         age = 0;
+        held = 0;
         fielder.Forget();
+        glide.Begin(new(eye.Position, eye.Position + eye.Forward * Vector3.Distance(eye.Position, bat), eye.FieldOfView), bat);
     }
 
     public override void Follow(float seconds)
     {
         age += seconds;
-        Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, run is { IsShown: true } ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
+        held = Ball.IsHolded ? held + seconds : 0;
+        Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, IsRunOffered ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
         fielder.Watch(side, seconds);
-        var next = Choose();
-        if (next != Picture.Delivery)
-            Show(next, seconds);
+        if (age > Contact)
+            Show(Choose(), seconds);
     }
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
+
+    bool IsRunOffered => run is { IsShown: true };
 
     bool IsHit => striker != null && Ball.Thrower == PlayerType.Batsman && !Ball.IsStopped;
 
@@ -99,77 +104,80 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     Picture Choose()
     {
-        if (age < Contact)
-            return Picture.Delivery;
         if (Ball.Thrower == PlayerType.Fielder)
             return Ball.IsStopped ? Picture.Pursuit : Picture.Throw;
         if (striker == null)
             return Picture.Pursuit;
-        if (Ball.Thrower == PlayerType.Bowler || (isBeyondReach && IsHit))
+        if (Ball.Thrower == PlayerType.Bowler)
+            return held > Missed && side != null ? Picture.Bowler : Picture.Stroke;
+        if (IsHit && (isBeyondReach || side is { Forecast.IsSix: true }))
             return Picture.Stroke;
         if (Ball.HasBounced || Ball.IsStopped)
-            return picture == Picture.Stroke && age < Stroke ? Picture.Stroke : Picture.Pursuit;
+            return picture is Picture.Delivery or Picture.Stroke && age < Stroke ? Picture.Stroke : Picture.Pursuit;
         bool isLong = Ball.Leg.FallsThrough(0, Camera.Host.Physics.Gravity) is > LongFlight;
-        if (age < (isLong ? LongStroke : Stroke) || side is { Forecast.IsSix: true })
+        if (age < (isLong ? LongStroke : Stroke))
             return Picture.Stroke;
         return isLong && fielder.Place != null ? Picture.Catch : Picture.Pursuit;
     }
 
-    /// <summary>The striker is seen from the end that he runs to, and a wicket that is thrown at with the pitch before the camera.</summary>
-    Vector3 FaceFrom(Picture next, Vector3 man) =>
-        next switch
-        {
-            Picture.Stroke => -Vector3.UnitZ,
-            Picture.Throw => Vector3.UnitZ * man.Z,
-            _ => now.From - man,
-        };
-
     void Show(Picture next, float seconds)
     {
-        var ideal = Compose(next, seconds);
-        if (!ideal.Fits && next is Picture.Catch or Picture.Pursuit && IsHit)
+        var wanted = Compose(next, seconds);
+        if (IsHit && next != Picture.Stroke && !wanted.Fits)
         {
+            // It flies over the man: the striker can look after it.
             isBeyondReach = true;
             next = Picture.Stroke;
-            ideal = Compose(next, seconds);
+            wanted = Compose(next, seconds);
         }
-        if (next != picture || HasOtherMan(next))
-            BeginGlide(ideal);
+        if (IsNew(next))
+            glide.Change(wanted);
+        if (picture == Picture.Delivery && MathF.Abs(Turn.Between(hit, glide.Eye - bat)) < Oncoming)
+            glide.Cut();
         picture = next;
-        lateEye *= MathF.Exp(-Briskness * seconds);
-        lateLook *= MathF.Exp(-LookBriskness * seconds);
-        now = (ideal with { Eye = ideal.Eye + lateEye }).Frame() + lateLook;
-        Camera.LookAt(now.From, now.Target, now.Fov);
-        float away = Vector3.Distance(now.From, ideal.Man);
-        Camera.BlurBeyond = MathF.Max(Vector3.Distance(now.From, Ball.Position), away) + Depth;
-        Camera.NearestPerson = away * ClearOfBacks;
+        var framing = glide.Follow(wanted, seconds);
+        Camera.LookAt(framing.From, framing.Target, framing.Fov);
+        float man = Vector3.Distance(framing.From, wanted.Man);
+        float ball = Vector3.Distance(framing.From, wanted.Ball);
+        Camera.BlurBeyond = MathF.Max(man, ball) + Depth;
+        Camera.NearestPerson = MathF.Min(man, ball) * ClearOfBacks;
     }
 
     Composition Compose(Picture next, float seconds)
     {
-        var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, Ball.NextTargetPosition.Z));
-        var man = next == Picture.Stroke ? Striker : fielder.Place ?? (next == Picture.Throw ? wicket : bat);
-        var way = next == Picture.Stroke ? hit : (next == Picture.Throw ? Ball.OriginPosition : bat) - man;
-        bool isNew = next != picture || HasOtherMan(next);
-        if (next == Picture.Pursuit)
+        var composition = next switch
         {
-            if (isNew)
-                pursuitView.Begin(man, Ball.IsHolded ? now.From : Ball.Position);
-            return pursuitView.Compose(man, fielder.Facing, Ball, seconds);
-        }
+            Picture.Stroke => WithFlight(Striker, hit, seenFrom: -Vector3.UnitZ, IsNew(next)),
+            Picture.Catch or Picture.Throw => WithFlight(
+                Waiting,
+                Ball.OriginPosition - Waiting,
+                seenFrom: new(0, 0, Waiting.Z),
+                IsNew(next)
+            ),
+            _ => FromFront(next, seconds),
+        };
+        return IsRunOffered ? composition with { Side = SideBesideRun } : composition;
+    }
+
+    Composition WithFlight(Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
+    {
         if (isNew)
-            flightView.Begin(way, FaceFrom(next, man));
+            flightView.Begin(way, seenFrom);
         return flightView.Compose(man, way, Ball.Position);
     }
 
-    bool HasOtherMan(Picture next) => next != Picture.Stroke && fielder.HasLeapt;
-
-    void BeginGlide(Composition next)
+    Composition FromFront(Picture next, float seconds)
     {
-        lateEye = now.From - next.Eye;
-        if (picture == Picture.Delivery || fielder.HasLeapt || lateEye.Length() > Leap)
-            (lateEye, lateLook) = (default, default);
-        else
-            lateLook = now + (next with { Eye = now.From }).Frame() * -1;
+        var bowler = next == Picture.Bowler ? side!.Team.Bowler : null;
+        var man = bowler?.Position ?? fielder.Place ?? bat;
+        var ball = bowler == null ? Ball.Position : man + StumpsHitCamera.Chest;
+        if (IsNew(next))
+            pursuitView.Begin(man, Ball.IsHolded ? glide.Eye : ball);
+        return pursuitView.Compose(man, bowler?.Forward ?? fielder.Facing, ball, Ball.IsHolded, seconds);
     }
+
+    bool IsNew(Picture next) => next != picture || (next != Picture.Stroke && fielder.HasLeapt);
+
+    // Where nobody waits for a throw, the wicket does.
+    Vector3 Waiting => fielder.Place ?? new(0, 0, MathF.CopySign(Creases.Bowling, Ball.NextTargetPosition.Z));
 }

@@ -44,19 +44,19 @@ sealed class PursuitView
         held = 0;
     }
 
-    public Composition Compose(Vector3 man, Vector3 facing, Ball ball, float seconds)
+    public Composition Compose(Vector3 man, Vector3 facing, Vector3 ball, bool isHeld, float seconds)
     {
-        held = ball.IsHolded ? held + seconds : 0;
-        var apart = (ball.Position - man) with { Y = 0 };
-        if (ball.IsHolded)
+        held = isHeld ? held + seconds : 0;
+        var apart = (ball - man) with { Y = 0 };
+        if (isHeld)
             TurnTo(facing, Stroll * seconds, BesideFace);
         else if (apart.Length() > Together)
             TurnTo(apart, Swing * seconds);
-        float room = MathF.Max(Boundary.DistanceFrom(ball.Position, yaw) + BehindRope, LeastRoom);
+        float room = MathF.Max(Boundary.DistanceFrom(ball, yaw) + BehindRope, LeastRoom);
         float away = MathF.Min(Math.Clamp(apart.Length() * Share, Closest, Farthest), room);
-        var eye = ball.Position with { Y = Height * MathF.Min(away / Closest, 1) } + Way * away;
+        var eye = ball with { Y = Height * MathF.Min(away / Closest, 1) } + Way * away;
         float legs = Legs * Ease.Cross(Ease.Part(held, 0, ClosingIn));
-        return new(eye, man with { Y = legs }, ManHeight - legs, ball.Position);
+        return new(eye, man with { Y = legs }, ManHeight - legs, ball);
     }
 
     void TurnTo(Vector3 way, float step, float leave = 0)
