@@ -81,7 +81,7 @@ public sealed class ReplayTests : IDisposable
         var before = Everybody();
         Ask(ReplayType.NoBall);
         List<Vector3> again = [];
-        ground.PlayUntil(() => Replays.BallShown != null && !Note(again) || !Replays.IsReplayPlaying, 20);
+        ground.PlayUntil(() => Replays.IsSeen && !Note(again) || answers > 0, 20);
 
         Assert.Equal(before, Everybody());
         Assert.Equal(live[^1], figure.Joint(Bone.Head));
@@ -110,13 +110,10 @@ public sealed class ReplayTests : IDisposable
         scenes.IsWatched = true;
         Assert.True(ground.PlayUntil(() => scenes.Troupe.OnStage.ContainsKey("striker"), 1));
 
-        Assert.True(ground.PlayUntil(() => Replays.BallShown != null, 3));
+        Assert.True(ground.PlayUntil(() => Replays.IsSeen, 3));
         Assert.Empty(scenes.Troupe.OnStage);
         var striker = ground.Batting.GetStriker().Object.Position + 10 * Vector3.UnitY;
-        bool isLost = ground.PlayUntil(
-            () => Replays.BallShown != null && eye.Project(striker, 16 / 9f) is not { X: > 0 and < 1, Z: > 0 },
-            20
-        );
+        bool isLost = ground.PlayUntil(() => Replays.IsSeen && eye.Project(striker, 16 / 9f) is not { X: > 0 and < 1, Z: > 0 }, 20);
         Assert.False(isLost, "He is out of the picture.");
     }
 

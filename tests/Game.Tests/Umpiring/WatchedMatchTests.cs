@@ -58,7 +58,7 @@ public class WatchedMatchTests
     }
 
     /// <summary>
-    /// The score after every change, and the batsmen's cards. A replay that follows the ball must keep it in the picture.
+    /// The score after every change, and the batsmen's cards. Whatever a replay is about, the ball must be in the picture then.
     /// </summary>
     static string Play(int seed, bool isBeach, Viewer viewer, out int framesShown)
     {

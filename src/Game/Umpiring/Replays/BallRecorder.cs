@@ -16,7 +16,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
 
-    public override void PlayBack(float time) => look.Draw(SightAt(time));
+    public override void PlayBack(float time) => look.Draw(SightAt(time) with { HasTrail = false });
 
     public override void StopPlayBack() => look.Draw(BallAppearance.Of(ball));
 

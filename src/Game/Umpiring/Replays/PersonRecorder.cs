@@ -25,8 +25,6 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
 
     public override void Sample(float time)
     {
-        if (actor.Body == null)
-            return;
         var pose = actor.Motion.Pose;
         ref var key = ref keys.Add(time);
         key.Place = actor.Object.Place;
@@ -39,15 +37,18 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
 
     public override void PlayBack(float time)
     {
+        if (!keys.IsEmpty)
+            actor.Draw(before, PoseAt(time, out bool isSeen), isSeen && !IsHidden);
+    }
+
+    /// <summary>Where a joint was in the world, and how it was turned.</summary>
+    public (Quaternion Turn, Vector3 Place) JointAt(Bone bone, float time)
+    {
         if (keys.IsEmpty)
-            return;
-        var (first, second, part) = keys.Find(time);
-        Unpack(keys[first], before);
-        Unpack(keys[second], after);
-        before.Blend(before, after, part);
-        var (from, to) = (keys[first].Place, keys[second].Place);
-        var place = new Place(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
-        actor.Draw(before, place, keys[first].IsSeen && !IsHidden);
+            return (actor.Object.Rotation, actor.Object.Position);
+        var place = PoseAt(time, out _);
+        var (turn, joint) = before.Joint(bone);
+        return (place.Rotation * turn, place.Position + Vector3.Transform(joint * actor.Object.WorldScale, place.Rotation));
     }
 
     public override void StopPlayBack()
@@ -55,6 +56,18 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         IsHidden = false;
         if (actor.Body != null)
             actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
+    }
+
+    // Leaves the pose in "before".
+    Place PoseAt(float time, out bool isSeen)
+    {
+        var (first, second, part) = keys.Find(time);
+        Unpack(keys[first], before);
+        Unpack(keys[second], after);
+        before.Blend(before, after, part);
+        isSeen = keys[first].IsSeen;
+        var (from, to) = (keys[first].Place, keys[second].Place);
+        return new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
     }
 
     static void Unpack(in Key key, Pose pose)

@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 
@@ -19,6 +20,8 @@ sealed class Recording
 
     readonly BallRecorder ball;
     readonly PersonRecorder[] umpires;
+    readonly PersonRecorder[] players;
+    readonly PersonRecorder[] batsmen;
     readonly ObjectRecorder[] others;
     readonly SceneObject[] play;
     readonly PhysicsWorld physics;
@@ -34,12 +37,13 @@ sealed class Recording
         var umpire = scene.Require<Umpire>();
         SceneObject[] officials = [umpire.Object, umpire.LegUmpire!.Object];
         SceneObject[] fielders = [.. fielding.GetAllFielders().Select(static fielder => fielder.Object)];
-        var players = fielders.Concat(batting.Lineup.Both.Select(static batsman => batsman.Object));
 
         physics = umpire.Host.Physics;
         ball = new(scene.Require<Ball>());
         umpires = [.. officials.Select(RecorderOf)];
-        others = [.. umpires, .. players.Select(RecorderOf), new WicketRecorder(stumps.UpperStump), new WicketRecorder(stumps.LowerStump)];
+        batsmen = [.. batting.Lineup.Both.Select(static batsman => RecorderOf(batsman.Object))];
+        players = [.. fielders.Select(RecorderOf), .. batsmen];
+        others = [.. umpires, .. players, new WicketRecorder(stumps.UpperStump), new WicketRecorder(stumps.LowerStump)];
         play =
         [
             scene.Require<Ball>().Object,
@@ -97,14 +101,29 @@ sealed class Recording
 
     public Vector3 BallAt(float time) => ball.SightAt(time).Position;
 
-    public void HideUmpires()
+    /// <summary>When a ball that nobody hits comes to the striker.</summary>
+    public float ReachesBat(float delivered)
+    {
+        const float bat = 82;
+        float time = delivered;
+        while (time < delivered + 2 && BallAt(time).Z < bat)
+            time += 0.01f;
+        return time;
+    }
+
+    /// <summary>The player who was nearest to a place.</summary>
+    public PersonRecorder PersonNear(Vector3 place, float time) => Nearest(players, place, time);
+
+    public PersonRecorder BatsmanNear(Vector3 place, float time) => Nearest(batsmen, place, time);
+
+    /// <summary>Leaves out umpires, and whoever else is so near to the camera, but for one.</summary>
+    public void ClearView(Vector3 eye, float away, PersonRecorder subject, float time)
     {
         foreach (var umpire in umpires)
             umpire.IsHidden = true;
+        foreach (var player in players)
+            player.IsHidden = player != subject && Vector3.Distance(player.JointAt(Bone.Pelvis, time).Place, eye) < away;
     }
-
-    /// <summary>He stands where a square hit goes.</summary>
-    public void HideLegUmpire() => umpires[1].IsHidden = true;
 
     public void PlayBack(float time)
     {
@@ -119,6 +138,9 @@ sealed class Recording
         foreach (var recorder in others)
             recorder.StopPlayBack();
     }
+
+    static PersonRecorder Nearest(PersonRecorder[] people, Vector3 place, float time) =>
+        people.MinBy(person => Vector3.DistanceSquared(person.JointAt(Bone.Pelvis, time).Place, place))!;
 
     // The marks on the ground go on: they leave the picture by themselves.
     static void Suspend(SceneObject thing, bool suspend)

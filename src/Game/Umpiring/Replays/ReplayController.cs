@@ -62,8 +62,11 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>The kind of replay that is playing, if one is.</summary>
     public ReplayType? Showing => IsReplayPlaying ? kind : null;
 
-    /// <summary>Where the replay has the ball, once its picture is on.</summary>
-    internal Vector3? BallShown => director != null && playTime >= ReplayDirector.OpeningTime ? Recording.BallAt(playTime) : null;
+    /// <summary>Whether the curtain has let the eye on it.</summary>
+    internal bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
+
+    /// <summary>Where the ball is while the replay shows a moment that matters: a hit, a catch, a broken wicket.</summary>
+    internal Vector3? BallShown => IsSeen && director!.IsAtMoment ? Recording.BallAt(director.Shown) : null;
 
     Recording Recording => field ??= new(Host.Scenes);
 
@@ -139,7 +142,6 @@ public sealed partial class ReplayController : Component, IReplayController
         CancelCalls();
         if (curtain.IsClosed)
             curtain.Open(curtainEvent);
-        director?.End();
         phase = Phase.Finishing;
         director = null;
         frame.Leave();
@@ -178,8 +180,8 @@ public sealed partial class ReplayController : Component, IReplayController
             cameras.EnableReplayCamera(camera.Eye);
             curtain.Open(curtainEvent);
         }
-        director.FocusCamera(playTime, Time.Delta);
-        Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
+        director.FocusCamera(playTime);
+        Time.Scale = director.ScaleAt(playTime) ?? scaleBefore; // in every frame: a pause gives the speed of play back
         if (curtain.IsCurtainEventLive)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
@@ -189,7 +191,7 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnLateStep()
     {
         if (director != null)
-            Recording.PlayBack(playTime);
+            Recording.PlayBack(director.Shown);
         else if (IsWatched && Recording.IsRunning)
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
@@ -197,7 +199,6 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>The player has seen enough, and skips the rest; but not by the same press that has cut the umpire short.</summary>
     protected override void OnShow(Ui ui)
     {
-        director?.Show(ui);
         if (IsReplayPlaying && Time.Now > askedTime + SkipInput.Grace && SkipInput.IsWanted(Host))
             StopPlayBack();
     }
@@ -211,15 +212,13 @@ public sealed partial class ReplayController : Component, IReplayController
         var strikes = Require<StrikeController>();
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
-        director = new(
-            ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four),
-            camera,
-            new(Host.View),
-            Recording,
-            TimeOf,
-            Require<BowlingController>().BowlingSide,
-            hittedStump
-        );
+        if (stamps[(int)BallMoment.Played] == recordingTime)
+            stamps[(int)BallMoment.AtBat] = recordingTime + Recording.ReachesBat(TimeOf(BallMoment.Delivered));
+        else
+            stamps[(int)BallMoment.AtBat] = stamps[(int)BallMoment.Played];
+        var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four);
+        director = new(script, camera, Recording, new(Recording, TimeOf, hittedStump), TimeOf);
+        director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;
     }

@@ -1,112 +1,83 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>Cuts one replay by its script: places the camera, sets the speed and knows when it is over.</summary>
+/// <summary>Cuts one replay by its script: chooses what of the recording is seen, from where and how fast.</summary>
 sealed class ReplayDirector
 {
-    /// <summary>Seconds of the run-up that go by behind the curtain.</summary>
+    /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    const float LastOfThrow = 0.8f;
+    // Degrees by which the camera goes with somebody who turns, and towards the way of the ball.
+    const float MostTurn = 60;
+    const float MostToBall = 30;
 
     readonly ReplayScript script;
+    readonly ReplayTake[] takes;
     readonly ReplayCamera camera;
-    readonly ThrowInset inset;
     readonly Recording recording;
-    readonly Queue<(float Time, ReplayScript.ReplayCue Cue)> cues;
-    readonly bool usesLowerEnd;
-    readonly bool usesRightSide;
-    readonly CameraPose fromRope;
-    bool followsBall;
+    readonly ReplayCast cast;
+    readonly Func<BallMoment, float> timeOf;
+    readonly float slowerFrom;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
-    public ReplayDirector(
-        ReplayScript script,
-        ReplayCamera camera,
-        ThrowInset inset,
-        Recording recording,
-        Func<BallMoment, float> timeOf,
-        BowlingSide side,
-        StumpLocation brokenEnd
-    )
+    public ReplayDirector(ReplayScript script, ReplayCamera camera, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
     {
         this.script = script;
         this.camera = camera;
-        this.inset = inset;
         this.recording = recording;
-        Vector3? hit = script.PastHitterTo is { } there ? recording.BallAt(timeOf(there.Moment) + there.Seconds) : null;
-        var timed = CuesFor(hit).Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
-        cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
-        EndTime = timeOf(script.End.Moment) + script.End.Seconds;
-        usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
-        // The fielder who breaks a wicket stands behind it, as seen from the throw: from that side he hides nothing.
-        usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
-
-        followsBall = script.Fov == null;
-        fromRope = ComesOver(script.Pose, recording.BallAt(timeOf(script.End.Moment))) ? script.FromOtherEnd ?? script.Pose : script.Pose;
-        if (side == BowlingSide.Right)
-            fromRope = fromRope.OtherSide;
-        if (hit == null)
-        {
-            camera.FocusTarget(fromRope, script.Fov ?? camera.Eye.FieldOfView);
-            return;
-        }
-        recording.HideLegUmpire();
-        camera.FocusTarget(PastHitter.Of(hit.Value), PastHitter.NearFov);
-        camera.Fov = (PastHitter.NearFov, PastHitter.FarFov);
-        camera.Companion = PastHitter.Batsman;
+        this.cast = cast;
+        this.timeOf = timeOf;
+        takes = [.. script.Takes.Select(take => take.WithoutChase is { } other && !cast.IsChased ? other : take)];
+        EndTime = TimeOf(script.End);
+        slowerFrom = script.Slower is { } slower ? MathF.Max(TimeOf(slower.At), OpeningTime) : float.MaxValue;
     }
 
     public float EndTime { get; }
 
-    /// <summary>The speed that it asks for; none before its first word on that.</summary>
-    public float? Scale { get; private set; }
+    /// <summary>The second of the recording that is seen.</summary>
+    public float Shown { get; private set; }
 
-    /// <param name="time">Where the recording is.</param>
-    /// <param name="seconds">How far it has come since the last frame.</param>
-    public void FocusCamera(float time, float seconds)
+    /// <summary>Whether that is what a take is about, and so must be in the picture.</summary>
+    public bool IsAtMoment { get; private set; }
+
+    /// <summary>The speed that it asks for after so many seconds; none keeps that of play.</summary>
+    public float? ScaleAt(float time) =>
+        time < OpeningTime ? null
+        : time >= slowerFrom ? script.Slower!.Value.Scale
+        : script.OpeningScale;
+
+    /// <param name="time">Seconds since it began.</param>
+    public void FocusCamera(float time)
     {
-        var ball = recording.BallAt(time);
-        while (cues.TryPeek(out var next) && next.Time <= time)
-            Give(cues.Dequeue().Cue, ball);
-        if (followsBall)
-            camera.FocusTarget(ball, seconds);
-        inset.Follow(ball, seconds, camera.Eye);
+        var (take, part) = TakeAt(Math.Clamp((time - OpeningTime) / (EndTime - OpeningTime), 0, 1));
+        float moment = timeOf(take.Moment);
+        Shown = new SlowMotion(moment - take.Before, moment + take.After, moment + take.Still).At(part);
+        IsAtMoment = MathF.Abs(Shown - moment) < 0.01f;
+        var angle = take.Angle;
+        float first = cast.FrontOf(angle.Subject, moment - MathF.Min(take.Before, 0.2f));
+        float last = cast.FrontOf(angle.Subject, moment + MathF.Min(take.After, 0.2f));
+        float turn = Math.Clamp(Turn.Between(Way(first), Way(last)), -MostTurn, MostTurn);
+        var ball = recording.BallAt(moment + 0.2f) - recording.BallAt(moment + 0.02f);
+        float toBall = Turn.Between(Way(first + turn), ball);
+        float side = toBall < 0 ? -1 : 1;
+        var (middle, reach) = cast.FrameOf(angle.Subject, Shown, angle.IsClose);
+        float yaw = first + turn * part + Math.Clamp(toBall, -MostToBall, MostToBall) + side * angle.Aside;
+        camera.Film(angle, middle, reach, yaw, take.Before >= 0 ? recording.BallAt(moment + 0.01f) : middle);
+        cast.ClearView(angle.Subject, camera.Eye.Position, camera.Eye.BlurBeyond, Shown);
     }
 
-    public void Show(Ui ui) => inset.Show(ui, ReplayFrame.PictureIn(ui));
+    static Vector3 Way(float yaw) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
 
-    public void End() => inset.End();
+    float TimeOf(ReplayScript.Time time) => timeOf(time.Moment) + time.Seconds;
 
-    static bool ComesOver(CameraPose pose, Vector3 end)
+    (ReplayTake Take, float Part) TakeAt(float part)
     {
-        const float nearest = 130;
-        return (end.Z - pose.Position.Z) * MathF.Sign(pose.Target.Z - pose.Position.Z) < nearest;
-    }
-
-    IEnumerable<ReplayScript.ReplayCue> CuesFor(Vector3? hit) =>
-        hit is { } end && PastHitter.LosesAfter(end) is { } seconds
-            ? script.Cues.Prepend(new(new(BallMoment.Played, seconds), IsFromRope: true))
-            : script.Cues;
-
-    void Give(ReplayScript.ReplayCue cue, Vector3 ball)
-    {
-        Scale = cue.Scale ?? Scale;
-        if (cue.IsFromRope)
-            camera.FocusTarget(fromRope with { Target = ball }, camera.Eye.FieldOfView);
-        camera.Closeness = cue.Closeness;
-        if (cue.HidesUmpires)
-            recording.HideUmpires();
-        if (cue.Pose is not { } pose)
-            return;
-        if (script.LooksAtBrokenWicket)
-            inset.Begin(camera.Eye);
-        followsBall = false;
-        pose = usesLowerEnd ? pose.OtherEnd : pose;
-        camera.FocusTarget(usesRightSide ? pose.OtherSide : pose, cue.Fov);
+        float left = part * takes.Sum(static take => take.Share);
+        int i = 0;
+        for (; i < takes.Length - 1 && left >= takes[i].Share; i++)
+            left -= takes[i].Share;
+        return (takes[i], left / takes[i].Share);
     }
 }

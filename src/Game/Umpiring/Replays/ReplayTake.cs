@@ -1,0 +1,14 @@
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>What one camera shows of a replay: the seconds around a moment.</summary>
+/// <param name="Share">How much of the replay's length it gets, against the others.</param>
+/// <param name="Moment">What it is about.</param>
+/// <param name="Before">Seconds before the moment at which it begins.</param>
+/// <param name="After">Seconds after the moment at which it ends.</param>
+/// <param name="Angle">Where it is filmed from.</param>
+/// <param name="Still">Seconds after the moment at which time nearly stands still.</param>
+sealed record ReplayTake(float Share, BallMoment Moment, float Before, float After, ReplayAngle Angle, float Still = 0)
+{
+    /// <summary>Takes its place where nobody runs after the ball.</summary>
+    public ReplayTake? WithoutChase { get; init; }
+}
