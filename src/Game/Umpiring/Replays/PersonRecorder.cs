@@ -42,13 +42,13 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     }
 
     /// <summary>Where a joint was in the world, and how it was turned.</summary>
-    public (Quaternion Turn, Vector3 Place) JointAt(Bone bone, float time)
+    public Place JointAt(Bone bone, float time)
     {
         if (keys.IsEmpty)
-            return (actor.Object.Rotation, actor.Object.Position);
+            return actor.Object.Place;
         var place = PoseAt(time, out _);
         var (turn, joint) = before.Joint(bone);
-        return (place.Rotation * turn, place.Position + Vector3.Transform(joint * actor.Object.WorldScale, place.Rotation));
+        return place.Carry(new Place(joint * actor.Object.WorldScale, turn));
     }
 
     public override void StopPlayBack()

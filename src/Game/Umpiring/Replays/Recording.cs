@@ -122,7 +122,7 @@ sealed class Recording
         foreach (var umpire in umpires)
             umpire.IsHidden = true;
         foreach (var player in players)
-            player.IsHidden = player != subject && Vector3.Distance(player.JointAt(Bone.Pelvis, time).Place, eye) < away;
+            player.IsHidden = player != subject && Vector3.Distance(player.JointAt(Bone.Pelvis, time).Position, eye) < away;
     }
 
     public void PlayBack(float time)
@@ -140,7 +140,7 @@ sealed class Recording
     }
 
     static PersonRecorder Nearest(PersonRecorder[] people, Vector3 place, float time) =>
-        people.MinBy(person => Vector3.DistanceSquared(person.JointAt(Bone.Pelvis, time).Place, place))!;
+        people.MinBy(person => Vector3.DistanceSquared(person.JointAt(Bone.Pelvis, time).Position, place))!;
 
     // The marks on the ground go on: they leave the picture by themselves.
     static void Suspend(SceneObject thing, bool suspend)

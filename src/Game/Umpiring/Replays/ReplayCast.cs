@@ -39,18 +39,55 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             const float close = 50;
             const float run = 25;
             float end = timeOf(BallMoment.ReachedBoundary);
-            var man = Chaser.JointAt(Bone.Pelvis, end).Place;
+            var man = Chaser.JointAt(Bone.Pelvis, end).Position;
             return Vector3.Distance(man, recording.BallAt(end)) < close
-                && Vector3.Distance(man, Chaser.JointAt(Bone.Pelvis, end - 0.5f).Place) > run * 0.5f;
+                && Vector3.Distance(man, Chaser.JointAt(Bone.Pelvis, end - 0.5f).Position) > run * 0.5f;
         }
     }
 
     /// <summary>Leaves out whoever would be sharp beside the subject, or hide it: umpires, too.</summary>
     public void ClearView(ReplaySubject subject, Vector3 eye, float sharp, float time) =>
-        recording.ClearView(eye, sharp, PersonOf(subject) ?? Striker, time);
+        recording.ClearView(eye, sharp, FaceOf(subject), time);
 
-    // The side to which the striker stands open, on which the camera sees more of him than his back.
-    float OffSide => Forward(Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Turn).X < 0 ? 270 : 90;
+    /// <summary>Whose face decides from where it is filmed.</summary>
+    public PersonRecorder FaceOf(ReplaySubject subject) => PersonOf(subject) ?? Striker;
+
+    /// <summary>The side from which it has to be filmed, in degrees, and how far beside that the camera may be.</summary>
+    public (float Yaw, float Reach)? SideOf(ReplaySubject subject) =>
+        subject switch
+        {
+            // The stumps fly by, and the striker shows more than his back.
+            ReplaySubject.Wicket => (Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Forward.X < 0 ? 305 : 55, 15),
+            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 10),
+            ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
+            _ => null,
+        };
+
+    /// <summary>The middle of all that is to be seen of somebody, and how far it reaches up and down from there.</summary>
+    public (Vector3 Middle, float Reach) FrameOf(ReplaySubject subject, float time, bool isClose)
+    {
+        var person = FaceOf(subject);
+        Vector3 middle = default;
+        float reach = 0;
+        for (int i = 0; i < Samples; i++)
+        {
+            float at = time + Calm * (i - Samples / 2);
+            var hips = person.JointAt(Bone.Pelvis, at).Position;
+            float top = person.JointAt(Bone.Head, at).Position.Y + Helmet;
+            float foot = MathF.Min(person.JointAt(Bone.LeftFoot, at).Position.Y, person.JointAt(Bone.RightFoot, at).Position.Y) - Sole;
+            if (isClose)
+                foot = hips.Y - 1;
+            foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
+                top = MathF.Max(top, person.JointAt(hand, at).Position.Y + 1);
+            middle += hips with { Y = (top + foot) / 2 };
+            reach += (top - foot) / 2;
+        }
+        (middle, reach) = (middle / Samples, reach / Samples);
+        return subject == ReplaySubject.Wicket ? (Vector3.Lerp(middle, Wicket with { Y = middle.Y }, 0.5f), reach) : (middle, reach);
+    }
+
+    float SideOfBall(PersonRecorder person, BallMoment moment) =>
+        Turn.YawOf(recording.BallAt(timeOf(moment)) - person.JointAt(Bone.Pelvis, timeOf(moment)).Position);
 
     PersonRecorder? PersonOf(ReplaySubject subject) =>
         subject switch
@@ -62,39 +99,4 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Chaser => Chaser,
             _ => null,
         };
-
-    /// <summary>The middle of all that is to be seen of somebody, and how far it reaches up and down from there.</summary>
-    public (Vector3 Middle, float Reach) FrameOf(ReplaySubject subject, float time, bool isClose)
-    {
-        if (PersonOf(subject) is not { } person)
-            return (Wicket + new Vector3(0, 4.5f, -6), 9);
-        Vector3 middle = default;
-        float reach = 0;
-        for (int i = 0; i < Samples; i++)
-        {
-            float at = time + Calm * (i - Samples / 2);
-            var hips = person.JointAt(Bone.Pelvis, at).Place;
-            float top = person.JointAt(Bone.Head, at).Place.Y + Helmet;
-            float foot = MathF.Min(person.JointAt(Bone.LeftFoot, at).Place.Y, person.JointAt(Bone.RightFoot, at).Place.Y) - Sole;
-            if (isClose)
-                foot = hips.Y - 1;
-            foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
-                top = MathF.Max(top, person.JointAt(hand, at).Place.Y + 1);
-            middle += hips with { Y = (top + foot) / 2 };
-            reach += (top - foot) / 2;
-        }
-        return (middle / Samples, reach / Samples);
-    }
-
-    /// <summary>The direction in which somebody shows his face and his chest, in degrees.</summary>
-    public float FrontOf(ReplaySubject subject, float time)
-    {
-        if (PersonOf(subject) is not { } person)
-            return OffSide;
-        var chest = Forward(person.JointAt(Bone.Chest, time).Turn);
-        var head = Forward(person.JointAt(Bone.Head, time).Turn);
-        return Turn.YawOf(chest + head);
-    }
-
-    static Vector3 Forward(Quaternion turn) => Vector3.Normalize(Vector3.Transform(Vector3.UnitZ, turn) with { Y = 0 });
 }

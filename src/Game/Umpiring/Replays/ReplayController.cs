@@ -66,7 +66,7 @@ public sealed partial class ReplayController : Component, IReplayController
     internal bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
 
     /// <summary>Where the ball is while the replay shows a moment that matters: a hit, a catch, a broken wicket.</summary>
-    internal Vector3? BallShown => IsSeen && director!.IsAtMoment ? Recording.BallAt(director.Shown) : null;
+    internal Vector3? BallShown => IsSeen && director!.Shot is { IsAtMoment: true } shot ? Recording.BallAt(shot.Shown) : null;
 
     Recording Recording => field ??= new(Host.Scenes);
 
@@ -191,7 +191,7 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnLateStep()
     {
         if (director != null)
-            Recording.PlayBack(director.Shown);
+            Recording.PlayBack(director.Shot.Shown);
         else if (IsWatched && Recording.IsRunning)
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }

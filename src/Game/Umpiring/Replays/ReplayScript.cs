@@ -14,17 +14,16 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
-    static readonly ReplayAngle fromFront = new(ReplaySubject.Striker, Aside: 10, Away: 40, Height: 4);
-    static readonly ReplayAngle fromOtherSide = new(ReplaySubject.Striker, Aside: -35, Away: 30, Height: 1.5f);
-    static readonly ReplayAngle close = new(ReplaySubject.Striker, Aside: -20, Away: 26, Height: 7, IsClose: true);
-    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Aside: 15, Away: 34, Height: 3);
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Aside: 15, Away: 36, Height: 4);
-    static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser, Aside: 15, Away: 34, Height: 3);
-    static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Aside: 10, Away: 40, Height: 4);
-    static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Aside: 0, Away: 17, Height: 2.5f);
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Away: 40, Height: 4);
+    static readonly ReplayAngle close = new(ReplaySubject.Striker, Away: 26, Height: 7, IsClose: true);
+    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Away: 34, Height: 3);
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Away: 36, Height: 4);
+    static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser, Away: 34, Height: 3);
+    static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Away: 40, Height: 4);
+    static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Away: 28, Height: 2.2f);
 
-    static readonly ReplayTake stroke = new(4, AtBat, Before: 0.3f, After: 0.5f, fromFront, Still: 0.03f);
-    static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.1f, After: 0.4f, fromOtherSide, Still: 0.03f);
+    static readonly ReplayTake stroke = new(4, AtBat, Before: 0.3f, After: 0.5f, onStriker, Still: 0.03f);
+    static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.1f, After: 0.4f, onStriker with { Height = 1.5f }, Still: 0.03f);
     static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.05f, After: 1.2f, close);
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = strokeAgain };
 
@@ -39,8 +38,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      new ReplayTake(1, Delivered, Before: 0.9f, After: 0.4f, onBowler)),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null, stroke, looksAfterIt, strokeAgain),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
-                                     new ReplayTake(2, StumpHit, Before: 0.4f, After: 0.3f, fromFront, Still: 0.05f),
-                                     new ReplayTake(3, StumpHit, Before: 0.1f, After: 0.5f, onWicket, Still: 0.08f)),
+                                     new ReplayTake(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f),
+                                     new ReplayTake(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f),
+                                     new ReplayTake(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler)),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      new ReplayTake(1, StumpHit, Before: 0.4f, After: 0.4f, onRunner, Still: 0.05f))
                                      { OpeningScale = null },

@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 readonly record struct SlowMotion(float From, float To, float Moment)
 {
     // How many times longer the moment lasts than all else, and the seconds around it that share in that.
-    const float Longer = 7;
-    const float Around = 0.07f;
+    const float Longer = 6;
+    const float Around = 0.06f;
 
     // Halvings of the stretch: enough for a thousandth of a frame.
     const int Steps = 20;
