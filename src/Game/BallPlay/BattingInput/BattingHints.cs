@@ -15,5 +15,5 @@ static class BattingHints
     public static HintLook[] For(Ui ui) => byDevice[(int)ui.LastUsed];
 
     static HintLook[] All(string step, string shot, string loft) =>
-        [new(step, "Step to its line"), new(shot, "That way, just before it bounces"), new(loft, "Go over the top")];
+        [new(step, "Step to its line"), new(shot, "That way, just before it bounces"), new(loft, "Full or short: over the top")];
 }

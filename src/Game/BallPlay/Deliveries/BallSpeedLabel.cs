@@ -15,8 +15,7 @@ sealed class BallSpeedLabel : Component
 
     public string BallSpeedText { get; private set; } = "";
 
-    /// <summary>It stands where a chase has its run rates.</summary>
-    public bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld;
+    bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld;
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 

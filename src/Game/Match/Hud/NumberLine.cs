@@ -1,13 +1,15 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>A line of words in which the numbers stand out: "NEEDED 12 RUNS IN 9 BALLS".</summary>
-readonly record struct NumberLine(string Text, SKColor Color) : ILook
+/// <param name="IsTask">Marked as what the player is after.</param>
+readonly record struct NumberLine(string Text, bool IsTask = false) : ILook
 {
-    const float Side = 32;
+    const float Side = 28;
     const float Gap = 9;
 
     /// <summary>Asked in every frame, so it only looks up the line as a whole.</summary>
@@ -19,9 +21,11 @@ readonly record struct NumberLine(string Text, SKColor Color) : ILook
             return;
         string[] words = Text.Split(' ');
         float x = (width + Gap - words.Sum(static word => StyleOf(word).Measure(word) + Gap)) / 2;
-        canvas.Slab(0, 0, width, height, Color);
+        canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
+        if (IsTask)
+            canvas.Stripe(0, 0, 10, height, Tone.Ball);
         foreach (string word in words)
-            x += canvas.Write(word, x, height / 2, StyleOf(word), Tone.TextOn(Color)) + Gap;
+            x += canvas.Write(word, x, height / 2, StyleOf(word), Tone.Chalk) + Gap;
     }
 
     static TypeStyle StyleOf(string word) => char.IsDigit(word.FirstOrDefault()) ? Face.Figure : Face.Row;

@@ -1,9 +1,7 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Hud;
@@ -77,10 +75,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         }
     }
 
-    /// <summary>
-    /// The runs that the chase needs stay in sight. The target and the run rates take turns at the other end, also with the speed of a
-    /// ball.
-    /// </summary>
+    /// <summary>The runs that the chase needs stay in sight; beside them the target and the run rates take turns.</summary>
     void DrawChase(Ui ui, in ScoreSnapshot score)
     {
         if (Panel.Message.Length > 0)
@@ -91,22 +86,16 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         if (score.Needed == "")
             return;
         var line = ScoreCorners.Above(ui, ScoreCorners.LineHeight);
-        ui.Show(new NumberLine(score.Needed, Tone.Ball), line.AtLeft(NumberLine.WidthOf(score.Needed)));
-        bool hasSpeed =
-            Host.Scenes.Find<BallSpeedLabel>() is { IsSeen: true } || Host.Scenes.Find<BowlingSpeedIndicator>() is { IsShown: true };
-        using var fade = ui.Fade(1 - ui.Opened("room for the ball's speed", hasSpeed));
+        DrawLine(ui, ref line, new(score.Needed, IsTask: true));
         if (Panel.ShowsRunsNeeded || score.CurrentRunRate == "")
-            DrawNote(ui, ref line, Panel.Target);
+            DrawLine(ui, ref line, new(Panel.Target));
         else
         {
-            DrawNote(ui, ref line, score.TargetRunRate);
-            DrawNote(ui, ref line, score.CurrentRunRate);
+            DrawLine(ui, ref line, new(score.CurrentRunRate));
+            DrawLine(ui, ref line, new(score.TargetRunRate));
         }
     }
 
-    static void DrawNote(Ui ui, ref Box line, string text) =>
-        ui.Show(
-            new NumberLine(text, ScoreCorners.Glass),
-            line.CutRight(NumberLine.WidthOf(text), Space.Tight / 2 - line.Height * Space.Lean)
-        );
+    static void DrawLine(Ui ui, ref Box line, NumberLine words) =>
+        ui.Show(words, line.CutLeft(NumberLine.WidthOf(words.Text), Space.Tight / 2 - line.Height * Space.Lean));
 }

@@ -17,9 +17,9 @@ namespace Zorvanta.Game.Match.Store;
 sealed class KitOffer() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float Seconds = 4;
-    const float Width = 1100;
-    const float Height = 176;
-    const float ButtonsWidth = 620;
+    const float Width = 1060;
+    const float Height = 136;
+    const float ButtonsWidth = 640;
     const float BarHeight = 8;
 
     ScoreController Score => field ??= Require<ScoreController>();
@@ -29,12 +29,16 @@ sealed class KitOffer() : Screen(ScreenLayer.Panel, holdsTime: true)
     protected override void Draw(Ui ui)
     {
         var plate = HudLayout.AboveCorners(ui, Height).CenteredAcross(Width);
+        // The small buttons in the corner lie under the offer: they can be pressed all the same.
+        bool isPausePressed = ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause);
+        bool isBagPressed = ui.IconButton("kits", Icon.Bat, HudLayout.Tool(ui, 1), Weight.Quiet, meaning: "Kit bag");
+
         using var entering = Enter(from: -Space.Large);
         ui.Show(new PlateLook(Score.Striker.name), plate);
         var buttons = plate.AtRight(ButtonsWidth).Inset(Space.Margin, 0).CenteredDown(Space.Control);
-        if (ui.Button("LOOK INSIDE", buttons.Column(0, 2), icon: Icon.Store))
+        if (ui.Button("LOOK INSIDE", buttons.Column(0, 2), icon: Icon.Store) || isBagPressed)
             SwitchTo(Require<KitBag>());
-        if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause)) // the one below can't be reached
+        if (isPausePressed)
         {
             Require<GameSceneStoreManager>().CloseKitsPanel();
             Require<MatchManager>().OnPause();
@@ -46,7 +50,7 @@ sealed class KitOffer() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     readonly record struct PlateLook(string Striker) : ILook
     {
-        const float SignWidth = 140;
+        const float SignWidth = 112;
 
         public static float Bleed => 40;
 
@@ -58,7 +62,7 @@ sealed class KitOffer() : Screen(ScreenLayer.Panel, holdsTime: true)
             canvas.Slab(0, 0, width, height, Tone.Panel);
             canvas.Restore();
             canvas.Slab(0, 0, SignWidth, height, Tone.Coin);
-            Icon.Bat.Paint(canvas, SignWidth / 2, height / 2, 72, Tone.Night);
+            Icon.Bat.Paint(canvas, SignWidth / 2, height / 2, 60, Tone.Night);
             canvas.Write("KIT BAG", left, height * 0.34f, Face.Head, Tone.Chalk, maxWidth: room);
             canvas.Write($"For {Striker}", left, height * 0.68f, Face.Row, Tone.Muted, maxWidth: room);
         }

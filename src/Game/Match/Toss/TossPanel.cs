@@ -48,7 +48,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         else if (!Toss.HasCalled || Toss.TossWon != null)
             using (Enter(from: -240))
                 ui.Show(news, Layout.Hud(ui).AtBottom(NewsHeight).AtLeft(NewsWidth));
-        if (Toss.CanSkip && ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Large).AtRight(260), Weight.Primary, Icon.Next))
+        if (Toss.CanSkip && ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Large).AtRight(260), Weight.Plain, Icon.Next))
             Toss.SkipToDecision();
     }
 
