@@ -15,6 +15,9 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     const float LongestSilence = 15;
     const float LongestHold = 8;
 
+    // Seconds for which a ball that is back is still watched, before somebody's face is.
+    const float LastLook = 0.4f;
+
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
 
@@ -28,6 +31,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             // Not decided: the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
+            InPlay.Run(ShowReaction());
             return;
         }
         Fielding.StopFielding();
@@ -55,6 +59,18 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
 
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
+
+    // Who steals another run meanwhile is seen again at once.
+    IEnumerator<Wait> ShowReaction()
+    {
+        yield return Wait.Seconds(LastLook);
+        while (Batting.IsRunUnderWay)
+            yield return Wait.Frame;
+        CutScenes.BetweenBalls.ShowReaction(InPlay.RunsRun > 0);
+        while (!Batting.IsRunUnderWay)
+            yield return Wait.Frame;
+        Cameras.EnableFielderCamera();
+    }
 
     void GiveUp()
     {

@@ -20,6 +20,8 @@ public sealed class CutSceneRunner : Component
     // Seconds after a skipped scene in which the next one still belongs to it: by then the player has something to decide, or plays.
     const double Follows = 0.5;
 
+    readonly Dictionary<SceneScript, Take> lastTakes = [];
+
     BallLook ball = null!;
     Action? finish;
     ICaption[] captions = [];
@@ -146,8 +148,14 @@ public sealed class CutSceneRunner : Component
 
     bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 
-    Take DrawTake(SceneScript script) =>
-        FixedTake is { } number ? script.Takes[number % script.Takes.Count] : LooksRandom.AnyOf(script.Takes);
+    // Not the one that was seen last.
+    Take DrawTake(SceneScript script)
+    {
+        if (FixedTake is { } number)
+            return script.Takes[number % script.Takes.Count];
+        var others = script.Takes.FindAll(take => take != lastTakes.GetValueOrDefault(script));
+        return lastTakes[script] = LooksRandom.AnyOf(others.Count > 0 ? others : script.Takes);
+    }
 
     void PutOn(SceneScript script, Component? hero)
     {

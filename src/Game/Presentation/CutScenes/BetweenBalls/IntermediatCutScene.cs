@@ -85,6 +85,12 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         }
     }
 
+    public void ShowReaction(bool hasScored)
+    {
+        if (Runner.IsWatched)
+            Runner.PutOn(hasScored ? "Reaction_Runs" : "Reaction_NoRun");
+    }
+
     public void StartCheerLeadersDance(Action callback)
     {
         Play("CheerLeadersDance", callback);

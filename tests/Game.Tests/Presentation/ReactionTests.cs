@@ -1,0 +1,32 @@
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Tests.Fielding;
+
+namespace Zorvanta.Game.Tests.Presentation;
+
+public class ReactionTests
+{
+    [Fact]
+    public void A_face_is_seen_while_the_ball_is_on_its_way_back_and_never_while_somebody_runs()
+    {
+        using var ground = new FieldingGround(seed: 4, overs: 2);
+        var (runner, cameras) = (ground.Host.Scenes.Require<CutSceneRunner>(), ground.Host.Scenes.Require<CameraManager>());
+        runner.IsWatched = true;
+        int faces = 0;
+        bool wasHidden = false;
+        Assert.True(ground.PlayUntil(Follow, 3000), "The match doesn't end.");
+        Assert.True(faces > 0);
+
+        bool Follow()
+        {
+            bool isFace =
+                cameras.CutSceneCamera.Object.IsOn && ground.Match.Engine.InPlay is { WasBowled: true, HasEnded: false, IsDead: false };
+            faces += isFace ? 1 : 0;
+            bool isHidden = isFace && ground.Batting.IsRunUnderWay;
+            Assert.False(wasHidden && isHidden, "A run is hidden by a face.");
+            wasHidden = isHidden;
+            return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
+        }
+    }
+}
