@@ -35,8 +35,9 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         mood switch
         {
             Mood.Glad => new(Brows: 1.6f, Frown: 4, Lids: 1, Smile: 4, Width: 9, UpperLip: 4, Jaw: 18),
-            Mood.Downcast => new(Brows: 1, Frown: -18, Lids: 9, Smile: -3, Width: 5, UpperLip: 3, Jaw: 8),
-            _ => new(Brows: 0, Frown: 6, Lids: 0, Smile: -1, Width: 4, UpperLip: 2, Jaw: 8),
+            Mood.Downcast => new(Brows: 1, Frown: -18, Lids: 7, Smile: -8, Width: 4, UpperLip: 3, Jaw: 8),
+            Mood.Intent => new(Brows: -1, Frown: 12, Lids: 0, Smile: 0, Width: 6, UpperLip: 4, Jaw: 15),
+            _ => new(Brows: 1.5f, Frown: 0, Lids: 0, Smile: 1, Width: 2, UpperLip: 1, Jaw: 8),
         };
 
     /// <summary>A part of the way from this expression to another.</summary>

@@ -43,7 +43,7 @@ static class Gloves
             Cell = 0.007f,
             Pull = p => Arm.Pull(p, padding, spread),
             Gloss = _ => 0.2f,
-            Tolerance = 0.8f,
+            Tolerance = 1.05f,
             Charts =
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1),
