@@ -42,6 +42,7 @@ static class BodyParts
         Pull = Anatomy.Head.Pull,
         ToRest = Anatomy.Head.Close,
         Tolerance = 0.55f,
+        Stiffness = p => Mouth.IsLip(Anatomy.Head.ToHead(p)) ? 0.5f : 1,
         IsSkin = true,
         Gloss = _ => 0.52f,
         DarkestAt = p => Mouth.Within(Anatomy.Head.ToHead(p)) > -0.001f && p.Z is > 0.03f and < 0.085f ? 0.3f : 0.62f,
@@ -80,7 +81,7 @@ static class BodyParts
     {
         Name = "teeth",
         Handmade = Mouth.Teeth,
-        Pull = Making.Pull.Only(Bone.Head),
+        Pull = p => new Pull((Mouth.TeethBone(p), 1)),
         Gloss = _ => 0.5f,
         IsSkin = true,
         DarkestAt = _ => 0.9f,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -38,8 +39,12 @@ static class Mouth
     public static float Within(Vector3 ajar) =>
         MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
 
-    /// <summary>Whether a point between the lips lies so low that it goes down with the jaw.</summary>
-    public static bool IsTongue(Vector3 ajar) => Above(ajar) < -0.7f * Ajar * Open(ajar) && MathF.Abs(ajar.X) < 0.6f * HalfWidth;
+    /// <summary>How far down between the lips a point lies, from 0 at the upper to 1 at the lower one.</summary>
+    public static float Down(Vector3 ajar) => Ramp.Clamp(-Above(ajar) / (Ajar * MathF.Max(0.1f, Open(ajar))));
+
+    /// <summary>Whether a point lies on what a shout pulls out of shape.</summary>
+    public static bool IsLip(Vector3 ajar) =>
+        ajar.Z > 0.06f && MathF.Abs(ajar.X) < HalfWidth * 1.1f && Above(ajar) is > -0.016f and < 0.008f;
 
     /// <summary>Cuts the lips apart.</summary>
     public static float Part(float head, Vector3 ajar) => Solid.Carve(head, MathF.Max(-Within(ajar), 0.062f - ajar.Z), 0.0010f);
@@ -69,19 +74,27 @@ static class Mouth
     public static float CheekShare(Vector3 m)
     {
         var above = Above(m);
-        var outwards = m.X < HalfWidth ? 1 - Fullness(m) : Ramp.Hill(m.X - HalfWidth, 0.022f);
+        var outwards = m.X < HalfWidth ? MathF.Pow(1 - Fullness(m), 1.8f) : Ramp.Hill(m.X - HalfWidth, 0.022f);
         var beside = Ramp.Ease(0.012f, 0.030f, m.X);
         var reach = above < 0 ? 0.016f : Ramp.Mix(0.014f, 0.042f, beside);
         return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z);
     }
 
-    /// <summary>The upper teeth, as one bright bow behind the lips.</summary>
-    public static Surface Teeth(int level) => Surface.Sheet(level == 0 ? 13 : 7, 2, false, (column, row) =>
-        {
-            var u = column / (level == 0 ? 6f : 3f) - 1;
-            var edge = row == 0 ? -0.0050f + 0.0072f * u * u : 0.010f;
-            return Head.FromHead(new(-u * 0.0255f, Height + edge, 0.0870f - 0.0150f * u * u));
-        });
+    /// <summary>The teeth, as two bright bows behind the lips.</summary>
+    public static Surface Teeth(int level)
+    {
+        var half = level == 0 ? 6 : 3;
+        return Surface.Of(Row(u => -0.0050f + 0.0072f * u * u, 0.015f, 0.0870f), Row(_ => -0.0190f, -0.0085f, 0.0835f));
 
-    static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.6f);
+        Surface Row(Func<float, float> low, float high, float front) => Surface.Sheet(2 * half + 1, 2, false, (column, row) =>
+            {
+                var u = (float)column / half - 1;
+                return Head.FromHead(new(-u * 0.0300f, Height + (row == 0 ? low(u) : high), front - 0.0200f * u * u));
+            });
+    }
+
+    /// <summary>The lower teeth go with the jaw.</summary>
+    public static Bone TeethBone(Vector3 p) => Head.ToHead(p).Y < Height - 0.0070f ? Bone.Jaw : Bone.Head;
+
+    static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
 }

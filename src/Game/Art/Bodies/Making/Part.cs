@@ -60,6 +60,9 @@ sealed class Part
     /// <summary>How much error a level of detail may have here; faces are kept better than trousers.</summary>
     public float Tolerance { get; init; } = 1;
 
+    /// <summary>How long its edges may be, up to 1 times the usual: lips bend more than cheeks.</summary>
+    public Func<Vector3, float> Stiffness { get; init; } = _ => 1;
+
     /// <summary>The last level of detail that still shows this part.</summary>
     public int LastLevel { get; init; } = 3;
 

@@ -52,7 +52,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             strongest = MathF.Max(strongest, strength);
             all += strength;
         }
-        return fineness[level].Edge * part.Tolerance * (strongest > all * 0.97f ? 1 : 0.6f);
+        return fineness[level].Edge * part.Tolerance * part.Stiffness(p) * (strongest > all * 0.97f ? 1 : 0.6f);
     }
 
     static PartMesh Finish(Part part, Surface surface, IReadOnlyList<Part> neighbours, int level)

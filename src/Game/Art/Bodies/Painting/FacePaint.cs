@@ -13,6 +13,7 @@ sealed class FacePaint(Person person)
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
+    static readonly Vector3 lips = new(0.70f, 0.46f, 0.46f);
     static readonly Vector3 throat = new(0.060f, 0.010f, 0.010f);
     static readonly Vector3 tongue = new(0.420f, 0.090f, 0.080f);
 
@@ -30,10 +31,18 @@ sealed class FacePaint(Person person)
         if (m.Z > 0.04f)
         {
             colour = Brows(Lids(Lips(colour, m), m), m);
-            colour = Vector3.Lerp(colour, Mouth.IsTongue(ajar) ? tongue : throat, Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
+            colour = Vector3.Lerp(colour, Inside(ajar), Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
         }
         return m.Y < -0.075f ? colour : Dye(colour, hair * HairPaint.Roots, Hairline.Cover(person.HairStyle, m));
     }
+
+    Vector3 Inside(Vector3 ajar) =>
+        Mouth.Down(ajar) switch
+        {
+            < 0.35f => skin * lips,
+            < 0.70f => throat,
+            _ => tongue,
+        };
 
     // Mixed as the eye sees it, so that half of a dark beard on fair skin looks like half.
     static Vector3 Dye(Vector3 colour, Vector3 with, float part)
