@@ -23,6 +23,9 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>Seconds from one pose of waiting to the next.</summary>
     internal const float Ease = 0.2f;
 
+    // Seconds from the bowler's first steps to his last.
+    const float LastStrides = 1.2f;
+
     DelayedCall? reaction;
 
     public BatsmanKit Kit { get; private set; } = null!;
@@ -144,10 +147,18 @@ public sealed partial class Batsman : Component, IBatsman
 
     // What happens to the ball.
 
+    /// <summary>The bowler has set off. His last strides are the time to lift the bat.</summary>
+    internal void BowlerRunsIn() => reaction = After(LastStrides, () =>
+        {
+            if (!IsBallDelivered)
+                Footwork.LiftBat();
+        });
+
     public void BallDelivered()
     {
         IsBallDelivered = true;
         Footwork.Move(SwipeController.Touch.End);
+        Footwork.LiftBat();
     }
 
     /// <summary>The ball is past him, or he has played at it. One that has only beaten his bat may still find his pads.</summary>

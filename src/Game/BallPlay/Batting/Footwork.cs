@@ -10,6 +10,9 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 {
     const float MAX_MOVEMENT_SQR_RANGE = 250;
 
+    // Seconds in which the bat goes up.
+    const float BackLift = 0.4f;
+
     Touch movement = Touch.End;
     double nextMovement;
 
@@ -38,6 +41,13 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     }
 
     internal void Reset() => movement = Touch.End;
+
+    /// <summary>The ball is about to come: he picks his bat up, unless he is on his way across the crease.</summary>
+    internal void LiftBat()
+    {
+        if (batsman.IsStriker && movement == Touch.End && Body.Motion.Current != Body.Manners.Motion("lifted"))
+            Body.Play("lifted", BackLift);
+    }
 
     /// <summary>One frame of the shuffle. Seen from the bowler's end, he goes the way that the player pointed.</summary>
     internal void Step()
