@@ -51,9 +51,10 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>This ball has struck his body.</summary>
     internal bool IsHit { get; private set; }
 
-    // The middle of the side that he faces: a left-hander's is the mirror image of a right-hander's.
-    internal string NonStrikerIdle =>
-        Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "non_striker_right" : "non_striker_left";
+    // The side of his body on which a non-striker has his bat: a left-hander's is the mirror image of a right-hander's.
+    string BatSide => Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "right" : "left";
+
+    string NonStrikerIdle => $"non_striker_{BatSide}";
 
     // He has hit it and stays where he is.
     bool IsAdmiring => IsStriker && CurrentState == State.Idle && Strokes.Selected != null && Ball.Thrower == PlayerType.Batsman;
@@ -147,10 +148,12 @@ public sealed partial class Batsman : Component, IBatsman
 
     // What happens to the ball.
 
-    /// <summary>The bowler has set off. His last strides are the time to lift the bat.</summary>
+    /// <summary>The bowler has set off. In his last strides the striker lifts his bat, and his partner backs up.</summary>
     internal void BowlerRunsIn() => reaction = After(LastStrides, () =>
         {
-            if (!IsBallDelivered)
+            if (IsNonStriker)
+                Body.Play($"back_up_{BatSide}", Ease);
+            else if (!IsBallDelivered)
                 Footwork.LiftBat();
         });
 
@@ -188,6 +191,8 @@ public sealed partial class Batsman : Component, IBatsman
         {
             if (CurrentState == State.Idle)
                 Body.Play(isSix ? "enjoy_six" : "enjoy_four", 0.35f);
+            else
+                Runner.Enjoy();
         });
 
     /// <summary>A wicket has fallen. A running batsman first comes to a stop.</summary>

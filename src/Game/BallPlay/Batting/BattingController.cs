@@ -199,7 +199,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         this.ballLength = ballLength;
         this.bowlingType = bowlingType;
-        Striker.BowlerRunsIn();
+        Each(static batsman => batsman.BowlerRunsIn());
         Striker.AI?.BowlerDecidedBallPitchAndDirection(pitch, target, ballLength, freeHit);
     }
 

@@ -51,6 +51,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     bool isTurning;
     bool isBackwards;
     bool isSlowing;
+    bool isGlad;
 
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
@@ -113,6 +114,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             pair.BatsmanReachedCrease();
     }
 
+    /// <summary>The ball has gone over the rope: as soon as he is home, he shows what he thinks of it.</summary>
+    public void Enjoy() => isGlad = true;
+
     /// <summary>Turns back to where he came from.</summary>
     public void CancelRun()
     {
@@ -130,7 +134,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         RunCount = 0;
         turn = TurnKind.None;
         runWaitTime = 0;
-        isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = IsGivenOut = false;
+        isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
     }
 
     /// <summary>One frame of a run.</summary>
@@ -144,6 +148,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             isDiving = true;
         else if (!Ends.DestinationReached)
             RunStep();
+        else if (isGlad)
+            Celebrate();
         else if (MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion())))
         {
             Stop();
@@ -202,6 +208,12 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         }
         Ends.Arrive();
         pair.BatsmanReachedCrease();
+    }
+
+    void Celebrate()
+    {
+        isGlad = false;
+        Body.PlayMotion(Manners.RunningMotion("run_over_glad", isBackwards), 0.3f);
     }
 
     void Stop() => batsman.CurrentState = IsGivenOut ? State.Out : State.Idle;
