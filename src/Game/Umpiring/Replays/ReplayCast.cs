@@ -12,8 +12,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Calm = 0.1f;
     const int Samples = 5;
 
-    // Above the joint of the head, and below those of the feet.
+    // What there is above the joints of head and hands, and below those of the feet.
     const float Helmet = 3.6f;
+    const float Hand = 1;
     const float Sole = 1.6f;
 
     static readonly Vector3 guard = new(0, 0, 88);
@@ -67,23 +68,32 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     public (Vector3 Middle, float Reach) FrameOf(ReplaySubject subject, float time, bool isClose)
     {
         var person = FaceOf(subject);
-        Vector3 middle = default;
-        float reach = 0;
+        var hips = Vector3.Zero;
+        var (top, foot) = (0f, 0f);
         for (int i = 0; i < Samples; i++)
         {
             float at = time + Calm * (i - Samples / 2);
-            var hips = person.JointAt(Bone.Pelvis, at).Position;
-            float top = person.JointAt(Bone.Head, at).Position.Y + Helmet;
-            float foot = MathF.Min(person.JointAt(Bone.LeftFoot, at).Position.Y, person.JointAt(Bone.RightFoot, at).Position.Y) - Sole;
-            if (isClose)
-                foot = hips.Y - 1;
-            foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
-                top = MathF.Max(top, person.JointAt(hand, at).Position.Y + 1);
-            middle += hips with { Y = (top + foot) / 2 };
-            reach += (top - foot) / 2;
+            var (head, sole) = HeightOf(person, at);
+            hips += person.JointAt(Bone.Pelvis, at).Position / Samples;
+            top += head / Samples;
+            foot += sole / Samples;
         }
-        (middle, reach) = (middle / Samples, reach / Samples);
-        return subject == ReplaySubject.Wicket ? (Vector3.Lerp(middle, Wicket with { Y = middle.Y }, 0.5f), reach) : (middle, reach);
+        var now = HeightOf(person, time);
+        top = MathF.Max(top, now.Top);
+        foot = isClose ? hips.Y - 1 : MathF.Min(foot, now.Foot);
+        var middle = hips with { Y = (top + foot) / 2 };
+        if (subject == ReplaySubject.Wicket)
+            middle = Vector3.Lerp(middle, Wicket with { Y = middle.Y }, 0.5f);
+        return (middle, (top - foot) / 2);
+    }
+
+    // From the sole to the head, or to the hands above it.
+    static (float Top, float Foot) HeightOf(PersonRecorder person, float time)
+    {
+        float Height(Bone bone) => person.JointAt(bone, time).Position.Y;
+        float hands = MathF.Max(Height(Bone.LeftHand), Height(Bone.RightHand)) + Hand;
+        float feet = MathF.Min(Height(Bone.LeftFoot), Height(Bone.RightFoot));
+        return (MathF.Max(Height(Bone.Head) + Helmet, hands), feet - Sole);
     }
 
     float SideOfBall(PersonRecorder person, BallMoment moment) =>

@@ -11,6 +11,9 @@ sealed class ReplayShot
     // Degrees by which the camera goes round at most.
     const float Glide = 40;
 
+    // Seconds after the moment until the place where it was no longer has to be in the picture.
+    const float LettingGo = 0.25f;
+
     readonly ReplayTake take;
     readonly ReplayCast cast;
     readonly SlowMotion motion;
@@ -59,7 +62,13 @@ sealed class ReplayShot
         Shown = motion.At(part);
         var (middle, reach) = cast.FrameOf(take.Angle.Subject, Shown, take.Angle.IsClose);
         float yaw = firstSide + part * BestSide.Between(firstSide, LastSide);
-        camera.Film(take.Angle, middle, reach, Turn.Yaw(yaw), ball ?? middle);
+        camera.Film(
+            take.Angle,
+            middle,
+            reach,
+            Turn.Yaw(yaw),
+            Vector3.Lerp(ball ?? middle, middle, Math.Clamp((Shown - moment) / LettingGo, 0, 1))
+        );
         cast.ClearView(take.Angle.Subject, camera.Eye.Position, camera.Eye.BlurBeyond, Shown);
     }
 }
