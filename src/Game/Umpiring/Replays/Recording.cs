@@ -18,6 +18,9 @@ sealed class Recording
     const float LeastGap = 1 / 90f;
     const float Longest = 45;
 
+    // Seconds from look to look when it searches for a moment.
+    const float Glance = 0.01f;
+
     readonly BallRecorder ball;
     readonly PersonRecorder[] umpires;
     readonly PersonRecorder[] players;
@@ -107,7 +110,16 @@ sealed class Recording
         const float bat = 82;
         float time = delivered;
         while (time < delivered + 2 && BallAt(time).Z < bat)
-            time += 0.01f;
+            time += Glance;
+        return time;
+    }
+
+    /// <summary>When the flight began that ended then.</summary>
+    public float BeginsFlight(float end)
+    {
+        float time = end - Glance;
+        while (time > 0 && !ball.SightAt(time).IsStopped)
+            time -= Glance;
         return time;
     }
 

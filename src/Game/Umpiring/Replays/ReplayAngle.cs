@@ -13,6 +13,7 @@ enum ReplaySubject
     Striker,
     Holder,
     Bowler,
+    Thrower,
     Runner,
     Chaser,
     Wicket,

@@ -28,6 +28,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     PersonRecorder Chaser =>
         field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.ReachedBoundary)), timeOf(BallMoment.ReachedBoundary));
 
+    PersonRecorder Thrower => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
+
     PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
 
     Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -100.75f : 100.75f);
@@ -105,6 +107,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Striker => Striker,
             ReplaySubject.Holder => Holder,
             ReplaySubject.Bowler => Bowler,
+            ReplaySubject.Thrower => Thrower,
             ReplaySubject.Runner => Runner,
             ReplaySubject.Chaser => Chaser,
             _ => null,

@@ -205,6 +205,8 @@ public sealed partial class ReplayController : Component, IReplayController
 
     void Stamp(BallMoment moment) => stamps[(int)moment] = Time.Now;
 
+    void Note(BallMoment moment, float time) => stamps[(int)moment] = recordingTime + time;
+
     float TimeOf(BallMoment moment) => (float)(stamps[(int)moment] - recordingTime);
 
     void Begin()
@@ -212,10 +214,9 @@ public sealed partial class ReplayController : Component, IReplayController
         var strikes = Require<StrikeController>();
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
-        if (stamps[(int)BallMoment.Played] == recordingTime)
-            stamps[(int)BallMoment.AtBat] = recordingTime + Recording.ReachesBat(TimeOf(BallMoment.Delivered));
-        else
-            stamps[(int)BallMoment.AtBat] = stamps[(int)BallMoment.Played];
+        bool isPlayed = stamps[(int)BallMoment.Played] != recordingTime;
+        Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
+        Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four);
         director = new(script, camera, Recording, new(Recording, TimeOf, hittedStump), TimeOf);
         director.FocusCamera(0);

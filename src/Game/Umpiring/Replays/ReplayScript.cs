@@ -19,6 +19,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Away: 34, Height: 3);
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Away: 36, Height: 4);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser, Away: 34, Height: 3);
+    static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower, Away: 36, Height: 3);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Away: 40, Height: 4);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Away: 28, Height: 2.2f);
 
@@ -42,7 +43,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      new ReplayTake(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f),
                                      new ReplayTake(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler)),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
-                                     new ReplayTake(1, StumpHit, Before: 0.4f, After: 0.4f, onRunner, Still: 0.05f))
+                                     new ReplayTake(2, Thrown, Before: 0.5f, After: 0.15f, onThrower),
+                                     new ReplayTake(5, StumpHit, Before: 0.4f, After: 0.4f, onRunner, Still: 0.05f))
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      stroke,
