@@ -54,7 +54,7 @@ float stageLight(vec2 place)
     float square = dot(place, place);
     float before = 0.004 * dot(place, key.xz);
     float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
-    return 1.0 + groundColor.w * (0.95 * exp(-2.2e-5 * square) - 0.50 + 0.35 * smoothstep(1.8e5, 4.2e5, square)) + side;
+    return 1.0 + groundColor.w * (0.95 * exp(-2.2e-5 * square) - 0.45 + 0.32 * smoothstep(1.8e5, 4.2e5, square)) + side;
 }
 
 // Light on the open ground, as the film sees it.

@@ -126,7 +126,7 @@ static class Fittings
                         top + right,
                         bottom + right,
                         new Finish(Trim.Plain, color * 0.25f),
-                        atTop: new Finish(Trim.Plain, color * 7)
+                        atTop: new Finish(Trim.Plain, color * 4)
                     );
                 }
                 surfaces.Plate(new(0, (foot + head) / 2, -0.08f), right, new(0, 0.5f, 0), name, 3.4f, 12.6f);

@@ -9,7 +9,7 @@ sealed class Glints
 {
     // Above so much light on a seat, nobody sees a phone.
     const float BrightSeat = 0.9f;
-    const float MostPhones = 0.14f;
+    const float MostPhones = 0.09f;
 
     const float HeldAt = 1.3f;
 
