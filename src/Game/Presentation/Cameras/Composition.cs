@@ -24,14 +24,15 @@ readonly record struct Composition(Vector3 Eye, Vector3 Man, float Height, Vecto
     /// <summary>One picture can hold both.</summary>
     public bool Fits => NeededFov <= WidestFov;
 
-    public Framing Frame()
+    /// <summary>Where to look, and how wide the lens is.</summary>
+    public (Vector3 Target, float Fov) Aim()
     {
         float fov = MathF.Min(MathF.Max(NeededFov, (Head - Feet) / MostSeen), WidestFov);
         float up = MathF.Max(Lowest + Foot * fov, Highest - Top * fov);
         // Where there is no room for both, the ball has it.
         float turn = MathF.CopySign(MathF.Max(MathF.Abs(Aside) / 2, MathF.Abs(Aside) - Side * Aspect * fov), Aside);
         var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + turn));
-        return new(Eye, Eye + look * Vector3.Distance(Eye, Man), fov);
+        return (Eye + look * Vector3.Distance(Eye, Man), fov);
     }
 
     // In degrees, as the eye sees them.

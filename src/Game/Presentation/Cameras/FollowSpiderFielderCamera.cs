@@ -49,7 +49,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     readonly FlightView flightView = new();
     readonly PursuitView pursuitView = new();
-    readonly PictureGlide glide = new();
+    readonly PictureGlide glide = new(camera);
     readonly ChasedMan fielder = new();
 
     FielderController? side;
@@ -80,7 +80,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         age = 0;
         held = 0;
         fielder.Forget();
-        glide.Begin(new(eye.Position, eye.Position + eye.Forward * Vector3.Distance(eye.Position, bat), eye.FieldOfView), bat);
+        glide.Begin(bat);
     }
 
     public override void Follow(float seconds)
@@ -132,13 +132,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         }
         if (IsNew(next))
             glide.Change(wanted);
-        if (picture == Picture.Delivery && MathF.Abs(Turn.Between(hit, glide.Eye - bat)) < Oncoming)
+        if (picture == Picture.Delivery && MathF.Abs(Turn.Between(hit, Camera.Position - bat)) < Oncoming)
             glide.Cut();
         picture = next;
-        var framing = glide.Follow(wanted, seconds);
-        Camera.LookAt(framing.From, framing.Target, framing.Fov);
-        float man = Vector3.Distance(framing.From, wanted.Man);
-        float ball = Vector3.Distance(framing.From, wanted.Ball);
+        glide.Follow(wanted, seconds);
+        float man = Vector3.Distance(Camera.Position, wanted.Man);
+        float ball = Vector3.Distance(Camera.Position, wanted.Ball);
         Camera.BlurBeyond = MathF.Max(man, ball) + Depth;
         Camera.NearestPerson = MathF.Min(man, ball) * ClearOfBacks;
     }
@@ -172,7 +171,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = bowler?.Position ?? fielder.Place ?? bat;
         var ball = bowler == null ? Ball.Position : man + StumpsHitCamera.Chest;
         if (IsNew(next))
-            pursuitView.Begin(man, Ball.IsHolded ? glide.Eye : ball);
+            pursuitView.Begin(man, Ball.IsHolded ? Camera.Position : ball);
         return pursuitView.Compose(man, bowler?.Forward ?? fielder.Facing, ball, Ball.IsHolded, seconds);
     }
 

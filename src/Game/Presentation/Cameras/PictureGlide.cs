@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Goes over from one picture of a man into the next one of him. To another man, or from far away, it cuts.</summary>
-sealed class PictureGlide
+sealed class PictureGlide(MatchCamera camera)
 {
     // How fast it gets there, and how fast it turns to what matters now.
     const float Briskness = 5;
@@ -12,37 +12,43 @@ sealed class PictureGlide
     const float Leap = 110;
     const float OtherMan = 25;
 
-    Framing now;
     Vector3 man;
+    Vector3 target;
+
+    // How far it still is from the picture that is wanted.
     Vector3 lateEye;
-    Framing lateLook;
+    Vector3 lateTarget;
+    float lateFov;
 
-    /// <summary>Where the camera is.</summary>
-    public Vector3 Eye => now.From;
-
-    /// <summary>It begins with the picture that another camera shows of a man.</summary>
-    public void Begin(Framing first, Vector3 of)
+    /// <summary>It begins with what the camera sees of a man now.</summary>
+    public void Begin(Vector3 of)
     {
-        now = first;
         man = of;
+        target = camera.Position + camera.Object.Place.Forward * Vector3.Distance(camera.Position, of);
+        Cut();
     }
 
-    public void Cut() => (lateEye, lateLook) = (default, default);
+    public void Cut() => (lateEye, lateTarget, lateFov) = (default, default, 0);
 
     /// <summary>From here on another picture is wanted.</summary>
     public void Change(Composition next)
     {
-        lateEye = now.From - next.Eye;
-        lateLook = now + (next with { Eye = now.From }).Frame() * -1;
+        lateEye = camera.Position - next.Eye;
+        var (nextTarget, nextFov) = (next with { Eye = camera.Position }).Aim();
+        (lateTarget, lateFov) = (target - nextTarget, camera.FieldOfView - nextFov);
         if (Vector3.Distance(man, next.Man) > OtherMan || lateEye.Length() > Leap)
             Cut();
     }
 
-    public Framing Follow(Composition wanted, float seconds)
+    public void Follow(Composition wanted, float seconds)
     {
         lateEye *= MathF.Exp(-Briskness * seconds);
-        lateLook *= MathF.Exp(-LookBriskness * seconds);
+        float late = MathF.Exp(-LookBriskness * seconds);
+        (lateTarget, lateFov) = (lateTarget * late, lateFov * late);
         man = wanted.Man;
-        return now = (wanted with { Eye = wanted.Eye + lateEye }).Frame() + lateLook;
+        var eye = wanted.Eye + lateEye;
+        (target, float fov) = (wanted with { Eye = eye }).Aim();
+        target += lateTarget;
+        camera.LookAt(eye, target, fov + lateFov);
     }
 }

@@ -13,7 +13,7 @@ sealed class PursuitView
 {
     const float Closest = 48;
     const float Farthest = 115;
-    const float Height = 3.6f;
+    const float Height = 3.2f;
 
     // The camera is so much of their distance behind the ball, and so far behind the rope at most.
     const float Share = 0.34f;
