@@ -1,9 +1,9 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -60,15 +60,16 @@ public class CameraTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
+        var runner = ground.Host.Scenes.Require<CutSceneRunner>();
+        (runner.IsWatched, runner.FixedTake) = (true, 0);
         ground.Hit(angle, away: 820, seconds: 3.5f);
         Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Sixer), 6));
         ground.PlayUntil(static () => false, 1.3f);
-        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
-        var seen = eye.Project(striker.Body.Joint(Bone.Chest), 16 / 9f);
-        Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.2f and < 0.7f, Z: > 0 and < 80 }, $"He is at {seen}.");
-        Assert.True(eye.Project(striker.Object.Position, 16 / 9f).Y < 0.85f, "The score cuts off his feet.");
-        var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
-        Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, chest), eye.Forward) < -0.7f, "He has his back to it.");
+        var (eye, striker) = (ground.Host.View.Camera, runner.Troupe.OnStage["striker"].Actor);
+        var seen = eye.Project(striker.Joint(Bone.Head), 16 / 9f);
+        Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.1f and < 0.5f, Z: > 0 and < 50 }, $"He is at {seen}.");
+        var face = striker.Object.Rotation * striker.Motion.Pose.Joint(Bone.Head).Turn;
+        Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, face), eye.Forward) < -0.7f, "He looks away.");
     }
 
     [Theory]

@@ -21,7 +21,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             return;
         bool isSix = !ball.HasBounced;
         Replays.BallReachedBoundary();
-        Cameras.BallReachedBoundary();
+        Cameras.BallReachedBoundary(InPlay.WasPlayed);
         Fielding.CancelRetrieve();
         Batting.BallReachedBoundary(ball);
         if (isSix)

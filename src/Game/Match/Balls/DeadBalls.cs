@@ -64,8 +64,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     IEnumerator<Wait> ShowReaction()
     {
         yield return Wait.Seconds(LastLook);
-        while (Batting.IsRunUnderWay)
-            yield return Wait.Frame;
+        if (InPlay.IsSeenEnough || Batting.IsRunUnderWay)
+            yield break;
         CutScenes.BetweenBalls.ShowReaction(InPlay.RunsRun > 0);
         while (!Batting.IsRunUnderWay)
             yield return Wait.Frame;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -10,8 +9,6 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -22,10 +19,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 {
     const float APPEAL_CAMERA_FOV = 40;
 
-    // How long the ball is watched after it has crossed the rope. Then the man who hit it is, until the umpire signals.
+    // How long the ball is watched after it has crossed the rope. Then its hitter is, until the umpire signals.
     const float AfterRope = 1.1f;
-    const float BatsmanFov = 30;
-    const float HitterAside = 18;
 
     const float FarBehindStumps = 240;
 
@@ -201,22 +196,12 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void CancelDelayEnableCameras() => delayedSwitch?.Cancel();
 
-    public void BallReachedBoundary()
+    public void BallReachedBoundary(bool isHit)
     {
         FielderCamera.BallReachedBoundary();
-        if (Host.Scenes.Find<BattingController>()?.GetStriker() is not { } striker)
-            return;
         CancelDelayEnableCameras();
-        delayedSwitch = After(AfterRope, () => ShowHitter(striker));
-    }
-
-    // From the front, whether he stands and enjoys it or still runs.
-    void ShowHitter(Batsman striker)
-    {
-        var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
-        float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -HitterAside : HitterAside);
-        EnableClose(StumpsHitCamera);
-        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new Vector3(0, 8.5f, 58), Turn.Yaw(yaw)), BatsmanFov);
+        if (Host.Scenes.Find<CutSceneRunner>() is { IsWatched: true } scenes)
+            delayedSwitch = After(AfterRope, () => scenes.PutOn(isHit ? "Reaction_Boundary" : "Reaction_Runs"));
     }
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);

@@ -19,7 +19,9 @@ interface ICameraManager
     void DelayEnableFielderCamera(float delay);
 
     void EnableUmpireCamera();
-    void BallReachedBoundary();
+
+    /// <summary>The ball is watched a little longer, and then those whom it matters to.</summary>
+    void BallReachedBoundary(bool isHit);
 
     /// <summary>The after-shot camera turns to a broken wicket.</summary>
     void BallHitStump(StumpLocation end);
