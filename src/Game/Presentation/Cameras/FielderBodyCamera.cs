@@ -29,6 +29,9 @@ sealed class FielderBodyCamera : MatchCamera
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
+    // Everything farther away is out of focus.
+    const float Depth = 110;
+
     SceneObject man = null!;
     Vector3 offset;
     Place place = places[CamPosition.back_close];
@@ -57,6 +60,8 @@ sealed class FielderBodyCamera : MatchCamera
         Enable(true);
         After(Seconds, () => Enable(false));
     }
+
+    protected override void OnCreate() => BlurBeyond = Depth;
 
     protected override void OnLateStep() => Position = man.Position + offset;
 

@@ -5,9 +5,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Goes over from one picture of a man into the next one of him. To another man, or from far away, it cuts.</summary>
 sealed class PictureGlide(MatchCamera camera)
 {
-    // How fast it gets there, and how fast it turns to what matters now.
-    const float Briskness = 5;
-    const float LookBriskness = 9;
+    // How soon it gets there, and how soon it has turned to what matters now.
+    const float Briskness = 7;
+    const float LookBriskness = 12;
 
     const float Leap = 110;
     const float OtherMan = 25;
@@ -15,10 +15,11 @@ sealed class PictureGlide(MatchCamera camera)
     Vector3 man;
     Vector3 target;
 
-    // How far it still is from the picture that is wanted.
+    // How far it was from the picture that is wanted when it set off for it, and how long ago.
     Vector3 lateEye;
     Vector3 lateTarget;
     float lateFov;
+    float age;
 
     /// <summary>It begins with what the camera sees of a man now.</summary>
     public void Begin(Vector3 of)
@@ -33,6 +34,7 @@ sealed class PictureGlide(MatchCamera camera)
     /// <summary>From here on another picture is wanted.</summary>
     public void Change(Composition next)
     {
+        age = 0;
         lateEye = camera.Position - next.Eye;
         var (nextTarget, nextFov) = (next with { Eye = camera.Position }).Aim();
         (lateTarget, lateFov) = (target - nextTarget, camera.FieldOfView - nextFov);
@@ -42,13 +44,14 @@ sealed class PictureGlide(MatchCamera camera)
 
     public void Follow(Composition wanted, float seconds)
     {
-        lateEye *= MathF.Exp(-Briskness * seconds);
-        float late = MathF.Exp(-LookBriskness * seconds);
-        (lateTarget, lateFov) = (lateTarget * late, lateFov * late);
+        age += seconds;
         man = wanted.Man;
-        var eye = wanted.Eye + lateEye;
+        var eye = wanted.Eye + lateEye * Left(Briskness);
         (target, float fov) = (wanted with { Eye = eye }).Aim();
-        target += lateTarget;
-        camera.LookAt(eye, target, fov + lateFov);
+        target += lateTarget * Left(LookBriskness);
+        camera.LookAt(eye, target, fov + lateFov * Left(LookBriskness));
     }
+
+    // It sets off softly and arrives softly.
+    float Left(float briskness) => (1 + briskness * age) * MathF.Exp(-briskness * age);
 }
