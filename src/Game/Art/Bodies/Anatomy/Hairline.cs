@@ -14,9 +14,15 @@ static class Hairline
         var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
         var ear = Ramp.Mix(sideburn, 0.016f, Ramp.Ease(0.010f, 0.000f, m.Z));
-        var above = m.Y - Ramp.Mix(ear, -0.066f, Ramp.Ease(-0.018f, -0.056f, m.Z));
+        var above = m.Y - Ramp.Mix(ear, -0.066f, Ramp.Ease(-0.012f, -0.040f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
+
+    /// <summary>How much skin shows where short hair is clipped up the nape and around the ears.</summary>
+    public static float Clipped(HairStyle style, Vector3 m) =>
+        style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
+            ? 0.7f * Ramp.Ease(0.040f, 0.004f, Above(style, m)) * Ramp.Ease(0.035f, 0.010f, m.Z)
+            : 0;
 
     /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>
     public static float Cover(HairStyle style, Vector3 m)
@@ -27,7 +33,7 @@ static class Hairline
             HairStyle.Shaven => 0.20f,
             HairStyle.Buzz => Ramp.Mix(0.62f, 0.92f, Ramp.Ease(0, 0.06f, m.Y)),
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
-            _ => 1,
+            _ => 1 - Clipped(style, m),
         };
         var edge = style == HairStyle.Shaven ? 0.020f : 0.0045f;
         var above = Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);

@@ -33,6 +33,25 @@ static class Helmet
         Shades = false,
     };
 
+    /// <summary>It hangs behind, in two blocks of foam.</summary>
+    public static readonly Part NapeGuard = new()
+    {
+        Name = "nape guard",
+        Solid = p =>
+            Head.Size
+            * Solid.Box(
+                BodySide.Fold(Head.ToHead(p)),
+                new Vector3(0.0305f, -0.064f, -0.0975f),
+                new Vector3(0.0275f, 0.0190f, 0.0090f),
+                0.0085f
+            ),
+        Box = (new(-0.080f, 1.585f, -0.135f), new(0.080f, 1.655f, -0.090f)),
+        Cell = 0.005f,
+        Pull = Pull.Only(Bone.Head),
+        Shades = false,
+        LastLevel = 2,
+    };
+
     public static readonly Part Grille = new()
     {
         Name = "grille",
@@ -72,6 +91,10 @@ static class Helmet
         var roll = new Vector2(under + 0.0030f, Solid.Ellipsoid(q, middle, size - new Vector3(0.0010f))).Length() - 0.0056f;
         return Solid.Join(shell, roll, 0.004f) * Head.Size;
     }
+
+    /// <summary>From 0 to 1 on the two ridges, from the crown down to the nape.</summary>
+    public static float Stripe(Vector3 q) =>
+        Ramp.Ease(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * Ramp.Ease(0.030f, 0.022f, q.Z);
 
     /// <summary>How far a point lies under the rim, which runs from the brow steeply down to the ears.</summary>
     public static float UnderRim(Vector3 q)

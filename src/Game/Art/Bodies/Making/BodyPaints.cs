@@ -60,6 +60,7 @@ static class BodyPaints
             ["sunglasses"] = Trimmings.LensColour,
             ["wrist bands"] = _ => dress.Costume.Second,
             ["microphone"] = Trimmings.MicrophoneColour,
+            ["nape guard"] = _ => dress.Costume.Cap * 0.35f,
             ["grille"] = _ => new Vector3(0.20f, 0.21f, 0.24f),
         };
     }

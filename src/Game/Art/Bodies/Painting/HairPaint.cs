@@ -31,7 +31,8 @@ sealed class HairPaint(Person person, Costume costume)
         var strands =
             Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
         var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
-        return colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * Ramp.Ease(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
+        var shown = colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * Ramp.Ease(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
+        return Vector3.Lerp(shown, person.Skin * 0.55f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
     }
 
     /// <summary>The strands of a lock, dark where they leave the scalp and with a band of light over the bend.</summary>
