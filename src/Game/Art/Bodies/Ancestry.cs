@@ -27,7 +27,16 @@ sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vecto
     static readonly Ancestry african = new(
         [Black],
         [DarkEyes],
-        [HairStyle.Crop, HairStyle.Buzz, HairStyle.Buzz, HairStyle.Shaven, HairStyle.Curls, HairStyle.Flat],
+        [
+            HairStyle.Crop,
+            HairStyle.Buzz,
+            HairStyle.Fade,
+            HairStyle.Shaven,
+            HairStyle.Curls,
+            HairStyle.Flat,
+            HairStyle.Locks,
+            HairStyle.Curls,
+        ],
         new(0.75f, -0.1f, -0.4f),
         0.75f
     );

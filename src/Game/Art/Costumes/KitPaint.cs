@@ -106,7 +106,11 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var q = Head.ToHead(p);
         var colour = costume.Cap * (1 + 0.03f * Noise.At(p * 60));
-        colour = Vector3.Lerp(colour, Differs(costume.Second, costume.Cap) ? costume.Second : costume.Shirt, Bodies.Headwear.Helmet.Stripe(q));
+        colour = Vector3.Lerp(
+            colour,
+            Differs(costume.Second, costume.Cap) ? costume.Second : costume.Shirt,
+            Bodies.Headwear.Helmet.Stripe(q)
+        );
         // The rim is rolled in rubber.
         colour = Vector3.Lerp(colour, new(0.020f), Ramp.Ease(-0.0095f, -0.0070f, Bodies.Headwear.Helmet.UnderRim(q)));
         return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0437f) : colour;

@@ -41,11 +41,11 @@ static class Helmet
             Head.Size
             * Solid.Box(
                 BodySide.Fold(Head.ToHead(p)),
-                new Vector3(0.0305f, -0.064f, -0.0975f),
-                new Vector3(0.0275f, 0.0190f, 0.0090f),
-                0.0085f
+                new Vector3(0.0290f, -0.054f, -0.0670f),
+                new Vector3(0.0265f, 0.0210f, 0.0095f),
+                0.0075f
             ),
-        Box = (new(-0.080f, 1.585f, -0.135f), new(0.080f, 1.655f, -0.090f)),
+        Box = (new(-0.080f, 1.600f, -0.105f), new(0.080f, 1.670f, -0.050f)),
         Cell = 0.005f,
         Pull = Pull.Only(Bone.Head),
         Shades = false,
