@@ -8,9 +8,6 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Long-sleeved tops: a blazer, whose skirts part under the last button, and the shorter top of a tracksuit.</summary>
 static class Jacket
 {
-    public static readonly Part Blazer = Make("blazer", p => Solid.Carve(Distance(p), Vent(p), 0.006f));
-    public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
-
     static readonly Loft skirt = new(
         new(0.800f, 0, -0.002f, 0.190f, 0.126f, 0.134f, 2.6f),
         new(0.930f, 0, -0.002f, 0.190f, 0.129f, 0.137f, 2.5f),
@@ -20,28 +17,29 @@ static class Jacket
 
     static readonly Loft sleeve = new(
         new(-0.010f, 0.002f, 0, 0.046f, 0.052f, 0.052f, 2.3f),
-        new(0.050f, -0.001f, 0, 0.057f, 0.065f, 0.063f),
-        new(0.150f, -0.001f, 0, 0.056f, 0.064f, 0.061f),
-        new(0.285f, 0, -0.002f, 0.049f, 0.054f, 0.056f),
-        new(0.400f, 0.001f, 0.001f, 0.045f, 0.050f, 0.047f),
+        new(0.050f, -0.001f, 0, 0.056f, 0.064f, 0.062f),
+        new(0.150f, -0.001f, 0, 0.053f, 0.061f, 0.058f),
+        new(0.285f, 0, -0.002f, 0.047f, 0.051f, 0.053f),
+        new(0.400f, 0.001f, 0.001f, 0.043f, 0.048f, 0.045f),
         new(0.525f, 0, 0, 0.034f, 0.042f, 0.040f)
     );
-
-    static readonly Vector3 armpit = new(0.195f, 1.315f, 0);
 
     // Around the trunk as on a shirt. The front lies flat under lapels and pockets.
     static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
 
     // Around the arm and down it, from the armpit and the crook of the elbow.
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.022f, 0.0130f, 2))
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.022f, 0.0130f, 3))
-        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 4, 0.18f, 0.022f, 0.0115f, 5))
-        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 4, 0.18f, 0.022f, 0.0115f, 6))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0150f, 2))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0150f, 3))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0140f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0140f, 6))
         .Lay(
-            new Fold(new(-0.090f, 0.430f), new(0.080f, 0.470f), 0.020f, 0.0110f, 0.12f),
-            new Fold(new(0.150f, 0.390f), new(0.020f, 0.430f), 0.020f, 0.0110f, -0.12f)
+            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0130f, 0.12f),
+            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0130f, -0.12f)
         );
+
+    public static readonly Part Blazer = Make("blazer", p => Solid.Carve(Distance(p), Vent(p), 0.006f));
+    public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
@@ -62,7 +60,7 @@ static class Jacket
             },
             Pull = Pull,
             Gloss = _ => 0.10f,
-            Charts = [BodyParts.TrunkChart("jacket", 0.79f, Trunk), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
+            Charts = [BodyParts.TrunkChart("jacket", 0.79f, Trunk, folds), BodyParts.SleeveChart("jacket sleeve", 0.55f, sleeveFolds)],
             ChartAt = BodyParts.TrunkOrSleeve,
             Seams = BodyParts.Shirt.Seams,
             DarkestAt = BodyParts.Shirt.DarkestAt,
@@ -72,18 +70,8 @@ static class Jacket
     static float Distance(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
-        var jacket = Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f);
-        return Neckline.Cut(MathF.Abs(jacket) < 0.02f ? jacket - Folds(p, arm) : jacket, p);
+        return Neckline.Cut(Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f), p);
     }
-
-    // In the armpit cloth lies flat: a raised arm would tear a fold there.
-    static float Folds(Vector3 p, Vector3 arm) =>
-        Ramp.Ease(0.035f, 0.085f, Vector3.Distance(BodySide.Fold(p), armpit))
-        * Ramp.Mix(
-            folds.At(p.X, p.Y, p.Z),
-            sleeveFolds.At(arm.X, arm.Y, arm.Z),
-            Ramp.Ease(-0.115f, -0.080f, arm.X) * Ramp.Ease(0.03f, 0.12f, arm.Y)
-        );
 
     /// <summary>From the armpit to the waist in front, across the shoulder blades behind, and skirts that fall from the waist.</summary>
     static IEnumerable<Fold> Side(int seed) =>
