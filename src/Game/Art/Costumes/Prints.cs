@@ -31,7 +31,7 @@ static class Prints
             Print.Dots => Dots(p),
             Print.Arrowheads => Wave((p.Y - 0.75f * MathF.Abs(p.X)) * 52) - 0.3f,
             Print.Beams => Wave(MathF.Atan2(p.X, p.Y - 0.62f) * 34) - 0.2f,
-            Print.Contours => Ramp.Hill(MathF.Sin(15 * Noise.At(p.X * 5.5f, p.Y * 4.5f, p.Z > 0 ? 1 : 8)), 0.30f) * 1.3f - 0.4f,
+            Print.Contours => Ramp.Hill(MathF.Sin(p.Y * 80 + 7 * Noise.At(p.X * 7, p.Y * 4, p.Z > 0 ? 1 : 8)), 0.36f) * 1.3f - 0.4f,
             _ => 0,
         };
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
@@ -26,6 +27,8 @@ static class ShirtFolds
             Pipe(0.435f, 1.16f, 0.036f, -0.05f),
             Pipe(0.545f, 1.22f, 0.038f, 0.05f),
             Pipe(0.660f, 1.25f, 0.038f, -0.05f),
+            Drag(0.165f, 1.410f, 0.055f, 1.110f, 0.032f, -0.08f),
+            Drag(-0.150f, 1.405f, -0.090f, 1.130f, 0.030f, 0.08f),
             Drag(0.205f, 1.330f, 0.085f, 1.245f, 0.026f, -0.12f),
             Drag(-0.205f, 1.325f, -0.110f, 1.190f, 0.030f, 0.10f),
             Drag(0.300f, 1.330f, 0.420f, 1.190f, 0.032f, 0.12f),
@@ -91,8 +94,13 @@ static class ShirtFolds
     static Fold Pipe(float around, float top, float width, float lean) =>
         new(new(around, Below), new(around + lean, top + 0.04f), Broad * width, 0.95f * width, lean);
 
-    static Fold Drag(float fromX, float fromY, float toX, float toY, float width, float bow) =>
-        new(new(fromX, fromY), new(toX, toY), Broad * width, 0.90f * width, bow);
+    // Short ones are flat: deep ones would look like slits.
+    static Fold Drag(float fromX, float fromY, float toX, float toY, float width, float bow)
+    {
+        Vector2 from = new(fromX, fromY);
+        Vector2 to = new(toX, toY);
+        return new(from, to, Broad * width, width * MathF.Min(0.90f, 3.6f * Vector2.Distance(from, to)), bow);
+    }
 
     static IEnumerable<Fold> Around(int seed) =>
         Fold.Fan(new(-0.094f, 0.090f), -35, 62, 3, 0.18f, 0.022f, 0.0160f, seed)
