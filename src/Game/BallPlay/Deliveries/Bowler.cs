@@ -50,6 +50,12 @@ sealed class Bowler : Component, IPlayer
     /// <summary>Seconds from the first step of the run-up until the ball leaves the hand.</summary>
     public float BallReleaseTime => RunUp.Event("release")!.Time;
 
+    /// <summary>Seconds until the ball leaves his hand; below zero when it has.</summary>
+    public float SecondsToRelease =>
+        actor.Motion.Current == RunUp.Name ? BallReleaseTime - actor.Motion.Time
+        : held != null ? BallReleaseTime
+        : float.NegativeInfinity;
+
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
     public bool IsCaptain => profile.isCaptain;
     public bool IsAllRounder => profile is { battingSkill: > 70, bowlingSkill: > 70 };

@@ -32,25 +32,24 @@ sealed class BowlerCamera : MatchCamera
     static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
     static readonly Place broadcast = new(new(0, 106, -667), Turn.By(9, 0));
 
-    static readonly Framing atBroadcast = new(broadcast.Position, new(0, 0, 2), BroadcastFov);
+    static readonly Framing atBroadcast = new(broadcast.Position, new(0, -15.5f, 100), 81.4f);
 
-    // Soon it sinks, until the stand shows behind the batsman.
-    static readonly Framing ready = new(new(0, 70, -667), new(0, 0, 230), 6.5f);
-    const float SinkSeconds = 1.5f;
+    // The far half of the pitch fills the picture while the player chooses where to pitch the ball, and more of it before and after that.
+    static readonly Framing pitchFocus = new(broadcast.Position, new(0, -3.7f, 100), 67.7f);
+    static readonly Framing ready = new(new(0, 70, -667), new(0, 10, 100), 87);
 
-    // While the player chooses where to pitch the ball, the far half of the pitch fills the picture.
-    static readonly Framing pitchFocus = new(broadcast.Position, new(0, 0, 74), 5);
+    // Everything beyond the keeper is out of focus.
+    const float Sharp = 260;
+    const float Softness = 0.007f;
 
-    // It follows the bowler in, and when he lets the ball go it looks over his shoulder at the batsman and the stand behind him.
-    static readonly Framing delivery = new(new(0, 34, -163), new(0, 0, 166), 11.7f);
+    // Seconds until it has nearly caught up with what it shall show.
+    const float Calm = 0.45f;
+    const float Swift = 0.3f;
 
-    // Of the broadcast camera: now, where its move began and ends, and how far it swings out on the way.
-    Framing now;
-    Framing from;
-    Framing to;
-    Framing swing;
-    float moveSeconds;
-    float moved;
+    readonly Glide glide = new();
+    RunUpView? runUp;
+    Framing? chosen;
+    bool followsRunUp;
     float shakeLeft;
     Actor? bowler;
 
@@ -66,15 +65,16 @@ sealed class BowlerCamera : MatchCamera
         CamType = Choose();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
         bowler = null;
-        now = atBroadcast;
-        moveSeconds = 0;
+        glide.Begin(atBroadcast);
+        chosen = null;
+        followsRunUp = false;
+        runUp = RunUpView.Of(Host.Scenes);
         shakeLeft = 0;
+        BlurBeyond = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
             Stand(broadcast, BroadcastFov);
-        if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
-            Move(ready, SinkSeconds);
     }
 
     CameraPos Choose()
@@ -93,8 +93,7 @@ sealed class BowlerCamera : MatchCamera
             return;
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
-        var move = RunUpMove.Of(type, side);
-        Move(delivery, move.Seconds, new(default, move.Target, move.Wide));
+        followsRunUp = true;
     }
 
     public void FocusPitchTargetSelection()
@@ -103,7 +102,7 @@ sealed class BowlerCamera : MatchCamera
             return;
         // A narrow window closes in less, or it would cut off the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
-        Move(pitchFocus with { Fov = Math.Clamp(pitchFocus.Fov * narrowness, pitchFocus.Fov, BroadcastFov) }, 0.7f);
+        chosen = pitchFocus with { Height = Math.Clamp(pitchFocus.Height * narrowness, pitchFocus.Height, atBroadcast.Height) };
     }
 
     /// <summary>The broadcast camera is jolted, and settles.</summary>
@@ -125,8 +124,8 @@ sealed class BowlerCamera : MatchCamera
         shakeLeft = MathF.Max(shakeLeft - Time.Delta, 0);
         if (bowler != null)
             Ride(bowler);
-        else if (moved < moveSeconds)
-            Pan();
+        else if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
+            Follow();
     }
 
     void Stand(Place place, float fov)
@@ -135,26 +134,16 @@ sealed class BowlerCamera : MatchCamera
         FieldOfView = fov;
     }
 
-    /// <summary>Every move begins where the camera is, so that the picture never jumps.</summary>
-    void Move(Framing end, float seconds, Framing detour = default)
+    void Follow()
     {
-        from = now;
-        to = end;
-        swing = detour;
-        moveSeconds = seconds;
-        moved = 0;
+        var now = glide.Towards(Wanted, followsRunUp ? Swift : Calm, Time.Delta);
+        LookAt(now.From, now.Target, now.Fov);
+        BlurBeyond = Sharp - now.From.Z;
+        Blur = Softness;
     }
 
-    void Pan()
-    {
-        moved += Time.Delta;
-        float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
-        float swung = MathF.Pow(MathF.Sin(MathF.PI * Ease.Part(moved, 0, moveSeconds)), 2);
-        now = Framing.Between(from, to, part) + swing * swung;
-        Position = now.From;
-        FieldOfView = now.Fov;
-        TurnTo(now.Target);
-    }
+    // Who bowls looks down the pitch until he has chosen where to pitch the ball.
+    Framing Wanted => runUp != null && (followsRunUp || !Require<CameraManager>().IsAITeamBatting()) ? runUp.Now : chosen ?? ready;
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
     void Ride(Actor runner)

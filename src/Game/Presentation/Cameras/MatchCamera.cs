@@ -34,6 +34,9 @@ abstract class MatchCamera : Component
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
+    /// <summary>How soft that is, as a share of the picture's width.</summary>
+    public float Blur { get; set; } = 0.01f;
+
     /// <summary>How far the picture is moved aside, so that what lies over it hides nothing; 2 is its whole width.</summary>
     public float ShiftAcross { get; set; }
 
@@ -65,6 +68,7 @@ abstract class MatchCamera : Component
         eye.NearestPerson = NearestPerson;
         eye.FarthestPerson = FarthestPerson;
         eye.BlurBeyond = BlurBeyond;
+        eye.Blur = Blur;
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
     }
