@@ -136,14 +136,16 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var now = glide.Towards(Wanted, followsRunUp ? Swift : Calm, Time.Delta);
+        var now = glide.Towards(Wanted, followsRunUp || IsChoosing ? Swift : Calm, Time.Delta);
         LookAt(now.From, now.Target, now.Fov);
         BlurBeyond = Sharp - now.From.Z;
         Blur = Softness;
     }
 
+    Framing Wanted => runUp == null || IsChoosing ? chosen ?? ready : runUp.Now;
+
     // Who bowls looks down the pitch until he has chosen where to pitch the ball.
-    Framing Wanted => runUp != null && (followsRunUp || !Require<CameraManager>().IsAITeamBatting()) ? runUp.Now : chosen ?? ready;
+    bool IsChoosing => !followsRunUp && Require<CameraManager>().IsAITeamBatting();
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
     void Ride(Actor runner)

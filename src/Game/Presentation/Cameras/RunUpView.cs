@@ -12,15 +12,15 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left; the camera keeps to the other side.
-    static readonly Framing release = new(new(6, 24, -130), new(0, 12, 100), 89);
-    static readonly Framing stroke = new(new(14, 17, -20), new(0, 16, 100), 47);
+    static readonly Framing release = new(new(6, 24, -130), new(0, 11, 100), 78);
+    static readonly Framing stroke = new(new(14, 17, -20), new(0, 14.5f, 100), 42);
 
     // Seconds before he lets the ball go at which it leaves him.
     const float Leaves = 0.8f;
 
     // It sets off when the ball is here, and is with the batsman when the ball is there.
-    const float SetsOff = -60;
-    const float Arrives = 80;
+    const float SetsOff = -75;
+    const float Arrives = 40;
 
     bool isFromRight;
     float flown;
@@ -37,7 +37,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
             if (left > 0)
                 isFromRight = place.X > 0;
             else
-                flown = MathF.Max(flown, Ease.Cross(Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff)));
+                flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
             var framing = left > Leaves ? Behind(place.Z) : release + (stroke - release) * flown;
             return isFromRight ? framing.Mirrored : framing;
         }
