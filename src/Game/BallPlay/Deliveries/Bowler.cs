@@ -43,6 +43,7 @@ sealed class Bowler : Component, IPlayer
     XMLGamePlayers.Player profile;
     Ball? held;
     Delivery? coming;
+    (string Motion, float Release)? runsIn;
 
     /// <summary>Where the last ball left his hand.</summary>
     public Vector3 BallReleasePoint { get; private set; }
@@ -52,8 +53,8 @@ sealed class Bowler : Component, IPlayer
 
     /// <summary>Seconds until the ball leaves his hand; below zero when it has.</summary>
     public float SecondsToRelease =>
-        actor.Motion.Current == RunUp.Name ? BallReleaseTime - actor.Motion.Time
-        : held != null ? BallReleaseTime
+        runsIn is var (motion, release) && actor.Motion.Current == motion ? release - actor.Motion.Time
+        : held != null ? float.PositiveInfinity
         : float.NegativeInfinity;
 
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
@@ -153,6 +154,7 @@ sealed class Bowler : Component, IPlayer
     {
         yield return Wait.EndOfFrame;
         Object.Place = side.RunUp(RunUp);
+        runsIn = (RunUp.Name, BallReleaseTime);
         actor.Act(RunUp.Name, 0.2f);
         yield return Wait.Seconds(BallReleaseTime * BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE / 100);
         controller.BowlerDecidedBallPitchAndDirection(ball, pitch, target, bowling.GetBowlingType());

@@ -49,6 +49,7 @@ sealed class BowlerCamera : MatchCamera
     readonly Glide glide = new();
     RunUpView? runUp;
     Framing? chosen;
+    bool playerBowls;
     bool followsRunUp;
     float shakeLeft;
     Actor? bowler;
@@ -79,11 +80,11 @@ sealed class BowlerCamera : MatchCamera
 
     CameraPos Choose()
     {
-        bool bowls = Require<CameraManager>().IsAITeamBatting();
-        string key = bowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
+        playerBowls = Require<CameraManager>().IsAITeamBatting();
+        string key = playerBowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
         if (Host.Preferences.Get(key, BroadcastView) != ProView)
             return CameraPos.BATSMAN_BROADCAST_CAM;
-        return bowls ? CameraPos.BOWLER_PRO_CAM : CameraPos.BATSMAN_PRO_CAM;
+        return playerBowls ? CameraPos.BOWLER_PRO_CAM : CameraPos.BATSMAN_PRO_CAM;
     }
 
     /// <summary>Follows the run-up that begins now.</summary>
@@ -145,7 +146,7 @@ sealed class BowlerCamera : MatchCamera
     Framing Wanted => runUp == null || IsChoosing ? chosen ?? ready : runUp.Now;
 
     // Who bowls looks down the pitch until he has chosen where to pitch the ball.
-    bool IsChoosing => !followsRunUp && Require<CameraManager>().IsAITeamBatting();
+    bool IsChoosing => playerBowls && !followsRunUp;
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
     void Ride(Actor runner)
