@@ -48,7 +48,7 @@ sealed class FigurePainter(GpuStore store)
             if (
                 !prop.Visible
                 || !Request(prop.Body)
-                || away < Math.Max(from, shot.Camera.NearestPerson)
+                || away < Math.Max(from, Nearest(shot, prop))
                 || away >= until
                 || !shot.Lens.Sees(place, prop.Radius)
             )
@@ -94,8 +94,10 @@ sealed class FigurePainter(GpuStore store)
     {
         var place = prop.Place.Translation;
         away = Vector3.Distance(place, shot.Lens.Eye);
-        return prop.Visible && away >= shot.Camera.NearestPerson && shot.Lens.Sees(place, 1);
+        return prop.Visible && away >= Nearest(shot, prop) && shot.Lens.Sees(place, 1);
     }
+
+    static float Nearest(in Shot shot, Prop prop) => prop.IsNeverInTheWay ? 0 : shot.Camera.NearestPerson;
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)
     {

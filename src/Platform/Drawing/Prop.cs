@@ -14,4 +14,7 @@ public sealed class Prop(BodyModel body)
     public float Radius { get; init; } = 16;
 
     public bool Visible { get; set; } = true;
+
+    /// <summary>It is seen from near, too, where <see cref="Camera.NearestPerson"/> leaves out whatever would be in the way.</summary>
+    public bool IsNeverInTheWay { get; init; }
 }

@@ -38,14 +38,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // A ball that is hit so nearly towards the camera, in degrees, would be past it at once.
     const float Oncoming = 60;
 
-    // Everything so far behind the man or the ball is out of focus, and of the way to the nearer one so much is kept free.
+    // Everything so far behind the man or the ball is out of focus, and so much of the way to the man is kept free.
     const float Depth = 45;
-    const float ClearOfBacks = 0.65f;
+    const float ClearOfBacks = 0.75f;
 
     // RUN and the view of the runners lie over the right third of the picture.
     const float BesideRun = -0.32f;
     const float SideBesideRun = 0.29f;
-    const float ShiftSpeed = 3;
+    const float ShiftSpeed = 8;
 
     readonly FlightView flightView = new();
     readonly PursuitView pursuitView = new();
@@ -139,7 +139,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         float man = Vector3.Distance(Camera.Position, wanted.Man);
         float ball = Vector3.Distance(Camera.Position, wanted.Ball);
         Camera.BlurBeyond = MathF.Max(man, ball) + Depth;
-        Camera.NearestPerson = MathF.Min(man, ball) * ClearOfBacks;
+        Camera.NearestPerson = man * ClearOfBacks;
     }
 
     Composition Compose(Picture next, float seconds)
