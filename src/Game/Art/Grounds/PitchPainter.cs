@@ -67,7 +67,8 @@ static class PitchPainter
 
         // Towards its edges the roller has left roots, and the earth is damp and dark.
         float border = Ramp.Ease(0.95f, 1.60f, ax + 0.12f * cloud + 0.05f * streak);
-        color = Vector3.Lerp(color, look.Soil * new Vector3(0.50f, 0.62f, 0.46f), 0.62f * border);
+        var damp = look.Soil * new Vector3(0.50f, 0.60f, 0.36f) * (1 - 0.4f * Ramp.Clamp(look.Grass));
+        color = Vector3.Lerp(color, damp, 0.62f * border);
 
         // The grass beside it is cut to a straight line, over which some tufts grow.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);
