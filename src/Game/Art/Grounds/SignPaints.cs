@@ -18,7 +18,7 @@ static class SignPaints
         ("SUNDAR TYRES", new(18, 20, 24), new(224, 196, 24), new(250, 226, 70)),
     ];
 
-    // Two sponsors a row. They are dark, so that their letters shine, and glow in their own colour at both ends.
+    // Two sponsors a row, parted by frames. They are dark, so that their letters shine, and glow in their own colour towards both ends.
     public static void Boards(SKCanvas canvas, int height, int first)
     {
         const int width = Size / 2;
@@ -26,17 +26,20 @@ static class SignPaints
         {
             var (words, ground, accent, letters) = sponsors[first + i];
             int x = i * width;
+            var edge = Times(accent, 0.82f);
             using var glow = new SKPaint
             {
                 Shader = SKShader.CreateLinearGradient(
                     new(x, 0),
                     new(x + width, 0),
-                    [accent, ground, ground, accent],
-                    [0, 0.30f, 0.70f, 1],
+                    [edge, ground, ground, edge],
+                    [0, 0.26f, 0.74f, 1],
                     SKShaderTileMode.Clamp
                 ),
             };
             canvas.DrawRect(x, 0, width, height, glow);
+            Rect(canvas, x, 0, 5, height, new SKColor(10, 11, 16));
+            Rect(canvas, x + width - 5, 0, 5, height, new SKColor(10, 11, 16));
             SignWriter.Centered(canvas, words, x + width / 2f, height * 0.82f, height * 0.90f, width * 0.66f, letters);
         }
     }
