@@ -44,6 +44,9 @@ sealed class Glints
         Add(new(held, inwards, screen * (0.5f + random.NextSingle()), Size: 0.1f, ComesAndGoes: true));
     }
 
+    /// <summary>All of them, in parts that can be left out.</summary>
+    public Scenery[] Take() => [.. all.GroupBy(SectorOf).Select(sector => Build([.. sector]))];
+
     void Add(Glint glint)
     {
         var (across, along) = (MathF.Abs(glint.Place.X), MathF.Abs(glint.Place.Z));
@@ -56,8 +59,6 @@ sealed class Glints
         }
         all.Add(glint);
     }
-
-    public Scenery[] Take() => [.. all.GroupBy(SectorOf).Select(sector => Build([.. sector]))];
 
     static int SectorOf(Glint glint) => (int)((MathF.Atan2(glint.Place.X, glint.Place.Z) / MathF.Tau + 0.5f) * Sectors) % Sectors;
 

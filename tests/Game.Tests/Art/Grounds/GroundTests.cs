@@ -69,6 +69,16 @@ public class GroundTests
             );
     }
 
+    [Theory]
+    [MemberData(nameof(Grounds))]
+    public void No_light_behind_the_wickets_is_as_white_as_the_ball(string stadium, string grass)
+    {
+        var lights = Build(stadium, grass).Glints.Take().SelectMany(part => part.Mesh.Vertices);
+
+        var behind = lights.Where(light => MathF.Abs(light.Position.X) < 0.45f * MathF.Abs(light.Position.Z));
+        Assert.All(behind, light => Assert.True(light.Color.B < 64, $"A white light shines at {light.Position}."));
+    }
+
     static bool Hides(MeshData mesh, Vector3 eye, Vector3 target)
     {
         var way = target - eye;
