@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
@@ -28,5 +29,20 @@ public class ReactionTests
             wasHidden = isHidden;
             return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
         }
+    }
+
+    [Fact]
+    public void When_the_stumps_are_down_those_who_rejoice_are_seen_and_then_the_umpire()
+    {
+        using var ground = new FieldingGround(seed: 4, overs: 20);
+        var (runner, cameras) = (ground.Host.Scenes.Require<CutSceneRunner>(), ground.Host.Scenes.Require<CameraManager>());
+        Assert.True(ground.PlayUntil(() => ground.Match.Engine.InPlay.PendingWicket is { How: WicketType.Bowled }, 4000));
+        runner.IsWatched = true;
+        ground.PlayUntil(static () => false, 1.6f);
+        Assert.True(cameras.CutSceneCamera.Object.IsOn);
+        Assert.NotEmpty(runner.Troupe.OnStage);
+        ground.PlayUntil(static () => false, 1.6f);
+        Assert.True(cameras.UmpireCamera.Object.IsOn);
+        Assert.Empty(runner.Troupe.OnStage);
     }
 }

@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Balls;
@@ -9,6 +10,8 @@ namespace Zorvanta.Game.Match.Balls;
 /// <summary>Every outcome of a ball passes through here: it is recorded, commented on and cheered before play goes on.</summary>
 sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
 {
+    const float BeforeEmbrace = 1.3f;
+
     static readonly Dictionary<BallResult, Comment> comments = new()
     {
         [BallResult.RunsSecured] = Comment.BatsmanStrugglingToScore,
@@ -48,6 +51,15 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         InPlay.Decide();
         SetBallResult(() => End(after), callDelay, results);
         CountExtra();
+        if (after is { IsOut: true, Delay: > 0 })
+            InPlay.Later(BeforeEmbrace, ShowJoy);
+    }
+
+    // The wicket is broken. Until the umpire's finger is up they have the picture.
+    void ShowJoy()
+    {
+        if (!InPlay.IsSeenEnough)
+            CutScenes.BetweenBalls.ShowReaction(IntermediatCutScene.Reaction.Wicket);
     }
 
     /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>

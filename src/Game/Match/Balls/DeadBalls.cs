@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
+using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Reaction;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -66,7 +67,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         yield return Wait.Seconds(LastLook);
         if (InPlay.IsSeenEnough || Batting.IsRunUnderWay)
             yield break;
-        CutScenes.BetweenBalls.ShowReaction(InPlay.RunsRun > 0);
+        CutScenes.BetweenBalls.ShowReaction(InPlay.RunsRun > 0 ? Reaction.Runs : Reaction.NoRun);
         while (!Batting.IsRunUnderWay)
             yield return Wait.Frame;
         Cameras.EnableFielderCamera();

@@ -11,6 +11,7 @@ using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
+using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Reaction;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -200,8 +201,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     {
         FielderCamera.BallReachedBoundary();
         CancelDelayEnableCameras();
-        if (Host.Scenes.Find<CutSceneRunner>() is { IsWatched: true } scenes)
-            delayedSwitch = After(AfterRope, () => scenes.PutOn(isHit ? "Reaction_Boundary" : "Reaction_Runs"));
+        if (Host.Scenes.Find<IIntermediatCutScene>() is { } scenes)
+            delayedSwitch = After(AfterRope, () => scenes.ShowReaction(isHit ? Reaction.Boundary : Reaction.Runs));
     }
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);

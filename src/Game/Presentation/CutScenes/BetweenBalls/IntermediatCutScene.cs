@@ -33,6 +33,15 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Dugout,
     }
 
+    /// <summary>What a ball has come to, for those who have played it.</summary>
+    public enum Reaction
+    {
+        NoRun,
+        Runs,
+        Boundary,
+        Wicket,
+    }
+
     FieldingTeam Field => field ??= Require<FielderController>().Team;
     SceneExtras Sideshows => field ??= Require<SceneExtras>();
     Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
@@ -85,10 +94,10 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         }
     }
 
-    public void ShowReaction(bool hasScored)
+    public void ShowReaction(Reaction reaction)
     {
         if (Runner.IsWatched)
-            Runner.PutOn(hasScored ? "Reaction_Runs" : "Reaction_NoRun");
+            Runner.PutOn($"Reaction_{reaction}");
     }
 
     public void StartCheerLeadersDance(Action callback)
