@@ -114,14 +114,42 @@ public class CameraTests
             () =>
             {
                 Assert.True(IsSeen(eye, ground.Ball.Position), "The ball isn't in it.");
-                var feet = ground.Batting.GetStriker().Object.Position;
-                float height = eye.Project(feet, 16 / 9f).Y - eye.Project(feet + Vector3.UnitY * 18, 16 / 9f).Y;
-                Assert.True(IsSeen(eye, feet) && height > 0.25f, $"The batsman takes {height:0.00} of its height.");
+                Assert.True(IsLarge(eye, ground.Batting.GetStriker().Object.Position), "The batsman isn't in it, or small.");
                 return false;
             },
             0.95f
         );
     }
+
+    [Theory]
+    [InlineData(225, 330, 2)]
+    [InlineData(80, 500, 1.8f)]
+    [InlineData(0, 620, 1.9f)]
+    public void From_the_stroke_to_the_return_the_ball_has_a_large_man_beside_it(float angle, float away, float seconds)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away, seconds);
+        ground.PlayUntil(static () => false, 0.2f);
+        (int good, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                var eye = ground.Host.View.Camera;
+                var men = ground.Men.Select(static man => man.Position).Append(ground.Batting.GetStriker().Object.Position);
+                all++;
+                good += IsSeen(eye, ground.Ball.Position) && men.Any(man => IsLarge(eye, man)) ? 1 : 0;
+                return ground.Match.States.Any(static state => state is MatchManager.State.Boundary or MatchManager.State.Sixer);
+            },
+            6
+        );
+        Assert.True(good > all * 0.95f, $"That holds for {good} of {all} frames.");
+    }
+
+    static bool IsLarge(Camera eye, Vector3 man) =>
+        Vector3.Distance(eye.Position, man) > eye.NearestPerson
+        && IsSeen(eye, man + Vector3.UnitY * 14)
+        && eye.Project(man, 16 / 9f).Y - eye.Project(man + Vector3.UnitY * 18, 16 / 9f).Y > 0.25f;
 
     static bool IsSeen(Camera eye, Vector3 place) =>
         eye.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
