@@ -15,6 +15,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"];
     static readonly string[] congratulations = ["clap_high", "jump_about", "clap"];
     static readonly string[] regrets = ["sad_hands_on_head", "sad_kick"];
+    static readonly string[] regretsAtTheRope = ["sad_on_knees", "sad_hands_on_head"];
     static readonly string[] keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
     // Seconds by which one man reacts later than another.
@@ -38,7 +39,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         if (hands.HasSpilt || man.IsBowler)
             React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
         else if (man == side.Duties.Pursuer)
-            React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
+            React(Show(LooksRandom.AnyOf(regretsAtTheRope), Ball.Position, pullsUp: true));
     }
 
     /// <summary>Somebody has put down a catch off his bowling.</summary>
