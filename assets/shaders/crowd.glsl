@@ -49,7 +49,7 @@ void main()
     // Half of them are seen in a mirror, but nobody who may hold up a number.
     card.x *= mod(person, 16.0) > 0.5 && fract(rhythm * 127.5) > 0.5 ? -1.0 : 1.0;
     vec2 across = normalize(right.xz);
-    float size = isBlurred ? 1.3 : 1.0;   // out of focus, each stands for two
+    float size = isBlurred ? 1.45 : 1.0;   // out of focus, each stands for two
     // Seen from above they lean back, or nothing would be left of them.
     vec3 spine = normalize(normalize(upwards) + vec3(0.0, 1.0, 0.0));
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);
@@ -63,9 +63,10 @@ void main()
     float facing = max(dot(inward, key.xyz), 0.0);
     float sun = mix(0.5 * key.y + 0.6 * facing, 0.45 * facing, groundColor.w);
 
-    // Everybody stands in the shade of the row before him.
-    float open = eye.w * character.w * mix(1.1, character.w * (0.7 + 0.9 * character.w), groundColor.w) * mix(0.10, 1.65, vertexPlace.y);
-    open *= isBlurred ? 1.2 : 1.0;
+    // Everybody stands in the shade of the row before him, and at night the upper rows lie in the dark.
+    float upright = isBlurred ? mix(0.85, 1.55, vertexPlace.y) : mix(0.10, 1.65, vertexPlace.y);
+    float lit = mix(1.1, character.w * (0.7 + 0.9 * character.w), groundColor.w);
+    float open = eye.w * character.w * lit * upright;
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);

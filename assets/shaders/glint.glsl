@@ -22,7 +22,8 @@ void main()
 
     // The more there is to see, the more phones are up.
     float held = sin(right.w * (0.25 + 0.4 * rhythm) + rhythm * 91.0) + 1.2 * keyColor.w - 0.35;
-    float on = mix(1.0, clamp(4.0 * held, 0.0, 1.0), vertexMaterial.z) * clamp(3.0 * dot(way, vertexNormal) / away + 1.0 - dot(vertexNormal, vertexNormal), 0.0, 1.0);
+    float seen = clamp(3.0 * dot(way, vertexNormal) / away + 1.0 - dot(vertexNormal, vertexNormal), 0.0, 1.0);
+    float on = seen * mix(1.0, clamp(4.0 * held, 0.0, 1.0), vertexMaterial.z);
 
     spot = vertexTexture;
     gl_Position = onScreen(vertexPlace);
