@@ -17,7 +17,7 @@ sealed class Glints
     static readonly int[] square = [0, 1, 2, 0, 2, 3];
     static readonly Vector3 screen = new(0.66f, 0.72f, 0.84f);
 
-    // Behind the wickets nothing may be mistaken for the white ball: few lights, all of them dim and amber, and none at the sight screen.
+    // Behind the wickets nothing may be mistaken for the white ball: lights are dim and amber there, and none is at the sight screen.
     const float BehindWicket = 0.47f;
     const float ScreenHalf = 9;
     const float ScreenTop = 7;
@@ -53,7 +53,7 @@ sealed class Glints
         if (across < BehindWicket * along)
         {
             bool isAtScreen = across < ScreenHalf && glint.Place.Y < ScreenTop;
-            if (isAtScreen || glint.ComesAndGoes && random.Next(2) == 0)
+            if (isAtScreen || glint.ComesAndGoes && random.Next(4) == 0)
                 return;
             glint = glint with { Color = new Vector3(1, 0.58f, 0.26f) * MathF.Min(glint.Color.X, MostAmber) };
         }

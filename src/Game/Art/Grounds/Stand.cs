@@ -79,7 +79,7 @@ sealed record Stand(float From, float To)
             }
             else
                 site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
-            if (aisle && row > 0)
+            if (aisle && row > 0 && site.Random.Next(5) > 1)
                 LightSteps(site, (split + to) / 2, row);
             for (int step = row; aisle && step < until; step++)
                 site.Band(
