@@ -28,9 +28,11 @@ void main()
     spot = vertexTexture;
     gl_Position = onScreen(vertexPlace);
 #ifdef DISCS
-    float wide = pixel.w;
-    on *= step(fillColor.w, away);
-    glow = vertexColor.rgb * (on * skyColor.w * (0.2 + 0.3 * fract(rhythm * 37.0)));
+    // Every other phone will do; few lights are bright, and no two alike.
+    float own = fract(rhythm * 37.0);
+    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.5 + fract(rhythm * 127.5));
+    float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
+    glow = vertexColor.rgb * (on * skyColor.w * (0.10 + 0.45 * own * own));
 #else
     const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
@@ -49,7 +51,7 @@ void main()
 {
     float square = dot(spot, spot);
 #ifdef DISCS
-    float shape = clamp(6.0 - 6.0 * square, 0.0, 1.0) * (0.7 + 0.3 * square);   // brightest at its edge, as behind a lens
+    float shape = clamp(2.2 - 2.2 * square, 0.0, 1.0) * (0.8 + 0.3 * square);
 #else
     float shape = max(0.0, 1.0 - square);
     shape *= 0.35 * shape * shape + clamp(1.3 - 9.0 * square, 0.0, 1.0);   // a bright heart in a faint halo
