@@ -85,7 +85,7 @@ public sealed class ReplayTests : IDisposable
 
         Assert.Equal(before, Everybody());
         Assert.Equal(live[^1], figure.Joint(Bone.Head));
-        Assert.True(Vector3.Distance(again[0], again[^1]) > 30, "He doesn't run in.");
+        Assert.True(again.Max(head => Vector3.Distance(again[0], head)) > 30, "He doesn't run in.");
         Assert.All(again, head => Assert.True(live.Exists(was => Vector3.Distance(was, head) < 1.5f)));
         // Slow motion has frames between those of play.
         Assert.True(again.Distinct().Count() > 1.3 * live.Count(head => head.Z >= again[0].Z));

@@ -20,19 +20,23 @@ sealed class BestSide
     const float BallsWay = 0.3f;
     const float Hidden = 1.3f;
     const float Known = 0.4f;
+    const float BallHidden = 0.7f;
 
     // A stand close behind him is worse than one beyond the field, with the sky above it.
     const float Depth = 0.6f;
     const float Deep = 500;
 
     // What is so near to the line from the camera to the face hides it.
-    const float Wide = 3.5f;
+    const float Wide = 4.2f;
 
     // The camera's last side is known, and so is all that lies within so many degrees of it.
     const float Alike = 45;
 
     static readonly Vector3 eyes = new(0, 1.2f, 0);
     static readonly Vector3 middleOfBlade = new(0, -5, 0);
+
+    // Joints in the middle of what can hide a ball.
+    static readonly Bone[] bulky = [Bone.Pelvis, Bone.Chest, Bone.LeftThigh, Bone.RightThigh, Bone.LeftShin, Bone.RightShin];
 
     readonly List<Look> looks = [];
 
@@ -46,7 +50,8 @@ sealed class BestSide
     public float? LastSide { get; init; }
 
     /// <summary>Notes how he stands at one time.</summary>
-    public void Add(PersonRecorder person, float time)
+    /// <param name="ball">Where the ball is, if it should be seen then.</param>
+    public void Add(PersonRecorder person, float time, Vector3? ball)
     {
         var head = person.JointAt(Bone.Head, time);
         looks.Add(
@@ -56,7 +61,9 @@ sealed class BestSide
                 person.JointAt(Bone.Chest, time).Forward,
                 person.JointAt(Bone.LeftHand, time).Position,
                 person.JointAt(Bone.RightHand, time).Position,
-                person.JointAt(Bone.Prop, time).Carry(middleOfBlade)
+                person.JointAt(Bone.Prop, time).Carry(middleOfBlade),
+                ball,
+                ball == null ? [] : [.. bulky.Select(bone => person.JointAt(bone, time).Position)]
             )
         );
     }
@@ -89,22 +96,41 @@ sealed class BestSide
 
     public static float Between(float from, float to) => Turn.Between(Way(from), Way(to));
 
-    readonly record struct Look(Vector3 Face, Vector3 FaceWay, Vector3 ChestWay, Vector3 LeftHand, Vector3 RightHand, Vector3 Blade)
+    // 1 for what is right before a point as seen along a way, 0 for what leaves it free.
+    static float Hides(Vector3 thing, Vector3 point, Vector3 way)
+    {
+        float before = Vector3.Dot(thing - point, way);
+        return before < 0 ? 0 : MathF.Max(1 - Vector3.Distance(thing, point + before * way) / Wide, 0);
+    }
+
+    readonly record struct Look(
+        Vector3 Face,
+        Vector3 FaceWay,
+        Vector3 ChestWay,
+        Vector3 LeftHand,
+        Vector3 RightHand,
+        Vector3 Blade,
+        Vector3? Ball,
+        Vector3[] Body
+    )
     {
         public float From(Vector3 eye)
         {
             var way = Vector3.Normalize(eye - Face);
-            float hidden = MathF.Max(MathF.Max(Hides(LeftHand, way), Hides(RightHand, way)), Hides(Blade, way));
+            float hidden = MathF.Max(MathF.Max(Hides(LeftHand, Face, way), Hides(RightHand, Face, way)), Hides(Blade, Face, way));
             return MathF.Min(Vector3.Dot(FaceWay, way), FullFace)
                 + Chest * MathF.Min(Vector3.Dot(ChestWay, way), FullChest)
-                - Hidden * hidden;
+                - Hidden * hidden
+                - BallHidden * HiddenBall(eye);
         }
 
-        // 1 for what is right before the face, 0 for what leaves it free.
-        float Hides(Vector3 thing, Vector3 way)
+        float HiddenBall(Vector3 eye)
         {
-            float before = Vector3.Dot(thing - Face, way);
-            return before < 0 ? 0 : MathF.Max(1 - Vector3.Distance(thing, Face + before * way) / Wide, 0);
+            float hidden = 0;
+            if (Ball is { } ball)
+                foreach (var part in Body)
+                    hidden = MathF.Max(hidden, Hides(part, ball, Vector3.Normalize(eye - ball)));
+            return hidden;
         }
     }
 }

@@ -13,6 +13,7 @@ enum ReplaySubject
     Striker,
     Holder,
     Bowler,
+    FrontFoot,
     Thrower,
     Runner,
     Chaser,

@@ -17,6 +17,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Hand = 1;
     const float Sole = 1.6f;
 
+    const float Shin = 3.5f;
+
     static readonly Vector3 guard = new(0, 0, 88);
 
     PersonRecorder Striker => field ??= recording.PersonNear(guard, timeOf(BallMoment.Delivered));
@@ -31,6 +33,17 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     PersonRecorder Thrower => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
 
     PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
+
+    // The one that is farther down the pitch as the ball leaves the hand.
+    Vector3 FrontFoot
+    {
+        get
+        {
+            float time = timeOf(BallMoment.Delivered);
+            var (left, right) = (Bowler.JointAt(Bone.LeftFoot, time).Position, Bowler.JointAt(Bone.RightFoot, time).Position);
+            return left.Z > right.Z ? left : right;
+        }
+    }
 
     Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -100.75f : 100.75f);
 
@@ -60,9 +73,11 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         subject switch
         {
             // The stumps fly by, and the striker shows more than his back.
-            ReplaySubject.Wicket => (Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Forward.X < 0 ? 305 : 55, 15),
+            ReplaySubject.Wicket => (Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Forward.X < 0 ? 280 : 80, 30),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 10),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
+            // Along the crease, from the side that is free.
+            ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),
             _ => null,
         };
 
@@ -70,6 +85,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     public (Vector3 Middle, float Reach) FrameOf(ReplaySubject subject, float time, bool isClose)
     {
         var person = FaceOf(subject);
+        if (subject == ReplaySubject.FrontFoot)
+            return (FrontFoot, Shin);
         var hips = Vector3.Zero;
         var (top, foot) = (0f, 0f);
         for (int i = 0; i < Samples; i++)
@@ -106,7 +123,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             ReplaySubject.Striker => Striker,
             ReplaySubject.Holder => Holder,
-            ReplaySubject.Bowler => Bowler,
+            ReplaySubject.Bowler or ReplaySubject.FrontFoot => Bowler,
             ReplaySubject.Thrower => Thrower,
             ReplaySubject.Runner => Runner,
             ReplaySubject.Chaser => Chaser,

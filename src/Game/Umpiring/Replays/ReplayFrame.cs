@@ -12,6 +12,11 @@ sealed class ReplayFrame : Component
 {
     const float StripHeight = 84;
 
+    // It stands on the strip, and reaches into the picture only so far: the batsman's feet are there.
+    const float DistanceWidth = 760;
+    const float DistanceHeight = 96;
+    const float OverPicture = 36;
+
     // Wall-clock seconds for which the sweep hides the cut, until whatever follows has its own picture.
     const float SweepHold = 0.05f;
 
@@ -75,7 +80,11 @@ sealed class ReplayFrame : Component
         if (distance == null)
             return;
         var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);
-        ui.Show(new DistanceLook(distance), foot.CenteredAcross(1000).AtTop(120).Moved(-away, -150), seen);
+        ui.Show(
+            new DistanceLook(distance),
+            foot.Inset(Space.Margin, 0).AtLeft(DistanceWidth).AtTop(DistanceHeight).Moved(-away, -OverPicture),
+            seen
+        );
     }
 
     readonly record struct StripLook : ILook

@@ -18,6 +18,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle close = new(ReplaySubject.Striker, Away: 26, Height: 7, IsClose: true);
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Away: 34, Height: 3);
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Away: 36, Height: 4);
+    static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot, Away: 16, Height: 4);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser, Away: 34, Height: 3);
     static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower, Away: 36, Height: 3);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Away: 40, Height: 4);
@@ -25,7 +26,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake stroke = new(4, AtBat, Before: 0.3f, After: 0.5f, onStriker, Still: 0.03f);
     static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.1f, After: 0.4f, onStriker with { Height = 1.5f }, Still: 0.03f);
-    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.05f, After: 1.2f, close);
+    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.05f, After: 0.8f, close);
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = strokeAgain };
 
     // csharpier-ignore
@@ -36,7 +37,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      new ReplayTake(3, AtBat, Before: -0.4f, After: 1.2f, onBowler)),
         [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), stroke),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
-                                     new ReplayTake(1, Delivered, Before: 0.9f, After: 0.4f, onBowler)),
+                                     new ReplayTake(3, Delivered, Before: 0.9f, After: 0.4f, onBowler),
+                                     new ReplayTake(1.5f, Delivered, Before: 0.3f, After: 0.05f, onFrontFoot)),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null, stroke, looksAfterIt, strokeAgain),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      new ReplayTake(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f),

@@ -8,8 +8,11 @@ sealed class ReplayShot
 {
     const int Samples = 8;
 
+    // Seconds around the moment in which the ball should be seen.
+    const float Hit = 0.05f;
+
     // Degrees by which the camera goes round at most.
-    const float Glide = 40;
+    const float Glide = 60;
 
     // Seconds after the moment until the place where it was no longer has to be in the picture.
     const float LettingGo = 0.25f;
@@ -38,7 +41,10 @@ sealed class ReplayShot
             Place = cast.FrameOf(take.Angle.Subject, moment, isClose: false).Middle,
         };
         for (int i = 0; i < Samples; i++)
-            side.Add(face, motion.At((i + 0.5f) / Samples));
+        {
+            float time = motion.At((i + 0.5f) / Samples);
+            side.Add(face, time, MathF.Abs(time - moment) < Hit ? recording.BallAt(time) : null);
+        }
         var near = cast.SideOf(take.Angle.Subject);
         firstSide = side.Find(..(Samples / 2), take.Angle.Away, take.Angle.Height, near);
         LastSide = side.Find((Samples / 2).., take.Angle.Away, take.Angle.Height, near ?? (firstSide, Glide));
