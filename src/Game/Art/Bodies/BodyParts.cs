@@ -86,7 +86,7 @@ static class BodyParts
         IsSkin = true,
         DarkestAt = _ => 0.9f,
         Shades = false,
-        LastLevel = 1,
+        LastLevel = 2,
     };
 
     public static readonly Part Shirt = new()

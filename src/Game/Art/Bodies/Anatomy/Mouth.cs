@@ -83,8 +83,11 @@ static class Mouth
     /// <summary>The teeth, as two bright bows behind the lips.</summary>
     public static Surface Teeth(int level)
     {
-        var half = level == 0 ? 6 : 3;
-        return Surface.Of(Row(u => -0.0050f + 0.0072f * u * u, 0.015f, 0.0870f), Row(_ => -0.0190f, -0.0085f, 0.0835f));
+        var half =
+            level == 0 ? 6
+            : level == 1 ? 3
+            : 2;
+        return Surface.Of(Row(u => -0.0080f + 0.0095f * u * u, 0.015f, 0.0870f), Row(_ => -0.0210f, -0.0120f, 0.0835f));
 
         Surface Row(Func<float, float> low, float high, float front) => Surface.Sheet(2 * half + 1, 2, false, (column, row) =>
             {
@@ -94,7 +97,7 @@ static class Mouth
     }
 
     /// <summary>The lower teeth go with the jaw.</summary>
-    public static Bone TeethBone(Vector3 p) => Head.ToHead(p).Y < Height - 0.0070f ? Bone.Jaw : Bone.Head;
+    public static Bone TeethBone(Vector3 p) => Head.ToHead(p).Y < Height - 0.0100f ? Bone.Jaw : Bone.Head;
 
     static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
 }

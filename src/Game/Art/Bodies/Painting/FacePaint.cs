@@ -14,7 +14,7 @@ sealed class FacePaint(Person person)
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
     static readonly Vector3 lips = new(0.70f, 0.46f, 0.46f);
-    static readonly Vector3 throat = new(0.060f, 0.010f, 0.010f);
+    static readonly Vector3 throat = new(0.130f, 0.022f, 0.020f);
     static readonly Vector3 tongue = new(0.420f, 0.090f, 0.080f);
 
     readonly Vector3 skin = person.Skin;
