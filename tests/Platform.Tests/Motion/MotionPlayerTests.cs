@@ -39,6 +39,19 @@ public class MotionPlayerTests
         Assert.True(player.Pose[Bone.RightCheek].X > 0.01f);
     }
 
+    [Fact]
+    public void The_eyes_look_aside_until_the_head_has_followed()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("stand");
+        player.LookAt(new Vector3(100, 17, 100));
+        player.Step(0.03f);
+        Assert.True(player.Pose[Bone.RightEye].Y > 0.03f);
+
+        player.Step(2);
+        Assert.InRange(player.Pose[Bone.RightEye].Y, -0.02f, 0.02f);
+    }
+
     [Theory]
     [InlineData(0.01f, 1)]
     [InlineData(0.3f, 2.5f)]

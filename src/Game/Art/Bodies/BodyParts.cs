@@ -41,7 +41,7 @@ static class BodyParts
         },
         Pull = Anatomy.Head.Pull,
         ToRest = Anatomy.Head.Close,
-        Tolerance = 0.55f,
+        Tolerance = 0.62f,
         Stiffness = p => Mouth.IsLip(Anatomy.Head.ToHead(p)) ? 0.5f : 1,
         IsSkin = true,
         Gloss = _ => 0.52f,
