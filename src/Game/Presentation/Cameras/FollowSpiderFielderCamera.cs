@@ -52,7 +52,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SideBesideRun = 0.29f;
     const float ShiftSpeed = 8;
 
-    readonly FlightView flightView = new();
+    readonly FlightView strokeView = new(behind: 138);
+    readonly FlightView waitingView = new(behind: 122);
     readonly PursuitView pursuitView = new();
     readonly PictureGlide glide = new(camera);
     readonly ChasedMan fielder = new();
@@ -152,23 +153,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var composition = next switch
         {
-            Picture.Stroke => WithFlight(Striker, hit, seenFrom: -Vector3.UnitZ, IsNew(next)),
-            Picture.Catch or Picture.Throw => WithFlight(
-                Waiting,
-                Ball.OriginPosition - Waiting,
-                seenFrom: new(0, 0, Waiting.Z),
-                IsNew(next)
-            ),
+            Picture.Stroke => WithFlight(strokeView, Striker, hit, seenFrom: -Vector3.UnitZ, IsNew(next)),
+            Picture.Catch or Picture.Throw => WithFlight(waitingView, Waiting, Ball.OriginPosition - Waiting, Beyond(Waiting), IsNew(next)),
             _ => FromFront(next, seconds),
         };
         return IsRunOffered ? composition with { Side = SideBesideRun } : composition;
     }
 
-    Composition WithFlight(Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
+    Composition WithFlight(FlightView view, Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
     {
         if (isNew)
-            flightView.Begin(way, seenFrom);
-        return flightView.Compose(man, way, Ball.Position);
+            view.Begin(way, seenFrom);
+        return view.Compose(man, way, Ball.Position);
     }
 
     Composition FromFront(Picture next, float seconds)
@@ -182,6 +178,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     }
 
     bool IsNew(Picture next) => next != picture || (next != Picture.Stroke && fielder.HasLeapt);
+
+    // With the pitch before the camera.
+    static Vector3 Beyond(Vector3 wicket) => new(0, 0, wicket.Z);
 
     // Where nobody waits for a throw, the wicket does.
     Vector3 Waiting => fielder.Place ?? new(0, 0, MathF.CopySign(Creases.Bowling, Ball.NextTargetPosition.Z));
