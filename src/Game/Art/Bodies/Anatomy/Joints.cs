@@ -24,7 +24,7 @@ static class Joints
         var seam = 0.185f + 0.040f * Ramp.Ease(0.03f, -0.055f, arm.X);
         var limb = Ramp.Ease(-0.065f, 0.065f, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);
         // The cuff does not stretch.
-        limb = MathF.Max(limb, Ramp.Ease(0.10f, 0.17f, arm.Y) * Ramp.Ease(-0.085f, -0.066f, arm.X));
+        limb = MathF.Max(limb, Ramp.Ease(0.09f, 0.16f, arm.Y) * Ramp.Ease(-0.085f, -0.066f, arm.X));
 
         // Under the arm cloth is pulled straight, not round the joint: there the soft joint has no say.
         var softArm = TwoSteps(limb).Soft * Ramp.Ease(-0.060f, 0.010f, arm.X);

@@ -103,6 +103,6 @@ static class ShirtFolds
     }
 
     static IEnumerable<Fold> Around(int seed) =>
-        Fold.Fan(new(-0.094f, 0.090f), -35, 62, 3, 0.18f, 0.022f, 0.0160f, seed)
-            .Concat(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 3, 0.18f, 0.022f, 0.0160f, seed + 5));
+        Fold.Fan(new(-0.094f, 0.090f), -35, 62, 3, 0.18f, 0.027f, 0.0120f, seed)
+            .Concat(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 3, 0.18f, 0.027f, 0.0120f, seed + 5));
 }

@@ -23,7 +23,9 @@ static class Trousers
         new(0.930f, 0.085f, 0, 0.079f, 0.100f, 0.114f, 2.1f)
     );
 
+    // Low enough that no gap opens over the thighs when the legs are apart.
     static readonly Loft hips = new(
+        new(0.812f, 0, 0, 0.120f, 0.070f, 0.085f, 2.3f),
         new(0.850f, 0, 0, 0.150f, 0.106f, 0.122f, 2.4f),
         new(0.930f, 0, 0, 0.156f, 0.106f, 0.122f, 2.4f),
         new(1.000f, 0, 0, 0.146f, 0.100f, 0.104f, 2.4f),

@@ -9,6 +9,8 @@ sealed class BodyPictures
     /// <summary>The alpha of what no bent limb pulls folds into.</summary>
     const byte Unpulled = 128;
 
+    const float Steepest = 0.6f;
+
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
     readonly int size;
@@ -124,7 +126,9 @@ sealed class BodyPictures
     {
         var normal = Direction(relief);
         var slope = crease.Slope - normal * Vector3.Dot(crease.Slope, normal);
-        return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * Math.Clamp(1 + 1.5f * crease.Tone, 0.4f, 1)));
+        // Steeper ones would be black slits as soon as a limb turns them from the light.
+        slope *= Steepest / MathF.Max(Steepest, slope.Length());
+        return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));
     }
 
     static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend) => Towards(Bending.Turn(bend, p, Direction(relief)), relief.A);

@@ -91,14 +91,14 @@ sealed class Drape
 
     float Height(int column, int row) => heights[row * columns + column % columns];
 
-    /// <summary>How light from above falls on the folds: from -0.6 under a steep one to 1 on top of it.</summary>
+    /// <summary>How light from above falls on the folds: from -0.35 under a steep one to 0.6 on top of it.</summary>
     public float Shade(float x, float up, float z)
     {
         var slope = (At(x, up - Step, z) - At(x, up + Step, z)) / (2 * Step);
         // Folds that run upwards have a bright crest and dark sides.
         var crest =
             (At(x, up, z) - 0.25f * (At(x, up - 3 * Step, z) + At(x, up + 3 * Step, z) + Aside(3 * Step) + Aside(-3 * Step))) / Step;
-        return Math.Clamp(0.8f * slope + 0.35f * crest, -0.6f, 1);
+        return Math.Clamp(0.8f * slope + 0.35f * crest, -0.35f, 0.6f);
 
         float Aside(float by)
         {
