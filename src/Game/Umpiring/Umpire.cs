@@ -217,8 +217,9 @@ public sealed partial class Umpire : Component, IUmpire
         match.EnableGameUI(false);
         StepClear();
         GroundLoader.Of(Host).SunAngle = SunAngle;
-        foreach (var (motion, seconds, shot, shout) in signals.Select(UmpireSignals.Of))
+        foreach (var (motion, seconds, shots, shout) in signals.Select(UmpireSignals.Of))
         {
+            var shot = LooksRandom.AnyOf(shots);
             cameras.ShowUmpire(Object.Place.Carry(shot.Eye), Object.Place.Carry(shot.Target), shot.FieldOfView);
             actor.Act(motion, 0.15f);
             // The word comes up only when his arm has given the signal.
