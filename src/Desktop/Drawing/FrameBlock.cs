@@ -8,6 +8,8 @@ namespace Zorvanta.Desktop.Drawing;
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 struct FrameBlock
 {
+    const float LeastShirt = 0.14f;
+
     public Matrix4x4 ViewProjection;
     public Matrix4x4 ShadowProjection;
     public Vector4 NearShadow;
@@ -55,8 +57,8 @@ struct FrameBlock
         var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
         FieldColor = new(light.Exposure * (fromKey + fromTowers), 0);
         ShadeColor = new(light.Exposure * (1.1f * light.SkyColor + 0.14f * fromKey + 0.7f * fromTowers), 0);
-        HomeColor = new(Linear(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
-        AwayColor = new(Linear(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
+        HomeColor = new(Shirts(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
+        AwayColor = new(Shirts(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
     }
@@ -91,7 +93,13 @@ struct FrameBlock
         (Tower0, Tower1, Tower2, Tower3) = (Tower(0), Tower(1), Tower(2), Tower(3));
     }
 
-    static Vector3 Linear(Rgba color) => new Vector3(color.R * color.R, color.G * color.G, color.B * color.B) / 65025f;
+    // The shirts of a side in linear light. Dark green and maroon would vanish in a dark stand.
+    static Vector3 Shirts(Rgba color)
+    {
+        var shirt = new Vector3(color.R * color.R, color.G * color.G, color.B * color.B) / 65025f;
+        float brightness = Vector3.Dot(shirt, new(0.30f, 0.59f, 0.11f));
+        return shirt * Math.Clamp(LeastShirt / MathF.Max(brightness, 0.01f), 1, 1.8f);
+    }
 
     // Whoever is for neither side enjoys what the others cheer.
     static float Excitement(Crowd crowd) =>
