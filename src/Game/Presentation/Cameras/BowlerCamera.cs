@@ -43,7 +43,7 @@ sealed class BowlerCamera : MatchCamera
     const float Softness = 0.007f;
 
     // Seconds until it has nearly caught up with what it shall show.
-    const float Calm = 0.45f;
+    const float Calm = 0.48f;
     const float Swift = 0.3f;
 
     readonly Glide glide = new();

@@ -11,8 +11,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left; the camera keeps to the other side.
-    static readonly Framing release = new(new(6, 24, -130), new(0, 11, 100), 78);
+    // Of a bowler who runs in on the left.
+    static readonly Framing release = new(new(2, 24, -130), new(0, 9.5f, 100), 70);
     static readonly Framing stroke = new(new(14, 17, -20), new(0, 14.5f, 100), 42);
 
     // Seconds before he lets the ball go at which it leaves him.
@@ -43,6 +43,6 @@ sealed class RunUpView(Bowler bowler, Ball ball)
         }
     }
 
-    // Him on one side, umpire and non-striker beside him, the striker between them, and the stand under the sky.
-    static Framing Behind(float bowler) => new(new(15, 18, bowler - 58), new(4, 2, 100), 0.55f * (158 - bowler));
+    // He runs towards the striker, who is seen past him, with the umpire and the non-striker on his other side.
+    static Framing Behind(float bowler) => new(new(-25, 17, bowler - 42), new(26, 3, 100), 0.55f * (142 - bowler));
 }
