@@ -39,9 +39,8 @@ sealed class ReplayCamera(Camera eye)
         float half = MathF.Max(reach / away, MathF.Min(MathF.Abs(way.Y / way.Z), MostWider * reach / away)) / Fill;
         eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half));
         eye.BlurBeyond = away + Depth;
-        float aside = way.X / way.Z;
-        float least = MathF.CopySign(MathF.Max(MathF.Abs(aside) - Widest * half, 0), aside);
-        float room = MathF.CopySign(Aside * half, aside);
-        eye.LookAt(middle + eye.Right * (away * (MathF.Abs(least) > MathF.Abs(room) ? least : room)));
+        float aside = MathF.Abs(way.X / way.Z);
+        float pan = MathF.Max(MathF.Min(aside, Aside * half), aside - Widest * half);
+        eye.LookAt(middle + eye.Right * (away * MathF.CopySign(pan, way.X)));
     }
 }

@@ -19,9 +19,12 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     const float Shin = 3.5f;
 
+    // The striker may stand so much nearer to the camera than the middle between him and his wicket.
+    const float Nearer = 1.2f;
+
     static readonly Vector3 guard = new(0, 0, 88);
 
-    PersonRecorder Striker => field ??= recording.PersonNear(guard, timeOf(BallMoment.Delivered));
+    PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
 
     PersonRecorder Holder => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Caught) + 0.05f), timeOf(BallMoment.Caught));
 
@@ -101,9 +104,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         top = MathF.Max(top, now.Top);
         foot = isClose ? hips.Y - 1 : MathF.Min(foot, now.Foot);
         var middle = hips with { Y = (top + foot) / 2 };
-        if (subject == ReplaySubject.Wicket)
-            middle = Vector3.Lerp(middle, Wicket with { Y = middle.Y }, 0.5f);
-        return (middle, (top - foot) / 2);
+        float reach = (top - foot) / 2;
+        return subject == ReplaySubject.Wicket
+            ? (Vector3.Lerp(middle, Wicket with { Y = middle.Y }, 0.5f), Nearer * reach)
+            : (middle, reach);
     }
 
     // From the sole to the head, or to the hands above it.

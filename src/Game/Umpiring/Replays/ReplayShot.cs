@@ -68,13 +68,8 @@ sealed class ReplayShot
         Shown = motion.At(part);
         var (middle, reach) = cast.FrameOf(take.Angle.Subject, Shown, take.Angle.IsClose);
         float yaw = firstSide + part * BestSide.Between(firstSide, LastSide);
-        camera.Film(
-            take.Angle,
-            middle,
-            reach,
-            Turn.Yaw(yaw),
-            Vector3.Lerp(ball ?? middle, middle, Math.Clamp((Shown - moment) / LettingGo, 0, 1))
-        );
+        float gone = Math.Clamp((Shown - moment) / LettingGo, 0, 1);
+        camera.Film(take.Angle, middle, reach, Turn.Yaw(yaw), Vector3.Lerp(ball ?? middle, middle, gone));
         cast.ClearView(take.Angle.Subject, camera.Eye.Position, camera.Eye.BlurBeyond, Shown);
     }
 }
