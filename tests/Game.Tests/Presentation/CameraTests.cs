@@ -268,6 +268,8 @@ public class CameraTests
         host.Frame(1 / 60f);
         Launch(PlayerType.Batsman, new(0, 6, 90), new(-x, 0, z));
         cameras.EnableFielderCamera();
+        host.Frame(1 / 60f);
+        Assert.True(eye.NearestPerson == 0, "The striker is left out, as if he were in the way of the throw.");
         host.Advance(1.2f);
         Assert.True(IsSeen(eye, ball.Position));
         Assert.True(Vector3.Distance(eye.Position, ball.Position) < 150, "It is still at the wicket.");

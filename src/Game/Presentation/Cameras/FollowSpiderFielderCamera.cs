@@ -74,7 +74,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Position = eye.Position;
         Camera.Rotation = eye.Rotation;
         Camera.FieldOfView = eye.FieldOfView;
+        Camera.NearestPerson = eye.NearestPerson;
         Camera.BlurBeyond = eye.BlurBeyond;
+        Camera.Blur = eye.Blur;
         Camera.ShiftAcross = 0;
         side = Camera.Host.Scenes.Find<FielderController>();
         striker = Camera.Host.Scenes.Find<BattingController>()?.GetStriker();
