@@ -14,10 +14,10 @@ static class Cuffs
     // How far beyond the end of the sleeve, and outside its cloth.
     static readonly (float Along, float Out)[] hem =
     [
-        (-Depth - 0.006f, -0.0020f),
-        (-Depth + 0.004f, 0.0012f),
-        (-0.0020f, 0.0018f),
-        (0, 0.0010f),
+        (-Depth - 0.007f, -0.0008f),
+        (-Depth - 0.002f, 0.0024f),
+        (-0.0020f, 0.0026f),
+        (0, 0.0014f),
         (0, -0.0008f),
     ];
     static readonly (float Along, float Out)[] inside = [(0.0003f, -0.0004f), (-0.006f, -0.0030f), (-0.015f, -0.0200f)];

@@ -87,7 +87,16 @@ static class ShirtFolds
 
     static Drape[] Both(params Fold[][] sets) => [.. sets.SelectMany(set => new[] { Hung(set), Hung(set.Select(fold => fold.Mirrored)) })];
 
-    static Drape Hung(IEnumerable<Fold> folds) => new Drape(0.16f, 0.86f, 1.48f).Lay(folds);
+    static Drape Hung(IEnumerable<Fold> folds) => new Drape(0.16f, 0.86f, 1.48f).Lay(folds).Lay(Sides);
+
+    /// <summary>Under the arms, where it hangs free in every case.</summary>
+    static Fold[] Sides =>
+        [
+            Pipe(0.222f, 1.13f, 0.022f, 0.03f),
+            Pipe(0.282f, 1.20f, 0.024f, -0.03f),
+            Pipe(-0.228f, 1.20f, 0.024f, -0.02f),
+            Pipe(-0.285f, 1.10f, 0.022f, 0.03f),
+        ];
 
     static Drape Sewn(IEnumerable<Fold> folds) => new Drape(0.06f, -0.02f, 0.26f).Lay(folds);
 
