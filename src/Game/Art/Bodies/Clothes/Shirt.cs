@@ -44,11 +44,11 @@ static class Shirt
     static readonly Drape muscles = Muscles();
 
     // What shows in the outline: pipes that open towards the hem. All others lie in the relief, and differ from man to man.
-    static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay([
-        .. ((ReadOnlySpan<float>)[-0.43f, -0.31f, -0.20f, -0.07f, 0.06f, 0.17f, 0.28f, 0.40f])
-            .ToArray()
-            .Select((around, i) => new Fold(new(around, 0.76f), new(around + 0.02f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0120f, 0.05f)),
-    ]);
+    static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
+        Enumerable
+            .Range(0, 8)
+            .Select(i => new Fold(new(0.119f * i - 0.43f, 0.76f), new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0120f, 0.05f))
+    );
 
     // While the arms are up.
     static readonly Drape pulled = new Drape(0.16f, 0.86f, 1.48f).Lay(Raised(5)).Lay(Raised(11).Select(fold => fold.Mirrored));
