@@ -19,14 +19,26 @@ static class Fittings
         }
     }
 
-    /// <summary>Soft white wedges with a red one now and then, and white dots thirty yards out.</summary>
+    /// <summary>Soft white wedges, some of which carry the maker's name, and white dots thirty yards out.</summary>
     public static void BuildRope(Site site)
     {
         const float high = 0.26f;
+        var foam = Finish.Plain(0.50f, 0.45f, 0.36f);
+        var name = new Finish(Trim.Boards4, new Vector3(0.8f)) { Glow = 0.12f };
         for (float angle = 0; angle < 360; angle += 3)
         {
-            var foam = angle % 15 == 0 ? Finish.Plain(0.50f, 0.04f, 0.10f) : Finish.Plain(0.44f, 0.44f, 0.45f);
-            site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, atTop: foam);
+            if (angle % 9 == 0)
+                site.Surfaces.Quad(
+                    site.Rope.At(angle, 0, 0),
+                    site.Rope.At(angle, 0.16f, high),
+                    site.Rope.At(angle + 3, 0.16f, high),
+                    site.Rope.At(angle + 3, 0, 0),
+                    name,
+                    0,
+                    16
+                );
+            else
+                site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, atTop: foam);
             site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         }
         for (int i = 0; i < 72; i++)
