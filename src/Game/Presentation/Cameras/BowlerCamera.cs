@@ -40,10 +40,10 @@ sealed class BowlerCamera : MatchCamera
 
     // Everything beyond the keeper is out of focus.
     const float Sharp = 260;
-    const float Softness = 0.007f;
+    const float Softness = 0.0045f;
 
     // Seconds until it has nearly caught up with what it shall show.
-    const float Calm = 0.48f;
+    const float Calm = 0.52f;
     const float Swift = 0.3f;
 
     readonly Glide glide = new();

@@ -44,5 +44,5 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     }
 
     // He runs towards the striker, who is seen past him, with the umpire and the non-striker on his other side.
-    static Framing Behind(float bowler) => new(new(-25, 17, bowler - 42), new(26, 3, 100), 0.55f * (142 - bowler));
+    static Framing Behind(float bowler) => new(new(-25, 17, bowler - 42), new(33, 3, 100), 0.55f * (142 - bowler));
 }

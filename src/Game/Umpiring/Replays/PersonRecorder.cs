@@ -64,7 +64,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         var (first, second, part) = keys.Find(time);
         Unpack(keys[first], before);
         Unpack(keys[second], after);
-        before.Blend(before, after, part);
+        before.BlendHolding(before, after, part); // a fast swing would tear the bat out of his hands
         isSeen = keys[first].IsSeen;
         var (from, to) = (keys[first].Place, keys[second].Place);
         return new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
