@@ -272,7 +272,7 @@ public class CameraTests
         Assert.True(eye.NearestPerson == 0, "The striker is left out, as if he were in the way of the throw.");
         host.Advance(1.2f);
         Assert.True(IsSeen(eye, ball.Position));
-        Assert.True(Vector3.Distance(eye.Position, ball.Position) < 150, "It is still at the wicket.");
+        Assert.True(Vector3.Distance(eye.Position, new(0, 0, end * 100.75f)) > 150, "It is still at the wicket.");
 
         void Launch(PlayerType thrower, Vector3 from, Vector3 to)
         {

@@ -45,7 +45,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // A long lens draws the distance large, and softer for that.
     const float Softness = 0.01f;
     const float ShortLens = 25;
-    const float Softest = 1.8f;
+    const float Softest = 1.4f;
 
     // RUN and the view of the runners lie over the right third of the picture.
     const float BesideRun = -0.32f;

@@ -11,16 +11,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class PursuitView
 {
-    const float Closest = 48;
-    const float Farthest = 115;
+    const float Closest = 58;
+    const float Farthest = 220;
 
-    // Near him it is at his knees. The farther away he is, the lower it flies, so that he and the ball are close together in the picture.
-    const float Height = 3.6f;
-    const float LeastHeight = 1.9f;
-    const float Far = 250;
+    // So low that the stand is behind him, and so high that he runs on grass, with his shadow at his feet.
+    const float Height = 6.2f;
 
     // The camera is so much of their distance behind the ball, and so far behind the rope at most.
-    const float Share = 0.34f;
+    const float Share = 0.65f;
     const float BehindRope = 35;
     const float LeastRoom = 24;
 
@@ -58,7 +56,7 @@ sealed class PursuitView
             TurnTo(apart, Swing * seconds);
         float room = MathF.Max(Boundary.DistanceFrom(ball, yaw) + BehindRope, LeastRoom);
         float away = MathF.Min(Math.Clamp(apart.Length() * Share, Closest, Farthest), room);
-        float height = float.Lerp(Height, LeastHeight, MathF.Min(apart.Length() / Far, 1)) * MathF.Min(away / Closest, 1);
+        float height = Height * MathF.Min(away / Closest, 1);
         var eye = ball with { Y = height } + Way * away;
         float legs = Legs * Ease.Cross(Ease.Part(held, 0, ClosingIn));
         return new(eye, man with { Y = legs }, ManHeight - legs, ball);
