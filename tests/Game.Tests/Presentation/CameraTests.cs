@@ -41,7 +41,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                Assert.InRange(Vector2.Distance(before, before = Batsman()), 0, 0.01f);
+                Assert.InRange(Vector2.Distance(before, before = Batsman()), 0, 0.02f);
                 return ground.Match.CurrentState == MatchManager.State.BallDelivered;
             },
             10

@@ -42,9 +42,8 @@ sealed class BowlerCamera : MatchCamera
     const float Sharp = 260;
     const float Softness = 0.0045f;
 
-    // Seconds until it has nearly caught up with what it shall show.
-    const float Calm = 0.52f;
-    const float Swift = 0.3f;
+    // About the seconds until it shows what it shall.
+    const float Haste = 0.3f;
 
     readonly Glide glide = new();
     RunUpView? runUp;
@@ -137,7 +136,7 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var now = glide.Towards(Wanted, followsRunUp || IsChoosing ? Swift : Calm, Time.Delta);
+        var now = glide.Towards(Wanted, Haste, Time.Delta);
         LookAt(now.From, now.Target, now.Fov);
         BlurBeyond = Sharp - now.From.Z;
         Blur = Softness;
