@@ -42,10 +42,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float Depth = 45;
     const float ClearOfBacks = 0.75f;
 
-    // A long lens draws the distance large, and softer for that.
-    const float Softness = 0.01f;
-    const float ShortLens = 25;
-    const float Softest = 1.4f;
+    // Crowd, boards and screens can still be read in play.
+    const float Softness = 0.004f;
 
     // RUN and the view of the runners lie over the right third of the picture.
     const float BesideRun = -0.32f;
@@ -148,7 +146,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         float ball = Vector3.Distance(Camera.Position, wanted.Ball);
         Camera.BlurBeyond = MathF.Max(man, ball) + Depth;
         Camera.NearestPerson = man * ClearOfBacks;
-        Camera.Blur = Softness * Math.Clamp(ShortLens / Camera.FieldOfView, 1, Softest);
+        Camera.Blur = Softness;
     }
 
     Composition Compose(Picture next, float seconds)
