@@ -12,15 +12,15 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left.
-    static readonly Framing release = new(new(2, 24, -130), new(0, 9.5f, 100), 70);
-    static readonly Framing stroke = new(new(14, 17, -20), new(0, 14.5f, 100), 42);
+    static readonly Framing release = new(new(2, 22, -122), new(0, 9, 100), 61);
+    static readonly Framing stroke = new(new(13, 14, -10), new(0, 12, 100), 35);
 
     // Seconds before he lets the ball go at which it leaves him.
     const float Leaves = 0.8f;
 
     // It sets off when the ball is here, and is with the batsman when the ball is there.
-    const float SetsOff = -75;
-    const float Arrives = 40;
+    const float SetsOff = -86;
+    const float Arrives = 50;
 
     bool isFromRight;
     float flown;
@@ -44,5 +44,5 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     }
 
     // He runs towards the striker, who is seen past him, with the umpire and the non-striker on his other side.
-    static Framing Behind(float bowler) => new(new(-25, 17, bowler - 42), new(33, 3, 100), 0.55f * (142 - bowler));
+    static Framing Behind(float bowler) => new(new(-6 + 0.088f * bowler, 17, bowler - 42), new(33, 3, 100), 0.55f * (142 - bowler));
 }
