@@ -39,7 +39,7 @@ sealed class BowlerCamera : MatchCamera
     static readonly Framing ready = new(new(0, 70, -667), new(0, 10, 100), 87);
 
     // Everything beyond the keeper is out of focus.
-    const float Sharp = 260;
+    const float Sharp = 330;
     const float Softness = 0.0045f;
 
     // About the seconds until it shows what it shall.

@@ -15,12 +15,12 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     static readonly Framing release = new(new(2, 22, -122), new(0, 9, 100), 61);
     static readonly Framing stroke = new(new(13, 14, -10), new(0, 12, 100), 35);
 
-    // Seconds before he lets the ball go at which it leaves him.
-    const float Leaves = 0.8f;
+    // Seconds before he lets the ball go at which it leaves him: a batsman wants to see in time where it will pitch.
+    const float Leaves = 1.2f;
 
     // It sets off when the ball is here, and is with the batsman when the ball is there.
-    const float SetsOff = -86;
-    const float Arrives = 50;
+    const float SetsOff = -55;
+    const float Arrives = 70;
 
     bool isFromRight;
     float flown;
