@@ -52,6 +52,21 @@ public class FieldTests
     }
 
     [Fact]
+    public void A_flick_that_is_over_within_one_frame_has_its_way_too()
+    {
+        var stage = Match();
+        stage.Frame();
+        stage.Point(500, 500);
+        stage.Frame(static c =>
+        {
+            c.Mouse.Press(MouseButton.Left);
+            c.Pointer = new Vector2(760, 450);
+            c.Mouse.Release(MouseButton.Left);
+        });
+        Assert.Equal(["began", "swiped 260 -50"], seen);
+    }
+
+    [Fact]
     public void A_scripted_swipe_takes_its_time_and_goes_its_way()
     {
         var stage = Match();

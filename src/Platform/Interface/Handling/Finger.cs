@@ -12,8 +12,10 @@ sealed class Finger(int id)
     public bool Pressed { get; private set; }
     public bool Released { get; private set; }
 
+    public bool IsTouch => id >= 0;
+
     /// <summary>True for a touch that was lifted in the last frame.</summary>
-    public bool IsGone => id >= 0 && Released;
+    public bool IsGone => IsTouch && Released;
 
     /// <summary>The control on which the press began, until it is let go.</summary>
     public ControlName Held { get; private set; }
