@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left.
-    static readonly Framing release = new(new(2, 22, -122), new(0, 9, 100), 61);
+    static readonly Framing release = new(new(4, 27, -156), new(0, 9, 100), 67);
     static readonly Framing stroke = new(new(13, 14, -10), new(0, 12, 100), 35);
 
     // Seconds before he lets the ball go at which it leaves him: a batsman wants to see in time where it will pitch.
