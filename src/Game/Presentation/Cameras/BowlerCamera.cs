@@ -136,13 +136,12 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var now = glide.Towards(Wanted, Haste, Time.Delta);
+        var wanted = runUp == null || IsChoosing ? chosen ?? ready : runUp.Follow();
+        var now = glide.Towards(wanted, Haste, Time.Delta);
         LookAt(now.From, now.Target, now.Fov);
         BlurBeyond = Sharp - now.From.Z;
         Blur = Softness;
     }
-
-    Framing Wanted => runUp == null || IsChoosing ? chosen ?? ready : runUp.Now;
 
     // Who bowls looks down the pitch until he has chosen where to pitch the ball.
     bool IsChoosing => playerBowls && !followsRunUp;

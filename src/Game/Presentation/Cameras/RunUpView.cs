@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
@@ -28,21 +29,29 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     public static RunUpView? Of(SceneDirector scenes) =>
         scenes.Find<Bowler>() is { } bowler && scenes.Find<Ball>() is { } ball ? new(bowler, ball) : null;
 
-    public Framing Now
+    /// <summary>What to show now. It never comes back with the ball.</summary>
+    public Framing Follow()
     {
-        get
-        {
-            var place = bowler.Object.Position;
-            float left = bowler.SecondsToRelease;
-            if (left > 0)
-                isFromRight = place.X > 0;
-            else
-                flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
-            var framing = left > Leaves ? Behind(place.Z) : release + (stroke - release) * flown;
-            return isFromRight ? framing.Mirrored : framing;
-        }
+        var place = bowler.Object.Position;
+        float left = bowler.SecondsToRelease;
+        if (left > 0)
+            isFromRight = place.X > 0;
+        else
+            flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
+        var framing = left > Leaves ? Behind(place.Z) : release + (stroke - release) * flown;
+        return isFromRight ? framing.Mirrored : framing;
     }
 
-    // He runs towards the striker, who is seen past him, with the umpire and the non-striker on his other side.
-    static Framing Behind(float bowler) => new(new(-6 + 0.088f * bowler, 17, bowler - 42), new(33, 3, 100), 0.55f * (142 - bowler));
+    /// <summary>
+    /// He runs towards the striker, who is seen past him, with the umpire and the non-striker on his other side. A long run-up begins
+    /// farther aside, or the three would stand in a row.
+    /// </summary>
+    static Framing Behind(float bowler)
+    {
+        const float away = 42;
+        const float wide = 0.55f; // of the way to the striker: the lens is always the same
+        var target = new Vector3(33, 3, 100);
+        float z = bowler - away;
+        return new(new(-6 + 0.088f * bowler, 17, z), target, wide * (target.Z - z));
+    }
 }
