@@ -48,7 +48,7 @@ static class CurtainPicture
         else
             ShowBesideHero(ui, sheet.AtLeft(sheet.Width - ui.Window.Width * HerosPart).AtBottom(BandHeight), cloth, edge, age);
 
-        float away = StillAway(age, 0.14f);
+        float away = StillAway(age, 0.04f);
         if (sprite == EventType.None)
         {
             float height = hasScene ? SmallLogoHeight : LogoHeight;
@@ -63,7 +63,7 @@ static class CurtainPicture
             ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away * 300), 1 - away);
         ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away * 500), 1 - away);
         if (caption is { } whose)
-            ui.Show(whose, line.Moved(StillAway(age, 0.24f) * -sheet.Width));
+            ui.Show(whose, line.Moved(StillAway(age, 0.12f) * -sheet.Width));
     }
 
     static void ShowWhole(Ui ui, Box sheet, NightLook night, SKColor edge, float age)

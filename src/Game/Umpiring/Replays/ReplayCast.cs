@@ -23,6 +23,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Nearer = 1.2f;
 
     static readonly Vector3 guard = new(0, 0, 88);
+    static readonly Vector3 toeOfBat = new(0, -8.7f, 0);
 
     PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
 
@@ -110,13 +111,14 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             : (middle, reach);
     }
 
-    // From the sole to the head, or to the hands above it.
-    static (float Top, float Foot) HeightOf(PersonRecorder person, float time)
+    // From the sole to the head, or to the hands or the bat above it.
+    (float Top, float Foot) HeightOf(PersonRecorder person, float time)
     {
         float Height(Bone bone) => person.JointAt(bone, time).Position.Y;
         float hands = MathF.Max(Height(Bone.LeftHand), Height(Bone.RightHand)) + Hand;
         float feet = MathF.Min(Height(Bone.LeftFoot), Height(Bone.RightFoot));
-        return (MathF.Max(Height(Bone.Head) + Helmet, hands), feet - Sole);
+        float bat = person == Striker ? person.JointAt(Bone.Prop, time).Carry(toeOfBat).Y : 0;
+        return (MathF.Max(Height(Bone.Head) + Helmet, MathF.Max(hands, bat)), feet - Sole);
     }
 
     float SideOfBall(PersonRecorder person, BallMoment moment) =>
