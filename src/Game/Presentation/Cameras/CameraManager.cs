@@ -165,8 +165,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public void ShowThrow(SceneObject thrower, Vector3 aim) =>
         BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
 
-    /// <summary>Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler.</summary>
-    /// What the umpire alone decides is seen from behind him, and then in the face of the man who asks.
+    /// <summary>
+    /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides
+    /// is seen from behind him, and then in the face of the man who asks.
+    /// </summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
         if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
