@@ -45,9 +45,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Crowd, boards and screens can still be read in play.
     const float Softness = 0.004f;
 
-    // RUN and the view of the runners lie over the right third of the picture.
-    const float BesideRun = -0.32f;
-    const float SideBesideRun = 0.29f;
+    // RUN and the view of the runners lie over the right third of the picture, a beginner's hints in its upper left corner.
+    const float BesideRun = -0.25f;
+    const float SideBesideRun = 0.25f;
     const float ShiftSpeed = 8;
 
     readonly FlightView strokeView = new(behind: 138);
