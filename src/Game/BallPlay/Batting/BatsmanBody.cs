@@ -14,9 +14,10 @@ public sealed class BatsmanBody
     // Seconds that bat and arms stay on a shot whose legs are already running.
     const float FollowThrough = 0.35f;
 
-    // On the resting bat, as its model has it.
+    /// <summary>On the resting bat, as its model has it.</summary>
+    public static readonly Vector3 BatToe = new(0, -8.5f, 0);
+
     static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f);
-    static readonly Vector3 batToe = new(0, -8.5f, 0);
 
     readonly Batsman batsman;
     readonly Actor actor;
@@ -41,7 +42,7 @@ public sealed class BatsmanBody
     public Vector3 BatHitPoint => OnBat(batMiddle);
 
     /// <summary>The end of the bat that is slid over the crease.</summary>
-    public Vector3 BatTip => OnBat(batToe);
+    public Vector3 BatTip => OnBat(BatToe);
 
     /// <summary>He moves as a left-hander.</summary>
     public bool IsMirrored

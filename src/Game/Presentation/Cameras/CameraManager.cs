@@ -28,8 +28,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     // How long an appeal is seen from behind the umpire.
     const float BehindUmpire = 0.6f;
 
-    static readonly Vector3 strikerStumps = new(0, 4, 100.75f);
-    static readonly Vector3 bowlerStumps = new(0, 4, -100.75f);
+    static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
+    static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
 
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
@@ -23,7 +25,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Nearer = 1.2f;
 
     static readonly Vector3 guard = new(0, 0, 88);
-    static readonly Vector3 toeOfBat = new(0, -8.7f, 0);
 
     PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
 
@@ -49,7 +50,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         }
     }
 
-    Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -100.75f : 100.75f);
+    Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -Creases.Bowling : Creases.Bowling);
 
     /// <summary>Whether somebody is close behind a ball that rolls to the rope, and runs.</summary>
     public bool IsChased
@@ -117,7 +118,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         float Height(Bone bone) => person.JointAt(bone, time).Position.Y;
         float hands = MathF.Max(Height(Bone.LeftHand), Height(Bone.RightHand)) + Hand;
         float feet = MathF.Min(Height(Bone.LeftFoot), Height(Bone.RightFoot));
-        float bat = person == Striker ? person.JointAt(Bone.Prop, time).Carry(toeOfBat).Y : 0;
+        float bat = person == Striker ? person.JointAt(Bone.Prop, time).Carry(BatsmanBody.BatToe).Y : 0;
         return (MathF.Max(Height(Bone.Head) + Helmet, MathF.Max(hands, bat)), feet - Sole);
     }
 
