@@ -73,7 +73,7 @@ vec4 painted() { return texture(albedo, spot.xy); }
 void main()
 {
     vec4 colour = painted();
-    vec3 paint = colour.rgb * tint.rgb * (1.0 + spot.z * (1.5 * colour.a - 0.753));
+    vec3 paint = colour.rgb * tint.rgb * (1.0 + spot.z * (0.95 * colour.a - 0.477));
     paint *= paint;
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;

@@ -18,9 +18,9 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 2.4f, Frown: -3, Lids: 1, Smile: 9, Width: 8, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -3.2f, Frown: 16, Lids: 12, Smile: -0.6f, Width: 2.5f, UpperLip: 0, Jaw: 0),
-            Mood.Downcast => new(Brows: 1.6f, Frown: -21, Lids: 4, Smile: -6, Width: -1, UpperLip: 0, Jaw: 0),
+            Mood.Glad => new(Brows: 4, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 3.4f, Jaw: 10),
+            Mood.Intent => new(Brows: -4, Frown: 20, Lids: 13, Smile: -3, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Downcast => new(Brows: 3, Frown: -26, Lids: 5, Smile: -10, Width: -1, UpperLip: 0, Jaw: 0),
             _ => default,
         };
 
@@ -34,9 +34,9 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: -0.6f, Frown: 13, Lids: 9, Smile: 7, Width: 13, UpperLip: 3.5f, Jaw: 18),
-            Mood.Downcast => new(Brows: 1, Frown: -18, Lids: 7, Smile: -8, Width: 4, UpperLip: 3, Jaw: 8),
-            Mood.Intent => new(Brows: -1, Frown: 12, Lids: 12, Smile: 1, Width: 10, UpperLip: 3, Jaw: 15),
+            Mood.Glad => new(Brows: 1, Frown: 9, Lids: 10, Smile: 10, Width: 14, UpperLip: 4.5f, Jaw: 36),
+            Mood.Downcast => new(Brows: 3, Frown: -25, Lids: 6, Smile: -11, Width: 3, UpperLip: 3, Jaw: 24),
+            Mood.Intent => new(Brows: -4, Frown: 22, Lids: 9, Smile: -7, Width: 5, UpperLip: 4, Jaw: 32),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 0, Smile: 1, Width: 2, UpperLip: 1, Jaw: 8),
         };
 

@@ -16,12 +16,18 @@ static class SecondKit
             {
                 Shirt = away,
                 Second = visitors.Shirt,
-                Trousers = away,
+                Trousers = Darkest(visitors),
                 Cap = away,
-                Pattern = Pattern.Sides,
                 Lettering = Apart(visitors.Lettering, away) < Readable ? visitors.Shirt : visitors.Lettering,
             }
             : visitors;
+
+    /// <summary>Under a bright shirt, trousers of the same colour would look like pyjamas.</summary>
+    static Vector3 Darkest(Costume side)
+    {
+        Vector3[] own = [side.Trousers, side.Shirt, side.Cap];
+        return own.MinBy(colour => colour.LengthSquared());
+    }
 
     /// <summary>How different two sides look, on the field and on the strip that shows the score.</summary>
     public static float Apart(Costume one, Costume other) => MathF.Min(Apart(one.Shirt, other.Shirt), Apart(one.KnownBy, other.KnownBy));

@@ -38,7 +38,7 @@ static class Cuffs
         Name = "sleeve linings",
         Handmade = level => Sew(inside, level),
         Pull = Joints.Torso,
-        DarkestAt = _ => 0.30f,
+        DarkestAt = _ => 0.70f,
         Shades = false,
         LastLevel = 1,
     };

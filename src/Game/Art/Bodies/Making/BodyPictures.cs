@@ -9,7 +9,7 @@ sealed class BodyPictures
     /// <summary>The alpha of what no bent limb pulls folds into.</summary>
     const byte Unpulled = 128;
 
-    const float Steepest = 0.6f;
+    const float Steepest = 0.46f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
