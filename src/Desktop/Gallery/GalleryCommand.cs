@@ -55,8 +55,12 @@ static class GalleryCommand
     {
         var motions = MotionLibrary.FromFolder(Path.Combine(AppContext.BaseDirectory, "assets", "motion"));
         foreach (string name in clips.Length > 0 ? clips : motions.Names)
+        {
             if (LimbCheck.Of(motions[name]) is { Count: > 0 } found)
                 Console.WriteLine($"{name}: {string.Join("; ", found)}");
+            if (FaceCheck.IsStroke(name) && FaceCheck.Of(motions[name]) is { Count: > 0 } hidden)
+                Console.WriteLine($"{name}: face hidden from {string.Join(", ", hidden)}");
+        }
     }
 
     static PictureData Take(Stage stage, Renderer renderer, GalleryOptions options) =>

@@ -21,7 +21,7 @@ sealed class GalleryOptions(ParseResult given)
     static readonly Option<string[]> clips = Options.List("--clip", "Motions, a row each");
     static readonly Option<bool> limbs = new("--limbs")
     {
-        Description = "List where arms and bats pass through the body, in all motions or in those of --clip",
+        Description = "List where arms and bats pass through the body, or hide the face in a stroke; in all motions or in those of --clip",
     };
     static readonly Option<string[]> scenes = Options.List("--scene", "Scenes of assets/scenes, a row for each take; NAME:2 is one take");
     static readonly Option<string[]> faces = Options.List(
@@ -44,7 +44,7 @@ sealed class GalleryOptions(ParseResult given)
     static readonly Option<string> view = Options.OneOf(
         "--view",
         "Where motions are seen from",
-        ["side", "front", "behind", "other", "full", "near", "hands"],
+        ["side", "front", "behind", "other", "mid-off", "mid-on", "full", "near", "hands"],
         "side"
     );
     static readonly Option<float> from = new("--from") { Description = "The first second of the motion to show" };

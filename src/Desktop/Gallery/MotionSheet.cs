@@ -64,6 +64,8 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             "hands" => new Vector3(0.35f, 0.25f, 0.9f),
             "behind" => new Vector3(-0.18f, 0.12f, -1),
             "other" => new Vector3(-1, 0.12f, 0.12f),
+            "mid-off" => new Vector3(0.53f, -0.05f, 0.85f),
+            "mid-on" => new Vector3(-0.53f, -0.05f, 0.85f),
             _ => new Vector3(1, 0.12f, 0.12f),
         };
         var (target, distance, view) = options.View switch

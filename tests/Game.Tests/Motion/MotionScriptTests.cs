@@ -50,9 +50,7 @@ public class MotionScriptTests
     [Fact]
     public void A_stroke_meets_the_ball_where_it_can_come()
     {
-        var strokes = motions
-            .Names.Where(name => name.StartsWith("s_", StringComparison.Ordinal) || name.StartsWith("l_", StringComparison.Ordinal))
-            .ToList();
+        var strokes = motions.Names.Where(FaceCheck.IsStroke).ToList();
         Assert.True(strokes.Count >= 45);
         Assert.All(strokes.Where(name => !name.Contains("escape")), name =>
         {
@@ -104,6 +102,18 @@ public class MotionScriptTests
         {
             if (LimbCheck.Of(motions[name]) is { Count: > 0 } found)
                 faults.Add($"{name}: {string.Join("; ", found)}");
+        });
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void A_stroke_leaves_the_face_free_for_whoever_watches_from_the_off_the_on_or_the_bowlers_end()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(motions.Names.Where(FaceCheck.IsStroke), name =>
+        {
+            if (FaceCheck.Of(motions[name]) is { Count: > 0 } hidden)
+                faults.Add($"{name}: {string.Join("; ", hidden)}");
         });
         Assert.Empty(faults);
     }
