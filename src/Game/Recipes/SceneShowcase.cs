@@ -9,6 +9,7 @@ using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 using static Zorvanta.Game.Presentation.CutScenes.BatsmanShowOffCutScene;
 using static Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene;
@@ -25,6 +26,7 @@ public sealed class SceneShowcase : Component
     BattingLineup Batting => Require<BattingController>().Lineup;
     PresentationCeremonyCutScene Ceremony => Require<PresentationCeremonyCutScene>();
     XMLGamePlayers.Team Mine => Require<XMLGamePlayers>().GetMyCurrentTeam();
+    VisualAnimations Words => Require<VisualAnimations>();
     IntermediatCutScene Between => Require<IntermediatCutScene>();
     string Flag => Batting.BattingTeam.flag;
 
@@ -67,12 +69,16 @@ public sealed class SceneShowcase : Component
             "Curtain_Sixer" => () => Shout(Curtain.EventType.Sixer),
             "Curtain_None" => () => Shout(Curtain.EventType.None),
             "Curtain_Wicket" => () => Shout(Curtain.EventType.Wicket),
+            "Signal_Out" => () => Signal(VisualAnimations.Result.Out),
+            "Signal_Boundary" => () => Signal(VisualAnimations.Result.Boundary),
+            "Signal_Sixer" => () => Signal(VisualAnimations.Result.Sixer),
             _ when Enum.TryParse(scene, out IntermediatCutScene.Scene kind) => () => Between.Show(kind, callback),
             _ => () => Runner.Play(scene, callback),
         };
         Require<MatchIntroScene>().Enable(false);
         if (Require<Curtain>().IsClosed)
             Require<Curtain>().Open();
+        Words.Hide();
         start();
 
         void Intro()
@@ -90,6 +96,11 @@ public sealed class SceneShowcase : Component
             Require<Curtain>().Close(eventType);
             Require<Curtain>().HasScene = true;
             Runner.Play(scene, callback);
+        }
+        void Signal(VisualAnimations.Result word)
+        {
+            Runner.Play(scene, callback);
+            Words.ShowResult(word);
         }
         void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);
         void Milestone(Century century, int runs) =>

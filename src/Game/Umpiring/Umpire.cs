@@ -4,7 +4,6 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
-using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
@@ -40,12 +39,9 @@ public sealed partial class Umpire : Component, IUmpire
     // Square leg is on the side that a batsman has behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
-    // The field angle of the light on his face.
-    const float SunAngle = 325;
-
     State state;
     Actor actor = null!;
-    IUmpireCamera cameras = null!;
+    ISignalScenes scenes = null!;
     IReferee match = null!;
     VisualAnimations shouts = null!;
     Action? afterSignals;
@@ -68,7 +64,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     protected override void OnStart()
     {
-        cameras = Require<IUmpireCamera>();
+        scenes = Require<ISignalScenes>();
         match = Require<IReferee>();
         shouts = Require<VisualAnimations>();
         var (own, colleagues) = Costumes();
@@ -215,12 +211,10 @@ public sealed partial class Umpire : Component, IUmpire
     {
         yield return Wait.Seconds(delay);
         match.EnableGameUI(false);
-        StepClear();
-        GroundLoader.Of(Host).SunAngle = SunAngle;
-        foreach (var (motion, seconds, shots, shout) in signals.Select(UmpireSignals.Of))
+        foreach (var signal in signals)
         {
-            var shot = LooksRandom.AnyOf(shots);
-            cameras.ShowUmpire(Object.Place.Carry(shot.Eye), Object.Place.Carry(shot.Target), shot.FieldOfView);
+            var (motion, seconds, shout) = UmpireSignals.Of(signal);
+            scenes.Show(signal);
             actor.Act(motion, 0.15f);
             // The word comes up only when his arm has given the signal.
             float said = Motions.Of(Host)[motion].Event("signal")!.Time;
@@ -232,22 +226,10 @@ public sealed partial class Umpire : Component, IUmpire
         Finish();
     }
 
-    /// <summary>A bowler who appeals comes near enough to hide the signal.</summary>
-    void StepClear()
-    {
-        const float room = 27;
-        if (Require<IFielderController>().GetBowler() is not { } bowler)
-            return;
-        var apart = Object.Position - bowler.Position;
-        if (apart.Length() < room)
-            Object.Position += Vector3.UnitX * (apart.X < 0 ? -room : room);
-    }
-
     void Finish()
     {
         StopRoutines();
         shouts.Hide();
-        GroundLoader.Of(Host).SunAngle = null;
         state = State.Ready;
         var callback = afterSignals;
         afterSignals = null;

@@ -18,7 +18,7 @@ sealed class VisualAnimations : Component
 
     const float Width = 760;
     const float Height = 232;
-    const float Foot = 380;
+    const float Foot = 290;
 
     // He gives the signal beside it.
     const float Left = 110;

@@ -16,7 +16,7 @@ using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCu
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Owns the cameras of a match: switching to one view switches every other off.</summary>
-sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera, IReviewCameras
+sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IReviewCameras
 {
     const float APPEAL_CAMERA_FOV = 40;
 
@@ -152,12 +152,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     {
         EnableClose(StumpsHitCamera);
         StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, 30);
-    }
-
-    public void ShowUmpire(Vector3 from, Vector3 target, float fov)
-    {
-        EnableUmpireCamera();
-        UmpireCamera.Film(from, target, fov);
     }
 
     public void Ready() => BodyCamera.Ready();

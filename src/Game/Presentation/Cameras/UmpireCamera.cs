@@ -1,19 +1,27 @@
 using System.Numerics;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Looks at the umpire while he signals, and at nobody else. He places it himself.</summary>
+/// <summary>Looks at the umpire, wherever he stands, and at nobody else.</summary>
 sealed class UmpireCamera : MatchCamera
 {
     const float ElbowRoom = 9;
     const float SharpBehindHim = 15;
 
-    public void Film(Vector3 from, Vector3 umpire, float fov)
+    // As he faces.
+    static readonly Vector3 before = new(-11, 8, 22);
+    static readonly Vector3 chest = new(3.4f, 15.4f, 1.7f);
+
+    public override void Aim(Camera eye)
     {
-        LookAt(from, umpire, fov);
-        float away = Vector3.Distance(from, umpire);
+        if (Host.Scenes.Find<Umpire>() is { Object.Place: var umpire })
+            LookAt(umpire.Carry(before), umpire.Carry(chest), 30);
+        float away = before.Length();
         NearestPerson = away - ElbowRoom;
         FarthestPerson = away + ElbowRoom;
         BlurBeyond = away + SharpBehindHim;
+        base.Aim(eye);
     }
 }

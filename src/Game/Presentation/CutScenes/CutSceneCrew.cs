@@ -29,6 +29,7 @@ static class CutSceneCrew
         crew.Add<PresentationCeremonyCutScene>();
         crew.Add<DRSCutScene>();
         crew.Add<CurtainScenes>();
+        crew.Add<SignalScenes>();
         MatchIntroScene.AddTo(scene);
     }
 }

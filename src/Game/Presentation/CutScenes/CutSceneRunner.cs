@@ -7,6 +7,7 @@ using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Game.Presentation.CutScenes.Staging;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
@@ -163,7 +164,7 @@ public sealed class CutSceneRunner : Component
         Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
         Film(take);
         ball.IsUnseen = true;
-        GroundLoader.Of(Host).SunAngle = script.SunAngle;
+        GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + script.SunAngle;
     }
 
     void Film(Take take)

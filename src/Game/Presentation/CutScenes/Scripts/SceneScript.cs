@@ -13,7 +13,7 @@ public sealed record SceneScript(string Name, float Seconds)
     /// <summary>The display of play is left as it is, where other scenes hide it.</summary>
     public bool KeepsDisplay { get; init; }
 
-    /// <summary>The field angle to which the sun goes while the scene plays, to light the faces.</summary>
+    /// <summary>How far aside of the stage's own direction the sun stands while the scene plays, to light the faces.</summary>
     public float? SunAngle { get; init; }
 
     /// <summary>When each caption is on show.</summary>
