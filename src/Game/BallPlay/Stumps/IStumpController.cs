@@ -16,6 +16,9 @@ public interface IStumpController
 
     void Ready();
 
+    /// <summary>Both wickets stand again once a ball is over. They notice the next one from <see cref="Ready"/>.</summary>
+    void Rebuild();
+
     /// <summary>Turns the detector to the striker's side: 1 for a right-handed striker, 0 for a left-handed one.</summary>
     void BatsmanSide(int side);
 

@@ -59,6 +59,11 @@ sealed class Stump : Component, IStump
     public void Reset()
     {
         EnableCollider(true);
+        Rebuild();
+    }
+
+    public void Rebuild()
+    {
         Pieces.Stand();
         Glow.Glow(false);
     }

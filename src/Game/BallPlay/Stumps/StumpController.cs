@@ -51,6 +51,12 @@ sealed class StumpController : Component, IStumpController
         SetUp(LowerStump);
     }
 
+    public void Rebuild()
+    {
+        UpperStump.Rebuild();
+        LowerStump.Rebuild();
+    }
+
     public void BatsmanSide(int side) => BallDetector.Turn((BallDetector.Side)side);
 
     public void BallDelivered(IBall ball) => BallDetector.Enable(true);

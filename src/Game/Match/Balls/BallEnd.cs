@@ -31,6 +31,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         Participants.Ball.Enable(false);
         Bowling.Reset();
         Batting.Reset();
+        Stumps.Rebuild();
         Fielding.Reset();
         Umpires.Reset();
         if (Scorer.BallsCompletePerOver == Score.BALLS_PER_OVER - 1)

@@ -16,6 +16,8 @@ sealed class NoStumps : Component, IStumpController
 
     public void Ready() { }
 
+    public void Rebuild() { }
+
     public void BatsmanSide(int side) { }
 
     public void BallDelivered(IBall ball) { }
