@@ -12,13 +12,15 @@ namespace Zorvanta.Game.Match.Boards;
 abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 {
     const int COUNT_DOWN_TIME = 5;
-    const float ReadingSeconds = 5;
     const float ReadingBarHeight = 8;
 
     string timeLeftText = "";
 
     /// <summary>There is something to read, and nothing to decide.</summary>
     protected virtual bool LeadsOn => false;
+
+    /// <summary>How long it stays open then.</summary>
+    protected virtual float ReadingSeconds => 4;
 
     /// <summary>The player closes the page.</summary>
     public abstract void OnOK();

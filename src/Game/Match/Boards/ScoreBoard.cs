@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Boards;
 
-/// <summary>One innings, who batted and who bowled to them: shown after every over and innings until the player closes it.</summary>
+/// <summary>One innings, who batted and who bowled to them: shown after every over and innings until the player has read it.</summary>
 sealed class ScoreBoard : ConfirmScreen
 {
     public delegate void SCOREBOARD_DISPLAY_COMPLETE_CALLBACK();
@@ -42,6 +42,11 @@ sealed class ScoreBoard : ConfirmScreen
     public IReadOnlyList<ScoreBoardItem> Items => scoreBoardItems;
 
     MatchManager Match => Require<MatchManager>();
+
+    // Who comes back to a saved match says himself when he is ready.
+    protected override bool LeadsOn => Match.Engine.InPlay.WasBowled;
+
+    protected override float ReadingSeconds => 8;
 
     public void Reset()
     {

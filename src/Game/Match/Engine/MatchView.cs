@@ -51,7 +51,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
     {
         var (pause, store) = (Screens.Pause, Screens.Store);
         bool isPlaying = IsGameUIShown && Progress.Status == GameStatus.GameStarted && !Mode.IsLive;
-        bool isBusy = Curtain.IsCurtainEventLive || store.IsPanelKitsActive() || store.IsPanelAttackBallAdActive() || pause.IsOfferActive;
+        bool isBusy = Curtain.IsCurtainEventLive || store.IsKitBagOpen || store.IsPanelAttackBallAdActive() || pause.IsOfferActive;
         if (isPlaying && !isBusy && !pause.IsOpen)
             pause.Show(true);
     }

@@ -74,7 +74,10 @@ sealed class GameSceneStoreManager : Component, IGameStore
         store.Add<ReviveBuzzer>();
     }
 
-    public bool IsPanelKitsActive() => KitOffer.IsOpen || KitBag.IsOpen;
+    /// <summary>The bag is offered or open. Only an open one holds the game.</summary>
+    public bool IsPanelKitsActive() => KitOffer.IsOpen || IsKitBagOpen;
+
+    public bool IsKitBagOpen => KitBag.IsOpen;
 
     public void EnableBatKitButton(bool enable) => Require<KitButton>().SetOpen(enable);
 

@@ -186,15 +186,18 @@ public class PlayTests
     }
 
     [Fact]
-    public void An_offered_kit_bag_goes_by_itself_and_gives_way_to_the_pause()
+    public void An_offered_kit_bag_holds_nobody_up_and_gives_way_to_the_pause()
     {
         var ground = new ScreenGround();
         var store = ground.Find<GameSceneStoreManager>();
         ground.PlayUntil(store.IsPanelKitsActive);
+        Assert.False(ground.Host.Time.IsHeld);
         ground.Wait(5);
         Assert.False(store.IsPanelKitsActive());
 
-        store.OpenKitsPanel();
+        ground = new ScreenGround();
+        store = ground.Find<GameSceneStoreManager>();
+        ground.PlayUntil(store.IsPanelKitsActive);
         ground.Wait(1);
         ground.Host.Ui.Hands.Press(Key.P);
         ground.Wait(1);
