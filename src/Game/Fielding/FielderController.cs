@@ -38,6 +38,8 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public bool SurelyLeavesTime(float seconds) => !Forecast.IsSix && !Pursuit.MayBeCaught && Pursuit.SecondsToReturnAtBest() > seconds;
 
+    public bool IsSixCertain => Forecast.IsSix && !Pursuit.MayBeCaught;
+
     // Shared by all fielders.
     internal BallPursuit Pursuit { get; private set; } = null!;
     internal ThrowsToWicket Throws { get; private set; } = null!;

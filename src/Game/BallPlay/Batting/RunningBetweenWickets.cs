@@ -64,6 +64,9 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     /// <summary>The same as a promise: it holds if a fielder does better than expected.</summary>
     public bool IsRunSafe(float spare) => Field.SurelyLeavesTime(TimeForRun + spare);
 
+    /// <summary>Only a ball that may still be fielded is worth a run.</summary>
+    public bool IsWorthRunning => !Field.IsSixCertain;
+
     /// <summary>Both set off for a run, or for the next one.</summary>
     public void Run()
     {

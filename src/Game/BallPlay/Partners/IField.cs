@@ -10,4 +10,7 @@ interface IField
 
     /// <summary>The same, even if a fielder does better than expected. A ball that he may catch promises nothing.</summary>
     bool SurelyLeavesTime(float seconds);
+
+    /// <summary>The ball flies over the rope, and nobody gets a hand to it: there is nothing left to run for.</summary>
+    bool IsSixCertain { get; }
 }

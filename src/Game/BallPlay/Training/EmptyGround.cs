@@ -26,6 +26,8 @@ sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCa
 
     public bool SurelyLeavesTime(float seconds) => true;
 
+    public bool IsSixCertain => false;
+
     public bool IsReplayPlaying => false;
 
     public BatsmanScore GetBatsmanScore(int id) => new() { id = id };
