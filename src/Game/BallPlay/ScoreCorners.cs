@@ -5,26 +5,44 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>
-/// The display of live play lies low in the two lower corners of the window: its middle belongs to the players. All of it is of one dark
+/// The display of live play keeps to the corners of the window, and is low: the picture belongs to the players. All of it is of one dark
 /// glass.
 /// </summary>
 static class ScoreCorners
 {
-    /// <summary>The height of a line on top of a corner, such as the speed of the last ball.</summary>
-    public const float LineHeight = 44;
+    /// <summary>The height of a line on top of a corner, such as what a chase needs.</summary>
+    public const float LineHeight = 38;
 
-    const float Height = 72;
-    const float Foot = 24;
-    const float ConfidenceHeight = 28;
+    /// <summary>The height of a challenge's task, which takes two lines.</summary>
+    public const float TaskHeight = 68;
+
+    const float Height = 48;
+    const float Foot = 20;
+    const float ThumbWidth = 180;
+    const float ThumbHeight = 132;
+    const float MapWidth = 184;
+    const float MapHeight = 206;
 
     public static SKColor Glass => Tone.Night.Fade(0.78f);
 
     /// <summary>From corner to corner.</summary>
     public static Box Strip(Ui ui) => Layout.Hud(ui).AtBottom(Height).Moved(0, Space.Title - Foot);
 
-    /// <summary>The low line that lies on the strip.</summary>
-    public static Box Confidence(Ui ui) => Strip(ui).AtTop(ConfidenceHeight).Moved(0, -ConfidenceHeight);
+    public static Box Above(Ui ui, float height) => Strip(ui).AtTop(height).Moved(0, -height - Space.Tight);
 
-    /// <summary>Above both.</summary>
-    public static Box Above(Ui ui, float height) => Confidence(ui).AtTop(height).Moved(0, -height - Space.Tight);
+    /// <summary>For a large button near the left thumb. Below it there is room for the task.</summary>
+    public static Box LeftThumb(Ui ui) => Above(ui, TaskHeight).AtTop(ThumbHeight).AtLeft(ThumbWidth).Moved(0, -ThumbHeight - Space.Near);
+
+    public static Box AboveLeftThumb(Ui ui, float width, float height) =>
+        LeftThumb(ui).AtTop(height).AtLeft(width).Moved(0, -height - Space.Near);
+
+    public static Box RightThumb(Ui ui, float width, float height) => Above(ui, height).AtRight(width).Moved(0, -Space.Tight);
+
+    /// <summary>The map of the field, in the upper right corner.</summary>
+    public static Box Map(Ui ui) => Layout.Hud(ui).AtRight(MapWidth).AtTop(MapHeight).Moved(0, -Space.Tight);
+
+    /// <summary>Against the stands, where nobody is.</summary>
+    public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
+
+    public static Box BesideMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(-MapWidth - Space.Gap);
 }

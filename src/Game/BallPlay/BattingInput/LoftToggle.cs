@@ -14,10 +14,6 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the next shots over the fielders' heads.</summary>
 sealed class LoftToggle : Component
 {
-    const float Foot = 384;
-    const float Width = 196;
-    const float Height = 148;
-
     public bool IsShown { get; set; }
 
     /// <summary>It was pressed: it stays on until the next ball.</summary>
@@ -30,7 +26,7 @@ sealed class LoftToggle : Component
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
-    public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - Foot, Width, Height);
+    public static Box BoxIn(Ui ui) => ScoreCorners.LeftThumb(ui);
 
     protected override void OnStart() => strikes = Host.Scenes.Find<StrikeController>();
 

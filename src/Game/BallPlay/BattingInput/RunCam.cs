@@ -10,8 +10,8 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class RunCam
 {
-    public const float Width = 660;
-    public const float Height = 156;
+    const float Width = 524;
+    const float Height = 124;
 
     // Both wickets are in it, with a stride to spare behind each.
     const float Away = 430;
@@ -38,10 +38,11 @@ sealed class RunCam
 
     public Inset Inset { get; } = new();
 
-    /// <param name="right">Its place. When the ball gets behind it there, it goes to the other side of the window.</param>
     /// <param name="ball">Where the ball is seen.</param>
-    public void Show(Ui ui, Box right, Vector2? ball)
+    public void Show(Ui ui, Vector2? ball)
     {
+        // Beside the map the players' heads are free. When the ball gets behind it there, it goes to the other side of the window.
+        var right = ScoreCorners.BesideMap(ui, Width, Height);
         var left = right with { Left = ui.Window.Left + ui.Window.Right - right.Right };
         if (ball is { } spot && (isOnLeft ? left : right).Inset(-Clearance).Contains(spot.X, spot.Y))
             isOnLeft = !isOnLeft;

@@ -14,9 +14,8 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
 sealed class RunUI : Component
 {
-    const float Foot = 384;
-    const float Width = 276;
-    const float Height = 148;
+    const float Width = 252;
+    const float Height = 124;
 
     // Seconds for which it doesn't call anybody back: a second press in a hurry still means the run.
     const float Hurry = 0.35f;
@@ -55,7 +54,7 @@ sealed class RunUI : Component
     Ball Ball => field ??= Require<Ball>();
     RunningBetweenWickets Running => field ??= Require<BattingController>().Running;
 
-    public static Box BoxIn(Ui ui) => new(ui.Window.Right - Space.Margin - Width, ui.Window.Bottom - Foot, Width, Height);
+    public static Box BoxIn(Ui ui) => ScoreCorners.RightThumb(ui, Width, Height);
 
     public void Enable(bool enable)
     {
@@ -105,12 +104,11 @@ sealed class RunUI : Component
 
     protected override void OnShow(Ui ui)
     {
-        runCam.Inset.Visible = IsShown && PlayScreen.IsGameUIShown;
+        runCam.Inset.Visible = IsShown && PlayScreen.IsGameUIShown && Running.IsWorthRunning;
         if (!runCam.Inset.Visible)
             return;
         var button = BoxIn(ui);
-        var above = button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height);
-        runCam.Show(ui, above, ui.SpotOf(Host.View.Camera, Ball.Position));
+        runCam.Show(ui, ui.SpotOf(Host.View.Camera, Ball.Position));
         var state = ui.Control("run", button, out bool clicked);
         var call =
             !StartsRun ? Call.Back

@@ -30,7 +30,7 @@ sealed class BowlingSideController : Component
 
     BowlingController Controller => field ??= Require<BowlingController>();
 
-    public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - 324, 376, Space.Control);
+    public static Box BoxIn(Ui ui) => ScoreCorners.AboveLeftThumb(ui, 376, Space.Control);
 
     /// <summary>Shows the button to a player who can change over to this side.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;

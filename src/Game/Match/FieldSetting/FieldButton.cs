@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
@@ -19,7 +20,7 @@ sealed class FieldButton() : Screen(ScreenLayer.Overlay)
     {
         if (!Selector.CanOpen)
             return;
-        ui.Control("map", HudLayout.Radar(ui), out bool isMapPressed);
+        ui.Control("map", ScoreCorners.Map(ui), out bool isMapPressed);
         if (ui.Button("FIELD", HudLayout.FieldButton(ui), icon: Icon.Person, shortcut: Shortcut) || isMapPressed)
             Selector.Open();
     }

@@ -71,8 +71,8 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
     {
         float scale = Cameras.ReversesSwipes ? -1 : 1;
-        ui.Show(new FieldLook(), HudLayout.Radar(ui), seen);
-        hitFan?.Show(ui, HudLayout.Radar(ui), seen);
+        ui.Show(new FieldLook(), ScoreCorners.Map(ui), seen);
+        hitFan?.Show(ui, ScoreCorners.Map(ui), seen);
         foreach (var fielder in fielders)
             Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot, seen);
         foreach (var batsman in batsmen)
@@ -82,7 +82,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     // Ball and fielders are on it too: how near they are to each other decides the run.
     void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
     {
-        ui.Show(new PitchLook(), HudLayout.Radar(ui), seen);
+        ui.Show(new PitchLook(), ScoreCorners.Map(ui), seen);
         foreach (var fielder in fielders)
             if (Spot(fielder.Position).Length() > PitchEnd)
                 Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, FielderDot, seen);
@@ -106,7 +106,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     static void Dot(Ui ui, Vector2 spot, SKColor color, float size, float seen)
     {
-        var field = HudLayout.Radar(ui);
+        var field = ScoreCorners.Map(ui);
         if (spot.Length() > 1)
             spot = Vector2.Normalize(spot);
         ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2), seen);

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
@@ -12,19 +13,25 @@ namespace Zorvanta.Game.Match.Hud;
 /// </summary>
 sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 {
-    const float TeamWidth = 166;
-    const float ScoreWidth = 244;
-    const float BattersWidth = 316;
-    const float OverWidth = 268;
-    const float BowlerWidth = 270;
-    const float BadgeWidth = 96;
-    const float WidestBall = 38;
+    const float TeamWidth = 150;
+    const float ScoreWidth = 240;
+    const float BatsmanWidth = 260;
+    const float OverWidth = 228;
+    const float BowlerWidth = 412;
+    const float BadgeWidth = 82;
+    const float WidestBall = 34;
+
+    // A bar of confidence lies along the foot of a name.
+    const float BarHeight = 6;
+    const float BarMargin = 18;
+
     const float TaskWidth = 640;
     const float FreeHitWidth = 340;
 
     ScorePanel Panel => field ??= Require<ScorePanel>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
     ShownScore Shown => field ??= Require<ShownScore>();
+    ConfidenceMeterUI Confidence => field ??= Require<ConfidenceMeterUI>();
     ScoreController Scorer => field ??= Require<ScoreController>();
 
     protected override void Draw(Ui ui)
@@ -47,23 +54,39 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         float overlap = -strip.Height * Space.Lean;
         var batting = TeamBadge.Of(Host, Panel.Flag);
         var bowling = TeamBadge.Of(Host, Scorer.GetScore().GetBowlingTeam().flag).Beside(batting);
-        ui.Surface("score strip", strip.AtLeft(TeamWidth + ScoreWidth + BattersWidth + 2 * overlap));
-        ui.Surface("this over", strip.AtRight(OverWidth + BowlerWidth + BadgeWidth + 2 * overlap));
+        var left = strip.AtLeft(TeamWidth + ScoreWidth + 2 * BatsmanWidth + 3 * overlap);
+        var right = strip.AtRight(OverWidth + BowlerWidth + BadgeWidth + 2 * overlap);
+        ui.Surface("score strip", left);
+        ui.Surface("this over", right);
+        ui.Show(new StripLooks.Corner(IsRight: false), left);
+        ui.Show(new StripLooks.Corner(IsRight: true), right);
         ui.Show(new StripLooks.BattingTeam(batting), strip.CutLeft(TeamWidth, overlap));
         ui.Show(new StripLooks.Total(score.RunsWickets, score.Played, score.Length), strip.CutLeft(ScoreWidth, overlap));
-        ui.Show(new StripLooks.Batters(score.First, score.Second), strip.CutLeft(BattersWidth, overlap));
+        ShowBatsman(ui, score.First, strip.CutLeft(BatsmanWidth, overlap));
+        ShowBatsman(ui, score.Second, strip.CutLeft(BatsmanWidth, overlap));
         ui.Show(new StripLooks.BowlingTeam(bowling), strip.CutRight(BadgeWidth, overlap));
         var (bowler, striker) = (ThisOver.BowlerInfo.Bowler, ThisOver.BowlerInfo.Striker);
-        ui.Show(new StripLooks.Bowler(bowler, striker, score.Bowler), strip.CutRight(BowlerWidth, overlap));
+        var bowlerBox = strip.CutRight(BowlerWidth, overlap);
+        ui.Show(new StripLooks.Bowler(bowler, striker, score.Bowler), bowlerBox);
+        if (bowler != "")
+            Confidence.ShowBowler(ui, FootOf(bowlerBox));
         DrawOver(ui, strip.AtRight(OverWidth), score.ThisBall);
     }
+
+    void ShowBatsman(Ui ui, in ScoreSnapshot.Batsman batsman, Box box)
+    {
+        ui.Show(new StripLooks.Batsman(batsman), box);
+        if (batsman.IsOnStrike)
+            Confidence.ShowBatsman(ui, FootOf(box));
+    }
+
+    static Box FootOf(Box box) => box.AtBottom(BarHeight).Inset(BarMargin, 0).Moved(0, -4);
 
     void DrawOver(Ui ui, Box box, BallRecord? thisBall)
     {
         var balls = ThisOver.GeBallInfoItems();
         float step = MathF.Min((box.Width - 2 * Space.Near) / balls.Count, WidestBall);
         var row = box.Centered(step * balls.Count, step);
-        ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < balls.Count; i++)
         {
             var ball = new StripLooks.Ball(balls[i].Ball, IsLive: balls[i].IsNext);
@@ -80,7 +103,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     {
         if (Panel.Message.Length > 0)
         {
-            ui.Show(new TaskLook(Panel.Message), ScoreCorners.Above(ui, HudLayout.TaskHeight).AtLeft(TaskWidth));
+            ui.Show(new TaskLook(Panel.Message), ScoreCorners.Above(ui, ScoreCorners.TaskHeight).AtLeft(TaskWidth));
             return;
         }
         if (score.Needed == "")

@@ -10,57 +10,54 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>The parts of the score strip, from left to right.</summary>
 static class StripLooks
 {
-    const float BadgeHeight = 50;
+    const float BadgeHeight = 38;
 
-    // The middles of the two rows, in parts of the height.
-    const float UpperRow = 0.3f;
-    const float LowerRow = 0.74f;
+    // Where the words stand: the lowest edge belongs to a bar of confidence.
+    const float Line = 0.46f;
+
+    static readonly TypeStyle small = Face.Label with { Size = 21 };
+
+    /// <summary>What all the words of one corner lie on.</summary>
+    public readonly record struct Corner(bool IsRight) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) =>
+            canvas.Slab(0, 0, width, height, ScoreCorners.Glass, leftLeans: IsRight, rightLeans: !IsRight);
+    }
 
     public readonly record struct BattingTeam(TeamBadge Team) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Team.Cloth(height), leftLeans: false);
-            canvas.Badge(Team, 46, height / 2, BadgeHeight);
-            canvas.Write(Team.Id, 84, height / 2, Face.Action, Team.Word, maxWidth: width - 110);
+            canvas.Badge(Team, 40, height / 2, BadgeHeight);
+            canvas.Write(Team.Id, 72, height / 2, Face.Action, Team.Word, maxWidth: width - 92);
         }
     }
 
     /// <param name="Length">Such as "(20)".</param>
     public readonly record struct Total(string Runs, string Overs, string Length) : ILook
     {
-        static readonly TypeStyle figures = Face.Title with { Size = 54 };
+        static readonly TypeStyle figures = Face.Title with { Size = 42 };
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
-            float end = 32 + canvas.Write(Runs, 32, height / 2, figures, Tone.Chalk, maxWidth: 160) + 18;
-            canvas.Write(Overs, end, height * UpperRow, Face.Row, Tone.Chalk);
-            canvas.Write(Length, end - 5, height * LowerRow, Face.Label, Tone.Muted);
+            float end = 24 + canvas.Write(Runs, 24, height / 2, figures, Tone.Chalk, maxWidth: 118) + 12;
+            if (Overs != "")
+                end += canvas.Write(Overs, end, height / 2, Face.Row, Tone.Chalk) + 5;
+            canvas.Write(Length, end, height / 2 + 1, small, Tone.Muted, maxWidth: width - end - 14);
         }
     }
 
-    public readonly record struct Batters(ScoreSnapshot.Batsman First, ScoreSnapshot.Batsman Second) : ILook
+    public readonly record struct Batsman(ScoreSnapshot.Batsman Who) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
-            Row(canvas, First, 30, height * UpperRow, width);
-            Row(canvas, Second, 22, height * LowerRow, width - 8);
+            var color = Who.IsOnStrike ? Tone.Chalk : Tone.Muted;
+            float line = height * Line;
+            float right = width - 20 - canvas.Write(Who.Balls, width - 20, line + 1, small, Tone.Muted, Align.Right, 44) - 5;
+            right -= canvas.Write(Who.Runs, right, line, Face.Row, color, Align.Right) + 10;
+            canvas.Write(Initials.Of(Who.Name), 20, line, Face.Row, color, maxWidth: right - 20);
         }
-
-        static void Row(SKCanvas canvas, ScoreSnapshot.Batsman batsman, float x, float y, float width)
-        {
-            var color = batsman.IsOnStrike ? Tone.Chalk : Tone.Muted;
-            canvas.Write(Initials.Of(batsman.Name), x, y, Face.Row, color, maxWidth: width - x - 126);
-            canvas.Write(batsman.Runs, width - 74, y, Face.Row, color, Align.Right);
-            canvas.Write(batsman.Balls, width - 68, y + 1, Face.Label, Tone.Muted, maxWidth: 50);
-        }
-    }
-
-    public readonly record struct Over : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
     }
 
     /// <summary>One ball, or the place for it. While it is live, a ring around the runs so far.</summary>
@@ -95,15 +92,15 @@ static class StripLooks
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
             if (Name == "")
                 return;
-            float right = width - 26;
-            canvas.Write($"{Figures.Wickets}-{Figures.Runs}", right, height * UpperRow, Face.Row, Tone.Chalk, Align.Right);
+            float line = height * Line;
+            float right = width - 22;
             if (Figures.Overs + Figures.Balls > 0)
-                canvas.Write($"{Figures.Overs}.{Figures.Balls}", right - 8, height * LowerRow, Face.Label, Tone.Muted, Align.Right);
-            canvas.Write(Initials.Of(Name), 30, height * UpperRow, Face.Row, Tone.Chalk, maxWidth: right - 104);
-            canvas.Write($"to {Initials.Of(Striker)}", 22, height * LowerRow, Face.Label, Tone.Muted, maxWidth: right - 90);
+                right -= canvas.Write($"{Figures.Overs}.{Figures.Balls}", right, line + 1, small, Tone.Muted, Align.Right) + 7;
+            right -= canvas.Write($"{Figures.Wickets}-{Figures.Runs}", right, line, Face.Row, Tone.Chalk, Align.Right) + 12;
+            float end = 20 + canvas.Write(Initials.Of(Name), 20, line, Face.Row, Tone.Chalk, maxWidth: (right - 20) * 0.52f) + 8;
+            canvas.Write($"to {Initials.Of(Striker)}", end, line + 1, small, Tone.Muted, maxWidth: right - end);
         }
     }
 

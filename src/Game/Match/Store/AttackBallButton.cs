@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
@@ -31,7 +31,7 @@ sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
     {
         if (!Match.IsGameUIShown || !Match.IsPlayerTeamBowling())
             return;
-        var box = HudLayout.AttackBall(ui);
+        var box = ScoreCorners.LeftThumb(ui);
         float part = Ease.Part((float)(Time.Wall - promptedAt), 0, HopSeconds);
         float hop = MathF.Abs(MathF.Sin(part * MathF.PI * 4)) * HopHeight * (1 - part);
         var state = ui.Control("attack ball", box, out bool clicked);

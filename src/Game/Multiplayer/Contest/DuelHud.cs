@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Multiplayer.Emojis;
@@ -34,6 +35,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 
     EmojiExchange Emojis => field ??= Require<EmojiExchange>();
 
+    ConfidenceMeterUI Confidence => field ??= Require<ConfidenceMeterUI>();
+
     ShownScore Shown => field ??= Require<ShownScore>();
 
     protected override void Draw(Ui ui)
@@ -59,6 +62,7 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
             Emojis.CloseEmojiPanel(); // a scorecard or a scene would cover it, and it would still answer to the keys
             return;
         }
+        DrawStriker(ui, ScoreCorners.Above(ui, ScoreCorners.LineHeight));
         if (ui.IconButton("forfeit", flag, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: forfeitKey))
             question = MessageBox.Ask(
                 Host,
@@ -73,6 +77,15 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
             Emojis.OpenEmojiPanel();
     }
 
+    void DrawStriker(Ui ui, Box line)
+    {
+        if (Confidence.BatsmanName == "")
+            return;
+        line = line.AtLeft(NumberLine.WidthOf(Confidence.BatsmanName));
+        ui.Show(new NumberLine(Confidence.BatsmanName), line);
+        Confidence.ShowBatsman(ui, line.AtBottom(4).Inset(Space.Near, 0).Moved(0, -2));
+    }
+
     void DrawScores(Ui ui, Box strip)
     {
         float overlap = -strip.Height * Space.Lean;
@@ -80,6 +93,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         float corner = NameWidth + ScoreWidth + OverWidth + 2 * overlap;
         ui.Surface("duel scores", strip.AtLeft(corner));
         ui.Surface("opponent's scores", strip.AtRight(corner));
+        ui.Show(new StripLooks.Corner(IsRight: false), strip.AtLeft(corner));
+        ui.Show(new StripLooks.Corner(IsRight: true), strip.AtRight(corner));
         ui.Show(new DuelLooks.Owner(player.Team, player.Name, IsRight: false), strip.CutLeft(NameWidth, overlap));
         ui.Show(new DuelLooks.Owner(opponent.Team.Beside(player.Team), opponent.Name, IsRight: true), strip.CutRight(NameWidth, overlap));
         ui.Show(new StripLooks.Total(player.Runs, "", player.Overs), strip.CutLeft(ScoreWidth, overlap));
@@ -93,7 +108,6 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         int count = Math.Max(balls.Length, Score.BALLS_PER_OVER);
         float step = MathF.Min((box.Width - 2 * Space.Near) / count, WidestBall);
         var row = box.Centered(step * count, step);
-        ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < count; i++)
             ui.Show(new StripLooks.Ball(i < balls.Length ? balls[i] : null), row.Column(i, count, gap: 0).Inset(2));
     }

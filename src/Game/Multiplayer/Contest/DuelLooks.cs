@@ -22,8 +22,10 @@ static class DuelLooks
             var (x, align) = IsRight ? (width - words, Align.Right) : (words, Align.Left);
             canvas.Slab(0, 0, width, height, Team.Cloth(height), IsRight || StandsFree, !IsRight);
             canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, MathF.Min(height * 0.72f, 72));
-            canvas.Write(Name, x, height * 0.34f, Face.Action, Team.Word, align, width - words - Space.Gap);
-            canvas.Write(Team.Id, x, height * 0.73f, Face.Label, Team.Word.Fade(0.85f), align);
+            bool isLow = height < Space.Control; // then the flag has to tell the team
+            canvas.Write(Name, x, height * (isLow ? 0.5f : 0.34f), Face.Action, Team.Word, align, width - words - Space.Gap);
+            if (!isLow)
+                canvas.Write(Team.Id, x, height * 0.73f, Face.Label, Team.Word.Fade(0.85f), align);
         }
     }
 

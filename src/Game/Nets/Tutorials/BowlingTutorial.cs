@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.FieldSetting;
 using Zorvanta.Game.Match.Hud;
@@ -94,7 +95,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         if (!taps.WasPointed)
             return controls.Keys.WasPressed(FieldButton.Shortcut.Key) || controls.Pad.WasPressed(FieldButton.Shortcut.Pad);
         var at = taps.Place;
-        return HudLayout.FieldButton(ui).Contains(at.X, at.Y) || HudLayout.Radar(ui).Contains(at.X, at.Y);
+        return HudLayout.FieldButton(ui).Contains(at.X, at.Y) || ScoreCorners.Map(ui).Contains(at.X, at.Y);
     }
 
     IEnumerator<Wait> BowlingSideSelectionTutorial(float delay)

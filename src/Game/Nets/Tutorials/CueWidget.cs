@@ -18,8 +18,8 @@ static class CueWidget
     static readonly float[] swipes = [245, 110, 225, 130];
 
     // On the open field the hand hides nobody beside the pitch, over the head of the batsman who waits there.
-    const float AsideOfPitch = 430;
-    const float AboveNonStriker = 0.2f;
+    const float AsideOfPitch = 740;
+    const float AboveNonStriker = 0.46f;
 
     public static void Act(this Ui ui, HintCue cue, float seconds)
     {

@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
@@ -46,6 +47,7 @@ static class BareGround
         nobody.Add<NoBall>();
         nobody.Add<NoStumps>();
         nobody.Add<NoConfidence>();
+        nobody.Add<ConfidenceMeterUI>();
         nobody.Add<NoFielders>();
         nobody.Add<NoUmpires>();
         nobody.Add<NoCameras>();

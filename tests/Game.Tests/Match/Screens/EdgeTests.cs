@@ -6,15 +6,13 @@ namespace Zorvanta.Game.Tests.Match.Screens;
 /// <summary>The display of a match in play, in windows of any shape.</summary>
 public class EdgeTests
 {
-    static readonly string[] words = ["BOWLER"];
-
     [Fact]
     public void In_play_all_that_is_shown_keeps_to_the_edges_of_the_window_and_can_be_pressed_there()
     {
         using var player = new Captain();
 
         var usual = Look(1280, 720);
-        Assert.Empty(((string[])["pause", "FIELD", "bowling side", "attack ball", "score strip", .. words]).Except(usual.Keys));
+        Assert.Empty(((string[])["pause", "FIELD", "bowling side", "attack ball", "score strip", "this over"]).Except(usual.Keys));
         foreach (var (width, height) in ((int, int)[])[(1024, 768), (1280, 800), (1720, 720)])
         {
             foreach (var (name, now) in Look(width, height))
@@ -37,10 +35,6 @@ public class EdgeTests
             var ui = player.Host.Ui;
             return ui
                 .ShownControls.Select(static control => (Name: control.Name.ToString(), control.Box))
-                .Concat(
-                    ui.Writings.Where(static writing => words.Contains(writing.Text))
-                        .Select(static writing => (Name: writing.Text, writing.Box))
-                )
                 .ToDictionary(
                     static thing => thing.Name,
                     thing => new SKRect(
