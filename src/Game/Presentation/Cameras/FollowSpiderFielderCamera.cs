@@ -26,8 +26,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Bowler,
     }
 
-    // Seconds for which the ball is seen to leave the bat, and until the picture leaves the striker: after a long hit later.
-    const float Contact = 0.1f;
+    // The ball leaves the bat in the picture of the delivery, for so many seconds at most and not nearer to its edge.
+    const float Contact = 0.35f;
+    const float Edge = 0.07f;
+
+    // Seconds until the picture leaves the striker: after a long hit later.
     const float Stroke = 0.7f;
     const float LongStroke = 1.3f;
     const float LongFlight = 1.8f;
@@ -95,11 +98,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         held = Ball.IsHolded ? held + seconds : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, IsRunOffered ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
         fielder.Watch(side, seconds);
-        if (age > Contact)
+        if (picture != Picture.Delivery || age > Contact || !IsBallSeen)
             Show(Choose(), seconds);
     }
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
+
+    bool IsBallSeen =>
+        Camera.Host.View.Camera.Project(Ball.Position, 16 / 9f) is { X: > Edge and < 1 - Edge, Y: > Edge and < 1 - Edge, Z: > 0 };
 
     bool IsRunOffered => run is { IsShown: true };
 

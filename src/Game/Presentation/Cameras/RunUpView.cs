@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
@@ -7,17 +6,19 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery from low behind the bowler: he runs in under the lights, then the whole length of the pitch lies before the camera, and it
-/// flies after the ball until the batsman fills the picture.
+/// A delivery through the longest lens of the ground: whoever bowls, watches and bats stands large in one picture, one beside the other.
+/// It closes in on the batsman with the ball.
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left.
-    static readonly Framing release = new(new(4, 27, -156), new(0, 9, 100), 67);
-    static readonly Framing stroke = new(new(13, 14, -10), new(0, 12, 100), 35);
+    // Of a bowler who runs in on the left. The farther aside the camera is, the farther those at his end move away from the batsman.
+    static readonly Framing mark = new(new(40, 42, -640), new(-4, 11, 100), 64);
+    static readonly Framing release = new(new(104, 48, -640), new(-19, 13, 100), 55);
+    static readonly Framing stroke = new(new(125, 42, -640), new(-5, 11, 100), 35);
 
-    // Seconds before he lets the ball go at which it leaves him: a batsman wants to see in time where it will pitch.
-    const float Leaves = 1.2f;
+    // Where a bowler with a long run-up begins, and how far it is from there to his last stride.
+    const float Mark = -215;
+    const float RunUp = 105;
 
     // It sets off when the ball is here, and is with the batsman when the ball is there.
     const float SetsOff = -55;
@@ -33,25 +34,12 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     public Framing Follow()
     {
         var place = bowler.Object.Position;
-        float left = bowler.SecondsToRelease;
-        if (left > 0)
+        if (bowler.SecondsToRelease > 0)
             isFromRight = place.X > 0;
         else
             flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
-        var framing = left > Leaves ? Behind(place.Z) : release + (stroke - release) * flown;
+        var running = mark + (release - mark) * Ease.Part(place.Z, Mark, RunUp);
+        var framing = running + (stroke - running) * flown;
         return isFromRight ? framing.Mirrored : framing;
-    }
-
-    /// <summary>
-    /// He runs towards the striker, who is seen past him, with the umpire and the non-striker on his other side. A long run-up begins
-    /// farther aside, or the three would stand in a row.
-    /// </summary>
-    static Framing Behind(float bowler)
-    {
-        const float away = 42;
-        const float wide = 0.55f; // of the way to the striker: the lens is always the same
-        var target = new Vector3(33, 3, 100);
-        float z = bowler - away;
-        return new(new(-6 + 0.088f * bowler, 17, z), target, wide * (target.Z - z));
     }
 }
