@@ -65,10 +65,10 @@ sealed class BowlerCamera : MatchCamera
         CamType = Choose();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
         bowler = null;
-        glide.Begin(atBroadcast);
         chosen = null;
         followsRunUp = false;
         runUp = RunUpView.Of(Host.Scenes);
+        glide.Begin(IsChoosing ? atBroadcast : Wanted);
         shakeLeft = 0;
         BlurBeyond = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
@@ -136,12 +136,13 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var wanted = runUp == null || IsChoosing ? chosen ?? ready : runUp.Follow();
-        var now = glide.Towards(wanted, Haste, Time.Delta);
+        var now = glide.Towards(Wanted, Haste, Time.Delta);
         LookAt(now.From, now.Target, now.Fov);
         BlurBeyond = Sharp - now.From.Z;
         Blur = Softness;
     }
+
+    Framing Wanted => runUp == null || IsChoosing ? chosen ?? ready : runUp.Follow();
 
     // Who bowls looks down the pitch until he has chosen where to pitch the ball.
     bool IsChoosing => playerBowls && !followsRunUp;

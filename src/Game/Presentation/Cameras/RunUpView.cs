@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left. The farther aside the camera is, the farther those at his end move away from the batsman.
-    static readonly Framing mark = new(new(40, 42, -640), new(-4, 11, 100), 64);
+    static readonly Framing mark = new(new(100, 30, -640), new(-40, 8, 100), 66);
     static readonly Framing release = new(new(104, 48, -640), new(-19, 13, 100), 55);
     static readonly Framing stroke = new(new(125, 42, -640), new(-5, 11, 100), 35);
 
