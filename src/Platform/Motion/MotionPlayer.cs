@@ -207,6 +207,9 @@ public sealed class MotionPlayer(MotionLibrary library)
                 shown.BlendHolding(old, goal, legs, Angles.Smooth(armsHeld, fade, faded));
             else
                 shown.BlendHolding(old, goal, legs);
+
+            // Half bent legs of one pose and half straight ones of the other are too long or too short for the mixed height of the hips.
+            shown.Lift(float.Lerp(Soles.Lowest(old), Soles.Lowest(goal), legs) - Soles.Lowest(shown));
         }
         else
             shown.CopyFrom(goal);

@@ -55,6 +55,13 @@ public sealed class Pose
         HoldProp(first.PropInHand(), second.PropInHand(), rest);
     }
 
+    /// <summary>Raises the whole body with what it holds.</summary>
+    public void Lift(float height)
+    {
+        Root += new Vector3(0, height, 0);
+        PropPlace += new Vector3(0, height, 0);
+    }
+
     /// <summary>Swaps left and right: a right-hander's pose becomes a left-hander's.</summary>
     public void Mirror()
     {

@@ -14,6 +14,10 @@ public class MotionPlayerTests
         1.5 event right
         clip wide 1
         0 hips 0 8 0 lfoot -4 1 -20 rfoot 4 1 20
+        clip kneel 1
+        0 hips 0 4.6 0 lfoot -0.8 3.6 0 rfoot 1.9 -6 40 0 70
+        clip stride 1
+        0 hips 0 8.9 0 lfoot -0.7 3.4 0 rfoot 0.7 -6 0 4 80
         clip hop 1 then stand
         0 body 0 0 0 hips 0 9 0
         0.4 event up
@@ -114,6 +118,21 @@ public class MotionPlayerTests
             before = now;
         }
         Assert.Equal(Skeleton.Joint(Bone.LeftFoot).X, before[0].X, 0.2f);
+    }
+
+    [Fact]
+    public void A_man_who_gets_up_to_run_stands_on_the_ground_and_not_in_it()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("kneel");
+        player.Step(1);
+        player.Play("stride", 0.2f);
+        for (var frame = 0; frame < 10; frame++)
+        {
+            player.Step(0.02f);
+            var heel = Vector3.Transform(new Vector3(-1.17f, 0, -0.5f), player.Pose.Carry(Bone.LeftFoot));
+            Assert.InRange(heel.Y, -0.25f, 0.5f);
+        }
     }
 
     [Fact]
