@@ -16,26 +16,30 @@ out vec4 picture;
 
 #ifdef BLUR
 uniform vec4 radius;     // across and down, as shares of the picture
-
-#ifdef SWIFT
-const int samples = 14;
+#ifdef SLIGHT
+uniform vec4 disc[6];
 #else
-const int samples = 28;
+uniform vec4 disc[28];
 #endif
 
 void main()
 {
+#ifdef SLIGHT
     vec3 sum = vec3(0.0);
-    float weight = 0.0;
-    for (int i = 0; i < samples; i++)
+    for (int i = 0; i < disc.length(); i++)
+        sum += texture(far, spot + disc[i].xy * radius.xy).rgb;
+    picture = vec4(sum / float(disc.length()), 1.0);
+#else
+    // What is bright stays bright, and grows into a disc.
+    vec4 sum = vec4(0.0);
+    for (int i = 0; i < disc.length(); i++)
     {
-        float reach = sqrt((float(i) + 0.5) / float(samples)), angle = float(i) * 2.39996;
-        vec3 c = texture(far, spot + vec2(cos(angle), sin(angle)) * reach * radius.xy).rgb;
-        float bright = 0.15 + dot(c, c) * dot(c, c);
-        sum += c * bright;
-        weight += bright;
+        vec3 c = texture(far, spot + disc[i].xy * radius.xy).rgb;
+        float square = dot(c, c);
+        sum += vec4(c, 1.0) * (0.15 + square * square);
     }
-    picture = vec4(sum / weight, 1.0);
+    picture = vec4(sum.rgb / sum.w, 1.0);
+#endif
 }
 #else
 void main() { picture = vec4(texture(far, spot).rgb, 1.0); }

@@ -14,13 +14,13 @@ layout(location = 2) in vec2 vertexTexture; // which side of the blade, how brig
 #include "sheen.glsl"
 
 uniform sampler2D surface;
-uniform vec4 tiles;       // x and z of the first tile, its size, how many in a row
+uniform vec4 tiles[64];   // corner of each, its size
 uniform vec4 field;       // metres of world on the whole picture, where the first blades stand, where there are none any more, half their width
 
 void main()
 {
-    int row = int(tiles.w);
-    vec2 spot = tiles.xy + vertexPlace.xz * tiles.z + vec2(gl_InstanceID % row, gl_InstanceID / row) * tiles.z;
+    vec4 tile = tiles[gl_InstanceID];
+    vec2 spot = tile.xz + vertexPlace.xz * tile.w;
     float away = distance(spot, eye.xz);
 
     // None grow on the pitch, and those that are far or out of focus sink into the picture.

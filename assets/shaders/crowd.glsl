@@ -16,6 +16,8 @@ layout(location = 7) in vec4 seat;        // place of the feet, yaw
 layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home team, 0 the visitors
 layout(location = 9) in vec4 character;   // person, calm, rhythm, light
 
+uniform vec4 sparse;      // 1 where a stand is so far out of focus that it is a glow of colours; how much larger people are than they were
+
 void main()
 {
     float time = right.w, rhythm = character.z, calm = character.y, team = ownShirt.a;
@@ -36,8 +38,8 @@ void main()
     // Where people are small, nobody misses the legs that the row before them hides.
     vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
-    bool isBlurred = fillColor.w > 0.0;
-    float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.07, 0.20, tall);   // out of focus, a stand is a glow of colours
+    bool isBlurred = sparse.x > 0.0;
+    float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.07, 0.20, tall);
     float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
@@ -49,7 +51,7 @@ void main()
     // Half of them are seen in a mirror, but nobody who may hold up a number.
     card.x *= mod(person, 16.0) > 0.5 && fract(rhythm * 127.5) > 0.5 ? -1.0 : 1.0;
     vec2 across = normalize(right.xz);
-    float size = isBlurred ? 1.45 : 1.0;   // out of focus, each stands for two
+    float size = sparse.y;
     // Seen from above they lean back, or nothing would be left of them.
     vec3 spine = normalize(normalize(upwards) + vec3(0.0, 1.0, 0.0));
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);

@@ -45,7 +45,7 @@ float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
 float standClearness(vec3 place) { return clearness(place) * (1.0 - lampColor.w); }
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
-float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
+float sharpness(vec3 place) { return fillColor.w > 0.0 ? 4.0 - 4.0 * distance(eye.xyz, place) / fillColor.w : 1.0; }
 
 // Floodlights make a stage of the field's middle, the boards light the grass before them, and a low sun reaches the side before it more
 // than the side behind.

@@ -28,11 +28,11 @@ void main()
     spot = vertexTexture;
     gl_Position = onScreen(vertexPlace);
 #ifdef DISCS
-    // Every other phone will do; few lights are bright, and no two alike.
+    // A few phones will do; most discs are warm lamps, and no two are alike.
     float own = fract(rhythm * 37.0);
-    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.5 + fract(rhythm * 127.5));
+    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.12 + fract(rhythm * 127.5));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
-    glow = vertexColor.rgb * (on * skyColor.w * (0.10 + 0.45 * own * own));
+    glow = vertexColor.rgb * (on * skyColor.w * (0.16 + 0.62 * own * own));
 #else
     const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
@@ -51,7 +51,7 @@ void main()
 {
     float square = dot(spot, spot);
 #ifdef DISCS
-    float shape = clamp(2.2 - 2.2 * square, 0.0, 1.0) * (0.8 + 0.3 * square);
+    float shape = smoothstep(1.0, 0.45, square);
 #else
     float shape = max(0.0, 1.0 - square);
     shape *= 0.35 * shape * shape + clamp(1.3 - 9.0 * square, 0.0, 1.0);   // a bright heart in a faint halo

@@ -14,12 +14,13 @@ namespace Zorvanta.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Frames = 300;
+    const int Frames = 150;
     const int PartFrames = 40;
     const int WarmUp = 20;
     const int MatchSeconds = 120;
 
-    static readonly CameraAngle[] angles = [CameraAngle.Named("delivery"), CameraAngle.Named("tv")];
+    // All sharp, from near and through a long lens; and with the distance out of focus, slightly and much.
+    static readonly CameraAngle[] angles = [.. new[] { "delivery", "tv", "play", "face" }.Select(CameraAngle.Named)];
 
     public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfBench, Run);
 

@@ -18,6 +18,8 @@ sealed class BladePainter(GpuStore store)
     static readonly int tilesInRow = Gl.HasGraphicsCard ? 8 : 4;
     static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
 
+    readonly Vector4[] tiles = new Vector4[tilesInRow * tilesInRow];
+
     public void Draw(in Shot shot)
     {
         if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { Footing: Footing.Grass } ground)
@@ -28,16 +30,29 @@ sealed class BladePainter(GpuStore store)
             size *= 2;
         float half = size * tilesInRow / 2;
         var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (nearest + half * 0.85f);
-        float x = MathF.Floor((middle.X - half) / size + 0.5f) * size;
-        float z = MathF.Floor((middle.Z - half) / size + 0.5f) * size;
+        int count = FindTiles(shot.Lens, new(middle.X - half, middle.Z - half), size);
         store.Picture(ground.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
-        blades.Set("tiles", new Vector4(x, z, size, tilesInRow));
+        blades.Set("tiles", tiles.AsSpan(0, count));
         blades.Set("field", new Vector4(ground.Turf.Span, nearest, nearest + half * 1.7f, HalfWidth * MathF.Sqrt(size / SmallestTile)));
         Rlgl.DisableBackfaceCulling();
-        store.Mesh(tile).DrawCopies(tilesInRow * tilesInRow);
+        store.Mesh(tile).DrawCopies(count);
         Rlgl.EnableBackfaceCulling();
+    }
+
+    // Most of them lie beside the picture of a long lens.
+    int FindTiles(in Lens lens, Vector2 first, float size)
+    {
+        int count = 0;
+        first = Vector2.Round(first / size) * size;
+        for (int i = 0; i < tilesInRow * tilesInRow; i++)
+        {
+            var corner = new Vector3(first.X + i % tilesInRow * size, 0, first.Y + i / tilesInRow * size);
+            if (lens.Sees(new Bounds(corner, corner + new Vector3(size, 0, size))))
+                tiles[count++] = new Vector4(corner, size);
+        }
+        return count;
     }
 
     // How far away the lower edge of the picture meets the ground.

@@ -19,6 +19,12 @@ readonly struct Lens
     const int Directions = 12;
     const float Beside = 1.5f;
 
+    // How far the grass reaches, and how long its pieces are, between whose corners its sharpness changes evenly.
+    const float Field = 790;
+    const float FieldPiece = 40;
+    const float FullySharp = 0.75f;
+    const float SteepLook = 0.7f;
+
     readonly Vector4 left;
     readonly Vector4 right;
     readonly Vector4 bottom;
@@ -95,6 +101,30 @@ readonly struct Lens
                 highest = MathF.Max(highest, seen.Y / seen.W);
         }
         return Math.Clamp(highest / 2 + 0.52f, 0, 1);
+    }
+
+    /// <summary>
+    /// Up to which height of the picture there is nothing but ground that is sharp, where all is blurred beyond a distance: from 0 to 1.
+    /// </summary>
+    public float SharpGround(float blurBeyond)
+    {
+        float away = FullySharp * blurBeyond - FieldPiece;
+        if (away <= Eye.Y || Forward.Y < -SteepLook || (Eye with { Y = 0 }).Length() > Field)
+            return 0;
+        float reach = MathF.Sqrt(away * away - Eye.Y * Eye.Y);
+        float ahead = MathF.Atan2(Forward.X, Forward.Z);
+        float side = MathF.Atan(height / (2 * size) * Pixel.Y / Pixel.X) * Beside;
+        float lowest = 1;
+        for (int i = -Directions; i <= Directions; i++)
+        {
+            var (x, z) = MathF.SinCos(ahead + side * i / Directions);
+            var place = new Vector3(Eye.X + x * reach, 0, Eye.Z + z * reach);
+            var seen = Vector4.Transform(new Vector4(place, 1), ViewProjection);
+            lowest = place.Length() > Field || seen.W <= 0 ? -1 : MathF.Min(lowest, seen.Y / seen.W);
+            if (lowest <= -1)
+                return 0;
+        }
+        return lowest / 2 + 0.5f;
     }
 
     float GroundPixel(Vector3 way)

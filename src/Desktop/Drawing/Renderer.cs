@@ -157,7 +157,7 @@ sealed class Renderer : IDisposable
 
         if (isBlurred)
         {
-            backdrop.Begin(canvas, isSmooth: Quality != Quality.Low);
+            backdrop.Begin(shot, canvas);
             figures.Draw(shot, from: camera.BlurBeyond);
             DrawSurroundings(shot);
             particles.Draw(shot, from: camera.BlurBeyond);
@@ -207,7 +207,7 @@ sealed class Renderer : IDisposable
         {
             ground.DrawSea(shot);
             ground.DrawHalos(shot);
-            if (shot.Camera.BlurBeyond <= 0)
+            if (shot.Camera.BlurBeyond <= 0 || Backdrop.IsSlight(shot.Camera))
                 ground.DrawGlints(shot, shot.Shaders.Glints);
         }
         Passed?.Invoke("sky");
@@ -216,12 +216,20 @@ sealed class Renderer : IDisposable
     // The blurred distance, and over it the sharp grass around what the camera looks at, which fades with distance.
     void LayBackdrop(in Shot shot, Target canvas)
     {
-        backdrop.Lay(shot);
+        backdrop.Lay(shot, canvas);
         if (shot.Ground is null)
             return;
-        ground.DrawGlints(shot, shot.Shaders.Discs);
+        if (!Backdrop.IsSlight(shot.Camera))
+            ground.DrawGlints(shot, shot.Shaders.Discs);
+        int sharp = backdrop.RowsBelow(canvas);
+        int top = (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond));
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(0, 0, canvas.Width, (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond)));
+        if (sharp > 0)
+        {
+            Rlgl.Scissor(0, 0, canvas.Width, sharp);
+            ground.DrawTurf(shot);
+        }
+        Rlgl.Scissor(0, sharp, canvas.Width, Math.Max(top - sharp, 0));
         ground.DrawTurf(shot, fades: true);
         Rlgl.DisableScissorTest();
         ground.DrawFootprints(shot);

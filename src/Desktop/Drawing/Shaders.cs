@@ -26,6 +26,7 @@ sealed class Shaders
     public readonly ShaderProgram CastShadow;
     public readonly ShaderProgram Shade;
     public readonly ShaderProgram Blur;
+    public readonly ShaderProgram SlightBlur;
     public readonly ShaderProgram Backdrop;
     public readonly ShaderProgram Trail;
     public readonly ShaderProgram Particles;
@@ -66,6 +67,7 @@ sealed class Shaders
         CastShadow = Make("castshadow", shadows);
         Shade = Make("shade");
         Blur = Make("backdrop", "BLUR");
+        SlightBlur = Make("backdrop", "BLUR", "SLIGHT");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
         Particles = Make("particles");
@@ -84,6 +86,7 @@ sealed class Shaders
         Slots(Sea, "panorama", "detail");
         Slots(Blades, "surface");
         Slots(Blur, "far");
+        Slots(SlightBlur, "far");
         Slots(Backdrop, "far");
         if (!hasShadowMap)
             return;

@@ -117,11 +117,10 @@ static class Fittings
         const float half = 4.2f;
         const float foot = 0.5f;
         const float head = 4.1f;
-        const int slats = 16;
+        const int slats = 20;
         const float high = (head - foot) / slats;
-        var frame = Finish.Plain(0.10f, 0.11f, 0.14f);
-        // Dim enough to hide no ball.
-        var name = new Finish(Trim.Boards4, new Vector3(0.16f)) { Glow = 0.10f };
+        var steel = Finish.Plain(0.42f, 0.44f, 0.50f);
+        var name = new Finish(Trim.Boards4, new Vector3(0.36f)) { Glow = 0.45f };
         Vector3 right = new(half, 0, 0);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
@@ -129,7 +128,7 @@ static class Fittings
                 for (int i = 0; i < slats; i++)
                 {
                     float low = foot + i * high;
-                    // The upper edge of a slat leans out and catches the light; its lower one hides behind the next.
+                    // The upper edge of a slat leans out and catches the light; its lower one hides behind the next. Lamps hang above.
                     Vector3 bottom = new(0, low - 0.08f, 0.05f);
                     Vector3 top = new(0, low + high, -0.04f);
                     surfaces.Quad(
@@ -138,13 +137,14 @@ static class Fittings
                         top + right,
                         bottom + right,
                         new Finish(Trim.Plain, color * 0.25f),
-                        atTop: new Finish(Trim.Plain, color * 4)
+                        atTop: new Finish(Trim.Plain, color * (1.6f + 3.6f * i / slats))
                     );
                 }
-                surfaces.Plate(new(0, (foot + head) / 2, -0.08f), right, new(0, 0.5f, 0), name, 3.4f, 12.6f);
+                // The maker's name stands on the sill, where it hides no ball.
+                surfaces.Plate(new(0, 1.56f, -0.08f), right, new(0, 0.5f, 0), name, 3.8f, 12.2f);
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                    surfaces.Box(new(side * half - 0.05f, 0, -0.12f), new(side * half + 0.05f, head, 0.2f), frame);
-                surfaces.Box(new(-half - 0.1f, head, -0.16f), new(half + 0.1f, head + 0.08f, 0.2f), frame);
+                    surfaces.Box(new(side * half - 0.04f, 0, -0.12f), new(side * half + 0.04f, head, 0.2f), steel);
+                surfaces.Box(new(-half - 0.04f, head, -0.14f), new(half + 0.04f, head + 0.07f, 0.2f), steel);
             });
         site.Surfaces.Part();
     }

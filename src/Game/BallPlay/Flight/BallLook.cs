@@ -25,6 +25,11 @@ sealed class BallLook : Component
     const float Roundness = 0.7f;
     const float EdgeWidth = 1.28f;
 
+    // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
+    const float Exposure = 0.06f;
+    const float StreakWidth = 1.7f;
+    const float LongestStep = 60;
+
     // The trail is never wider than this part of the picture's height. What comes much nearer to the eye than the ball is cut off.
     const float TrailWidth = 0.8f;
     const float TrailSeen = 0.01f;
@@ -33,6 +38,8 @@ sealed class BallLook : Component
     static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
 
     readonly Trail trail = new() { Visible = false };
+    readonly Trail streak = new() { Visible = false };
+    readonly Queue<double> streakTimes = new();
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
@@ -66,13 +73,13 @@ sealed class BallLook : Component
 
     protected override void OnSwitchedOn()
     {
-        Host.View.Trails.Add(trail);
+        Host.View.Trails.AddRange(trail, streak);
         Prop?.Visible = !IsUnseen;
     }
 
     protected override void OnSwitchedOff()
     {
-        Host.View.Trails.Remove(trail);
+        Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streak);
         Prop?.Visible = false;
         disc?.Visible = false;
     }
@@ -102,6 +109,7 @@ sealed class BallLook : Component
         disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (Ball.Radius * size));
         disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
         ExtendTrail(sight);
+        DrawStreak(sight, Ball.Radius * size);
     }
 
     static BallColour ChooseColour(Host host)
@@ -126,6 +134,7 @@ sealed class BallLook : Component
             BallColour.Pink => (new SKColor(255, 70, 150), new SKColor(210, 40, 112), SKColors.White),
             _ => (new SKColor(200, 24, 30), new SKColor(146, 14, 22), SKColors.White),
         };
+        streak.Color = Colour == BallColour.White ? new(255, 255, 255, 210) : new(face.Red, face.Green, face.Blue, 210);
         // Stood upright, its z points at the sky, where the light is.
         float round = Ball.Radius * Roundness;
         var shape = GroundMarks.Rings(
@@ -153,6 +162,25 @@ sealed class BallLook : Component
         float away = Vector3.Distance(eye, sight.Position);
         int tooNear = trail.Points.FindLastIndex(point => Vector3.Distance(eye, point) < NearestTrail * away);
         trail.Points.RemoveRange(0, tooNear + 1);
+    }
+
+    void DrawStreak(in BallAppearance sight, float radius)
+    {
+        bool isCut = streak.Points.Count > 0 && Vector3.Distance(streak.Points[^1], sight.Position) > LongestStep;
+        if (sight.IsStopped || isCut)
+        {
+            streak.Points.Clear();
+            streakTimes.Clear();
+        }
+        streak.Visible = !sight.IsStopped && !IsUnseen;
+        streak.Points.Add(sight.Position);
+        streakTimes.Enqueue(Time.Now);
+        while (Time.Now - streakTimes.Peek() > Exposure)
+        {
+            streakTimes.Dequeue();
+            streak.Points.RemoveAt(0);
+        }
+        streak.Width = StreakWidth * radius;
     }
 
     /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>

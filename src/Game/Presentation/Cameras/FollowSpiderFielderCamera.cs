@@ -46,7 +46,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float ClearOfBacks = 0.75f;
 
     // Crowd, boards and screens can still be read in play.
-    const float Softness = 0.004f;
+    const float Softness = 0.0025f;
 
     // RUN and the view of the runners lie over the right third of the picture, a beginner's hints in its upper left corner.
     const float BesideRun = -0.25f;
