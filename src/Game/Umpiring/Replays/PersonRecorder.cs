@@ -42,13 +42,21 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     }
 
     /// <summary>Where a joint was in the world, and how it was turned.</summary>
-    public Place JointAt(Bone bone, float time)
+    public Place JointAt(Bone bone, float time) => JointsAt(time, [bone])[0];
+
+    /// <summary>Several joints at one time.</summary>
+    public Place[] JointsAt(float time, Bone[] bones)
     {
         if (keys.IsEmpty)
-            return actor.Object.Place;
+            return [.. bones.Select(_ => actor.Object.Place)];
         var place = PoseAt(time, out _);
-        var (turn, joint) = before.Joint(bone);
-        return place.Carry(new Place(joint * actor.Object.WorldScale, turn));
+        return [.. bones.Select(JointNow)];
+
+        Place JointNow(Bone bone)
+        {
+            var (turn, joint) = before.Joint(bone);
+            return place.Carry(new Place(joint * actor.Object.WorldScale, turn));
+        }
     }
 
     public override void StopPlayBack()

@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
@@ -28,6 +29,7 @@ sealed class Recording
     readonly ObjectRecorder[] others;
     readonly SceneObject[] play;
     readonly PhysicsWorld physics;
+    readonly View view;
     float lastFrame;
 
     public Recording(SceneDirector scene)
@@ -42,6 +44,7 @@ sealed class Recording
         SceneObject[] fielders = [.. fielding.GetAllFielders().Select(static fielder => fielder.Object)];
 
         physics = umpire.Host.Physics;
+        view = umpire.Host.View;
         ball = new(scene.Require<Ball>());
         umpires = [.. officials.Select(RecorderOf)];
         batsmen = [.. batting.Lineup.Both.Select(static batsman => RecorderOf(batsman.Object))];
@@ -62,6 +65,11 @@ sealed class Recording
     }
 
     public bool IsRunning { get; private set; }
+
+    /// <summary>Where the light comes from.</summary>
+    public Vector3 Light => view.Light.Key;
+
+    public IEnumerable<PersonRecorder> Players => players;
 
     public void Record()
     {
@@ -128,13 +136,13 @@ sealed class Recording
 
     public PersonRecorder BatsmanNear(Vector3 place, float time) => Nearest(batsmen, place, time);
 
-    /// <summary>Leaves out umpires, and whoever else is so near to the camera, but for one.</summary>
-    public void ClearView(Vector3 eye, float away, PersonRecorder subject, float time)
+    /// <summary>Leaves out umpires, and whoever else is in the way.</summary>
+    public void ClearView(Func<PersonRecorder, bool> isInTheWay)
     {
         foreach (var umpire in umpires)
             umpire.IsHidden = true;
         foreach (var player in players)
-            player.IsHidden = player != subject && Vector3.Distance(player.JointAt(Bone.Pelvis, time).Position, eye) < away;
+            player.IsHidden = isInTheWay(player);
     }
 
     public void PlayBack(float time)

@@ -1,11 +1,10 @@
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>How somebody is filmed: low enough to have the stands and the sky behind him.</summary>
+/// <summary>How somebody is filmed.</summary>
 /// <param name="Subject">Who or what fills the picture.</param>
-/// <param name="Away">How far from him the camera is.</param>
-/// <param name="Height">How high the camera is.</param>
+/// <param name="Lens">How much the camera sees from bottom to top, in degrees: the more, the nearer it is.</param>
 /// <param name="IsClose">Whether his legs are left out.</param>
-readonly record struct ReplayAngle(ReplaySubject Subject, float Away, float Height, bool IsClose = false);
+readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 36, bool IsClose = false);
 
 /// <summary>Whom or what a replay shows.</summary>
 enum ReplaySubject

@@ -1,46 +1,122 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>The camera of the replays.</summary>
-sealed class ReplayCamera(Camera eye)
+/// <summary>
+/// The camera of one take: it goes evenly along its path, and so near that its subject fills the picture and nothing of it is cut off.
+/// </summary>
+sealed class ReplayCamera
 {
-    // What is so much farther away than its subject is out of focus.
+    const int Keys = 41;
+
+    // The picture follows the mean of so many keys before and after, so that it moves more calmly than its subject.
+    const int Calm = 4;
+
+    // How much of the picture's height and width the subject takes at most, between the strips, and how far it is beside the middle.
+    const float Fill = 0.84f;
+    const float FillWide = 0.8f;
+    const float Aside = 0.3f;
+    const float Shape = 16 / 9f;
+
+    // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
+    const float Usual = 34;
+    const float Nearest = 0.4f;
+
+    // What is so much farther away than the subject is out of focus.
     const float Depth = 30;
 
-    // How much of the picture's height the subject takes, between the strips.
-    const float Fill = 0.82f;
+    readonly Key[] keys = new Key[Keys];
+    readonly ReplayAngle angle;
+    readonly ViewPath path;
 
-    // Parts of half the height: how far the subject is beside the middle, so that the ball has the room, and the ball at most.
-    const float Aside = 0.25f;
-    const float Widest = 1.4f;
-
-    // A ball that is hit high above his head may widen the picture by so much.
-    const float MostWider = 1.25f;
-
-    // A ball that is ahead of him, or the wicket that he runs to, is so far from the camera.
-    const float BeforeBall = 20;
-
-    public Camera Eye => eye;
-
-    /// <param name="angle">How the subject is filmed.</param>
-    /// <param name="middle">Where it is.</param>
-    /// <param name="reach">How far it reaches up and down from there.</param>
-    /// <param name="side">Where the camera is, as seen from there.</param>
-    /// <param name="ball">Where the ball is at the moment that matters: it stays in the picture, too.</param>
-    public void Film(in ReplayAngle angle, Vector3 middle, float reach, Quaternion side, Vector3 ball)
+    /// <param name="spots">What has to be in the picture after a part of the take.</param>
+    /// <param name="room">Where there should be room beside the subject: where the ball goes.</param>
+    public ReplayCamera(ReplayAngle angle, ViewPath path, Func<float, IReadOnlyList<Spot>> spots, Vector3 room)
     {
-        var towardsEye = Vector3.Transform(Vector3.UnitZ, side);
-        float away = MathF.Max(angle.Away, Vector3.Dot(towardsEye, ball - middle) + BeforeBall);
-        eye.Position = (middle + away * towardsEye) with { Y = angle.Height };
-        eye.LookAt(middle);
-        var way = Vector3.Transform(ball - eye.Position, Quaternion.Inverse(eye.Rotation)) / away;
-        float half = MathF.Max(reach / away, MathF.Min(MathF.Abs(way.Y / way.Z), MostWider * reach / away)) / Fill;
-        eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half));
-        eye.BlurBeyond = away + Depth;
-        float aside = MathF.Abs(way.X / way.Z);
-        float pan = MathF.Max(MathF.Min(aside, Aside * half), aside - Widest * half);
-        eye.LookAt(middle + eye.Right * (away * MathF.CopySign(pan, way.X)));
+        this.angle = angle;
+        this.path = path;
+        var seen = new IReadOnlyList<Spot>[Keys];
+        var middles = new Vector3[Keys];
+        for (int i = 0; i < Keys; i++)
+        {
+            seen[i] = spots(PartOf(i));
+            middles[i] = seen[i][0].Place with { Y = 0 };
+        }
+        middles = Calmed(middles, Vector3.Lerp);
+        var boxes = new Vector4[Keys];
+        for (int i = 0; i < Keys; i++)
+            boxes[i] = BoxOf(seen[i], middles[i], WayAt(PartOf(i)));
+        boxes = Calmed([.. boxes.Select((_, i) => Around(i, Calm).Select(near => boxes[near]).Aggregate(Vector4.Max))], Vector4.Lerp);
+        for (int i = 0; i < Keys; i++)
+        {
+            var way = WayAt(PartOf(i));
+            var (left, right, foot, top) = (-boxes[i].X, boxes[i].Y, -boxes[i].Z, boxes[i].W);
+            float half = MathF.Max((top - foot) / Fill, (right - left) / (FillWide * Shape)) / 2;
+            float free = MathF.Min(Aside, Shape * FillWide - (right - left) / (2 * half)) * half;
+            float aside = free * Math.Clamp(Vector3.Dot(room, RightOf(way)), -1, 1);
+            keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * ((top + foot) / 2), half);
+        }
     }
+
+    public void Film(Camera eye, float part)
+    {
+        float at = Math.Clamp(part, 0, 1) * (Keys - 1);
+        int before = Math.Min((int)at, Keys - 2);
+        var middle = Vector3.Lerp(keys[before].Middle, keys[before + 1].Middle, at - before);
+        float half = float.Lerp(keys[before].Half, keys[before + 1].Half, at - before);
+        float away = half / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
+        eye.FieldOfView = angle.Lens;
+        eye.Position = (middle + away * WayAt(part)) with { Y = path.Height };
+        eye.BlurBeyond = away + Depth;
+        eye.LookAt(middle);
+    }
+
+    static float PartOf(int key) => key / (Keys - 1f);
+
+    static Vector3 RightOf(Vector3 towardsEye) => Vector3.Cross(towardsEye, Vector3.UnitY);
+
+    static IEnumerable<int> Around(int key, int reach) =>
+        Enumerable.Range(key - reach, 2 * reach + 1).Select(static near => Math.Clamp(near, 0, Keys - 1));
+
+    // Twice the mean: so it has no corners.
+    static T[] Calmed<T>(T[] values, Func<T, T, float, T> mix)
+    {
+        for (int pass = 0; pass < 2; pass++)
+            values = [.. values.Select((_, i) => Mean(Around(i, Calm / 2).Select(near => values[near])))];
+        return values;
+
+        T Mean(IEnumerable<T> some)
+        {
+            var (mean, count) = (default(T)!, 0);
+            foreach (var one in some)
+                mean = mix(mean, one, 1f / ++count);
+            return mean;
+        }
+    }
+
+    // To the left, to the right, down and up: each positive outwards from the middle, as seen in its plane.
+    Vector4 BoxOf(IReadOnlyList<Spot> spots, Vector3 middle, Vector3 way)
+    {
+        var box = new Vector4(float.MinValue);
+        var right = RightOf(way);
+        foreach (var (place, room) in spots)
+        {
+            var off = place - middle;
+            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / Usual, 1 - Nearest));
+            float across = Vector3.Dot(off, right) * larger;
+            float up = path.Height + (off.Y - path.Height) * larger;
+            float around = room * larger;
+            box = Vector4.Max(box, new(around - across, around + across, around - up, around + up));
+        }
+        return box;
+    }
+
+    Vector3 WayAt(float part) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(float.Lerp(path.FirstSide, path.LastSide, part)));
+
+    readonly record struct Key(Vector3 Middle, float Half);
 }
+
+/// <summary>Something that has to be in a picture, with the room around it.</summary>
+readonly record struct Spot(Vector3 Place, float Room);

@@ -10,21 +10,15 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Who is who in a recording, where he is and which way he faces.</summary>
 sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, StumpLocation brokenEnd)
 {
-    // The picture follows the mean of the seconds around, so that it moves more calmly than he does.
-    const float Calm = 0.1f;
-    const int Samples = 5;
-
-    // What there is above the joints of head and hands, and below those of the feet.
-    const float Helmet = 3.6f;
+    // The room that the things in a picture take around their joints, or around their middle.
+    const float Head = 1.4f;
     const float Hand = 1;
-    const float Sole = 1.6f;
-
-    const float Shin = 3.5f;
-
-    // The striker may stand so much nearer to the camera than the middle between him and his wicket.
-    const float Nearer = 1.2f;
+    const float Foot = 1.4f;
+    const float Bat = 0.4f;
 
     static readonly Vector3 guard = new(0, 0, 88);
+    static readonly Vector3 crown = new(0, 1.6f, 0);
+    static readonly Bone[] framed = [Bone.Pelvis, Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot, Bone.Prop];
 
     PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
 
@@ -66,10 +60,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         }
     }
 
-    /// <summary>Leaves out whoever would be sharp beside the subject, or hide it: umpires, too.</summary>
-    public void ClearView(ReplaySubject subject, Vector3 eye, float sharp, float time) =>
-        recording.ClearView(eye, sharp, FaceOf(subject), time);
-
     /// <summary>Whose face decides from where it is filmed.</summary>
     public PersonRecorder FaceOf(ReplaySubject subject) => PersonOf(subject) ?? Striker;
 
@@ -86,40 +76,29 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             _ => null,
         };
 
-    /// <summary>The middle of all that is to be seen of somebody, and how far it reaches up and down from there.</summary>
-    public (Vector3 Middle, float Reach) FrameOf(ReplaySubject subject, float time, bool isClose)
-    {
-        var person = FaceOf(subject);
-        if (subject == ReplaySubject.FrontFoot)
-            return (FrontFoot, Shin);
-        var hips = Vector3.Zero;
-        var (top, foot) = (0f, 0f);
-        for (int i = 0; i < Samples; i++)
-        {
-            float at = time + Calm * (i - Samples / 2);
-            var (head, sole) = HeightOf(person, at);
-            hips += person.JointAt(Bone.Pelvis, at).Position / Samples;
-            top += head / Samples;
-            foot += sole / Samples;
-        }
-        var now = HeightOf(person, time);
-        top = MathF.Max(top, now.Top);
-        foot = isClose ? hips.Y - 1 : MathF.Min(foot, now.Foot);
-        var middle = hips with { Y = (top + foot) / 2 };
-        float reach = (top - foot) / 2;
-        return subject == ReplaySubject.Wicket
-            ? (Vector3.Lerp(middle, Wicket with { Y = middle.Y }, 0.5f), Nearer * reach)
-            : (middle, reach);
-    }
+    /// <summary>Whether he carries a bat.</summary>
+    public bool HasBat(ReplaySubject subject) => FaceOf(subject) == Striker || subject == ReplaySubject.Runner;
 
-    // From the sole to the head, or to the hands or the bat above it.
-    (float Top, float Foot) HeightOf(PersonRecorder person, float time)
+    /// <summary>All that has to be seen, the middle first.</summary>
+    public List<Spot> SpotsOf(ReplaySubject subject, float time, bool isClose)
     {
-        float Height(Bone bone) => person.JointAt(bone, time).Position.Y;
-        float hands = MathF.Max(Height(Bone.LeftHand), Height(Bone.RightHand)) + Hand;
-        float feet = MathF.Min(Height(Bone.LeftFoot), Height(Bone.RightFoot));
-        float bat = person == Striker ? person.JointAt(Bone.Prop, time).Carry(BatsmanBody.BatToe).Y : 0;
-        return (MathF.Max(Height(Bone.Head) + Helmet, MathF.Max(hands, bat)), feet - Sole);
+        if (subject == ReplaySubject.FrontFoot)
+            return [new(FrontFoot + 2 * Vector3.UnitY, 3)];
+        var joints = FaceOf(subject).JointsAt(time, framed);
+        List<Spot> spots =
+        [
+            new(joints[0].Position, 1),
+            new(joints[1].Carry(crown), Head),
+            new(joints[2].Position, Hand),
+            new(joints[3].Position, Hand),
+        ];
+        if (!isClose)
+            spots.AddRange(new(joints[4].Position, Foot), new(joints[5].Position, Foot));
+        if (HasBat(subject))
+            spots.AddRange(new(joints[6].Position, Bat), new(joints[6].Carry(BatsmanBody.BatToe), Bat));
+        if (subject is ReplaySubject.Wicket or ReplaySubject.Runner)
+            spots.AddRange(new(Wicket with { Y = 0 }, 1), new(Wicket with { Y = 7 }, 1));
+        return spots;
     }
 
     float SideOfBall(PersonRecorder person, BallMoment moment) =>

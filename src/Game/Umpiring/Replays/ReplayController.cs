@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -33,7 +34,7 @@ public sealed partial class ReplayController : Component, IReplayController
     }
 
     readonly double[] stamps = new double[Enum.GetValues<BallMoment>().Length];
-    readonly ReplayCamera camera = new(new() { Near = 1.5f });
+    readonly Camera eye = new() { Near = 1.5f };
     readonly SixDistance sixDistance = new();
 
     IReferee match = null!;
@@ -177,7 +178,7 @@ public sealed partial class ReplayController : Component, IReplayController
         }
         if (wasCovered && playTime >= ReplayDirector.OpeningTime)
         {
-            cameras.EnableReplayCamera(camera.Eye);
+            cameras.EnableReplayCamera(eye);
             curtain.Open(curtainEvent);
         }
         director.FocusCamera(playTime);
@@ -218,7 +219,7 @@ public sealed partial class ReplayController : Component, IReplayController
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
         Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four);
-        director = new(script, camera, Recording, new(Recording, TimeOf, hittedStump), TimeOf);
+        director = new(script, eye, Recording, new(Recording, TimeOf, hittedStump), TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;

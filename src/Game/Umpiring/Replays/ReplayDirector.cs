@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
@@ -9,19 +10,19 @@ sealed class ReplayDirector
     public const float OpeningTime = 1;
 
     readonly ReplayScript script;
-    readonly ReplayCamera camera;
+    readonly Camera eye;
     readonly List<ReplayShot> shots = [];
     readonly float slowerFrom;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
-    public ReplayDirector(ReplayScript script, ReplayCamera camera, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
+    public ReplayDirector(ReplayScript script, Camera eye, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
     {
         this.script = script;
-        this.camera = camera;
+        this.eye = eye;
         foreach (var planned in script.Takes)
         {
             var take = planned.WithoutChase is { } other && !cast.IsChased ? other : planned;
-            shots.Add(new(take, cast, recording, timeOf(take.Moment), shots.LastOrDefault()?.LastSide));
+            shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
         }
         Shot = shots[0];
         EndTime = TimeOf(script.End);
@@ -51,7 +52,7 @@ sealed class ReplayDirector
             left -= Shot.Share;
             Shot = shots[next];
         }
-        Shot.Film(camera, left / Shot.Share);
+        Shot.Film(eye, left / Shot.Share);
     }
 
     // How long it has been watched by then: slow motion takes longer.

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
 sealed class ReplayFrame : Component
 {
-    const float StripHeight = 84;
+    const float StripHeight = 60;
 
     // It stands on the strip, and reaches into the picture only so far: the batsman's feet are there.
     const float DistanceWidth = 760;
@@ -24,9 +24,6 @@ sealed class ReplayFrame : Component
     string? distance;
     double? sweepBegan;
     double hiddenAt;
-
-    /// <summary>What the strips leave of the window, with a margin.</summary>
-    public static Box PictureIn(Ui ui) => ui.Window.Inset(Space.Margin, StripHeight + Space.Near);
 
     public void Show(string? sixDistance)
     {
@@ -75,7 +72,7 @@ sealed class ReplayFrame : Component
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
         ui.Show(new StripLook(), top.Inset(-1));
         ui.Show(new StripLook(), foot.Inset(-1));
-        ui.Show(new TagLook("REPLAY"), top.Inset(Space.Margin, Space.Near).AtLeft(220));
+        ui.Show(new TagLook("REPLAY"), top.Inset(Space.Margin, Space.Tight).AtLeft(200));
         ui.Write(SkipInput.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
         if (distance == null)
             return;

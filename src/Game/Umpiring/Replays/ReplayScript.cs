@@ -14,19 +14,20 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
-    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Away: 40, Height: 4);
-    static readonly ReplayAngle close = new(ReplaySubject.Striker, Away: 26, Height: 7, IsClose: true);
-    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Away: 34, Height: 3);
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Away: 36, Height: 4);
-    static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot, Away: 16, Height: 4);
-    static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser, Away: 34, Height: 3);
-    static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower, Away: 36, Height: 3);
-    static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Away: 40, Height: 4);
-    static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Away: 28, Height: 2.2f);
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker);
+    static readonly ReplayAngle close = new(ReplaySubject.Striker, Lens: 30, IsClose: true);
+    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder);
+    static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 30, IsClose = true };
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler);
+    static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
+    static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
+    static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
+    static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
+    static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake stroke = new(4, AtBat, Before: 0.3f, After: 0.5f, onStriker, Still: 0.03f);
-    static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.1f, After: 0.4f, onStriker with { Height = 1.5f }, Still: 0.03f);
-    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.05f, After: 0.8f, close);
+    static readonly ReplayTake stroke = new(4, AtBat, Before: 0.1f, After: 0.1f, onStriker, Still: 0.03f);
+    static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.05f, After: 0.1f, onStriker, Still: 0.03f);
+    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.1f, After: 1.5f, close, Length: 0.6f);
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = strokeAgain };
 
     // csharpier-ignore
@@ -38,7 +39,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), stroke),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
                                      new ReplayTake(3, Delivered, Before: 0.9f, After: 0.4f, onBowler),
-                                     new ReplayTake(1.5f, Delivered, Before: 0.3f, After: 0.05f, onFrontFoot)),
+                                     new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null, stroke, looksAfterIt, strokeAgain),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      new ReplayTake(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f),
@@ -46,11 +47,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      new ReplayTake(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler)),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      new ReplayTake(2, Thrown, Before: 0.5f, After: 0.15f, onThrower),
-                                     new ReplayTake(5, StumpHit, Before: 0.4f, After: 0.4f, onRunner, Still: 0.05f))
+                                     new ReplayTake(5, StumpHit, Before: 0.2f, After: 0.4f, onRunner, Still: 0.05f))
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      stroke,
-                                     new ReplayTake(4, Caught, Before: 0.35f, After: 1, onHolder, Still: -0.05f)),
+                                     new ReplayTake(2.5f, Caught, Before: 0.3f, After: 0.25f, onHolder),
+                                     new ReplayTake(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.7f)),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.

@@ -1,75 +1,131 @@
 using System.Numerics;
-using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>A take of one recorded ball: what it shows when, and from which side.</summary>
 sealed class ReplayShot
 {
-    const int Samples = 8;
+    // By how many looks its side is chosen, or how many seconds lie between them when only a part will be shown.
+    const int Looks = 12;
+    const float Gap = 0.06f;
 
-    // Seconds around the moment in which the ball should be seen.
-    const float Hit = 0.05f;
+    // Seconds around the moment in which the ball should be seen, and those in which the picture is as wide as that needs.
+    const float Hit = 0.04f;
+    const float AtHit = 0.015f;
 
-    // Degrees by which the camera goes round at most.
-    const float Glide = 60;
+    // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
+    const float Shortest = 0.2f;
+    const float Longer = 5;
+    const float Around = 0.05f;
 
-    // Seconds after the moment until the place where it was no longer has to be in the picture.
-    const float LettingGo = 0.25f;
+    // A take that is as good as this lasts as long as it may; the worst one a part of that.
+    const float Good = 0.5f;
+    const float LeastShare = 0.4f;
+
+    // A man who has just hit the ball is more of a sight than one who walks away: by so much less is the last look worth.
+    const float Fading = 0.5f;
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
-    readonly SlowMotion motion;
+    readonly Recording recording;
+    readonly PersonRecorder person;
     readonly float moment;
-    readonly Vector3? ball;
-    readonly float firstSide;
+    readonly SlowMotion motion;
+    readonly ReplayCamera camera;
+    readonly HashSet<PersonRecorder> leftOut;
 
-    /// <param name="lastSide">From where the take before it ended.</param>
-    public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, float? lastSide)
+    /// <param name="knownSides">From where the takes before it were filmed.</param>
+    public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, IReadOnlyList<float> knownSides)
     {
         this.take = take;
         this.cast = cast;
+        this.recording = recording;
         this.moment = moment;
-        motion = new(moment - take.Before, moment + take.After, moment + take.Still);
-        ball = take.Before >= 0 ? recording.BallAt(moment + 0.01f) : null;
-        var face = cast.FaceOf(take.Angle.Subject);
+        person = cast.FaceOf(take.Angle.Subject);
+
+        float gap = take.Length == 0 ? (take.Before + take.After) / (Looks - 1) : Gap;
+        int length = take.Length == 0 ? Looks : (int)(take.Length / gap);
+        var path = FindPath(gap, length, knownSides);
+        float from = moment - take.Before + path.Start * gap;
+        motion = new(from, from + (length - 1) * gap, time => Weight(time) * (Shortest + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
+        Share = take.Share * Math.Clamp(path.Worth / Good, LeastShare, 1);
+        Sides = [path.FirstSide, path.LastSide];
+
         var flight = (recording.BallAt(moment + 0.2f) - recording.BallAt(moment + 0.02f)) with { Y = 0 };
-        var side = new BestSide
-        {
-            BallsWayOut = flight == default ? default : Vector3.Normalize(flight),
-            LastSide = lastSide,
-            Place = cast.FrameOf(take.Angle.Subject, moment, isClose: false).Middle,
-        };
-        for (int i = 0; i < Samples; i++)
-        {
-            float time = motion.At((i + 0.5f) / Samples);
-            side.Add(face, time, MathF.Abs(time - moment) < Hit ? recording.BallAt(time) : null);
-        }
-        var near = cast.SideOf(take.Angle.Subject);
-        firstSide = side.Find(..(Samples / 2), take.Angle.Away, take.Angle.Height, near);
-        LastSide = side.Find((Samples / 2).., take.Angle.Away, take.Angle.Height, near ?? (firstSide, Glide));
+        camera = new(take.Angle, path, SpotsAt, flight == default ? default : Vector3.Normalize(flight));
+        leftOut = [.. recording.Players.Where(player => player != person && IsInTheWay(player))];
     }
 
-    /// <summary>How much of the replay's length it gets, against the others.</summary>
-    public float Share => take.Share;
+    /// <summary>How much of the replay's length it gets, against the others: the better the picture, the more.</summary>
+    public float Share { get; }
 
     /// <summary>The second of the recording that is seen.</summary>
     public float Shown { get; private set; }
 
-    /// <summary>From where it ends, in degrees as seen from its subject.</summary>
-    public float LastSide { get; }
+    /// <summary>From where it begins and ends, in degrees as seen from its subject.</summary>
+    public float[] Sides { get; }
 
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
 
     /// <param name="part">How much of it is over.</param>
-    public void Film(ReplayCamera camera, float part)
+    public void Film(Camera eye, float part)
     {
         Shown = motion.At(part);
-        var (middle, reach) = cast.FrameOf(take.Angle.Subject, Shown, take.Angle.IsClose);
-        float yaw = firstSide + part * BestSide.Between(firstSide, LastSide);
-        float gone = Math.Clamp((Shown - moment) / LettingGo, 0, 1);
-        camera.Film(take.Angle, middle, reach, Turn.Yaw(yaw), Vector3.Lerp(ball ?? middle, middle, gone));
-        cast.ClearView(take.Angle.Subject, camera.Eye.Position, camera.Eye.BlurBeyond, Shown);
+        camera.Film(eye, part);
+        recording.ClearView(leftOut.Contains);
+    }
+
+    ViewPath FindPath(float gap, int length, IReadOnlyList<float> knownSides)
+    {
+        var subject = take.Angle.Subject;
+        int count = Math.Max((int)((take.Before + take.After) / gap + 1.5f), length);
+        var times = Enumerable.Range(0, count).Select(i => moment - take.Before + i * gap).ToArray();
+        var view = new BestView([.. times.Select(LookAt)], [.. times.Select(Weight)])
+        {
+            Place = cast.SpotsOf(subject, moment, isClose: false)[0].Place,
+            Light = recording.Light,
+            KnownSides = knownSides,
+            Near = cast.SideOf(subject),
+        };
+        return view.Find(length);
+
+        Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), IsNearMoment(time, Hit) ? recording.BallAt(time) : null);
+    }
+
+    // All that has to be in the picture after a part of the take.
+    List<Spot> SpotsAt(float part)
+    {
+        float time = motion.At(part);
+        var spots = cast.SpotsOf(take.Angle.Subject, time, take.Angle.IsClose);
+        if (IsNearMoment(time, AtHit))
+            spots.Add(new(recording.BallAt(time), 1));
+        return spots;
+    }
+
+    // Whoever would be as sharp as the subject beside it, or hide it.
+    bool IsInTheWay(PersonRecorder player)
+    {
+        const float step = 0.125f;
+        var eye = new Camera();
+        for (float part = 0; part <= 1; part += step)
+        {
+            camera.Film(eye, part);
+            var off = player.JointAt(Bone.Pelvis, motion.At(part)).Position - eye.Position;
+            if (Vector3.Dot(off, eye.Forward) is var away && away > 0 && away < eye.BlurBeyond)
+                return true;
+        }
+        return false;
+    }
+
+    bool IsNearMoment(float time, float seconds) => take.Before >= 0 && MathF.Abs(time - moment) < seconds;
+
+    float Weight(float time)
+    {
+        float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
+        float still = take.Still == null ? 1 : 1 + Longer / (1 + off * off);
+        return take.Length == 0 ? still : still * (1 - Fading * (time - moment + take.Before) / (take.Before + take.After));
     }
 }

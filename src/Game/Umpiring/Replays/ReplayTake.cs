@@ -5,9 +5,18 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="Moment">What it is about.</param>
 /// <param name="Before">Seconds before the moment at which it begins.</param>
 /// <param name="After">Seconds after the moment at which it ends.</param>
-/// <param name="Angle">Where it is filmed from.</param>
-/// <param name="Still">Seconds after the moment at which time nearly stands still.</param>
-sealed record ReplayTake(float Share, BallMoment Moment, float Before, float After, ReplayAngle Angle, float Still = 0)
+/// <param name="Angle">How it is filmed.</param>
+/// <param name="Still">Seconds after the moment at which time nearly stands still, if it does.</param>
+/// <param name="Length">How many of those seconds it shows: the best ones. None shows them all.</param>
+sealed record ReplayTake(
+    float Share,
+    BallMoment Moment,
+    float Before,
+    float After,
+    ReplayAngle Angle,
+    float? Still = null,
+    float Length = 0
+)
 {
     /// <summary>Takes its place where nobody runs after the ball.</summary>
     public ReplayTake? WithoutChase { get; init; }

@@ -1,31 +1,35 @@
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>A stretch of a recording that is shown slowly, and nearly stands still at the moment that it is about.</summary>
-/// <param name="From">Its first second in the recording.</param>
-/// <param name="To">Its last one.</param>
-/// <param name="Moment">When time nearly stands still.</param>
-readonly record struct SlowMotion(float From, float To, float Moment)
+/// <summary>A stretch of a recording, shown the more slowly the more it is worth.</summary>
+sealed class SlowMotion
 {
-    // How many times longer the moment lasts than all else, and the seconds around it that share in that.
-    const float Longer = 6;
-    const float Around = 0.06f;
+    readonly float from;
+    readonly float step;
 
-    // Halvings of the stretch: enough for a thousandth of a frame.
-    const int Steps = 20;
+    // How much of the showing time is over at each of the steps.
+    readonly float[] shown;
+
+    /// <param name="from">Its first second in the recording.</param>
+    /// <param name="to">Its last one.</param>
+    /// <param name="slowness">How long a second lasts, against the others.</param>
+    public SlowMotion(float from, float to, Func<float, float> slowness)
+    {
+        const int steps = 100;
+        this.from = from;
+        step = (to - from) / steps;
+        shown = new float[steps + 1];
+        for (int i = 1; i <= steps; i++)
+            shown[i] = shown[i - 1] + slowness(from + (i - 0.5f) * step);
+    }
 
     /// <summary>What the recording shows after a part of the stretch's showing time.</summary>
     public float At(float part)
     {
-        float wanted = float.Lerp(Shown(From), Shown(To), part);
-        var (before, after) = (From, To);
-        for (int i = 0; i < Steps; i++)
-        {
-            float middle = (before + after) / 2;
-            (before, after) = Shown(middle) < wanted ? (middle, after) : (before, middle);
-        }
-        return before;
+        float wanted = part * shown[^1];
+        int next = Math.Clamp(Array.FindIndex(shown, time => time > wanted), 1, shown.Length - 1);
+        if (part >= 1)
+            next = shown.Length - 1;
+        float rest = Math.Clamp((wanted - shown[next - 1]) / (shown[next] - shown[next - 1]), 0, 1);
+        return from + (next - 1 + rest) * step;
     }
-
-    // How long it takes to come here, in seconds of what is far from the moment.
-    float Shown(float time) => time + Longer * Around * MathF.Atan((time - Moment) / Around);
 }

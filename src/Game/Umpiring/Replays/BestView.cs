@@ -1,0 +1,85 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>Finds from where somebody is seen best over a stretch of time.</summary>
+/// <param name="looks">How he stands, at even steps of time.</param>
+/// <param name="weights">How much each of them matters.</param>
+sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
+{
+    // Degrees between the sides that are tried, and how many of those the camera goes round at most.
+    const int Step = 15;
+    const int Glide = 2;
+
+    // How far from him they are tried.
+    const float Away = 34;
+
+    // A stand close behind him is worse than one beyond the field, with the sky above it; a dark front is worse than a lit one.
+    const float Deep = 500;
+    const float Closed = 0.8f;
+    const float Dark = 0.65f;
+
+    // All that lies within so many degrees of a known side is known, too.
+    const float Alike = 45;
+    const float Known = 0.6f;
+
+    // From low down he looks mighty.
+    const float High = 0.04f;
+
+    static readonly float[] heights = [2.5f, 8, 14];
+
+    /// <summary>Where he is.</summary>
+    public required Vector3 Place { get; init; }
+
+    /// <summary>Where the light comes from.</summary>
+    public required Vector3 Light { get; init; }
+
+    /// <summary>The sides from which he has been seen already.</summary>
+    public required IReadOnlyList<float> KnownSides { get; init; }
+
+    /// <summary>The side that the camera has to be near, and by how many degrees.</summary>
+    public (float Yaw, float Reach)? Near { get; init; }
+
+    /// <summary>The best way for a camera through so many of the looks, one after the other.</summary>
+    public ViewPath Find(int length) => heights.SelectMany(height => PathsAt(height, length)).MaxBy(ValueOf);
+
+    float ValueOf(ViewPath path) =>
+        (1 - High * path.Height) * path.Worths.Select((worth, look) => weights[path.Start + look] * worth * worth).Sum();
+
+    IEnumerable<ViewPath> PathsAt(float height, int length)
+    {
+        bool isFree = Near == null;
+        var (first, count) = Near is { } near ? (near.Yaw - near.Reach, 2 * (int)near.Reach / Step + 1) : (0, 360 / Step);
+        var worths = Enumerable.Range(0, count).Select(side => WorthsFrom(first + side * Step, height)).ToArray();
+        for (int side = 0; side < count; side++)
+        for (int turn = -Glide; turn <= Glide; turn++)
+        for (int start = 0; start + length <= looks.Count; start++)
+            if (isFree || side + turn >= 0 && side + turn < count)
+                yield return new(first + side * Step, first + (side + turn) * Step, height, start, AlongPath(side, turn, start));
+
+        float[] AlongPath(int side, int turn, int start)
+        {
+            var along = new float[length];
+            for (int look = 0; look < length; look++)
+            {
+                float at = side + count + turn * look / (length - 1f);
+                int before = (int)at;
+                along[look] = float.Lerp(worths[before % count][start + look], worths[(before + 1) % count][start + look], at - before);
+            }
+            return along;
+        }
+    }
+
+    float[] WorthsFrom(float yaw, float height)
+    {
+        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
+        float depth = MathF.Min(Boundary.DistanceFrom(Boundary.Within(Place, margin: 1), yaw + 180) / Deep, 1);
+        float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
+        float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
+        if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
+            worth *= Known;
+        return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
+    }
+}

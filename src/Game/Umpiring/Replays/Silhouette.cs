@@ -1,0 +1,221 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>
+/// Somebody as he stands at one time, made of a few round parts. It tells how good a picture he makes from where, between 0 and 1: one
+/// fault alone spoils it.
+/// </summary>
+sealed class Silhouette
+{
+    // A face and a chest are as good a little from the side as from straight ahead; a face is even seen a little from behind.
+    const float FullFace = 0.65f;
+    const float LeastFace = -0.4f;
+    const float FullChest = 0.6f;
+
+    // From below one sees only his chin, from above only his helmet.
+    const float Level = 0.35f;
+    const float Steep = 0.9f;
+
+    // What is left of a picture without a face, a chest, a bat, hands or the ball.
+    const float NoFace = 0.04f;
+    const float NoChest = 0.55f;
+    const float NoBat = 0.25f;
+    const float NoHands = 0.5f;
+    const float NoBall = 0.3f;
+
+    // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
+    const float BeforeBody = 0.55f;
+
+    // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
+    const float FullLength = 0.65f;
+    const float Stump = 0.8f;
+    const float StumpsFault = 2;
+
+    static readonly Bone[] bones =
+    [
+        Bone.Head,
+        Bone.Chest,
+        Bone.Pelvis,
+        Bone.LeftUpperArm,
+        Bone.LeftForearm,
+        Bone.LeftHand,
+        Bone.RightUpperArm,
+        Bone.RightForearm,
+        Bone.RightHand,
+        Bone.LeftThigh,
+        Bone.LeftShin,
+        Bone.LeftFoot,
+        Bone.RightThigh,
+        Bone.RightShin,
+        Bone.RightFoot,
+        Bone.Prop,
+    ];
+
+    static readonly Vector3[] features = [new(-0.45f, 1.2f, 1), new(0.45f, 1.2f, 1), new(0, 0.45f, 1)];
+    static readonly Vector3 middleOfHead = new(0, 1.4f, 0);
+    static readonly Vector3 breast = new(0, 0.6f, 1.2f);
+    static readonly Vector3 knuckles = Skeleton.RightArm * 0.8f;
+    static readonly Vector3[] blade = [new(0, -3.6f, 0), new(0, -5.2f, 0), new(0, -6.8f, 0), new(0, -8.3f, 0)];
+
+    readonly Part[] parts;
+    readonly Vector3[] face;
+    readonly Vector3[] hands;
+    readonly Vector3[] bat;
+    readonly Vector3 chest;
+    readonly Vector3 faceWay;
+    readonly Vector3 faceUp;
+    readonly Vector3 chestWay;
+    readonly Vector3? ball;
+
+    /// <param name="ball">Where the ball is, if it should be seen then.</param>
+    public Silhouette(PersonRecorder person, float time, bool hasBat, Vector3? ball)
+    {
+        this.ball = ball;
+        var at = person.JointsAt(time, bones);
+        var (head, trunk, hips, prop) = (at[0], at[1], at[2], at[^1]);
+        var (left, right) = (at[5].Carry(knuckles with { X = -knuckles.X }), at[8].Carry(knuckles));
+        face = [.. features.Select(head.Carry)];
+        chest = trunk.Carry(breast);
+        hands = [left, right];
+        bat = hasBat ? [.. blade.Select(prop.Carry)] : [];
+        (faceWay, faceUp, chestWay) = (head.Forward, Vector3.Transform(Vector3.UnitY, head.Rotation), trunk.Forward);
+        var middle = head.Carry(middleOfHead);
+        parts =
+        [
+            new(Limb.Head, middle, middle, 1.2f),
+            new(Limb.Trunk, hips.Position, trunk.Carry(Vector3.UnitY), 1.5f),
+            new(Limb.LeftArm, at[3].Position, at[4].Position, 0.55f),
+            new(Limb.LeftArm, at[4].Position, at[5].Position, 0.5f),
+            new(Limb.LeftHand, left, left, 0.7f),
+            new(Limb.RightArm, at[6].Position, at[7].Position, 0.55f),
+            new(Limb.RightArm, at[7].Position, at[8].Position, 0.5f),
+            new(Limb.RightHand, right, right, 0.7f),
+            new(Limb.Leg, at[9].Position, at[10].Position, 0.9f),
+            new(Limb.Leg, at[10].Position, at[11].Position, 0.8f),
+            new(Limb.Leg, at[12].Position, at[13].Position, 0.9f),
+            new(Limb.Leg, at[13].Position, at[14].Position, 0.8f),
+        ];
+        if (hasBat)
+            parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.5f)];
+        var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, hips.Position.Z));
+        parts = [.. parts, new(Limb.Wicket, wicket, wicket with { Y = 6 }, 1.5f)];
+    }
+
+    enum Limb
+    {
+        Head,
+        Trunk,
+        LeftArm,
+        LeftHand,
+        RightArm,
+        RightHand,
+        Leg,
+        Bat,
+        Wicket,
+    }
+
+    public Vector3 Face => face[0];
+
+    public float From(Vector3 eye)
+    {
+        float worth = FaceFrom(eye);
+        return worth <= NoFace ? worth : worth * ChestFrom(eye) * BatFrom(eye) * HandsFrom(eye) * BallFrom(eye) * ArmsFrom(eye);
+    }
+
+    // 0 up to one value, 1 from another.
+    static float Between(float value, float none, float all) => Math.Clamp((value - none) / (all - none), 0, 1);
+
+    static float Worth(float seen, float without) => without + (1 - without) * seen;
+
+    float FaceFrom(Vector3 eye)
+    {
+        var way = Vector3.Normalize(eye - face[0]);
+        float turned =
+            Between(Vector3.Dot(faceWay, way), LeastFace, FullFace) * (1 - Between(MathF.Abs(Vector3.Dot(faceUp, way)), Level, Steep));
+        if (turned == 0)
+            return NoFace;
+        float seen = 0;
+        foreach (var feature in face)
+            seen += (1 - Hidden(feature, eye, Limb.Head).Before) / face.Length;
+        return Worth(turned * seen * seen, NoFace);
+    }
+
+    float ChestFrom(Vector3 eye)
+    {
+        float turned = Math.Clamp(Vector3.Dot(chestWay, Vector3.Normalize(eye - chest)) / FullChest, 0, 1);
+        return Worth(turned * (1 - 0.5f * Hidden(chest, eye, Limb.Trunk).Before), NoChest);
+    }
+
+    float BatFrom(Vector3 eye)
+    {
+        if (bat.Length == 0)
+            return 1;
+        float seen = 0;
+        foreach (var point in bat)
+            seen += Clear(point, eye, Limb.Bat) / bat.Length;
+        float along = Vector3.Dot(Vector3.Normalize(bat[^1] - bat[0]), Vector3.Normalize(eye - bat[^1]));
+        return Worth(seen * MathF.Min(MathF.Sqrt(1 - along * along) / FullLength, 1), NoBat);
+    }
+
+    float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
+
+    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(Clear(seen, eye, null), NoBall) : 1;
+
+    float ArmsFrom(Vector3 eye)
+    {
+        float worst = 0;
+        foreach (var part in parts)
+            if (part.Limb is Limb.LeftArm or Limb.RightArm)
+                worst = MathF.Max(worst, Vector3.Dot(Vector3.Normalize(part.To - part.From), Vector3.Normalize(eye - part.To)));
+        return 1 - StumpsFault * MathF.Max(worst - Stump, 0);
+    }
+
+    float Clear(Vector3 point, Vector3 eye, Limb? own)
+    {
+        var (before, behind) = Hidden(point, eye, own);
+        return (1 - before) * (1 - (1 - BeforeBody) * behind);
+    }
+
+    // How much of him is between a point and the eye, and how much behind the point.
+    (float Before, float Behind) Hidden(Vector3 point, Vector3 eye, Limb? own)
+    {
+        float away = Vector3.Distance(eye, point);
+        var way = (eye - point) / away;
+        var (before, behind) = (0f, 0f);
+        foreach (var part in parts)
+        {
+            if (part.Limb == own)
+                continue;
+            var (cover, depth) = part.Over(point, way);
+            if (depth > away)
+                continue;
+            if (depth > 0)
+                before = MathF.Max(before, cover);
+            else if (part.Limb != Limb.Wicket)
+                behind = MathF.Max(behind, cover);
+        }
+        return (before, behind);
+    }
+
+    readonly record struct Part(Limb Limb, Vector3 From, Vector3 To, float Radius)
+    {
+        // Seen along a way, its edge is so soft.
+        const float Soft = 0.5f;
+
+        // How much it covers what lies on a line, and how far before the point.
+        public (float Cover, float Depth) Over(Vector3 point, Vector3 way)
+        {
+            var (from, to) = (From - point, To - point);
+            var (near, far) = (Vector3.Dot(from, way), Vector3.Dot(to, way));
+            var (start, end) = (from - near * way, to - far * way);
+            var along = end - start;
+            float length = along.LengthSquared();
+            float part = length > 0 ? Math.Clamp(-Vector3.Dot(start, along) / length, 0, 1) : 0;
+            float distance = (start + part * along).Length();
+            return (Math.Clamp((Radius - distance) / Soft + 0.5f, 0, 1), float.Lerp(near, far, part));
+        }
+    }
+}
