@@ -17,8 +17,10 @@ float sharpShadow(vec3 spot) { return texture(shadowMap, onMap(spot)); }
 float softShadow(vec3 spot)
 {
     spot = onMap(spot);
-    vec2 aside = vec2(0.6, 0.7) * key.w;
-    return 0.5 * (texture(shadowMap, vec3(spot.xy + aside, spot.z)) + texture(shadowMap, vec3(spot.xy - aside, spot.z)));
+    vec2 aside = vec2(1.4, 0.5) * key.w;
+    vec2 along = vec2(-aside.y, aside.x);
+    return 0.25 * (texture(shadowMap, vec3(spot.xy + aside, spot.z)) + texture(shadowMap, vec3(spot.xy - aside, spot.z))
+        + texture(shadowMap, vec3(spot.xy + along, spot.z)) + texture(shadowMap, vec3(spot.xy - along, spot.z)));
 }
 #else
 float sharpShadow(vec3 spot) { return 1.0; }

@@ -108,7 +108,7 @@ static class ShirtFolds
     {
         Vector2 from = new(fromX, fromY);
         Vector2 to = new(toX, toY);
-        return new(from, to, Broad * width, width * MathF.Min(0.50f, 3.6f * Vector2.Distance(from, to)), bow);
+        return new(from, to, Broad * width, width * MathF.Min(0.40f, 3.6f * Vector2.Distance(from, to)), bow);
     }
 
     static IEnumerable<Fold> Around(int seed) =>
