@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Players;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -14,6 +15,7 @@ sealed class ChasedMan
     Vector3 late;
 
     public Vector3? Place => man?.Position + late;
+    public bool IsRunning => man?.Pace > FielderLegs.Walk;
     public Vector3 Facing => man?.Forward ?? Vector3.UnitZ;
 
     /// <summary>It is another man now, who stands elsewhere.</summary>
@@ -30,7 +32,7 @@ sealed class ChasedMan
         late *= MathF.Exp(-Briskness * seconds);
         if (side == null)
             return;
-        var next = side.Pursuit.Holder ?? (side.Pursuit.ThrownTo is { } end ? side.Duties.GuardOf(end) : side.Duties.Pursuer) ?? man;
+        var next = side.Pursuit.Holder ?? (side.Pursuit.ThrownTo == null ? side.Duties.Pursuer : null) ?? man;
         HasLeapt = false;
         if (man != null && next != man)
         {

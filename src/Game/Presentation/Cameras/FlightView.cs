@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="behind">Degrees between the ball's way and the camera, as seen from the man, when the ball is far away.</param>
 sealed class FlightView(float behind)
 {
-    const float Away = 62;
-    const float Height = 5;
+    const float Away = 36;
+    const float Height = 4;
 
     // The same while it is near, and how far away is far.
     const float Beside = 100;
@@ -30,6 +30,6 @@ sealed class FlightView(float behind)
         float far = MathF.Min(Vector3.Distance(man, ball) / Far, 1);
         float yaw = Turn.YawOf(way) + hand * float.Lerp(Beside, behind, MathF.Sqrt(far));
         var eye = man + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * Away + Vector3.UnitY * Height;
-        return new(eye, man, Reach, ball);
+        return new(eye, man, Reach, ball) { LeastSeen = 0.43f };
     }
 }

@@ -3,16 +3,15 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
-using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Flies low over the grass, and has always a man before it: the striker with his hit, then the man who goes for the ball, then whoever
-/// holds it. It leaves broken wickets to the camera at the stumps.
+/// Flies low over the grass, and has always a man at work before it: the striker with his hit, then whoever runs, goes for the ball, throws
+/// it or takes it at the wicket. It leaves broken wickets to the camera at the stumps.
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
@@ -20,28 +19,41 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         Delivery,
         Stroke,
+        Flight,
         Catch,
-        Pursuit,
-        Throw,
+        Runner,
+        Fielder,
+        Return,
         Bowler,
+
+        /// <summary>For a player who decides about a run: the ball, and the man who goes for it.</summary>
+        Decision,
     }
 
     // The ball leaves the bat in the picture of the delivery, for so many seconds at most and not nearer to its edge.
     const float Contact = 0.35f;
     const float Edge = 0.07f;
 
-    // Seconds until the picture leaves the striker: after a long hit later.
-    const float Stroke = 0.7f;
-    const float LongStroke = 1.3f;
+    // Seconds for which the striker is seen to finish his stroke.
+    const float Stroke = 0.5f;
+
+    // Seconds for which a ball flies that men look after, and for which the striker does.
     const float LongFlight = 1.8f;
+    const float Watching = 1.5f;
 
     // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
     const float Missed = 0.8f;
 
-    // A ball that is hit so nearly towards the camera, in degrees, would be past it at once.
-    const float Oncoming = 60;
+    // Seconds for which a picture lasts at least, and for which a fielder is seen before he has the ball.
+    const float Least = 0.9f;
+    const float Soon = 0.7f;
+    const float NearHim = 52;
 
-    // Everything so far behind the man or the ball is out of focus, and so much of the way to the man is kept free.
+    // Seconds from the ball in his hand until he turns to throw, and for which he is seen after it has left him.
+    const float Gathering = 0.25f;
+    const float Release = 0.4f;
+
+    // Everything so far behind the man is out of focus, and so much of the way to him is kept free.
     const float Depth = 45;
     const float ClearOfBacks = 0.75f;
 
@@ -53,6 +65,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SideBesideRun = 0.25f;
     const float ShiftSpeed = 8;
 
+    // Ball and fielder come before size for a player who decides about a run.
+    const float LeastSeenBesideRun = 0.22f;
+
+    readonly ActionView actionView = new();
     readonly FlightView strokeView = new(behind: 138);
     readonly FlightView waitingView = new(behind: 122);
     readonly PursuitView pursuitView = new();
@@ -60,13 +76,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     readonly ChasedMan fielder = new();
 
     FielderController? side;
+    RunningBetweenWickets? running;
     Batsman? striker;
+    Batsman? runner;
     RunUI? run;
-    Vector3 bat;
     Vector3 hit;
     Picture picture;
-    bool isBeyondReach;
     float age;
+    float shown;
     float held;
 
     protected override void Begin()
@@ -80,21 +97,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Blur = eye.Blur;
         Camera.ShiftAcross = 0;
         side = Camera.Host.Scenes.Find<FielderController>();
-        striker = Camera.Host.Scenes.Find<BattingController>()?.GetStriker();
+        var batting = Camera.Host.Scenes.Find<BattingController>();
+        striker = runner = batting?.GetStriker();
+        running = batting?.Running;
         run = Camera.Host.Scenes.Find<RunUI>();
-        bat = Ball.Position with { Y = 0 };
         hit = Ball.Velocity with { Y = 0 };
         picture = Picture.Delivery;
-        isBeyondReach = false;
         age = 0;
+        shown = 0;
         held = 0;
         fielder.Forget();
-        glide.Begin(bat);
+        glide.Begin(OnGround(Ball.Position));
     }
 
     public override void Follow(float seconds)
     {
         age += seconds;
+        shown += seconds;
         held = Ball.IsHolded ? held + seconds : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, IsRunOffered ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
         fielder.Watch(side, seconds);
@@ -104,66 +123,141 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
 
-    bool IsBallSeen =>
-        Camera.Host.View.Camera.Project(Ball.Position, 16 / 9f) is { X: > Edge and < 1 - Edge, Y: > Edge and < 1 - Edge, Z: > 0 };
-
-    bool IsRunOffered => run is { IsShown: true };
-
-    bool IsHit => striker != null && Ball.Thrower == PlayerType.Batsman && !Ball.IsStopped;
-
-    // Where his body is: he steps out to the ball, and runs at once.
-    Vector3 Striker => striker!.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-
-    Picture Choose()
-    {
-        if (Ball.Thrower == PlayerType.Fielder)
-            return Ball.IsStopped ? Picture.Pursuit : Picture.Throw;
-        if (striker == null)
-            return Picture.Pursuit;
-        if (Ball.Thrower == PlayerType.Bowler)
-            return held > Missed && side != null ? Picture.Bowler : Picture.Stroke;
-        if (IsHit && (isBeyondReach || side is { Forecast.IsSix: true }))
-            return Picture.Stroke;
-        if (Ball.HasBounced || Ball.IsStopped)
-            return picture is Picture.Delivery or Picture.Stroke && age < Stroke ? Picture.Stroke : Picture.Pursuit;
-        bool isLong = Ball.Leg.FallsThrough(0, Camera.Host.Physics.Gravity) is > LongFlight;
-        if (age < (isLong ? LongStroke : Stroke))
-            return Picture.Stroke;
-        return isLong && fielder.Place != null ? Picture.Catch : Picture.Pursuit;
-    }
-
     void Show(Picture next, float seconds)
     {
-        var wanted = Compose(next, seconds);
-        if (IsHit && next != Picture.Stroke && !wanted.Fits)
+        bool isNew = next != picture || (next == Picture.Fielder && (fielder.HasLeapt || IsTurningToThrow));
+        if (next == Picture.Runner)
+            isNew |= FindRunner();
+        var wanted = Compose(next, isNew, seconds);
+        if (isNew)
         {
-            // It flies over the man: the striker can look after it.
-            isBeyondReach = true;
-            next = Picture.Stroke;
-            wanted = Compose(next, seconds);
-        }
-        if (IsNew(next))
             glide.Change(wanted);
-        if (picture == Picture.Delivery && MathF.Abs(Turn.Between(hit, Camera.Position - bat)) < Oncoming)
-            glide.Cut();
+            shown = 0;
+        }
         picture = next;
         glide.Follow(wanted, seconds);
         float man = Vector3.Distance(Camera.Position, wanted.Man);
-        float ball = Vector3.Distance(Camera.Position, wanted.Ball);
-        Camera.BlurBeyond = MathF.Max(man, ball) + Depth;
+        Camera.BlurBeyond = man + Depth;
         Camera.NearestPerson = man * ClearOfBacks;
         Camera.Blur = Softness;
     }
 
-    Composition Compose(Picture next, float seconds)
+    // Who is seen.
+
+    Picture Choose()
+    {
+        if (striker == null || side == null)
+            return Ball.Thrower == PlayerType.Fielder ? Picture.Return : Picture.Decision;
+        if (Ball.Thrower == PlayerType.Bowler)
+            return held > Missed ? Picture.Bowler : Picture.Stroke;
+        if (picture == Picture.Delivery || (picture == Picture.Stroke && shown < Stroke))
+            return Picture.Stroke;
+        if (BusyEnd is { } end)
+            return ChooseAtWicket(end);
+        if (IsHigh)
+            return side.Forecast.IsSix || age < Watching || fielder.Place == null ? Picture.Flight : Picture.Catch;
+        if (IsRunOffered)
+            return Picture.Decision;
+        if (Ball.IsHolded || IsSoonHis)
+            return Picture.Fielder;
+        if (shown < Least && picture != Picture.Stroke)
+            return picture;
+        if (IsRunning && picture != Picture.Runner)
+            return Picture.Runner;
+        return fielder.IsRunning ? Picture.Fielder : picture;
+    }
+
+    Picture ChooseAtWicket(StumpLocation end)
+    {
+        if (!IsRunOffered && IsRunning && !running!.GetBatsman(end).Ends.DestinationReached)
+            return Picture.Runner;
+        return Ball.IsHolded || Camera.Host.Time.Now - Ball.ThrowTime > Release ? Picture.Return : Picture.Fielder;
+    }
+
+    // True when it is another man.
+    bool FindRunner()
+    {
+        var before = runner;
+        if (BusyEnd is { } end)
+            runner = running!.GetBatsman(end);
+        else if (picture != Picture.Runner)
+            runner = picture == Picture.Stroke ? striker : running!.GetBatsman(EndNear(side!.Forecast.After(Soon)));
+        return runner != before;
+    }
+
+    bool IsBallSeen =>
+        Camera.Host.View.Camera.Project(Ball.Position, 16 / 9f) is { X: > Edge and < 1 - Edge, Y: > Edge and < 1 - Edge, Z: > 0 };
+
+    bool IsRunOffered => run is { IsShown: true };
+    bool IsRunning => running is { IsUnderWay: true };
+
+    // The wicket at which the ball is, or to which it is thrown.
+    StumpLocation? BusyEnd => side!.Pursuit.ThrownTo ?? side.Pursuit.Holder?.GuardedEnd;
+
+    bool IsHigh =>
+        Ball.Thrower == PlayerType.Batsman
+        && !Ball.HasBounced
+        && !Ball.IsHolded
+        && Ball.Leg.FallsThrough(0, Camera.Host.Physics.Gravity) is > LongFlight;
+
+    bool IsSoonHis => fielder.Place is { } man && Vector3.Distance(man, OnGround(side!.Forecast.After(Soon))) < NearHim;
+
+    // How he is seen.
+
+    Composition Compose(Picture next, bool isNew, float seconds)
     {
         var composition = next switch
         {
-            Picture.Stroke => WithFlight(strokeView, Striker, hit, seenFrom: -Vector3.UnitZ, IsNew(next)),
-            Picture.Catch or Picture.Throw => WithFlight(waitingView, Waiting, Ball.OriginPosition - Waiting, Beyond(Waiting), IsNew(next)),
-            _ => FromFront(next, seconds),
+            Picture.Stroke => Act(PelvisOf(striker!), -Vector3.UnitZ, Ball.Position, isNew ? hit : null, seconds),
+            Picture.Runner => OfRunner(isNew, seconds),
+            Picture.Fielder => OfFielder(isNew, seconds),
+            Picture.Bowler => OfBowler(isNew, seconds),
+            Picture.Flight => WithFlight(strokeView, PelvisOf(striker!), hit, -Vector3.UnitZ, isNew),
+            Picture.Catch => WithFlight(waitingView, fielder.Place!.Value, Ball.OriginPosition - fielder.Place.Value, default, isNew),
+            Picture.Return => OfReturn(isNew),
+            _ => ForDecision(isNew, seconds),
         };
-        return IsRunOffered ? composition with { Side = SideBesideRun } : composition;
+        if (side == null)
+            return composition with { LeastSeen = 0 };
+        return IsRunOffered ? composition with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun } : composition;
+    }
+
+    Composition OfRunner(bool isNew, float seconds)
+    {
+        var man = runner!.Object.Position;
+        var wicket = WicketAt(runner.Ends.TargetStump);
+        // He runs on towards the picture in which he has played.
+        bool isOther = isNew && picture != Picture.Stroke;
+        return Act(man, wicket with { X = 0 }, wicket, isOther ? man with { Z = 0 } : null, seconds);
+    }
+
+    Composition OfFielder(bool isNew, float seconds)
+    {
+        var man = fielder.Place!.Value;
+        var from = Ball.IsHolded ? Camera.Position : Ball.Position;
+        return Act(man, Front, Ball.Position, isNew ? from - man : null, seconds);
+    }
+
+    Composition OfBowler(bool isNew, float seconds)
+    {
+        var man = side!.Team.Bowler;
+        return Act(man.Position, man.Forward, man.Position, isNew ? Camera.Position - man.Position : null, seconds);
+    }
+
+    /// <param name="towards">Where a new picture of him has its camera.</param>
+    Composition Act(Vector3 man, Vector3 facing, Vector3 other, Vector3? towards, float seconds)
+    {
+        if (towards is { } way)
+            actionView.Begin(facing, way);
+        return actionView.Compose(man, facing, other, seconds);
+    }
+
+    // Where nobody waits for a throw, the wicket does.
+    Composition OfReturn(bool isNew)
+    {
+        var end = (side == null ? null : BusyEnd) ?? EndNear(Ball.NextTargetPosition);
+        var place = (side?.Pursuit.Holder ?? side?.Duties.GuardOf(end))?.Position ?? WicketAt(end);
+        return WithFlight(waitingView, place, Ball.OriginPosition - place, WicketAt(end), isNew);
     }
 
     Composition WithFlight(FlightView view, Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
@@ -173,21 +267,25 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         return view.Compose(man, way, Ball.Position);
     }
 
-    Composition FromFront(Picture next, float seconds)
+    Composition ForDecision(bool isNew, float seconds)
     {
-        var bowler = next == Picture.Bowler ? side!.Team.Bowler : null;
-        var man = bowler?.Position ?? fielder.Place ?? bat;
-        var ball = bowler == null ? Ball.Position : man + StumpsHitCamera.Chest;
-        if (IsNew(next))
-            pursuitView.Begin(man, Ball.IsHolded ? Camera.Position : ball);
-        return pursuitView.Compose(man, bowler?.Forward ?? fielder.Facing, ball, Ball.IsHolded, seconds);
+        var man = fielder.Place ?? Ball.Position;
+        if (isNew)
+            pursuitView.Begin(man, Ball.IsHolded ? Camera.Position : Ball.Position);
+        return pursuitView.Compose(man, fielder.Facing, Ball.Position, Ball.IsHolded, seconds);
     }
 
-    bool IsNew(Picture next) => next != picture || (next != Picture.Stroke && fielder.HasLeapt);
+    // Who has the ball is about to turn to a wicket.
+    Vector3 Front => held > Gathering && fielder.Place is { } man ? WicketAt(EndNear(man)) - man : fielder.Facing;
 
-    // With the pitch before the camera.
-    static Vector3 Beyond(Vector3 wicket) => new(0, 0, wicket.Z);
+    bool IsTurningToThrow => held > Gathering && actionView.IsBehind(Front);
 
-    // Where nobody waits for a throw, the wicket does.
-    Vector3 Waiting => fielder.Place ?? new(0, 0, MathF.CopySign(Creases.Bowling, Ball.NextTargetPosition.Z));
+    // Where his body is: he steps out to the ball, and runs at once.
+    static Vector3 PelvisOf(Batsman man) => OnGround(man.Object.Require<Actor>().Joint(Bone.Pelvis));
+
+    static StumpLocation EndNear(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
+
+    static Vector3 WicketAt(StumpLocation end) => new(0, 0, end == StumpLocation.Upper ? Creases.Bowling : -Creases.Bowling);
+
+    static Vector3 OnGround(Vector3 place) => place with { Y = 0 };
 }

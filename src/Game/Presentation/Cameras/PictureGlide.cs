@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -6,11 +7,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class PictureGlide(MatchCamera camera)
 {
     // How soon it gets there, and how soon it has turned to what matters now.
-    const float Briskness = 7;
-    const float LookBriskness = 12;
+    const float Briskness = 11;
+    const float LookBriskness = 20;
 
     const float Leap = 110;
     const float OtherMan = 25;
+    const float Round = 75;
 
     Vector3 man;
     Vector3 target;
@@ -38,7 +40,8 @@ sealed class PictureGlide(MatchCamera camera)
         lateEye = camera.Position - next.Eye;
         var (nextTarget, nextFov) = (next with { Eye = camera.Position }).Aim();
         (lateTarget, lateFov) = (target - nextTarget, camera.FieldOfView - nextFov);
-        if (Vector3.Distance(man, next.Man) > OtherMan || lateEye.Length() > Leap)
+        float round = Turn.Between(camera.Position - next.Man, next.Eye - next.Man);
+        if (Vector3.Distance(man, next.Man) > OtherMan || lateEye.Length() > Leap || MathF.Abs(round) > Round)
             Cut();
     }
 

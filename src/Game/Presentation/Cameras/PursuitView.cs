@@ -59,7 +59,7 @@ sealed class PursuitView
         float height = Height * MathF.Min(away / Closest, 1);
         var eye = ball with { Y = height } + Way * away;
         float legs = Legs * Ease.Cross(Ease.Part(held, 0, ClosingIn));
-        return new(eye, man with { Y = legs }, ManHeight - legs, ball);
+        return new(eye, man + Vector3.UnitY * legs, ManHeight - legs, ball) { MostGrass = float.MaxValue };
     }
 
     void TurnTo(Vector3 way, float step, float leave = 0)
