@@ -35,13 +35,14 @@ sealed class ActionView
         yaw = Turn.YawOf(facing) + MathF.CopySign(Math.Clamp(MathF.Abs(aside), Best, Most), aside);
     }
 
-    public Composition Compose(Vector3 man, Vector3 facing, Vector3 other, float seconds)
+    /// <param name="height">How high he is, with what he holds up.</param>
+    public Composition Compose(Vector3 man, Vector3 facing, Vector3 other, float seconds, float height = ManHeight)
     {
         float aside = Turn.Between(facing, Way);
         float wanted = MathF.CopySign(Math.Clamp(MathF.Abs(aside), Least, Most), aside);
         yaw += Math.Clamp(wanted - aside, -Swing * seconds, Swing * seconds);
         float room = MathF.Max(Boundary.DistanceFrom(man, yaw) + BehindRope, Closest);
-        return new(man + Way * MathF.Min(Away, room) + Vector3.UnitY * Height, man, ManHeight, other);
+        return new(man + Way * MathF.Min(Away, room) + Vector3.UnitY * Height, man, height, other);
     }
 
     /// <summary>Who faces there shows the camera his back.</summary>

@@ -17,8 +17,8 @@ readonly record struct Composition(Vector3 Eye, Vector3 Man, float Height, Vecto
 
     // Shares of the picture, from its middle: at the foot lies the score, and nobody fills the whole.
     const float Top = 0.43f;
-    const float Foot = 0.33f;
-    const float MostSeen = 0.64f;
+    const float Foot = 0.37f;
+    const float MostSeen = 0.66f;
 
     // He never stands farther aside: his bat needs room.
     const float ManAside = 0.25f;
@@ -29,7 +29,7 @@ readonly record struct Composition(Vector3 Eye, Vector3 Man, float Height, Vecto
     public float Side { get; init; } = 0.42f;
 
     /// <summary>The least part of the picture's height that he takes.</summary>
-    public float LeastSeen { get; init; } = 0.54f;
+    public float LeastSeen { get; init; } = 0.58f;
 
     /// <summary>How much grass there is before his feet, as a share of his height, when the ball lies there.</summary>
     public float MostGrass { get; init; } = 0.25f;

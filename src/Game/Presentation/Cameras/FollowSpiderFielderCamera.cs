@@ -20,6 +20,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Delivery,
         Stroke,
         Flight,
+        Hope,
         Catch,
         Runner,
         Fielder,
@@ -52,6 +53,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds from the ball in his hand until he turns to throw, and for which he is seen after it has left him.
     const float Gathering = 0.25f;
     const float Release = 0.4f;
+
+    const float WithBatUp = 23;
+    const float Legs = 7;
 
     // Everything so far behind the man is out of focus, and so much of the way to him is kept free.
     const float Depth = 45;
@@ -155,7 +159,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (BusyEnd is { } end)
             return ChooseAtWicket(end);
         if (IsHigh)
-            return side.Forecast.IsSix || age < Watching || fielder.Place == null ? Picture.Flight : Picture.Catch;
+            return age < Watching ? Picture.Flight
+                : side.Forecast.IsSix || fielder.Place == null ? Picture.Hope
+                : Picture.Catch;
         if (IsRunOffered)
             return Picture.Decision;
         if (Ball.IsHolded || IsSoonHis)
@@ -208,7 +214,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var composition = next switch
         {
-            Picture.Stroke => Act(PelvisOf(striker!), -Vector3.UnitZ, Ball.Position, isNew ? hit : null, seconds),
+            Picture.Stroke => OfStriker(isNew, seconds),
+            Picture.Hope => OfHope(isNew, seconds),
             Picture.Runner => OfRunner(isNew, seconds),
             Picture.Fielder => OfFielder(isNew, seconds),
             Picture.Bowler => OfBowler(isNew, seconds),
@@ -220,6 +227,20 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (side == null)
             return composition with { LeastSeen = 0 };
         return IsRunOffered ? composition with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun } : composition;
+    }
+
+    Composition OfStriker(bool isNew, float seconds)
+    {
+        if (isNew)
+            actionView.Begin(-Vector3.UnitZ, hit);
+        return actionView.Compose(PelvisOf(striker!), -Vector3.UnitZ, Ball.Position, seconds, WithBatUp);
+    }
+
+    // His face while he looks after the ball.
+    Composition OfHope(bool isNew, float seconds)
+    {
+        var man = PelvisOf(striker!);
+        return Act(man, hit, man, isNew ? -Vector3.UnitZ : null, seconds) with { Man = man + Vector3.UnitY * Legs, Height = 12 };
     }
 
     Composition OfRunner(bool isNew, float seconds)
