@@ -213,7 +213,8 @@ public sealed partial class Umpire : Component, IUmpire
         match.EnableGameUI(false);
         foreach (var signal in signals)
         {
-            var (motion, seconds, shout) = UmpireSignals.Of(signal);
+            var told = UmpireSignals.Of(signal);
+            var (motion, seconds, shout) = told;
             scenes.Show(signal);
             actor.Act(motion, 0.15f);
             // The word comes up only when his arm has given the signal.
@@ -221,6 +222,8 @@ public sealed partial class Umpire : Component, IUmpire
             yield return Wait.Seconds(said);
             if (shout is { } word)
                 shouts.ShowResult(word);
+            else
+                shouts.Tell(told.Words);
             yield return Wait.Seconds(seconds - said);
         }
         Finish();

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The word that bursts into the picture with a signal: FOUR, SIX, OUT.</summary>
+/// <summary>Says what a signal means. FOUR, SIX and OUT burst into the picture; the others are told in a line.</summary>
 sealed class VisualAnimations : Component
 {
     public enum Result
@@ -19,22 +19,52 @@ sealed class VisualAnimations : Component
     const float Width = 760;
     const float Height = 232;
     const float Foot = 290;
+    const float LineWidth = 620;
+    const float LineHeight = 104;
 
     // He gives the signal beside it.
     const float Left = 110;
 
     Result? shown;
+    string line = "";
+    int linesTold;
 
-    public void ShowResult(Result result) => shown = result;
+    public void ShowResult(Result result) => (shown, line) = (result, "");
 
-    public void Hide() => shown = null;
+    public void Tell(string words)
+    {
+        (shown, line) = (null, words);
+        linesTold++;
+    }
+
+    public void Hide() => (shown, line) = (null, "");
 
     protected override void OnShow(Ui ui)
     {
+        if (line != "")
+        {
+            float there = Ease.Settle(Ease.Part(ui.Since(("told", linesTold)), 0, TransitionTimes.CurtainIn));
+            float top = ui.Window.Bottom - Foot + Height - LineHeight;
+            ui.Show(new LineLook(line), Left - (1 - there) * 500, top, LineWidth, LineHeight, there);
+        }
         if (shown is not { } result)
             return;
         float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, TransitionTimes.CurtainIn));
         ui.Show(new ShoutLook(result), Left - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
+    }
+
+    readonly record struct LineLook(string Words) : ILook
+    {
+        public static float Bleed => 40;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Lift(14, 0.6f);
+            canvas.Slab(0, 0, width, height, Tone.Panel);
+            canvas.Restore();
+            canvas.Stripe(0, 0, 16, height, Tone.Ball);
+            canvas.Write(Words, width / 2 + 6, height / 2, Face.Title, Tone.Chalk, Align.Center, width - 90);
+        }
     }
 
     readonly record struct ShoutLook(Result Result) : ILook

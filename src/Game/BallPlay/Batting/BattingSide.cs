@@ -22,6 +22,7 @@ static class BattingSide
         side.Add<JoystickController>();
         side.Add<KeyBoardController>();
         side.Add<LoftToggle>();
+        side.Add<TimingWord>();
         side.Add<RunUI>();
         foreach (var end in Enum.GetValues<StumpLocation>())
         {

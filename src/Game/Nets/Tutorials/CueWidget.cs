@@ -17,13 +17,13 @@ static class CueWidget
     // To the sides, where a first shot finds grass: straight up the screen is a block.
     static readonly float[] swipes = [245, 110, 225, 130];
 
-    // On the open field the hand hides nobody beside the pitch, over the head of the batsman who waits there.
-    const float AsideOfPitch = 740;
-    const float AboveNonStriker = 0.46f;
+    // Where the open field is meant, the hand is low at the right: nobody stands there. From the middle, and from the top.
+    const float Aside = 770;
+    const float Down = 0.68f;
 
     public static void Act(this Ui ui, HintCue cue, float seconds)
     {
-        var middle = new Vector2(ui.Window.MidX + AsideOfPitch, ui.Window.Top + ui.Window.Height * AboveNonStriker);
+        var middle = new Vector2(ui.Window.MidX + Aside, ui.Window.Top + ui.Window.Height * Down);
         if (cue.Target?.Invoke(ui) is { } target)
         {
             ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));
