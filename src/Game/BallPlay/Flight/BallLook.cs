@@ -96,7 +96,8 @@ sealed class BallLook : Component
     }
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
-    public void Draw(BallAppearance sight)
+    /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
+    public void Draw(BallAppearance sight, IEnumerable<Vector3>? flown = null)
     {
         if (Prop == null || disc == null)
             return;
@@ -109,7 +110,12 @@ sealed class BallLook : Component
         disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (Ball.Radius * size));
         disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
         ExtendTrail(sight);
-        DrawStreak(sight, Ball.Radius * size);
+        streak.Width = StreakWidth * Ball.Radius * size;
+        streak.Visible = !sight.IsStopped && !IsUnseen;
+        if (flown == null)
+            ExtendStreak(sight);
+        else
+            ReplaceStreak(flown);
     }
 
     static BallColour ChooseColour(Host host)
@@ -164,15 +170,21 @@ sealed class BallLook : Component
         trail.Points.RemoveRange(0, tooNear + 1);
     }
 
-    void DrawStreak(in BallAppearance sight, float radius)
+    void ReplaceStreak(IEnumerable<Vector3> flown)
+    {
+        streakTimes.Clear();
+        streak.Points.Clear();
+        streak.Points.AddRange(flown);
+    }
+
+    void ExtendStreak(in BallAppearance sight)
     {
         bool isCut = streak.Points.Count > 0 && Vector3.Distance(streak.Points[^1], sight.Position) > LongestStep;
-        if (sight.IsStopped || isCut)
+        if (sight.IsStopped || isCut || streakTimes.Count == 0)
         {
             streak.Points.Clear();
             streakTimes.Clear();
         }
-        streak.Visible = !sight.IsStopped && !IsUnseen;
         streak.Points.Add(sight.Position);
         streakTimes.Enqueue(Time.Now);
         while (Time.Now - streakTimes.Peek() > Exposure)
@@ -180,7 +192,6 @@ sealed class BallLook : Component
             streakTimes.Dequeue();
             streak.Points.RemoveAt(0);
         }
-        streak.Width = StreakWidth * radius;
     }
 
     /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>

@@ -1,19 +1,17 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>Records the ball, in flight and in whichever hand it is.</summary>
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
-    // The seconds of its way that glow behind it, and the steps in which they are drawn.
-    const float Glow = 0.04f;
-    const int GlowSteps = 16;
+    // Seconds of its way over which it is drawn out, and in how many steps.
+    const float Exposure = 0.04f;
+    const int Steps = 16;
 
     readonly RecordedKeys<BallAppearance> keys = new();
     readonly BallLook look = ball.Object.Require<BallLook>();
-    readonly Trail trail = new() { Width = 0.5f, Color = new(255, 255, 255, 200) };
 
     /// <summary>A flying ball moves with the steps of physics; a held one follows the hand once a frame.</summary>
     public bool IsFlying => !ball.IsStopped;
@@ -24,20 +22,15 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     public override void PlayBack(float time)
     {
-        var sight = SightAt(time);
-        look.Draw(sight with { HasTrail = false });
-        if (!ball.Host.View.Trails.Contains(trail))
-            ball.Host.View.Trails.Add(trail);
-        trail.Points.Clear();
-        for (int i = GlowSteps; i >= 0 && !sight.IsStopped; i--)
-            trail.Points.Add(SightAt(time - i * Glow / GlowSteps).Position);
+        var sight = SightAt(time) with { HasTrail = false };
+        // What a ball that has left the picture draws behind itself would be a mere line.
+        bool isInPicture = ball.Host.View.Camera.Project(sight.Position, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
+        look.Draw(sight, isInPicture ? Enumerable.Range(0, Steps + 1).Select(WayAt) : []);
+
+        Vector3 WayAt(int step) => SightAt(time - Exposure * (1 - step / (float)Steps)).Position;
     }
 
-    public override void StopPlayBack()
-    {
-        ball.Host.View.Trails.Remove(trail);
-        look.Draw(BallAppearance.Of(ball));
-    }
+    public override void StopPlayBack() => look.Draw(BallAppearance.Of(ball));
 
     public BallAppearance SightAt(float time)
     {

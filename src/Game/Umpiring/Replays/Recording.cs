@@ -66,6 +66,9 @@ sealed class Recording
 
     public bool IsRunning { get; private set; }
 
+    /// <summary>Its last second.</summary>
+    public float End => lastFrame;
+
     /// <summary>Where the light comes from.</summary>
     public Vector3 Light => view.Light.Key;
 

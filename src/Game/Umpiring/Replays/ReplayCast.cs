@@ -69,7 +69,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             // The stumps fly by, and the striker shows more than his back.
             ReplaySubject.Wicket => (Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Forward.X < 0 ? 280 : 80, 30),
-            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 10),
+            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 45),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
             // Along the crease, from the side that is free.
             ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),

@@ -7,6 +7,9 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>A take of one recorded ball: what it shows when, and from which side.</summary>
 sealed class ReplayShot
 {
+    // Nothing that is shown is shorter than this, in seconds of the recording.
+    const float Shortest = 0.2f;
+
     // By how many looks its side is chosen, or how many seconds lie between them when only a part will be shown.
     const int Looks = 12;
     const float Gap = 0.06f;
@@ -16,7 +19,7 @@ sealed class ReplayShot
     const float AtHit = 0.015f;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
-    const float Shortest = 0.2f;
+    const float Passing = 0.2f;
     const float Longer = 5;
     const float Around = 0.05f;
 
@@ -32,6 +35,8 @@ sealed class ReplayShot
     readonly Recording recording;
     readonly PersonRecorder person;
     readonly float moment;
+    readonly float first;
+    readonly float last;
     readonly SlowMotion motion;
     readonly ReplayCamera camera;
     readonly HashSet<PersonRecorder> leftOut;
@@ -45,11 +50,13 @@ sealed class ReplayShot
         this.moment = moment;
         person = cast.FaceOf(take.Angle.Subject);
 
-        float gap = take.Length == 0 ? (take.Before + take.After) / (Looks - 1) : Gap;
-        int length = take.Length == 0 ? Looks : (int)(take.Length / gap);
+        last = MathF.Min(moment + take.After, recording.End);
+        first = MathF.Min(moment - take.Before, last - Shortest);
+        float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
+        int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
         var path = FindPath(gap, length, knownSides);
-        float from = moment - take.Before + path.Start * gap;
-        motion = new(from, from + (length - 1) * gap, time => Weight(time) * (Shortest + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
+        float from = first + path.Start * gap;
+        motion = new(from, from + (length - 1) * gap, time => Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
         Share = take.Share * Math.Clamp(path.Worth / Good, LeastShare, 1);
         Sides = [path.FirstSide, path.LastSide];
 
@@ -81,8 +88,8 @@ sealed class ReplayShot
     ViewPath FindPath(float gap, int length, IReadOnlyList<float> knownSides)
     {
         var subject = take.Angle.Subject;
-        int count = Math.Max((int)((take.Before + take.After) / gap + 1.5f), length);
-        var times = Enumerable.Range(0, count).Select(i => moment - take.Before + i * gap).ToArray();
+        int count = take.Length == 0 ? length : (int)((last - first) / gap) + 1;
+        var times = Enumerable.Range(0, count).Select(i => first + i * gap).ToArray();
         var view = new BestView([.. times.Select(LookAt)], [.. times.Select(Weight)])
         {
             Place = cast.SpotsOf(subject, moment, isClose: false)[0].Place,
@@ -126,6 +133,6 @@ sealed class ReplayShot
     {
         float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
         float still = take.Still == null ? 1 : 1 + Longer / (1 + off * off);
-        return take.Length == 0 ? still : still * (1 - Fading * (time - moment + take.Before) / (take.Before + take.After));
+        return take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first));
     }
 }
