@@ -29,7 +29,7 @@ public sealed partial class Umpire : Component, IUmpire
     const float Arrived = 1; // squared units
 
     // Half a step from the bowler's way: from behind him one sees the batsman's bat and pads past his hat.
-    static readonly Vector3 post = new(4.5f, 0, -128);
+    static readonly Vector3 post = new(14, 0, -128);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.

@@ -12,13 +12,13 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left. The farther aside the camera is, the farther those at his end move away from the batsman.
-    static readonly Framing mark = new(new(100, 30, -640), new(-40, 8, 100), 66);
-    static readonly Framing release = new(new(104, 48, -640), new(-19, 13, 100), 55);
-    static readonly Framing stroke = new(new(125, 42, -640), new(-5, 11, 100), 35);
+    static readonly Framing mark = new(new(-90, 40, -640), new(0, 9, 100), 40);
+    static readonly Framing release = new(new(-90, 40, -640), new(2, 8, 100), 48);
+    static readonly Framing stroke = new(new(-90, 50, -640), new(1, 9, 100), 36);
 
     // Where a bowler with a long run-up begins, and how far it is from there to his last stride.
     const float Mark = -215;
-    const float RunUp = 105;
+    const float RunUp = 65;
 
     // It sets off when the ball is here, and is with the batsman when the ball is there.
     const float SetsOff = -55;
