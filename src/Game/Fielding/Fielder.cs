@@ -264,7 +264,7 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnFrame()
     {
-        head.Look(IsFree && CurrentState != State.Bowling && !Ball.IsStopped ? Ball.Position : null);
+        head.Look(IsFree && !Ball.IsStopped ? Ball.Position : null);
         Hands.Carry();
         if (Time.Delta == 0 || HeldUp > 0)
             return;

@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
@@ -44,6 +45,7 @@ public sealed partial class Umpire : Component, IUmpire
     ISignalScenes scenes = null!;
     IReferee match = null!;
     VisualAnimations shouts = null!;
+    Ball? ball;
     Action? afterSignals;
     bool isSkipped;
     float side = 1;
@@ -67,6 +69,7 @@ public sealed partial class Umpire : Component, IUmpire
         scenes = Require<ISignalScenes>();
         match = Require<IReferee>();
         shouts = Require<VisualAnimations>();
+        ball = Host.Scenes.Find<Ball>();
         var (own, colleagues) = Costumes();
         Wear(own, colleagues);
         Ready();
@@ -165,6 +168,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     protected override void OnFrame()
     {
+        WatchBall();
         if (state != State.RunToWatchPoint)
             return;
         if (!isPastPitch)
@@ -179,6 +183,13 @@ public sealed partial class Umpire : Component, IUmpire
         state = State.Ready;
         isAtWatchPlace = true;
         actor.Act(isRunning ? "umpire_watch" : "umpire_relax", 0.25f);
+    }
+
+    void WatchBall()
+    {
+        Vector3? flying = ball is { IsStopped: false } && state != State.ShowSignal ? ball.Position : null;
+        actor.LookAt(flying);
+        LegUmpire?.LookAt(flying);
     }
 
     Vector3 OnSide(Vector3 place) => place with { X = place.X * side };

@@ -56,8 +56,9 @@ public sealed partial class Batsman : Component, IBatsman
 
     string NonStrikerIdle => $"non_striker_{BatSide}";
 
-    // He has hit it and stays where he is.
-    bool IsAdmiring => IsStriker && CurrentState == State.Idle && Strokes.Selected != null && Ball.Thrower == PlayerType.Batsman;
+    // He has hit it, or he is only the partner, and stays where he is.
+    bool IsLookingOn =>
+        CurrentState == State.Idle && (IsStriker ? Strokes.Selected != null && Ball.Thrower == PlayerType.Batsman : !Ball.IsStopped);
 
     // Who he is.
 
@@ -225,7 +226,7 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)
             Footwork.Step();
-        Body.Watch(IsAdmiring ? Ball.Position : null);
+        Body.Watch(IsLookingOn ? Ball.Position : null);
         Body.FitForDrawing();
     }
 
