@@ -19,7 +19,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         mood switch
         {
             Mood.Glad => new(Brows: 4, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 3.4f, Jaw: 10),
-            Mood.Intent => new(Brows: -4, Frown: 20, Lids: 13, Smile: -3, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -4, Frown: 17, Lids: 12, Smile: -2.4f, Width: 1, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 3, Frown: -26, Lids: 5, Smile: -10, Width: -1, UpperLip: 0, Jaw: 0),
             _ => default,
         };

@@ -66,9 +66,9 @@ static class Mouth
             * Ramp.Ease(-0.165f, -0.126f, ajar.Y);
     }
 
-    /// <summary>The middle of the upper lip rises off the teeth, up to the nose.</summary>
+    /// <summary>The middle of the upper lip rises off the teeth, inside and outside, up to the nose.</summary>
     public static float UpperLipShare(Vector3 ajar) =>
-        Above(ajar) is > 0 and var above ? Ramp.Ease(0.024f, 0.006f, above) * Open(ajar) * Ramp.Ease(0.02f, 0.05f, ajar.Z) : 0;
+        Above(ajar) is > -0.4f * Ajar and var above ? Ramp.Ease(0.024f, 0.006f, above) * Open(ajar) * Ramp.Ease(0.02f, 0.05f, ajar.Z) : 0;
 
     /// <summary>A smile draws up the ends of the mouth, and the cheeks with them.</summary>
     public static float CheekShare(Vector3 m)
@@ -77,7 +77,9 @@ static class Mouth
         var outwards = m.X < HalfWidth ? MathF.Pow(1 - Fullness(m), 1.8f) : Ramp.Hill(m.X - HalfWidth, 0.022f);
         var beside = Ramp.Ease(0.012f, 0.030f, m.X);
         var reach = above < 0 ? 0.016f : Ramp.Mix(0.014f, 0.042f, beside);
-        return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z);
+        // The lower lid stays on the eyeball.
+        var belowEye = Ramp.Ease(-0.010f, -0.028f, m.Y);
+        return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z) * belowEye;
     }
 
     /// <summary>The teeth, as two bright bows behind the lips.</summary>
@@ -87,12 +89,12 @@ static class Mouth
             level == 0 ? 6
             : level == 1 ? 3
             : 2;
-        return Surface.Of(Row(u => -0.0080f + 0.0095f * u * u, 0.015f, 0.0870f), Row(_ => -0.0210f, -0.0120f, 0.0835f));
+        return Surface.Of(Row(u => -0.0080f + 0.0095f * u * u, 0.015f, 0.0882f), Row(_ => -0.0210f, -0.0120f, 0.0842f));
 
         Surface Row(Func<float, float> low, float high, float front) => Surface.Sheet(2 * half + 1, 2, false, (column, row) =>
             {
                 var u = (float)column / half - 1;
-                return Head.FromHead(new(-u * 0.0300f, Height + (row == 0 ? low(u) : high), front - 0.0200f * u * u));
+                return Head.FromHead(new(-u * 0.0300f, Height + (row == 0 ? low(u) : high), front - 0.0115f * u * u));
             });
     }
 

@@ -68,7 +68,7 @@ sealed class FaceBend(Person person)
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
-        var size = 1.2f + 0.7f * shape.EyeSize;
+        var size = 1.55f + 0.55f * shape.EyeSize;
         moved.X += (eye.X * 0.16f * size + 0.0034f * shape.EyeSpacing) * lids;
         moved.Y += (eye.Y * 0.27f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 

@@ -148,8 +148,8 @@ sealed class FacePaint(Person person)
             return colour;
         var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0012f * person.Face.Brow;
         var middle = 0.0212f + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f) - 0.0048f * Ramp.Ease(0.6f, 1.15f, u);
-        var weight = person.IsWoman ? 0.0025f : 0.0048f + 0.0009f * person.Face.Brow - 0.0007f * person.Youth;
-        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.78f * Ramp.Ease(0.45f, 1.10f, u));
+        var weight = person.IsWoman ? 0.0027f : 0.0058f + 0.0009f * person.Face.Brow - 0.0007f * person.Youth;
+        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.66f * Ramp.Ease(0.45f, 1.10f, u));
         var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
         var brow = Ramp.Ease(half + 0.0006f, half - 0.0006f, MathF.Abs(m.Y - middle) + 0.0003f * strands);
         return Dye(colour, brows * (1 + 0.2f * strands), brow * Ramp.Ease(-0.08f, 0.08f, u) * Ramp.Ease(1.06f, 0.92f, u) * 0.96f);
