@@ -96,9 +96,9 @@ static class PostcardList
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.66f), 860, 660) { HasMatch = true },
 
         // Behind the logo, whenever a curtain covers the match.
-        new(new("curtain", new(-10, 11.5f, 33), new(0, 17.9f, 60), 26, 60, 0.006f), 1620, 720,
-            new("IND", 0, Helmet, "bat_pull_glove", 2.1f, new(3.6f, 60, 208), "bat"),
-            new("IND", 4, Helmet, "bat_shouldered", 1, new(-3.4f, 61, 190), "bat")),
+        new(new("curtain", new(-10, 11.5f, 33), new(0, 17.9f, 60), 27, 60, 0.006f), 1920, 854,
+            new("IND", 0, Helmet, "bat_gloves_meet", 0.3f, new(3.9f, 59.4f, 250), "bat"),
+            new("IND", 4, Helmet, "bat_gloves_meet", 0, new(-3.7f, 61.6f, 140), "bat")),
 
         // The tips of the loading scenes, which have a folder of their own.
         Commentators("english", "comm_eng") with { Angle = new("../tips/commentary", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f), Width = 1100, Height = 720 },

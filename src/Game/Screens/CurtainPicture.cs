@@ -124,8 +124,6 @@ static class CurtainPicture
     /// <summary>A picture of the game that leans as the cloth does, its sky a little darker behind the logo.</summary>
     readonly record struct NightLook(Postcard Picture, SKColor Cloth) : ILook
     {
-        public static int Stretch => 2; // it is only seen in passing
-
         public void Paint(SKCanvas canvas, float width, float height)
         {
             using var outline = Brush.SlabPath(0, 0, width, height);

@@ -13,6 +13,9 @@ sealed class Postcard : ILook
     const string Folder = "pictures/";
     const float FromTop = 0.4f;
 
+    // Up to here a picture can be shrunk in the plain way, which is twenty times as fast.
+    const float Shrinks = 1.5f;
+
     static readonly ConcurrentDictionary<(string Assets, string Name), Postcard> known = [];
     static readonly Postcard blank = new(null);
 
@@ -46,6 +49,8 @@ sealed class Postcard : ILook
         float scale = MathF.Min(image.Width / width, image.Height / height);
         var part = new Box(0, 0, image.Width, image.Height).Centered(width * scale, height * scale);
         part.Top *= FromTop; // a wide box keeps the heads
-        canvas.DrawImage(image, part, new SKRect(0, 0, width, height), new SKSamplingOptions(SKCubicResampler.Mitchell), null);
+        bool isSmall = scale / canvas.TotalMatrix.ScaleX > Shrinks;
+        var sampling = isSmall ? new SKSamplingOptions(SKCubicResampler.Mitchell) : new SKSamplingOptions(SKFilterMode.Linear);
+        canvas.DrawImage(image, part, new SKRect(0, 0, width, height), sampling, null);
     }
 }

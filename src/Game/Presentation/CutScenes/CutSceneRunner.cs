@@ -2,7 +2,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -21,7 +20,7 @@ public sealed class CutSceneRunner : Component
     // Seconds after a skipped scene in which the next one still belongs to it: by then the player has something to decide, or plays.
     const double Follows = 0.5;
 
-    readonly Dictionary<SceneScript, Take> lastTakes = [];
+    readonly Dictionary<SceneScript, TakeDeck> decks = [];
 
     BallLook ball = null!;
     Action? finish;
@@ -149,13 +148,11 @@ public sealed class CutSceneRunner : Component
 
     bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 
-    // Not the one that was seen last.
     Take DrawTake(SceneScript script)
     {
         if (FixedTake is { } number)
             return script.Takes[number % script.Takes.Count];
-        var others = script.Takes.FindAll(take => take != lastTakes.GetValueOrDefault(script));
-        return lastTakes[script] = LooksRandom.AnyOf(others.Count > 0 ? others : script.Takes);
+        return (decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes)).Draw();
     }
 
     void PutOn(SceneScript script, Component? hero)
