@@ -34,10 +34,6 @@ sealed class BowlerCamera : MatchCamera
 
     static readonly Framing atBroadcast = new(broadcast.Position, new(0, -15.5f, 100), 81.4f);
 
-    // The far half of the pitch fills the picture while the player chooses where to pitch the ball, and more of it before and after that.
-    static readonly Framing pitchFocus = new(broadcast.Position, new(0, -3.7f, 100), 67.7f);
-    static readonly Framing ready = new(new(0, 70, -667), new(0, 10, 100), 87);
-
     // Everything beyond the keeper is out of focus.
     const float Sharp = 330;
     const float Softness = 0.002f;
@@ -47,9 +43,7 @@ sealed class BowlerCamera : MatchCamera
 
     readonly Glide glide = new();
     RunUpView? runUp;
-    Framing? chosen;
-    bool playerBowls;
-    bool followsRunUp;
+    bool isAiming;
     float shakeLeft;
     Actor? bowler;
 
@@ -65,10 +59,9 @@ sealed class BowlerCamera : MatchCamera
         CamType = Choose();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
         bowler = null;
-        chosen = null;
-        followsRunUp = false;
+        isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
-        glide.Begin(IsChoosing ? atBroadcast : Wanted);
+        glide.Begin(Wanted);
         shakeLeft = 0;
         BlurBeyond = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
@@ -79,7 +72,7 @@ sealed class BowlerCamera : MatchCamera
 
     CameraPos Choose()
     {
-        playerBowls = Require<CameraManager>().IsAITeamBatting();
+        bool playerBowls = Require<CameraManager>().IsAITeamBatting();
         string key = playerBowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
         if (Host.Preferences.Get(key, BroadcastView) != ProView)
             return CameraPos.BATSMAN_BROADCAST_CAM;
@@ -93,17 +86,11 @@ sealed class BowlerCamera : MatchCamera
             return;
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
-        followsRunUp = true;
+        isAiming = false;
     }
 
-    public void FocusPitchTargetSelection()
-    {
-        if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
-            return;
-        // A narrow window closes in less, or it would cut off the slips.
-        float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
-        chosen = pitchFocus with { Height = Math.Clamp(pitchFocus.Height * narrowness, pitchFocus.Height, atBroadcast.Height) };
-    }
+    /// <summary>Whoever bowls looks down the pitch until he runs in.</summary>
+    public void FocusPitchTargetSelection() => isAiming = true;
 
     /// <summary>The broadcast camera is jolted, and settles.</summary>
     public void Shake()
@@ -137,15 +124,17 @@ sealed class BowlerCamera : MatchCamera
     void Follow()
     {
         var now = glide.Towards(Wanted, Haste, Time.Delta);
-        LookAt(now.From, now.Target, now.Fov);
+        // A narrow window closes in less, or it would cut off the bowler and the slips.
+        float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
+        LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
         BlurBeyond = Sharp - now.From.Z;
         Blur = Softness;
     }
 
-    Framing Wanted => runUp == null || IsChoosing ? chosen ?? ready : runUp.Follow();
-
-    // Who bowls looks down the pitch until he has chosen where to pitch the ball.
-    bool IsChoosing => playerBowls && !followsRunUp;
+    Framing Wanted =>
+        runUp == null ? atBroadcast
+        : isAiming ? runUp.Aim()
+        : runUp.Follow();
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
     void Ride(Actor runner)

@@ -6,15 +6,18 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery through the longest lens of the ground: whoever bowls, watches and bats stands large in one picture, one beside the other.
-/// It closes in on the batsman with the ball.
+/// A delivery through the longest lens of the ground, from the bowler's side of the pitch: he and the striker fill the picture, and the
+/// umpire stands outside. It closes in on the striker with the ball.
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left. The farther aside the camera is, the farther those at his end move away from the batsman.
+    // Of a bowler who runs in on the left. While he is far away at his mark, the striker has the picture for himself.
     static readonly Framing mark = new(new(-90, 40, -640), new(0, 9, 100), 40);
-    static readonly Framing release = new(new(-90, 40, -640), new(2, 8, 100), 48);
+    static readonly Framing release = new(new(-90, 40, -640), new(-1, 8, 100), 47);
     static readonly Framing stroke = new(new(-90, 50, -640), new(1, 9, 100), 36);
+
+    // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
+    static readonly Framing pitch = new(new(-70, 100, -640), new(-2, 4, 100), 49);
 
     // Where a bowler with a long run-up begins, and how far it is from there to his last stride.
     const float Mark = -215;
@@ -30,16 +33,23 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     public static RunUpView? Of(SceneDirector scenes) =>
         scenes.Find<Bowler>() is { } bowler && scenes.Find<Ball>() is { } ball ? new(bowler, ball) : null;
 
+    /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
+    public Framing Aim() => OnHisSide(pitch);
+
     /// <summary>What to show now. It never comes back with the ball.</summary>
     public Framing Follow()
     {
-        var place = bowler.Object.Position;
-        if (bowler.SecondsToRelease > 0)
-            isFromRight = place.X > 0;
-        else
+        if (bowler.SecondsToRelease <= 0)
             flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
-        var running = mark + (release - mark) * Ease.Part(place.Z, Mark, RunUp);
-        var framing = running + (stroke - running) * flown;
+        var running = mark + (release - mark) * Ease.Part(bowler.Object.Position.Z, Mark, RunUp);
+        return OnHisSide(running + (stroke - running) * flown);
+    }
+
+    Framing OnHisSide(Framing framing)
+    {
+        // His follow-through may take him across.
+        if (bowler.SecondsToRelease > 0)
+            isFromRight = bowler.Object.Position.X > 0;
         return isFromRight ? framing.Mirrored : framing;
     }
 }
