@@ -324,7 +324,10 @@ public sealed partial class Fielder : Component, IFielder
     {
         if (!side.Pursuit.IsComing)
             return;
-        string stance = side.Field.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
+        string stance =
+            side.Pursuit.IsAtTheBat ? "keeper_rise"
+            : side.Field.IsSpinBowling ? "keeper_ready_slow"
+            : "keeper_ready_fast";
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
             actor.Act(stance, FielderLegs.Rise);
