@@ -102,7 +102,12 @@ public sealed class BatsmanBody
         Motion.Speed = speed;
         shotMotion = motion;
         var ownShift = Vector3.Transform(shift, Quaternion.Inverse(batsman.Object.Rotation));
-        fit.Begin(OntoBlade(ownShift, motion), ContactOf(motion).Time);
+        float contactTime = ContactOf(motion).Time;
+        Library[motion].PoseAt(contactTime, contactPose);
+        if (batsman.IsLeftHand)
+            contactPose.Mirror();
+        float legRoom = MathF.Min(LimbShift.RoomToRise(contactPose, Bone.LeftThigh), LimbShift.RoomToRise(contactPose, Bone.RightThigh));
+        fit.Begin(OntoBlade(ownShift), contactTime, legRoom);
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
@@ -141,11 +146,8 @@ public sealed class BatsmanBody
     }
 
     /// <summary>A ball above the motion's middle of the bat may take it higher on the blade: the hands needn't rise so far.</summary>
-    Vector3 OntoBlade(Vector3 shift, string motion)
+    Vector3 OntoBlade(Vector3 shift)
     {
-        Library[motion].PoseAt(ContactOf(motion).Time, contactPose);
-        if (batsman.IsLeftHand)
-            contactPose.Mirror();
         var handle = Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop]);
         return shift - handle * Math.Clamp(Vector3.Dot(shift, handle), 0, SweetSpot);
     }

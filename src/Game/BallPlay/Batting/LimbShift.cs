@@ -42,6 +42,16 @@ static class LimbShift
         pose[upper + 2] = Quaternion.Normalize(Quaternion.Inverse(lowerTurn) * endTurn);
     }
 
+    /// <summary>How far the limb's root can rise above its end.</summary>
+    public static float RoomToRise(Pose pose, Bone upper)
+    {
+        var (root, hinge, end) = (pose.Joint(upper).Place, pose.Joint(upper + 1).Place, pose.Joint(upper + 2).Place);
+        float length = (Vector3.Distance(root, hinge) + Vector3.Distance(hinge, end)) * Stretch;
+        var way = root - end;
+        float highest = length * length - way.X * way.X - way.Z * way.Z;
+        return MathF.Max(MathF.Sqrt(MathF.Max(highest, 0)) - way.Y, 0);
+    }
+
     static Quaternion Between(Vector3 from, Vector3 to)
     {
         from = Vector3.Normalize(from);

@@ -17,6 +17,7 @@ sealed class ShotFit
 
     const float FootLift = 0.9f;
     const float DeepestBend = 2.2f;
+    const float HighestRise = 1.5f;
 
     Vector3 step;
     Vector3 arms;
@@ -30,10 +31,11 @@ sealed class ShotFit
     /// <summary>Fits the motion that begins now.</summary>
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
     /// <param name="contactTime">When the motion meets the ball.</param>
-    public void Begin(Vector3 shift, float contactTime)
+    /// <param name="legRoom">How far his legs can still straighten then: better he rises to a high ball than his arms before his face.</param>
+    public void Begin(Vector3 shift, float contactTime, float legRoom)
     {
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
-        bend = Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
+        bend = shift.Y > 0 ? MathF.Min(shift.Y, MathF.Min(legRoom, HighestRise)) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
         arms = shift - step - new Vector3(0, bend, 0);
         contact = contactTime;
         carried = 0;
