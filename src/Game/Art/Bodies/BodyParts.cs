@@ -44,7 +44,8 @@ static class BodyParts
         Tolerance = 0.62f,
         Stiffness = p => Mouth.IsLip(Anatomy.Head.ToHead(p)) ? 0.5f : 1,
         IsSkin = true,
-        Gloss = _ => 0.52f,
+        // Where a beard begins under the lip, a shine would look like milk.
+        Gloss = p => 0.52f - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f)),
         DarkestAt = p => Mouth.Within(Anatomy.Head.ToHead(p)) > -0.001f && p.Z is > 0.03f and < 0.085f ? 0.3f : 0.62f,
         Charts = [FaceChart],
     };

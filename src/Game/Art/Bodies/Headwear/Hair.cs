@@ -47,7 +47,7 @@ static class Hair
             Handmade = level => Locks.Of(cut, level),
             SpotOf = (level, point) => Locks.SpotOf(cut, level, point),
             Pull = Pull.Only(Bone.Head),
-            Gloss = _ => 0.53f,
+            Gloss = _ => 0.43f,
             DarkestAt = _ => 0.85f,
             Shades = false,
             LastLevel = 1,
