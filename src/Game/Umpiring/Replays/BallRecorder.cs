@@ -25,9 +25,14 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         var sight = SightAt(time) with { HasTrail = false };
         // What a ball that has left the picture draws behind itself would be a mere line.
         bool isInPicture = ball.Host.View.Camera.Project(sight.Position, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
-        look.Draw(sight, isInPicture ? Enumerable.Range(0, Steps + 1).Select(WayAt) : []);
+        look.Draw(
+            sight,
+            isInPicture ? Enumerable.Range(0, Steps + 1).Select(Before).Where(IsSameWay).Select(static was => was.Position) : []
+        );
 
-        Vector3 WayAt(int step) => SightAt(time - Exposure * (1 - step / (float)Steps)).Position;
+        BallAppearance Before(int step) => SightAt(time - Exposure * (1 - step / (float)Steps));
+
+        bool IsSameWay(BallAppearance was) => was.Leg == sight.Leg;
     }
 
     public override void StopPlayBack() => look.Draw(BallAppearance.Of(ball));

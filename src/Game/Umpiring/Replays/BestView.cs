@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="weights">How much each of them matters.</param>
 sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 {
-    // Degrees between the sides that are tried, and how many of those the camera goes round at most.
+    // Degrees between the sides that are tried, and how many of those the camera goes round at most. It always moves where it can.
     const int Step = 15;
     const int Glide = 2;
 
@@ -56,7 +56,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         for (int side = 0; side < count; side++)
         for (int turn = -Glide; turn <= Glide; turn++)
         for (int start = 0; start + length <= looks.Count; start++)
-            if (isFree || side + turn >= 0 && side + turn < count)
+            if (isFree ? turn != 0 : side + turn >= 0 && side + turn < count)
                 yield return new(first + side * Step, first + (side + turn) * Step, height, start, AlongPath(side, turn, start));
 
         float[] AlongPath(int side, int turn, int start)

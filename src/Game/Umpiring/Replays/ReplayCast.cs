@@ -15,6 +15,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Hand = 1;
     const float Foot = 1.4f;
     const float Bat = 0.4f;
+    const float Waist = 3;
 
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
@@ -87,7 +88,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var joints = FaceOf(subject).JointsAt(time, framed);
         List<Spot> spots =
         [
-            new(joints[0].Position, 1),
+            new(joints[0].Position, isClose ? Waist : 1),
             new(joints[1].Carry(crown), Head),
             new(joints[2].Position, Hand),
             new(joints[3].Position, Hand),

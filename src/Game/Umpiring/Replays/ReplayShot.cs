@@ -20,8 +20,8 @@ sealed class ReplayShot
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
     const float Passing = 0.2f;
-    const float Longer = 5;
-    const float Around = 0.05f;
+    const float Longer = 8;
+    const float Around = 0.035f;
 
     // A take that is as good as this lasts as long as it may; the worst one a part of that.
     const float Good = 0.5f;
@@ -112,17 +112,21 @@ sealed class ReplayShot
         return spots;
     }
 
-    // Whoever would be as sharp as the subject beside it, or hide it.
+    // Whoever would be as sharp as the subject beside it, or stick out from behind it or the wicket.
     bool IsInTheWay(PersonRecorder player)
     {
         const float step = 0.125f;
+        const float beside = 0.09f;
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
             camera.Film(eye, part);
-            var off = player.JointAt(Bone.Pelvis, motion.At(part)).Position - eye.Position;
-            if (Vector3.Dot(off, eye.Forward) is var away && away > 0 && away < eye.BlurBeyond)
+            var seen = InPicture(player);
+            var subject = InPicture(person);
+            if (seen.Z > 0 && (seen.Z < eye.BlurBeyond || MathF.Abs(seen.X - subject.X) < beside))
                 return true;
+
+            Vector3 InPicture(PersonRecorder one) => eye.Project(one.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f);
         }
         return false;
     }

@@ -24,7 +24,9 @@ sealed class Silhouette
     const float NoChest = 0.55f;
     const float NoBat = 0.25f;
     const float NoHands = 0.5f;
-    const float NoBall = 0.3f;
+    const float NoBall = 0.15f;
+
+    const float BallRadius = 0.35f;
 
     // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
     const float BeforeBody = 0.55f;
@@ -162,7 +164,7 @@ sealed class Silhouette
 
     float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
 
-    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(Clear(seen, eye, null), NoBall) : 1;
+    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(Clear(seen, eye, null, BallRadius), NoBall) : 1;
 
     float ArmsFrom(Vector3 eye)
     {
@@ -173,14 +175,14 @@ sealed class Silhouette
         return 1 - StumpsFault * MathF.Max(worst - Stump, 0);
     }
 
-    float Clear(Vector3 point, Vector3 eye, Limb? own)
+    float Clear(Vector3 point, Vector3 eye, Limb? own, float radius = 0)
     {
-        var (before, behind) = Hidden(point, eye, own);
+        var (before, behind) = Hidden(point, eye, own, radius);
         return (1 - before) * (1 - (1 - BeforeBody) * behind);
     }
 
     // How much of him is between a point and the eye, and how much behind the point.
-    (float Before, float Behind) Hidden(Vector3 point, Vector3 eye, Limb? own)
+    (float Before, float Behind) Hidden(Vector3 point, Vector3 eye, Limb? own, float radius = 0)
     {
         float away = Vector3.Distance(eye, point);
         var way = (eye - point) / away;
@@ -189,7 +191,7 @@ sealed class Silhouette
         {
             if (part.Limb == own)
                 continue;
-            var (cover, depth) = part.Over(point, way);
+            var (cover, depth) = part.Over(point, way, radius);
             if (depth > away)
                 continue;
             if (depth > 0)
@@ -206,7 +208,7 @@ sealed class Silhouette
         const float Soft = 0.5f;
 
         // How much it covers what lies on a line, and how far before the point.
-        public (float Cover, float Depth) Over(Vector3 point, Vector3 way)
+        public (float Cover, float Depth) Over(Vector3 point, Vector3 way, float radius)
         {
             var (from, to) = (From - point, To - point);
             var (near, far) = (Vector3.Dot(from, way), Vector3.Dot(to, way));
@@ -215,7 +217,7 @@ sealed class Silhouette
             float length = along.LengthSquared();
             float part = length > 0 ? Math.Clamp(-Vector3.Dot(start, along) / length, 0, 1) : 0;
             float distance = (start + part * along).Length();
-            return (Math.Clamp((Radius - distance) / Soft + 0.5f, 0, 1), float.Lerp(near, far, part));
+            return (Math.Clamp((Radius + radius - distance) / Soft + 0.5f, 0, 1), float.Lerp(near, far, part));
         }
     }
 }
