@@ -257,7 +257,7 @@ sealed class GroundPainter(GpuStore store)
                 continue;
             // Out of focus and far away, every other spectator will do, and each stands for two.
             bool isSparse = isGlow || shrink > 1 && shot.Lens.Pixels(block.Bounds.Centre, PersonHeight) < SmallPerson * shrink;
-            shot.Shaders.Crowd.Set("sparse", new Vector4(isGlow ? 1 : 0, isSparse ? 1.45f : 1, 0, 0));
+            shot.Shaders.Crowd.Set("sparse", new Vector4(isGlow ? 1 : 0, isSparse ? 1.45f : 1.14f, 0, 0));
             store.Seats(block, Shapes.Card).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
         }
         Gl.Disable(Gl.AlphaToOne);

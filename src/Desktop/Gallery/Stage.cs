@@ -29,6 +29,8 @@ sealed class Stage
     public static readonly string[] Hours =
     [
         "dusk",
+        "amber",
+        "blue",
         "night",
         "day",
         "afternoon",

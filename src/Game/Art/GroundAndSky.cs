@@ -9,6 +9,11 @@ public readonly record struct GroundAndSky(string Model, string Grass, string Pi
     /// <summary>The practice lanes, on a worn pitch.</summary>
     public static readonly GroundAndSky Nets = new("nets", "p1", "p1_dead", "afternoon");
 
+    const string Dusk = "dusk";
+
+    // With red clouds, over a golden horizon, and when hardly more than the lamps is left.
+    static readonly string[] dusks = [Dusk, "amber", "blue"];
+
     /// <summary>The names of the beaches. A beach's number counts from 1.</summary>
     public static readonly IReadOnlyList<string> BeachNames = ["PALM COVE", "LANTERN PIER", "FISHERS' POINT"];
 
@@ -18,6 +23,10 @@ public readonly record struct GroundAndSky(string Model, string Grass, string Pi
         string sand = $"beach{PlaceOf(number) + 1}";
         return new("a", sand, $"{sand}_common", sky);
     }
+
+    /// <summary>The same at dusk, but no two evenings in a row are alike.</summary>
+    public GroundAndSky OnEvening(uint number) =>
+        Sky.EndsWith("_" + Dusk, StringComparison.Ordinal) ? this with { Sky = Sky[..^Dusk.Length] + dusks[number % dusks.Length] } : this;
 
     public static string BeachName(int number) => BeachNames[PlaceOf(number)];
 

@@ -40,7 +40,7 @@ static class GameScene
             BeachProfile.Apply(host.Preferences);
         // The people take longest, the more so as the stadium screen has mostly made the ground already.
         return Task.WhenAll(
-            GroundLoader.Of(host).Prepare(StadiumManager.Chosen(host.Preferences)),
+            GroundLoader.Of(host).Prepare(StadiumManager.Tonight(host)),
             MatchCast.Prepare(host, progress),
             host.HasWindow ? WarmUp.Wait() : Task.CompletedTask // the warm-up itself waits for nothing
         );

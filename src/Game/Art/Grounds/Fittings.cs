@@ -6,6 +6,8 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What every ground has around its field: rope, boards, screens, towers, flags, dugouts.</summary>
 static class Fittings
 {
+    const float BoardHeight = 0.84f;
+
     /// <summary>The land around the field, on which everything else stands.</summary>
     public static void BuildLand(Site site, float outwards, Finish finish, float until = 150)
     {
@@ -99,13 +101,13 @@ static class Fittings
             from,
             to,
             (outwards, 0.08f),
-            (outwards + 0.10f, 1.02f),
-            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.85f }
+            (outwards + 0.10f, BoardHeight),
+            new Finish(Trim.Boards1, new Vector3(0.36f)) { Glow = 0.62f }
         );
         for (float angle = from; angle < to; angle += 3)
         {
-            site.Band(angle, angle + 3, (outwards + 0.10f, 1.02f), (outwards + 0.35f, 1.02f), Finish.Gray(Trim.Plain, 0.08f));
-            site.BackBand(angle, angle + 3, (outwards + 0.35f, 0), (outwards + 0.35f, 1.02f), Finish.Gray(Trim.Plain, 0.07f));
+            site.Band(angle, angle + 3, (outwards + 0.10f, BoardHeight), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.08f));
+            site.BackBand(angle, angle + 3, (outwards + 0.35f, 0), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.07f));
         }
         site.Surfaces.Part();
         site.CloseBlock();

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>How the grass was cut, which shows as light and dark bands.</summary>
 enum Mowing
 {
-    /// <summary>Bands across the pitch, with faint ones along it.</summary>
+    /// <summary>Wide bands across the pitch, and fainter ones along it.</summary>
     Stripes,
 
     /// <summary>Squares, as on a chess board.</summary>
@@ -32,11 +32,14 @@ static class MowingBands
 {
     const float Band = 5;
 
+    // A low eye sees narrow bands as a pattern of lines.
+    const float Wide = 0.62f;
+
     /// <summary>From 0, leaning away, to 1, leaning towards the eye, at a spot in metres.</summary>
     public static float At(this Mowing mowing, float x, float z) =>
         mowing switch
         {
-            Mowing.Stripes => 0.5f + 0.5f * (0.80f * Wave(z, 0) + 0.20f * Wave(x, 0.5f)),
+            Mowing.Stripes => 0.5f + 0.5f * (0.46f * Wave(z * Wide, 0) + 0.34f * Wave(x * Wide, 0.5f)),
             Mowing.Squares => 0.5f + 0.5f * Wave(z, 0) * Wave(x, 0.5f),
             Mowing.Rings => 0.5f + 0.5f * Wave(MathF.Sqrt(x * x + z * z * 0.86f), 0),
             Mowing.Lanes => 0.5f + 0.42f * Wave(x * 0.8f + 0.25f * Noise.At(x * 0.1f, 0, z * 0.02f), 0.5f),

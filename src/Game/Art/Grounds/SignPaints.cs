@@ -26,7 +26,7 @@ static class SignPaints
         {
             var (words, ground, accent, letters) = sponsors[first + i];
             int x = i * width;
-            var edge = Times(accent, 0.82f);
+            var edge = Times(accent, 0.55f);
             using var glow = new SKPaint
             {
                 Shader = SKShader.CreateLinearGradient(
@@ -40,7 +40,7 @@ static class SignPaints
             canvas.DrawRect(x, 0, width, height, glow);
             Rect(canvas, x, 0, 5, height, new SKColor(10, 11, 16));
             Rect(canvas, x + width - 5, 0, 5, height, new SKColor(10, 11, 16));
-            SignWriter.Centered(canvas, words, x + width / 2f, height * 0.82f, height * 0.90f, width * 0.66f, letters);
+            SignWriter.Centered(canvas, words, x + width / 2f, height * 0.72f, height * 0.62f, width * 0.66f, letters);
         }
     }
 

@@ -39,6 +39,7 @@ sealed class StadiumManager : Component, IStadiumManager
     readonly AudienceAnimation audience = new();
     string stadiumId = "1";
     GroundAndSky setting;
+    uint evening;
     bool isUnderRainClouds;
     float rain;
 
@@ -48,6 +49,16 @@ sealed class StadiumManager : Component, IStadiumManager
         var setup = MatchSetup.Read(store);
         var stadium = SettingOf(setup.StadiumId, setup.PitchType, setup.MatchTime);
         return ChosenGround.IsBeach(store) ? GroundAndSky.Beach(ChosenGround.BeachNumber(store), stadium.Sky) : stadium;
+    }
+
+    /// <summary>The same under the sky of this evening's match.</summary>
+    public static GroundAndSky Tonight(Host host) => Chosen(host.Preferences).OnEvening(Evening(host));
+
+    // Another opponent or another day brings another evening. A match that goes on after a pause keeps its own.
+    static uint Evening(Host host)
+    {
+        var setup = MatchSetup.Read(host.Preferences);
+        return StableHash.Of(setup.OpponentTeamType + setup.OpponentTeamId + setup.StadiumId) + (uint)host.Time.Calendar().DayOfYear;
     }
 
     public static GroundAndSky SettingOf(string id, int pitchType, int matchTime)
@@ -64,7 +75,8 @@ sealed class StadiumManager : Component, IStadiumManager
     {
         var setup = MatchSetup.Read(Host.Preferences);
         stadiumId = setup.StadiumId;
-        setting = Chosen(Host.Preferences);
+        setting = Tonight(Host);
+        evening = Evening(Host);
         GroundLoader.Of(Host).Show(setting);
         SetMatchLighting(setup.MatchTime, isRainLight: false);
         EnableAudienceAnim(true);
@@ -105,7 +117,7 @@ sealed class StadiumManager : Component, IStadiumManager
     {
         if (ResourcePaths.Sky(matchTime, stadiumId) is not { } sky)
             return;
-        setting = setting with { Sky = sky };
+        setting = (setting with { Sky = sky }).OnEvening(evening);
         GroundLoader.Of(Host).Show(setting, isUnderRainClouds);
     }
 

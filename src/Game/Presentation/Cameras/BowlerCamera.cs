@@ -36,7 +36,7 @@ sealed class BowlerCamera : MatchCamera
 
     // Everything beyond the keeper is out of focus.
     const float Sharp = 330;
-    const float Softness = 0.002f;
+    const float Softness = 0.0013f;
 
     // About the seconds until it shows what it shall.
     const float Haste = 0.3f;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
@@ -50,6 +51,16 @@ public class GroundTests
         }
         Assert.NotEmpty(site.Seats);
         Assert.All(site.Seats.SelectMany(block => block.People), person => Assert.True(Outside(person.Place) > 1.02f));
+    }
+
+    [Fact]
+    public void Three_evenings_in_a_row_have_skies_of_their_own()
+    {
+        GroundAndSky At(int time) => new("a", "p1", "p1_dead", ResourcePaths.Sky(time, "1")!);
+
+        uint[] evenings = [0, 1, 2];
+        Assert.Equal(3, evenings.Select(evening => Hour.OfSky(At(GameData.TIME_DUSK).OnEvening(evening).Sky)).Distinct().Count());
+        Assert.Equal(At(GameData.TIME_DAY), At(GameData.TIME_DAY).OnEvening(1));
     }
 
     [Theory]
