@@ -29,7 +29,12 @@ sealed class ParticlePainter(GpuStore store)
             if (away < from || away >= until || !shot.Lens.Sees(particle.Place, particle.Along.Length() + particle.Width))
                 continue;
             rows[filled++] = new(particle.Place, particle.Width);
-            rows[filled++] = new(particle.Along, particle.Glows ? 1 : 0);
+            rows[filled++] = new(
+                particle.Along,
+                particle.Glows ? 2
+                    : particle.IsSoft ? 1
+                    : 0
+            );
             rows[filled++] = particle.Color;
             if (filled == rows.Length)
                 Flush(shot);

@@ -28,6 +28,8 @@ sealed class BallLook : Component
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     const float Exposure = 0.06f;
     const float StreakWidth = 1.7f;
+    const float MostStreaked = 0.16f; // of the picture's height
+    const float ShortestStep = 0.3f;
     const float LongestStep = 60;
 
     // The trail is never wider than this part of the picture's height. What comes much nearer to the eye than the ball is cut off.
@@ -39,7 +41,6 @@ sealed class BallLook : Component
 
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
-    readonly Queue<double> streakTimes = new();
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
@@ -63,6 +64,7 @@ sealed class BallLook : Component
     }
 
     Ball Ball => field ??= Object.Require<Ball>();
+    BounceDust Dust => field ??= new BounceDust(Host.View);
 
     protected override void OnCreate()
     {
@@ -110,12 +112,8 @@ sealed class BallLook : Component
         disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (Ball.Radius * size));
         disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
         ExtendTrail(sight);
-        streak.Width = StreakWidth * Ball.Radius * size;
-        streak.Visible = !sight.IsStopped && !IsUnseen;
-        if (flown == null)
-            ExtendStreak(sight);
-        else
-            ReplaceStreak(flown);
+        DrawStreak(sight, flown, Ball.Radius * size);
+        Dust.Follow(sight, Time.Now);
     }
 
     static BallColour ChooseColour(Host host)
@@ -170,27 +168,32 @@ sealed class BallLook : Component
         trail.Points.RemoveRange(0, tooNear + 1);
     }
 
-    void ReplaceStreak(IEnumerable<Vector3> flown)
+    void DrawStreak(in BallAppearance sight, IEnumerable<Vector3>? flown, float radius)
     {
-        streakTimes.Clear();
-        streak.Points.Clear();
-        streak.Points.AddRange(flown);
+        var points = streak.Points;
+        if (flown != null || sight.IsStopped || (points.Count > 0 && Vector3.Distance(points[^1], sight.Position) > LongestStep))
+            points.Clear();
+        if (flown != null)
+            points.AddRange(flown);
+        else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
+            points.Add(sight.Position);
+        Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight)));
+        streak.Visible = !sight.IsStopped && !IsUnseen;
+        streak.Width = StreakWidth * radius;
     }
 
-    void ExtendStreak(in BallAppearance sight)
+    static void Shorten(List<Vector3> way, float length)
     {
-        bool isCut = streak.Points.Count > 0 && Vector3.Distance(streak.Points[^1], sight.Position) > LongestStep;
-        if (sight.IsStopped || isCut || streakTimes.Count == 0)
+        for (int i = way.Count - 1; i > 0; i--)
         {
-            streak.Points.Clear();
-            streakTimes.Clear();
-        }
-        streak.Points.Add(sight.Position);
-        streakTimes.Enqueue(Time.Now);
-        while (Time.Now - streakTimes.Peek() > Exposure)
-        {
-            streakTimes.Dequeue();
-            streak.Points.RemoveAt(0);
+            float step = Vector3.Distance(way[i], way[i - 1]);
+            if (step > length)
+            {
+                way[i - 1] = Vector3.Lerp(way[i], way[i - 1], length / step);
+                way.RemoveRange(0, i - 1);
+                return;
+            }
+            length -= step;
         }
     }
 

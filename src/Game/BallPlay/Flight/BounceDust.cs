@@ -1,0 +1,73 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>What a ball throws up where it lands: dust of the pitch or of sand, and a little grass elsewhere.</summary>
+sealed class BounceDust(View view)
+{
+    const int Grains = 16;
+    const float Life = 0.55f;
+
+    // In units a second.
+    const float HardLanding = 25;
+    const float NearGround = 5;
+    const float Rise = 17;
+    const float Spread = 11;
+    const float Gravity = 98;
+    const float Drift = 20;
+
+    // Half of the pitch's width and length.
+    static readonly Vector2 pitch = new(15.5f, 118);
+
+    static readonly Vector3 earth = new(0.86f, 0.74f, 0.54f);
+    static readonly Vector3 grass = new(0.52f, 0.66f, 0.36f);
+
+    static readonly Vector4[] dice = Throw();
+
+    BallAppearance before;
+    Vector3 place;
+    Vector3 way;
+    double landed = double.NegativeInfinity;
+    bool isShown;
+
+    /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air.</summary>
+    public void Follow(in BallAppearance ball, double now)
+    {
+        bool isTurned = before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
+        if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < NearGround)
+        {
+            place = Vector3.Lerp(before.Position, ball.Position, 0.5f) with { Y = 0 };
+            way = ball.Velocity with { Y = 0 };
+            landed = now;
+        }
+        before = ball;
+        if (isShown)
+            view.Particles.Clear();
+        isShown = now - landed is >= 0 and < Life;
+        if (isShown)
+            Show((float)(now - landed));
+    }
+
+    void Show(float age)
+    {
+        bool isBare = view.Ground is not { Footing: Footing.Grass } || (MathF.Abs(place.X) < pitch.X && MathF.Abs(place.Z) < pitch.Y);
+        float left = 1 - age / Life;
+        foreach (var luck in dice)
+        {
+            var speed = way * (0.05f + 0.12f * luck.W) + new Vector3(Spread * luck.X, Rise * (0.25f + luck.Y), Spread * luck.Z);
+            var at = place + speed * age - Vector3.UnitY * ((isBare ? Drift : Gravity) / 2 * age * age);
+            float size = isBare ? 1.1f + 6 * age : 0.22f;
+            view.Particles.Add(
+                new(at, default, size, new(isBare ? earth : grass, (isBare ? 0.30f : 0.7f) * left), Glows: false, IsSoft: isBare)
+            );
+        }
+    }
+
+    static Vector4[] Throw()
+    {
+        var chance = new Random(3);
+        float Any() => 2 * chance.NextSingle() - 1;
+        return [.. Enumerable.Range(0, Grains).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
+    }
+}
