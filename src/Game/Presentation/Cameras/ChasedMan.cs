@@ -9,10 +9,14 @@ sealed class ChasedMan
 {
     // How fast the picture pans from one man to the next. To one who is farther away it cuts.
     const float Briskness = 5;
-    const float Leap = 90;
+    const float Leap = 22;
+
+    // Seconds for which he stays the one, unless another has the ball.
+    const float Least = 0.7f;
 
     Fielder? man;
     Vector3 late;
+    float seen;
 
     public Vector3? Place => man?.Position + late;
     public bool IsRunning => man?.Pace > FielderLegs.Walk;
@@ -21,19 +25,27 @@ sealed class ChasedMan
     /// <summary>It is another man now, who stands elsewhere.</summary>
     public bool HasLeapt { get; private set; }
 
+    public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : side.Judge.MeetingOf(man).Seconds;
+
     public void Forget()
     {
         man = null;
         late = default;
+        seen = 0;
     }
 
-    public void Watch(FielderController? side, float seconds)
+    /// <param name="atOnce">Another man who is nearer to the ball takes his place at once.</param>
+    public void Watch(FielderController? side, bool atOnce, float seconds)
     {
         late *= MathF.Exp(-Briskness * seconds);
         if (side == null)
             return;
-        var next = side.Pursuit.Holder ?? (side.Pursuit.ThrownTo == null ? side.Duties.Pursuer : null) ?? man;
+        seen += seconds;
+        bool mayChange = side.Pursuit.ThrownTo == null && (man == null || atOnce || seen > Least);
+        var next = side.Pursuit.Holder ?? (mayChange ? side.Duties.Pursuer : null) ?? man;
         HasLeapt = false;
+        if (next != man)
+            seen = 0;
         if (man != null && next != man)
         {
             late += man.Position - next!.Position;

@@ -43,8 +43,9 @@ readonly record struct Composition(Vector3 Eye, Vector3 Man, float Height, Vecto
         float fov = MathF.Min(MathF.Max(NeededFov, (Head - Feet) / MostSeen), WidestOfHim);
         float up = MathF.Max(Lowest + Foot * fov, Highest - Top * fov);
         up = MathF.Max(MathF.Min(up, Feet + Foot * fov), Head - Top * fov);
-        float turn = MathF.CopySign(MathF.Min(MathF.Abs(Aside) / 2, Lead * Aspect * fov), Aside);
-        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + turn));
+        // What passes behind the camera changes sides there: he is in the middle then.
+        float turn = MathF.Min(MathF.Min(MathF.Abs(Aside), 180 - MathF.Abs(Aside)) / 2, Lead * Aspect * fov);
+        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + MathF.CopySign(turn, Aside)));
         return (Eye + look * Vector3.Distance(Eye, Man), fov);
     }
 

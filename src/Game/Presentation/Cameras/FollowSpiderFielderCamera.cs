@@ -48,14 +48,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds for which a picture lasts at least, and for which a fielder is seen before he has the ball.
     const float Least = 0.9f;
     const float Soon = 0.7f;
-    const float NearHim = 52;
 
     // Seconds from the ball in his hand until he turns to throw, and for which he is seen after it has left him.
-    const float Gathering = 0.25f;
-    const float Release = 0.4f;
+    const float Gathering = 0.6f;
+    const float Release = 0.5f;
 
     const float WithBatUp = 23;
     const float Legs = 7;
+
+    // About the seconds in which a picture follows what happens in it; the ball of a player who thinks of a run can't wait.
+    const float Haste = 0.2f;
+    const float Hurry = 0.05f;
 
     // Everything so far behind the man is out of focus, and so much of the way to him is kept free.
     const float Depth = 45;
@@ -120,7 +123,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         shown += seconds;
         held = Ball.IsHolded ? held + seconds : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, IsRunOffered ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
-        fielder.Watch(side, seconds);
+        fielder.Watch(side, atOnce: IsRunOffered, seconds);
         if (picture != Picture.Delivery || age > Contact || !IsBallSeen)
             Show(Choose(), seconds);
     }
@@ -129,7 +132,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void Show(Picture next, float seconds)
     {
-        bool isNew = next != picture || (next == Picture.Fielder && (fielder.HasLeapt || IsTurningToThrow));
+        bool isNew =
+            next != picture
+            || (next == Picture.Fielder && IsTurningToThrow)
+            || (next is Picture.Fielder or Picture.Decision && fielder.HasLeapt);
         if (next == Picture.Runner)
             isNew |= FindRunner();
         var wanted = Compose(next, isNew, seconds);
@@ -139,7 +145,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             shown = 0;
         }
         picture = next;
-        glide.Follow(wanted, seconds);
+        glide.Follow(wanted, next == Picture.Decision ? Hurry : Haste, seconds);
         float man = Vector3.Distance(Camera.Position, wanted.Man);
         Camera.BlurBeyond = man + Depth;
         Camera.NearestPerson = man * ClearOfBacks;
@@ -164,18 +170,22 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 : Picture.Catch;
         if (IsRunOffered)
             return Picture.Decision;
-        if (Ball.IsHolded || IsSoonHis)
+        float left = Ball.IsHolded ? 0 : fielder.SecondsToBall(side);
+        if (left < Soon)
             return Picture.Fielder;
         if (shown < Least && picture != Picture.Stroke)
             return picture;
-        if (IsRunning && picture != Picture.Runner)
+        if (IsRunning && picture != Picture.Runner && left > Soon + Least)
             return Picture.Runner;
         return fielder.IsRunning ? Picture.Fielder : picture;
     }
 
     Picture ChooseAtWicket(StumpLocation end)
     {
-        if (!IsRunOffered && IsRunning && !running!.GetBatsman(end).Ends.DestinationReached)
+        // Who is home runs out his speed in the picture.
+        var batsman = running!.GetBatsman(end);
+        bool isSeen = picture == Picture.Runner && runner == batsman;
+        if (!IsRunOffered && batsman.CurrentState == Batsman.State.Run && (isSeen || !batsman.Ends.DestinationReached))
             return Picture.Runner;
         return Ball.IsHolded || Camera.Host.Time.Now - Ball.ThrowTime > Release ? Picture.Return : Picture.Fielder;
     }
@@ -206,8 +216,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         && !Ball.IsHolded
         && Ball.Leg.FallsThrough(0, Camera.Host.Physics.Gravity) is > LongFlight;
 
-    bool IsSoonHis => fielder.Place is { } man && Vector3.Distance(man, OnGround(side!.Forecast.After(Soon))) < NearHim;
-
     // How he is seen.
 
     Composition Compose(Picture next, bool isNew, float seconds)
@@ -221,7 +229,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             Picture.Bowler => OfBowler(isNew, seconds),
             Picture.Flight => WithFlight(strokeView, PelvisOf(striker!), hit, -Vector3.UnitZ, isNew),
             Picture.Catch => WithFlight(waitingView, fielder.Place!.Value, Ball.OriginPosition - fielder.Place.Value, default, isNew),
-            Picture.Return => OfReturn(isNew),
+            Picture.Return => OfReturn(isNew, seconds),
             _ => ForDecision(isNew, seconds),
         };
         if (side == null)
@@ -245,8 +253,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     Composition OfRunner(bool isNew, float seconds)
     {
-        var man = runner!.Object.Position;
-        var wicket = WicketAt(runner.Ends.TargetStump);
+        var wicket = WicketAt(runner!.Ends.TargetStump);
+        var man = PelvisOf(runner);
         // He runs on towards the picture in which he has played.
         bool isOther = isNew && picture != Picture.Stroke;
         return Act(man, wicket with { X = 0 }, wicket, isOther ? man with { Z = 0 } : null, seconds);
@@ -256,7 +264,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var man = fielder.Place!.Value;
         var from = Ball.IsHolded ? Camera.Position : Ball.Position;
-        return Act(man, Front, Ball.Position, isNew ? from - man : null, seconds);
+        return Act(man, Front, Ball.Thrower == PlayerType.Fielder ? man : Ball.Position, isNew ? from - man : null, seconds);
     }
 
     Composition OfBowler(bool isNew, float seconds)
@@ -273,12 +281,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         return actionView.Compose(man, facing, other, seconds);
     }
 
-    // Where nobody waits for a throw, the wicket does.
-    Composition OfReturn(bool isNew)
+    // He looks towards the throw over the wicket. Where nobody waits for it, the wicket does.
+    Composition OfReturn(bool isNew, float seconds)
     {
         var end = (side == null ? null : BusyEnd) ?? EndNear(Ball.NextTargetPosition);
-        var place = (side?.Pursuit.Holder ?? side?.Duties.GuardOf(end))?.Position ?? WicketAt(end);
-        return WithFlight(waitingView, place, Ball.OriginPosition - place, WicketAt(end), isNew);
+        var wicket = WicketAt(end);
+        if ((side?.Pursuit.Holder ?? side?.Duties.GuardOf(end))?.Position is { } man)
+            return Act(man, Ball.OriginPosition - man, wicket, isNew ? wicket - man : null, seconds);
+        return WithFlight(waitingView, wicket, Ball.OriginPosition - wicket, wicket, isNew);
     }
 
     Composition WithFlight(FlightView view, Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)

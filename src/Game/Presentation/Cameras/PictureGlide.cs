@@ -3,58 +3,51 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Goes over from one picture of a man into the next one of him. To another man, or from far away, it cuts.</summary>
+/// <summary>Keeps a man in the picture while it changes softly. To another man, from far away or round to his other side, it cuts.</summary>
 sealed class PictureGlide(MatchCamera camera)
 {
-    // How soon it gets there, and how soon it has turned to what matters now.
-    const float Briskness = 11;
-    const float LookBriskness = 20;
-
     const float Leap = 110;
     const float OtherMan = 25;
-    const float Round = 75;
+    const float OtherSide = 75;
+
+    // As he sees it.
+    readonly Glide glide = new();
 
     Vector3 man;
-    Vector3 target;
-
-    // How far it was from the picture that is wanted when it set off for it, and how long ago.
-    Vector3 lateEye;
-    Vector3 lateTarget;
-    float lateFov;
-    float age;
+    bool cuts;
 
     /// <summary>It begins with what the camera sees of a man now.</summary>
     public void Begin(Vector3 of)
     {
+        cuts = false;
         man = of;
-        target = camera.Position + camera.Object.Place.Forward * Vector3.Distance(camera.Position, of);
-        Cut();
+        var target = camera.Position + camera.Object.Place.Forward * Vector3.Distance(camera.Position, of);
+        glide.Begin(Seen(camera.Position, target, camera.FieldOfView));
     }
-
-    public void Cut() => (lateEye, lateTarget, lateFov) = (default, default, 0);
 
     /// <summary>From here on another picture is wanted.</summary>
     public void Change(Composition next)
     {
-        age = 0;
-        lateEye = camera.Position - next.Eye;
-        var (nextTarget, nextFov) = (next with { Eye = camera.Position }).Aim();
-        (lateTarget, lateFov) = (target - nextTarget, camera.FieldOfView - nextFov);
         float round = Turn.Between(camera.Position - next.Man, next.Eye - next.Man);
-        if (Vector3.Distance(man, next.Man) > OtherMan || lateEye.Length() > Leap || MathF.Abs(round) > Round)
-            Cut();
+        cuts =
+            Vector3.Distance(man, next.Man) > OtherMan
+            || Vector3.Distance(camera.Position, next.Eye) > Leap
+            || MathF.Abs(round) > OtherSide;
     }
 
-    public void Follow(Composition wanted, float seconds)
+    /// <param name="haste">About the seconds until it shows what is wanted.</param>
+    public void Follow(Composition wanted, float haste, float seconds)
     {
-        age += seconds;
         man = wanted.Man;
-        var eye = wanted.Eye + lateEye * Left(Briskness);
-        (target, float fov) = (wanted with { Eye = eye }).Aim();
-        target += lateTarget * Left(LookBriskness);
-        camera.LookAt(eye, target, fov + lateFov * Left(LookBriskness));
+        var (target, fov) = wanted.Aim();
+        var framing = Seen(wanted.Eye, target, fov);
+        if (cuts)
+            glide.Begin(framing);
+        cuts = false;
+        var now = glide.Towards(framing, haste, seconds);
+        camera.LookAt(man + now.From, man + now.Target, now.Fov);
     }
 
-    // It sets off softly and arrives softly.
-    float Left(float briskness) => (1 + briskness * age) * MathF.Exp(-briskness * age);
+    Framing Seen(Vector3 from, Vector3 target, float fov) =>
+        new(from - man, target - man, 2 * MathF.Tan(float.DegreesToRadians(fov) / 2) * Vector3.Distance(from, target));
 }
