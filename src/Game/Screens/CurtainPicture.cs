@@ -42,7 +42,8 @@ static class CurtainPicture
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         float lean = ui.Window.Height * Space.Lean;
         var sheet = ui.Window.Inset(-lean - Overlap, 0);
-        using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
+        // A band hides little of what comes after it, and so it must be off at once.
+        using var leaving = ui.Shift((hasScene ? Ease.Settle(gone) : Ease.Rush(gone)) * sheet.Width);
         if (!hasScene)
             ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
         else

@@ -1,35 +1,58 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>A scene in which batsmen come in. It begins when they are dressed and hold their bats, so that nobody plays without.</summary>
+/// <summary>
+/// A scene in which people come in. It begins when they are dressed and the batsmen hold their bats; whoever has to wait long for that
+/// looks at the curtain.
+/// </summary>
 abstract class EntranceCutScene : CutScene
 {
-    // Seconds that it waits for them at most.
-    const double Patience = 4;
+    // Seconds that it waits for them: with the field in the picture, and at most.
+    const double Soon = 0.3;
+    const double Patience = 15;
 
     Action? enter;
-    Batsman[] awaited = [];
-    double latest;
+    Component[] awaited = [];
+    double asked;
+    bool isCovered;
+
+    ICurtain Curtain => field ??= Require<ICurtain>();
 
     bool AreReady => !Host.HasWindow || Array.TrueForAll(awaited, IsReady);
 
-    protected void WhenReady(Action begin, params Batsman[] batsmen)
+    protected void WhenReady(Action begin, params Component[] people)
     {
-        awaited = batsmen;
+        awaited = people;
         enter = begin;
-        latest = Time.Wall + Patience;
+        asked = Time.Wall;
+        isCovered = false;
         OnFrame();
     }
 
     protected override void OnFrame()
     {
-        if (enter is not { } begin || !(AreReady || Time.Wall > latest))
+        if (enter is not { } begin)
             return;
+        double waited = Time.Wall - asked;
+        if (!AreReady && waited < Patience)
+        {
+            if (!isCovered && waited > Soon)
+            {
+                isCovered = true;
+                Curtain.Close();
+            }
+            return;
+        }
         enter = null;
         begin();
+        if (isCovered)
+            Curtain.Open();
     }
 
-    static bool IsReady(Batsman batsman) => batsman.Object.Require<Actor>() is { Body: not null, Held: not null };
+    static bool IsReady(Component man) =>
+        man.Object.Require<Actor>() is { Body: not null } actor && (actor.Held != null || man is not Batsman);
 }

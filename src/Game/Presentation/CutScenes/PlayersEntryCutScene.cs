@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
@@ -11,7 +12,7 @@ sealed class PlayersEntryCutScene : EntranceCutScene, IPlayersEntryCutScene
     public void StartFieldersEntryScene(Action callback)
     {
         Commentary.Queue(Comment.PitchAssessment);
-        Runner.Play("FieldersEntry", callback);
+        WhenReady(() => Runner.Play("FieldersEntry", callback), [.. Require<FielderController>().Team.Fielders]);
     }
 
     public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback) =>
