@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 abstract class EntranceCutScene : CutScene
 {
     // Seconds that it waits for them: with the field in the picture, and at most.
-    const double Soon = 0.3;
+    const double Soon = 0.1;
     const double Patience = 15;
 
     Action? enter;
