@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface.Painting;
@@ -17,11 +16,11 @@ static class StripLooks
 
     static readonly TypeStyle small = Face.Label with { Size = 21 };
 
-    /// <summary>What all the words of one corner lie on.</summary>
+    /// <summary>What all the words of one corner lie on. Nothing shines through: white pads would, and hide them.</summary>
     public readonly record struct Corner(bool IsRight) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.Slab(0, 0, width, height, ScoreCorners.Glass, leftLeans: IsRight, rightLeans: !IsRight);
+            canvas.Slab(0, 0, width, height, Brush.Down(0, Tone.Panel, height, Tone.Night), leftLeans: IsRight, rightLeans: !IsRight);
     }
 
     public readonly record struct BattingTeam(TeamBadge Team) : ILook
@@ -37,11 +36,15 @@ static class StripLooks
     /// <param name="Length">Such as "(20)".</param>
     public readonly record struct Total(string Runs, string Overs, string Length) : ILook
     {
+        const float RunsWidth = 140;
+
         static readonly TypeStyle figures = Face.Title with { Size = 42 };
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float end = 24 + canvas.Write(Runs, 24, height / 2, figures, Tone.Chalk, maxWidth: 118) + 12;
+            canvas.Slab(0, 0, RunsWidth, height, Tone.Chalk);
+            canvas.Write(Runs, RunsWidth / 2, height / 2, figures, Tone.Night, Align.Center, RunsWidth - 34);
+            float end = RunsWidth + 8;
             if (Overs != "")
                 end += canvas.Write(Overs, end, height / 2, Face.Row, Tone.Chalk) + 5;
             canvas.Write(Length, end, height / 2 + 1, small, Tone.Muted, maxWidth: width - end - 14);
