@@ -56,7 +56,7 @@ static class PostcardList
             new("PLC/MUS", 2, None, "stand_arms_folded", 0.3f, new(40, 38, 180)),
             new("PLC/CHL", 4, None, "stand", 0.3f, new(35, 46, 195)),
             new("PLC/KOG", 7, None, "stand", 0.3f, new(45, 46, 165))) { Hour = "night" },
-        new(new("mode_2", new(24, 8, 50), new(0, 10.5f, 84), 47, 140, 0.014f), 600, 860,
+        new(new("mode_2", new(-24, 8, 50), new(0, 10.5f, 84), 47, 140, 0.014f), 600, 860,
             new PostcardPlan.Model("TEST/ENG", 0, Helmet, "s_cover_drive_1", 0.68f, new(0, 88.4f, 180), "bat")) { Hour = "day" },
         new(new("mode_18", new(-14, 8, 40), new(0, 11, 90), 42, 200, 0.006f), 600, 860,
             new PostcardPlan.Model("IND", 8, None, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "street", Hour = "afternoon" },
