@@ -63,4 +63,10 @@ public enum Bone
     LeftKnee,
     RightHip,
     RightKnee,
+
+    /// <summary>
+    /// What is worn on the upper arms: it goes where they go, but is never wrung, however far they are twisted. No pose sets them either.
+    /// </summary>
+    LeftSleeve,
+    RightSleeve,
 }

@@ -114,7 +114,12 @@ public sealed class Pose
         {
             var bone = (Bone)i;
             var rest = Skeleton.Joint(bone);
-            var own = Skeleton.Follows(bone) is { } limb ? Quaternion.Slerp(Quaternion.Identity, this[limb], 0.5f) : turns[i];
+            var own = bone switch
+            {
+                Bone.LeftSleeve or Bone.RightSleeve => Sleeve(bone),
+                Bone.LeftShoulder or Bone.RightShoulder => Half(Sleeve(Skeleton.Follows(bone)!.Value)),
+                _ => Skeleton.Follows(bone) is { } limb ? Half(this[limb]) : turns[i],
+            };
             if (Skeleton.Parent(bone) is { } parent)
             {
                 turn[i] = turn[(int)parent] * own;
@@ -134,6 +139,20 @@ public sealed class Pose
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
         }
+    }
+
+    static Quaternion Half(Quaternion turn) => Quaternion.Slerp(Quaternion.Identity, turn, 0.5f);
+
+    // The sine follows small twists, and has let go again before an arm is turned right over.
+    Quaternion Sleeve(Bone sleeve)
+    {
+        var isRight = sleeve == Bone.RightSleeve;
+        var arm = Skeleton.RightArm * new Vector3(isRight ? 1 : -1, 1, 1);
+        var turn = this[isRight ? Bone.RightUpperArm : Bone.LeftUpperArm];
+        var swing = Angles.Swing(arm, Vector3.Transform(arm, turn));
+        var twist = Quaternion.Inverse(swing) * turn;
+        var angle = 2 * MathF.Atan2(Vector3.Dot(new(twist.X, twist.Y, twist.Z), arm), twist.W);
+        return swing * Quaternion.CreateFromAxisAngle(arm, MathF.Sin(angle));
     }
 
     // Turns the chest to where it shall look, and each part of the spine by its share.

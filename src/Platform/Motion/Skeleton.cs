@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public static class Skeleton
 {
-    public const int Count = (int)Bone.RightKnee + 1;
+    public const int Count = (int)Bone.RightSleeve + 1;
 
     /// <summary>World units in a metre.</summary>
     public const float Metre = 10;
@@ -52,6 +52,7 @@ public static class Skeleton
         (Bone.RightElbow, (int)Bone.RightUpperArm, Arm(0.285f)),
         (Bone.RightHip, (int)Bone.Pelvis, new(0.095f, 0.94f, 0)),
         (Bone.RightKnee, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
+        (Bone.RightSleeve, (int)Bone.RightClavicle, Arm(0)),
     ];
 
     static readonly int[] parents = new int[Count];
@@ -81,9 +82,9 @@ public static class Skeleton
     public static Bone? Follows(Bone bone) =>
         bone switch
         {
-            Bone.LeftShoulder => Bone.LeftUpperArm,
+            Bone.LeftShoulder => Bone.LeftSleeve,
             Bone.LeftElbow => Bone.LeftForearm,
-            Bone.RightShoulder => Bone.RightUpperArm,
+            Bone.RightShoulder => Bone.RightSleeve,
             Bone.RightElbow => Bone.RightForearm,
             Bone.LeftHip => Bone.LeftThigh,
             Bone.LeftKnee => Bone.LeftShin,
@@ -104,6 +105,8 @@ public static class Skeleton
             >= Bone.RightThigh and <= Bone.RightToes => bone - (Bone.RightThigh - Bone.LeftThigh),
             Bone.LeftShoulder or Bone.LeftElbow or Bone.LeftHip or Bone.LeftKnee => bone + 2,
             Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
+            Bone.LeftSleeve => Bone.RightSleeve,
+            Bone.RightSleeve => Bone.LeftSleeve,
             _ => bone,
         };
 

@@ -44,6 +44,20 @@ public class PoseTests
     }
 
     [Fact]
+    public void A_sleeve_goes_with_the_arm_but_is_not_wrung_by_it()
+    {
+        var raised = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 1.2f);
+        var pose = new Pose();
+        pose[Bone.RightUpperArm] = raised * Quaternion.CreateFromAxisAngle(Skeleton.RightArm, MathF.PI);
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var shoulder = Skeleton.Joint(Bone.RightUpperArm);
+        var frontOfCuff = Skeleton.RightArm * 2 + Vector3.UnitZ;
+        Near(shoulder + Vector3.Transform(frontOfCuff, raised), Shown(rows, Bone.RightSleeve, shoulder + frontOfCuff));
+    }
+
+    [Fact]
     public void A_mirrored_pose_draws_the_mirrored_body()
     {
         var pose = new Pose { Root = new Vector3(1, 9, 2), PropPlace = new Vector3(3, 4, 5) };

@@ -72,7 +72,7 @@ static class Arm
     {
         var arm = BodySide.ToArm(p);
         if (arm.Y < 0.23f)
-            return Joints.Torso(p);
+            return Joints.Torso(p, Ramp.Ease(0.10f, 0.20f, arm.Y));
         if (arm.Y > 0.555f)
             return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (BodySide.Of(p, b.Bone), b.Strength)));
         var (soft, fore) = Joints.TwoSteps(Ramp.Ease(0.235f, 0.335f, arm.Y));

@@ -12,7 +12,11 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Joints
 {
     /// <summary>Shirts, coats and what lies on them: spine, shoulders, and the hips under the hem.</summary>
-    public static Pull Torso(Vector3 p)
+    public static Pull Torso(Vector3 p) => Torso(p, 0);
+
+    /// <param name="p">A point of the resting body.</param>
+    /// <param name="bare">How far a point on the upper arm is twisted with it, as skin is and a wide sleeve is not.</param>
+    public static Pull Torso(Vector3 p, float bare)
     {
         var folded = BodySide.Fold(p);
         var arm = BodySide.ToArm(p);
@@ -51,7 +55,8 @@ static class Joints
             (Bone.Chest, spine * chest),
             (BodySide.Of(p, Bone.RightClavicle), clavicle),
             (BodySide.Of(p, Bone.RightShoulder), softArm),
-            (BodySide.Of(p, Bone.RightUpperArm), hardArm)
+            (BodySide.Of(p, Bone.RightSleeve), hardArm * (1 - bare)),
+            (BodySide.Of(p, Bone.RightUpperArm), hardArm * bare)
         );
     }
 
