@@ -16,7 +16,7 @@ sealed class ActionView
 
     // Degrees beside his face at which the camera stands: at first, and as he turns.
     const float Least = 15;
-    const float Most = 50;
+    const float Most = 60;
     const float Best = 32;
 
     // Degrees a second.

@@ -29,10 +29,10 @@ readonly record struct Composition(Vector3 Eye, Vector3 Man, float Height, Vecto
     public float Side { get; init; } = 0.42f;
 
     /// <summary>The least part of the picture's height that he takes.</summary>
-    public float LeastSeen { get; init; } = 0.58f;
+    public float LeastSeen { get; init; } = 0.56f;
 
     /// <summary>How much grass there is before his feet, as a share of his height, when the ball lies there.</summary>
-    public float MostGrass { get; init; } = 0.25f;
+    public float MostGrass { get; init; } = 0.38f;
 
     /// <summary>One picture can hold both.</summary>
     public bool Fits => NeededFov <= WidestOfHim;

@@ -53,7 +53,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float Gathering = 0.6f;
     const float Release = 0.5f;
 
+    // How high somebody is, and where the upper half of him begins.
     const float WithBatUp = 23;
+    const float Crouching = 15;
     const float Legs = 7;
 
     // About the seconds in which a picture follows what happens in it; the ball of a player who thinks of a run can't wait.
@@ -63,6 +65,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Everything so far behind the man is out of focus, and so much of the way to him is kept free.
     const float Depth = 45;
     const float ClearOfBacks = 0.75f;
+    const float ClearAtWicket = 0.9f;
 
     // Crowd, boards and screens can still be read in play.
     const float Softness = 0.0025f;
@@ -76,7 +79,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float LeastSeenBesideRun = 0.22f;
 
     readonly ActionView actionView = new();
-    readonly FlightView strokeView = new(behind: 138);
+    readonly FlightView strokeView = new(behind: 122);
     readonly FlightView waitingView = new(behind: 122);
     readonly PursuitView pursuitView = new();
     readonly PictureGlide glide = new(camera);
@@ -148,7 +151,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide.Follow(wanted, next == Picture.Decision ? Hurry : Haste, seconds);
         float man = Vector3.Distance(Camera.Position, wanted.Man);
         Camera.BlurBeyond = man + Depth;
-        Camera.NearestPerson = man * ClearOfBacks;
+        Camera.NearestPerson = man * (next == Picture.Return ? ClearAtWicket : ClearOfBacks);
         Camera.Blur = Softness;
     }
 
@@ -286,9 +289,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var end = (side == null ? null : BusyEnd) ?? EndNear(Ball.NextTargetPosition);
         var wicket = WicketAt(end);
-        if ((side?.Pursuit.Holder ?? side?.Duties.GuardOf(end))?.Position is { } man)
-            return Act(man, Ball.OriginPosition - man, wicket, isNew ? wicket - man : null, seconds);
-        return WithFlight(waitingView, wicket, Ball.OriginPosition - wicket, wicket, isNew);
+        var way = Ball.OriginPosition - wicket;
+        if ((side?.Pursuit.Holder ?? side?.Duties.GuardOf(end))?.Position is not { } man)
+            return WithFlight(waitingView, wicket, way, wicket, isNew);
+        // From beside him, and so that the stumps stand one beside the other.
+        var aside = new Vector3(way.Z, 0, -way.X) * (-way.X * way.Z);
+        return Act(man, way, wicket, isNew ? aside : null, seconds) with { Height = Crouching };
     }
 
     Composition WithFlight(FlightView view, Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
