@@ -37,9 +37,24 @@ static class LimbShift
         var swing = Between(first + Vector3.Transform(second, open), way);
         upperTurn = swing * upperTurn;
         lowerTurn = swing * open * lowerTurn;
+        TurnTo(pose, upper, upperTurn, lowerTurn, endTurn);
+    }
+
+    static void TurnTo(Pose pose, Bone upper, Quaternion upperTurn, Quaternion lowerTurn, Quaternion endTurn)
+    {
         pose[upper] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(upper)!.Value).Turn) * upperTurn);
         pose[upper + 1] = Quaternion.Normalize(Quaternion.Inverse(upperTurn) * lowerTurn);
         pose[upper + 2] = Quaternion.Normalize(Quaternion.Inverse(lowerTurn) * endTurn);
+    }
+
+    /// <summary>Swings the hinge round the line between the limb's ends, which stay where they are.</summary>
+    public static void Swivel(Pose pose, Bone upper, float degrees)
+    {
+        var (upperTurn, root) = pose.Joint(upper);
+        var lowerTurn = pose.Joint(upper + 1).Turn;
+        var (endTurn, end) = pose.Joint(upper + 2);
+        var swing = Quaternion.CreateFromAxisAngle(Vector3.Normalize(end - root), float.DegreesToRadians(degrees));
+        TurnTo(pose, upper, swing * upperTurn, swing * lowerTurn, endTurn);
     }
 
     /// <summary>How far the limb's root can rise above its end.</summary>

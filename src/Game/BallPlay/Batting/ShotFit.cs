@@ -16,6 +16,9 @@ sealed class ShotFit
     const float Release = 0.4f;
 
     const float FootLift = 0.9f;
+
+    // Degrees by which the front elbow sinks for every unit that the hands are lifted.
+    const float ElbowDrop = 18;
     const float DeepestBend = 2.2f;
     const float HighestRise = 1.5f;
 
@@ -67,6 +70,10 @@ sealed class ShotFit
         pose.PropPlace += arms * hold + sink;
         LimbShift.Move(pose, Bone.LeftUpperArm, arms * hold);
         LimbShift.Move(pose, Bone.RightUpperArm, arms * hold);
+
+        // Hands that are lifted leave the front elbow below the chin.
+        float lifted = MathF.Max(arms.Y * hold, 0);
+        LimbShift.Swivel(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, (leftFirst ? ElbowDrop : -ElbowDrop) * lifted);
     }
 
     Vector3 Foot(float part, float body) =>
