@@ -86,7 +86,7 @@ void main()
     // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
     vec3 paint = mix(min(c.rgb * c.rgb, 1.0 - 0.62 * light.w), vec3(0.17), 0.6 * light.w) * light.rgb;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
-    paint += paint * shirt.rgb * max(clamp(4.2 - c.a * 6.0, 0.0, 1.0), 0.35 * light.w);
+    paint += paint * shirt.rgb * max(clamp(4.2 + 1.1 * light.w - c.a * 6.0, 0.0, 1.0), 0.35 * light.w);
     // Where the picture has several samples a pixel, an edge covers some of them.
     picture = vec4(veiled(paint, shirt.w), clamp(c.a * 2.6 - 0.4, 0.0, 1.0));
 }

@@ -47,7 +47,7 @@ void main()
     vec2 across = vec2(along.y, -along.x);
     vec4 forth = vec4(dot(feet.xy - middle, along), dot(feet.zw - middle, along), dot(trunk.xy - middle, along), dot(trunk.zw - middle, along));
     vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), 0.0);
-    float margin = 1.5 + 4.2 * left.w;
+    float margin = isKey ? 1.3 + 5.1 * left.w : 0.9 + 2.4 * left.w;
     float back = min(min(forth.x, forth.y), min(forth.z, forth.w)) - margin;
     float front = max(max(forth.x, forth.y), max(forth.z, forth.w)) + margin;
     float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margin;
@@ -79,7 +79,7 @@ void main()
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
     vec2 apart = vec2(distance(at, feet.xy), distance(at, feet.zw)) / (0.4 + 1.55 * wide);
     apart *= apart;
-    vec2 rims = touch * (0.62 * exp(-2.2 * apart) + 0.38 * exp(-0.45 * apart));
+    vec2 rims = touch * (0.6 * exp(-1.1 * apart) + 0.4 * exp(-0.28 * apart));
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }

@@ -12,6 +12,7 @@ static class BowlGround
 
     // People sit right down to the boards: a close view of the rope has faces behind it, not a wall.
     const float FirstRow = 7;
+    const float LowWall = 0.25f;
 
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
@@ -30,6 +31,7 @@ static class BowlGround
             {
                 Out = FirstRow,
                 Height = 0.35f,
+                Wall = LowWall,
                 Rows = 21,
                 Front = wall,
                 HasCloths = false,
@@ -62,6 +64,7 @@ static class BowlGround
         {
             Out = FirstRow,
             Height = 0.35f,
+            Wall = LowWall,
             Rows = 19,
             Front = wall,
             HasCloths = false,

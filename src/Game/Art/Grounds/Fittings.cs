@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What every ground has around its field: rope, boards, screens, towers, flags, dugouts.</summary>
 static class Fittings
 {
-    const float BoardHeight = 0.84f;
+    const float BoardHeight = 0.48f;
 
     /// <summary>The land around the field, on which everything else stands.</summary>
     public static void BuildLand(Site site, float outwards, Finish finish, float until = 150)
@@ -122,7 +122,7 @@ static class Fittings
         const int slats = 20;
         const float high = (head - foot) / slats;
         var steel = Finish.Plain(0.42f, 0.44f, 0.50f);
-        var name = new Finish(Trim.Boards4, new Vector3(0.36f)) { Glow = 0.45f };
+        var name = new Finish(Trim.Boards4, new Vector3(0.22f)) { Glow = 0.24f };
         Vector3 right = new(half, 0, 0);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
@@ -142,8 +142,9 @@ static class Fittings
                         atTop: new Finish(Trim.Plain, color * (1.6f + 3.6f * i / slats))
                     );
                 }
-                // The maker's name stands on the sill, where it hides no ball.
-                surfaces.Plate(new(0, 1.56f, -0.08f), right, new(0, 0.5f, 0), name, 3.8f, 12.2f);
+                // The maker's name stands on the sill, where it hides no ball, and often enough that no picture cuts all of them.
+                for (int i = -1; i <= 1; i++)
+                    surfaces.Plate(new(i * half * 2 / 3, 1.36f, -0.08f), right / 3, new(0, 0.28f, 0), name, 5.5f, 10.5f);
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                     surfaces.Box(new(side * half - 0.04f, 0, -0.12f), new(side * half + 0.04f, head, 0.2f), steel);
                 surfaces.Box(new(-half - 0.04f, head, -0.14f), new(half + 0.04f, head + 0.07f, 0.2f), steel);

@@ -24,6 +24,9 @@ static class Followers
         new(0.46f, 0.34f, 0.12f),
     ];
 
+    // Even where everybody sings, some have come in white, black or denim.
+    const float MostOfOneColour = 0.78f;
+
     /// <summary>Grown men without a drink or a flag, by their places on the crowd's picture: players on the bench, and stewards.</summary>
     public static readonly int[] Sober = [2, 22, 23, 26, 30];
 
@@ -35,9 +38,9 @@ static class Followers
         float home = Noise.At(angle * 0.10f, row * 0.09f, tier + 30);
         float chance = random.NextSingle();
         if (visitors > 0.44f)
-            return (chance < 0.90f ? -1 : 0, visitors > 0.58f);
+            return (chance < MostOfOneColour ? -1 : 0, visitors > 0.58f);
         bool sings = home > 0.42f;
-        return (chance < Ramp.Clamp(0.56f + 1.1f * home) ? 1 : 0, sings);
+        return (chance < Math.Min(0.56f + 1.1f * home, MostOfOneColour) ? 1 : 0, sings);
     }
 
     /// <summary>What somebody wears who follows nobody. Neighbours are often dressed alike: a stand has patches of colour.</summary>

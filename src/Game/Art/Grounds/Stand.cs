@@ -13,6 +13,9 @@ sealed record Stand(float From, float To)
     public float Out { get; init; } = 9.5f;
     public float Height { get; init; } = 1.5f;
 
+    /// <summary>How far the wall in front rises above the feet of the first row.</summary>
+    public float Wall { get; init; } = 0.75f;
+
     public int Rows { get; init; } = 16;
     public float Tread { get; init; } = 0.84f;
     public float Rise { get; init; } = 0.42f;
@@ -60,8 +63,8 @@ sealed record Stand(float From, float To)
 
     void BuildStep(Site site, float from, float to, bool aisle, bool tunnel)
     {
-        site.Band(from, to, (Out - 0.5f, Height - 1.5f), (Out - 0.5f, Height + 0.75f), Front);
-        site.Band(from, to, (Out - 0.5f, Height + 0.75f), (Out - 0.35f, Height + 0.75f), Finish.Gray(Trim.Plain, 0.5f));
+        site.Band(from, to, (Out - 0.5f, Height - 1.5f), (Out - 0.5f, Height + Wall), Front);
+        site.Band(from, to, (Out - 0.5f, Height + Wall), (Out - 0.35f, Height + Wall), Finish.Gray(Trim.Plain, 0.5f));
         float split = aisle ? to - (to - from) * 0.14f : to;
         float gapFrom = from + (to - from) * 0.25f;
         float gapTo = to - (to - from) * 0.25f;
@@ -226,8 +229,8 @@ sealed record Stand(float From, float To)
         Vector3 high = site.Rope.At(angle, Back);
         Vector3 up = new(0, 1, 0);
         var (a, b) = facing > 0 ? (low, high) : (high, low);
-        float rise = facing > 0 ? Height + 0.75f : Top + 1;
-        float end = facing > 0 ? Top + 1 : Height + 0.75f;
+        float rise = facing > 0 ? Height + Wall : Top + 1;
+        float end = facing > 0 ? Top + 1 : Height + Wall;
         site.Surfaces.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
     }
 
