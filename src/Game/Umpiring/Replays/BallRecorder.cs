@@ -10,6 +10,9 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     const float Exposure = 0.04f;
     const int Steps = 16;
 
+    // A part of the ball's distance from the eye.
+    const float Nearest = 0.75f;
+
     readonly RecordedKeys<BallAppearance> keys = new();
     readonly BallLook look = ball.Object.Require<BallLook>();
 
@@ -20,20 +23,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
 
-    public override void PlayBack(float time)
-    {
-        var sight = SightAt(time) with { HasTrail = false };
-        // What a ball that has left the picture draws behind itself would be a mere line.
-        bool isInPicture = ball.Host.View.Camera.Project(sight.Position, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
-        look.Draw(
-            sight,
-            isInPicture ? Enumerable.Range(0, Steps + 1).Select(Before).Where(IsSameWay).Select(static was => was.Position) : []
-        );
-
-        BallAppearance Before(int step) => SightAt(time - Exposure * (1 - step / (float)Steps));
-
-        bool IsSameWay(BallAppearance was) => was.Leg == sight.Leg;
-    }
+    public override void PlayBack(float time) => look.Draw(SightAt(time) with { HasTrail = false }, WayTo(time));
 
     public override void StopPlayBack() => look.Draw(BallAppearance.Of(ball));
 
@@ -43,5 +33,19 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
             return BallAppearance.Of(ball);
         var (before, after, part) = keys.Find(time);
         return keys[before] with { Position = Vector3.Lerp(keys[before].Position, keys[after].Position, part) };
+    }
+
+    // What came from beside the eye would lie over the picture, and so would what a ball that has left it draws behind itself.
+    IEnumerable<Vector3> WayTo(float time)
+    {
+        var (eye, now) = (ball.Host.View.Camera, SightAt(time));
+        if (eye.Project(now.Position, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 and var away })
+            yield break;
+        for (int step = Steps; step >= 0; step--)
+        {
+            var was = SightAt(time - Exposure * step / Steps);
+            if (was.Leg == now.Leg && eye.Project(was.Position, 1).Z > Nearest * away)
+                yield return was.Position;
+        }
     }
 }

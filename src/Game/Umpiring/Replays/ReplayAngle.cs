@@ -14,7 +14,12 @@ enum ReplaySubject
     Bowler,
     FrontFoot,
     Thrower,
+
+    /// <summary>Whoever runs to the broken wicket, with that wicket.</summary>
     Runner,
+
+    /// <summary>The same man alone.</summary>
+    BeatenRunner,
     Chaser,
     Wicket,
 }

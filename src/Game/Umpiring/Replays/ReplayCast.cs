@@ -70,7 +70,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             // The stumps fly by, and the striker shows more than his back.
             ReplaySubject.Wicket => (Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Forward.X < 0 ? 280 : 80, 30),
-            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 45),
+            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 90),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
             // Along the crease, from the side that is free.
             ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),
@@ -78,7 +78,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         };
 
     /// <summary>Whether he carries a bat.</summary>
-    public bool HasBat(ReplaySubject subject) => FaceOf(subject) == Striker || subject == ReplaySubject.Runner;
+    public bool HasBat(ReplaySubject subject) => FaceOf(subject) is var person && (person == Striker || person == Runner);
 
     /// <summary>All that has to be seen, the middle first.</summary>
     public List<Spot> SpotsOf(ReplaySubject subject, float time, bool isClose)
@@ -112,7 +112,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Holder => Holder,
             ReplaySubject.Bowler or ReplaySubject.FrontFoot => Bowler,
             ReplaySubject.Thrower => Thrower,
-            ReplaySubject.Runner => Runner,
+            ReplaySubject.Runner or ReplaySubject.BeatenRunner => Runner,
             ReplaySubject.Chaser => Chaser,
             _ => null,
         };

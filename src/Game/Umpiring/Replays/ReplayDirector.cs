@@ -11,6 +11,9 @@ sealed class ReplayDirector
 
     readonly ReplayScript script;
     readonly Camera eye;
+    readonly Recording recording;
+    readonly ReplayCast cast;
+    readonly Func<BallMoment, float> timeOf;
     readonly List<ReplayShot> shots = [];
     readonly float slowerFrom;
 
@@ -19,12 +22,10 @@ sealed class ReplayDirector
     {
         this.script = script;
         this.eye = eye;
-        foreach (var planned in script.Takes)
-        {
-            var take = planned.WithoutChase is { } other && !cast.IsChased ? other : planned;
-            shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
-        }
-        Shot = shots[0];
+        this.recording = recording;
+        this.cast = cast;
+        this.timeOf = timeOf;
+        Shot = PrepareNext();
         EndTime = TimeOf(script.End);
         slowerFrom = script.Slower is { } slower ? MathF.Max(TimeOf(slower.At), OpeningTime) : float.MaxValue;
 
@@ -45,6 +46,12 @@ sealed class ReplayDirector
     /// <param name="time">Seconds since it began.</param>
     public void FocusCamera(float time)
     {
+        while (shots.Count < script.Takes.Length)
+        {
+            PrepareNext();
+            if (time < OpeningTime)
+                break; // one a frame, so that the curtain doesn't jerk
+        }
         float left = MathF.Min(Watched(time) / Watched(EndTime), 1) * shots.Sum(static shot => shot.Share);
         Shot = shots[0];
         for (int next = 1; next < shots.Count && left >= Shot.Share; next++)
@@ -53,6 +60,14 @@ sealed class ReplayDirector
             Shot = shots[next];
         }
         Shot.Film(eye, left / Shot.Share);
+    }
+
+    ReplayShot PrepareNext()
+    {
+        var planned = script.Takes[shots.Count];
+        var take = planned.WithoutChase is { } other && !cast.IsChased ? other : planned;
+        shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
+        return shots[^1];
     }
 
     // How long it has been watched by then: slow motion takes longer.

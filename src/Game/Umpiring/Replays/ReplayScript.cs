@@ -23,6 +23,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
     static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
+    static readonly ReplayAngle closeOnRunner = new(ReplaySubject.BeatenRunner, Lens: 30, IsClose: true);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
     static readonly ReplayTake stroke = new(4, AtBat, Before: 0.1f, After: 0.1f, onStriker, Still: 0.03f);
@@ -46,8 +47,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      new ReplayTake(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f),
                                      new ReplayTake(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler)),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
-                                     new ReplayTake(2, Thrown, Before: 0.5f, After: 0.15f, onThrower),
-                                     new ReplayTake(5, StumpHit, Before: 0.2f, After: 0.4f, onRunner, Still: 0.05f))
+                                     new ReplayTake(2, Thrown, Before: 0.3f, After: 0.1f, onThrower),
+                                     new ReplayTake(4, StumpHit, Before: 0.1f, After: 0.3f, onRunner, Still: 0.05f),
+                                     new ReplayTake(2, StumpHit, Before: -0.3f, After: 2, closeOnRunner, Length: 0.6f))
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      stroke,

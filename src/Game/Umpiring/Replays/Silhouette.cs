@@ -25,6 +25,7 @@ sealed class Silhouette
     const float NoBat = 0.25f;
     const float NoHands = 0.5f;
     const float NoBall = 0.15f;
+    const float BehindWicket = 0.4f;
 
     const float BallRadius = 0.35f;
 
@@ -67,6 +68,7 @@ sealed class Silhouette
     readonly Vector3[] hands;
     readonly Vector3[] bat;
     readonly Vector3 chest;
+    readonly Vector3 hips;
     readonly Vector3 faceWay;
     readonly Vector3 faceUp;
     readonly Vector3 chestWay;
@@ -77,7 +79,8 @@ sealed class Silhouette
     {
         this.ball = ball;
         var at = person.JointsAt(time, bones);
-        var (head, trunk, hips, prop) = (at[0], at[1], at[2], at[^1]);
+        var (head, trunk, prop) = (at[0], at[1], at[^1]);
+        hips = at[2].Position;
         var (left, right) = (at[5].Carry(knuckles with { X = -knuckles.X }), at[8].Carry(knuckles));
         face = [.. features.Select(head.Carry)];
         chest = trunk.Carry(breast);
@@ -88,7 +91,7 @@ sealed class Silhouette
         parts =
         [
             new(Limb.Head, middle, middle, 1.2f),
-            new(Limb.Trunk, hips.Position, trunk.Carry(Vector3.UnitY), 1.5f),
+            new(Limb.Trunk, hips, trunk.Carry(Vector3.UnitY), 1.5f),
             new(Limb.LeftArm, at[3].Position, at[4].Position, 0.55f),
             new(Limb.LeftArm, at[4].Position, at[5].Position, 0.5f),
             new(Limb.LeftHand, left, left, 0.7f),
@@ -102,8 +105,8 @@ sealed class Silhouette
         ];
         if (hasBat)
             parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.5f)];
-        var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, hips.Position.Z));
-        parts = [.. parts, new(Limb.Wicket, wicket, wicket with { Y = 6 }, 1.5f)];
+        var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, hips.Z));
+        parts = [.. parts, new(Limb.Wicket, wicket, wicket with { Y = 6 }, 2.5f)];
     }
 
     enum Limb
@@ -124,7 +127,9 @@ sealed class Silhouette
     public float From(Vector3 eye)
     {
         float worth = FaceFrom(eye);
-        return worth <= NoFace ? worth : worth * ChestFrom(eye) * BatFrom(eye) * HandsFrom(eye) * BallFrom(eye) * ArmsFrom(eye);
+        return worth <= NoFace
+            ? worth
+            : worth * ChestFrom(eye) * BatFrom(eye) * HandsFrom(eye) * BallFrom(eye) * ArmsFrom(eye) * WicketFrom(eye);
     }
 
     // 0 up to one value, 1 from another.
@@ -173,6 +178,19 @@ sealed class Silhouette
             if (part.Limb is Limb.LeftArm or Limb.RightArm)
                 worst = MathF.Max(worst, Vector3.Dot(Vector3.Normalize(part.To - part.From), Vector3.Normalize(eye - part.To)));
         return 1 - StumpsFault * MathF.Max(worst - Stump, 0);
+    }
+
+    float WicketFrom(Vector3 eye)
+    {
+        float hidden = 0;
+        foreach (var point in (ReadOnlySpan<Vector3>)[chest, hips])
+        {
+            float away = Vector3.Distance(eye, point);
+            var (cover, depth) = parts[^1].Over(point, (eye - point) / away, 0);
+            if (depth > 0 && depth < away)
+                hidden = MathF.Max(hidden, cover);
+        }
+        return Worth(1 - hidden, BehindWicket);
     }
 
     float Clear(Vector3 point, Vector3 eye, Limb? own, float radius = 0)
