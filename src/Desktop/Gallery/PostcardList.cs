@@ -93,7 +93,7 @@ static class PostcardList
         Commentators("english", "comm_eng"),
         Commentators("hindi", "comm_hindi"),
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
-        new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.66f), 860, 660) { HasMatch = true },
+        new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
         // Behind the logo, whenever a curtain covers the match.
         new(new("curtain", new(-10, 11.5f, 33), new(0, 17.9f, 60), 27, 60, 0.006f), 1920, 854,
@@ -103,7 +103,7 @@ static class PostcardList
         // The tips of the loading scenes, which have a folder of their own.
         Commentators("english", "comm_eng") with { Angle = new("../tips/commentary", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f), Width = 1100, Height = 720 },
         new(new("../tips/attack_ball", new(-52, 12, -50), new(-6, 12, -88), 30, 200, 0.006f, Moment: -0.01f), 1100, 720) { HasMatch = true },
-        new(new("../tips/bat_coach", new(-26, 7.5f, 52), new(-2, 10, 90), 34, 220, 0.005f, Moment: 0.66f), 1100, 720) { HasMatch = true },
+        new(new("../tips/bat_coach", new(-26, 7.5f, 52), new(-2, 10, 90), 34, 220, 0.005f, Moment: 0.8f), 1100, 720) { HasMatch = true },
         new(new("../tips/coach", new(10, 6, 48), new(1.5f, 11.5f, 88), 36, 140, 0.008f), 1100, 720,
             new PostcardPlan.Model("AUS", 0, Helmet, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")),
         new(new("../tips/xp", new(50, 12, 6), new(39, 14.5f, 40), 28, 100, 0.008f), 1100, 720,
@@ -138,7 +138,7 @@ static class PostcardList
         };
 
     static PostcardPlan Graphics(string name, Quality quality) =>
-        new(new($"graphics_{name}", new(-34, 13, 30), new(-1, 10, 90), 34, Moment: 0.62f), 600, 760) { HasMatch = true, Quality = quality };
+        new(new($"graphics_{name}", new(-34, 13, 30), new(-1, 10, 90), 34, Moment: 0.8f), 600, 760) { HasMatch = true, Quality = quality };
 
     static PostcardPlan Commentators(string language, string costume) =>
         new(
