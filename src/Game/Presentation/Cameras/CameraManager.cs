@@ -23,10 +23,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     // How long the ball is watched after it has crossed the rope. Then its hitter is, until the umpire signals.
     const float AfterRope = 1.1f;
 
-    const float FarBehindStumps = 240;
-
-    // How long an appeal is seen from behind the umpire.
+    // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
     const float BehindUmpire = 0.6f;
+    const float BrokenWicket = 1.3f;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
@@ -172,17 +171,13 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             return;
         }
         EnableStumpsHitCamera(umpire);
-        if (appealType is AppealType.bowled or AppealType.runout_upper or AppealType.runout_lower)
-        {
-            var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
-            StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, stumps, 30);
-            StumpsHitCamera.BlurBeyond = FarBehindStumps;
-        }
+        bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
+        if (isRunOut || appealType == AppealType.bowled)
+            StumpsHitCamera.ShowWicket(appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps, isRunOut);
         else
-        {
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
-            delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
-        }
+        if (appealType != AppealType.bowled)
+            delayedSwitch = After(isRunOut ? BrokenWicket : BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
     }
 
     public void DelayEnableFielderCamera(float delay)

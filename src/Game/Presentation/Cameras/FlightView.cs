@@ -7,14 +7,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A man and a ball in flight in one picture, low from beside him: the striker who looks after his hit, or the man who waits for it. The
 /// farther away the ball is, the more the camera stands behind him.
 /// </summary>
-/// <param name="behind">Degrees between the ball's way and the camera, as seen from the man, when the ball is far away.</param>
-sealed class FlightView(float behind)
+sealed class FlightView
 {
     const float Away = 36;
     const float Height = 4;
 
-    // The same while it is near, and how far away is far.
+    // Degrees between the ball's way and the camera, as seen from the man: while the ball is near, and when it is far away.
     const float Beside = 100;
+    const float Behind = 122;
     const float Far = 500;
 
     // A man with his arms up is so high.
@@ -28,7 +28,7 @@ sealed class FlightView(float behind)
     public Composition Compose(Vector3 man, Vector3 way, Vector3 ball)
     {
         float far = MathF.Min(Vector3.Distance(man, ball) / Far, 1);
-        float yaw = Turn.YawOf(way) + hand * float.Lerp(Beside, behind, MathF.Sqrt(far));
+        float yaw = Turn.YawOf(way) + hand * float.Lerp(Beside, Behind, MathF.Sqrt(far));
         var eye = man + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * Away + Vector3.UnitY * Height;
         return new(eye, man, Reach, ball) { LeastSeen = 0.43f };
     }

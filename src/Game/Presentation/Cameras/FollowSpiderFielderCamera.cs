@@ -79,8 +79,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float LeastSeenBesideRun = 0.22f;
 
     readonly ActionView actionView = new();
-    readonly FlightView strokeView = new(behind: 122);
-    readonly FlightView waitingView = new(behind: 122);
+    readonly FlightView flightView = new();
     readonly PursuitView pursuitView = new();
     readonly PictureGlide glide = new(camera);
     readonly ChasedMan fielder = new();
@@ -131,7 +130,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             Show(Choose(), seconds);
     }
 
-    public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
+    public override void BallHitStump(Vector3 stumps)
+    {
+        if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
+            return;
+        cameras.EnableStumpsHitCamera(stumps);
+        cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut: Ball.IsHolded || Ball.Thrower == PlayerType.Fielder);
+    }
 
     void Show(Picture next, float seconds)
     {
@@ -230,8 +235,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             Picture.Runner => OfRunner(isNew, seconds),
             Picture.Fielder => OfFielder(isNew, seconds),
             Picture.Bowler => OfBowler(isNew, seconds),
-            Picture.Flight => WithFlight(strokeView, PelvisOf(striker!), hit, -Vector3.UnitZ, isNew),
-            Picture.Catch => WithFlight(waitingView, fielder.Place!.Value, Ball.OriginPosition - fielder.Place.Value, default, isNew),
+            Picture.Flight => WithFlight(PelvisOf(striker!), hit, -Vector3.UnitZ, isNew),
+            Picture.Catch => WithFlight(fielder.Place!.Value, Ball.OriginPosition - fielder.Place.Value, default, isNew),
             Picture.Return => OfReturn(isNew, seconds),
             _ => ForDecision(isNew, seconds),
         };
@@ -291,17 +296,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var wicket = WicketAt(end);
         var way = Ball.OriginPosition - wicket;
         if ((side?.Pursuit.Holder ?? side?.Duties.GuardOf(end))?.Position is not { } man)
-            return WithFlight(waitingView, wicket, way, wicket, isNew);
+            return WithFlight(wicket, way, wicket, isNew);
         // From beside him, and so that the stumps stand one beside the other.
         var aside = new Vector3(way.Z, 0, -way.X) * (-way.X * way.Z);
         return Act(man, way, wicket, isNew ? aside : null, seconds) with { Height = Crouching };
     }
 
-    Composition WithFlight(FlightView view, Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
+    Composition WithFlight(Vector3 man, Vector3 way, Vector3 seenFrom, bool isNew)
     {
         if (isNew)
-            view.Begin(way, seenFrom);
-        return view.Compose(man, way, Ball.Position);
+            flightView.Begin(way, seenFrom);
+        return flightView.Compose(man, way, Ball.Position);
     }
 
     Composition ForDecision(bool isNew, float seconds)

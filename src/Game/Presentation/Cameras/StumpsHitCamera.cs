@@ -9,7 +9,10 @@ sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
-    public static readonly Vector3 BowledFocusPosition = new(13, 8, 20);
+    // Where it stands for the striker's wicket: nearer when nobody bats before it.
+    static readonly Vector3 bowledFocus = new(13, 8, 20);
+    static readonly Vector3 runOutFocus = new(13, 7, 36);
+    const float FarBehindStumps = 240;
 
     /// <summary>Where it looks at a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);
@@ -36,6 +39,14 @@ sealed class StumpsHitCamera : MatchCamera
         man = null;
         NearestPerson = 0;
         BlurBeyond = 0;
+    }
+
+    /// <summary>A broken wicket from the middle of the pitch, with those who stand there above the score.</summary>
+    public void ShowWicket(Vector3 stumps, bool isRunOut)
+    {
+        var focus = isRunOut ? runOutFocus : bowledFocus;
+        LookAt(focus with { Z = MathF.CopySign(focus.Z, stumps.Z) }, stumps with { Y = belt.Y }, 30);
+        BlurBeyond = FarBehindStumps;
     }
 
     /// <summary>Goes along with a man at a fixed distance, until the camera is switched again. Nobody's back comes between.</summary>
