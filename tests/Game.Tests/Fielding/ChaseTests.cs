@@ -52,6 +52,20 @@ public class ChaseTests
     }
 
     [Fact]
+    public void Batsmen_are_not_asked_to_run_while_a_six_flies()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle: 90, away: 800, seconds: 3);
+        Assert.True(ground.PlayUntil(() => !ground.Batting.Running.IsWorthRunning, 0.5f));
+
+        ground.AwaitBall();
+        var man = ground.Men.First(static fielder => !fielder.IsInField);
+        ground.HitAt(man, Vector3.Distance(man.Position, FieldingGround.Bat) - 20, seconds: 4);
+        Assert.False(ground.PlayUntil(() => !ground.Batting.Running.IsWorthRunning, 2));
+    }
+
+    [Fact]
     public void A_catch_is_dropped_now_and_then_and_the_ball_stays_in_play()
     {
         using var ground = new FieldingGround(difficulty: GameData.DIFF_EASY);
