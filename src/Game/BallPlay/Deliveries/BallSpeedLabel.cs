@@ -12,7 +12,7 @@ sealed class BallSpeedLabel : Component
 
     public string BallSpeedText { get; private set; } = "";
 
-    bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld;
+    public bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld;
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
     BowlingSpeedIndicator Meter => field ??= Require<BowlingSpeedIndicator>();
@@ -25,6 +25,10 @@ sealed class BallSpeedLabel : Component
 
     public void Hide() => isShown = false;
 
-    protected override void OnShow(Ui ui) =>
-        ui.Show(SpeedPlate.At(Meter.Ratio, BallSpeedText), SpeedPlate.Place(ui), ui.Opened("ball speed", IsSeen));
+    protected override void OnShow(Ui ui)
+    {
+        float seen = ui.Opened("ball speed", IsSeen);
+        var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
+        ui.Show(plate, SpeedPlate.Place(ui), IsSeen ? 1 : seen);
+    }
 }

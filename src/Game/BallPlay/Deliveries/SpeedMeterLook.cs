@@ -8,20 +8,25 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Shows the speed meter, and lets keys and buttons stop it.</summary>
 sealed class SpeedMeterLook : Component
 {
+    const float Lingers = 0.6f;
     const float HintWidth = 380;
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
+    // It stays until the delivered ball's speed takes its place.
+    double shownUntil;
     int shownSpeed;
     string speedText = "";
 
     BowlingSpeedIndicator Speed => field ??= Require<BowlingSpeedIndicator>();
+    BallSpeedLabel Label => field ??= Require<BallSpeedLabel>();
     Bowler Bowler => field ??= Require<Bowler>();
 
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("speed meter", Speed.IsShown);
-        if (seen == 0)
+        if (Speed.IsShown)
+            shownUntil = Time.Now + Lingers;
+        if (Label.IsSeen || Time.Now >= shownUntil)
             return;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(Speed.Ratio / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)
@@ -30,7 +35,7 @@ sealed class SpeedMeterLook : Component
             speedText = $"{speed} kmph";
         }
         var box = SpeedPlate.Place(ui, Speed.WaitsForPlayer);
-        ui.Show(SpeedPlate.At(Speed.Ratio, speedText), box, seen);
+        ui.Show(SpeedPlate.At(Speed.Ratio, speedText), box, ui.Opened("speed meter", true));
         if (!Speed.WaitsForPlayer)
             return;
         string stop = ui.LastUsed switch
