@@ -58,6 +58,7 @@ static class CoastGround
         {
             Out = 7,
             Height = 0.35f,
+            Wall = 0.25f,
             Rows = 6,
             Rise = 0.36f,
             Seats = new Vector3(0.10f, 0.20f, 0.24f),

@@ -62,11 +62,13 @@ static class ParkGround
         new Stand(-24, 24)
         {
             Out = 8,
-            Height = 1.1f,
+            Height = 0.45f,
+            Wall = 0.25f,
             Rows = 9,
-            Rise = 0.36f,
+            Rise = 0.42f,
             Seats = new Vector3(0.15f, 0.12f, 0.10f),
-            Front = Finish.Gray(Trim.Brick, 0.9f),
+            Front = Finish.Gray(Trim.Brick, 0.45f),
+            HasCloths = false,
             Full = 0.86f,
         }.Build(site);
 

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 sealed class BounceDust(View view)
 {
     const int Grains = 16;
-    const float Life = 0.55f;
+    const float Life = 0.42f;
 
     // In units a second.
     const float HardLanding = 25;
@@ -57,9 +57,9 @@ sealed class BounceDust(View view)
         {
             var speed = way * (0.05f + 0.12f * luck.W) + new Vector3(Spread * luck.X, Rise * (0.25f + luck.Y), Spread * luck.Z);
             var at = place + speed * age - Vector3.UnitY * ((isBare ? Drift : Gravity) / 2 * age * age);
-            float size = isBare ? 1.1f + 6 * age : 0.22f;
+            float size = isBare ? 0.7f + 3.2f * age : 0.22f;
             view.Particles.Add(
-                new(at, default, size, new(isBare ? earth : grass, (isBare ? 0.30f : 0.7f) * left), Glows: false, IsSoft: isBare)
+                new(at, default, size, new(isBare ? earth : grass, (isBare ? 0.42f * left : 0.7f) * left), Glows: false, IsSoft: isBare)
             );
         }
     }
