@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -14,10 +15,11 @@ abstract class TossView : Component
     const float choosePlayUITime = 1.6f;
     const float showCoinUITime = 2.4f;
 
-    // Seconds for which a slow machine may keep the player before an empty field.
-    const float LongestWait = 5;
+    // Seconds for which a slow machine may keep the player before the curtain.
+    const float LongestWait = 12;
 
     bool hasBegun;
+    bool isCovered;
     float waited;
     Action? next;
     DelayedCall? nextCall;
@@ -49,6 +51,7 @@ abstract class TossView : Component
 
     protected MatchManager Match => field ??= Require<MatchManager>();
     protected ICommentryManager Commentary => field ??= Require<ICommentryManager>();
+    ICurtain Curtain => field ??= Require<ICurtain>();
     private protected TossStage Stage => field ??= Object.Require<TossStage>();
 
     /// <summary>Adds the closed scene. Its camera has the last word, so add it after the others.</summary>
@@ -140,5 +143,12 @@ abstract class TossView : Component
         waited += Time.WallDelta;
         if (!hasBegun && (Stage.IsReady || waited > LongestWait))
             Skip();
+        if (isCovered != hasBegun)
+            return;
+        isCovered = !hasBegun; // or the player would look at an empty field
+        if (isCovered)
+            Curtain.Shut();
+        else
+            Curtain.Open();
     }
 }
