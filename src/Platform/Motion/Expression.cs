@@ -36,7 +36,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         {
             Mood.Glad => new(Brows: 1, Frown: 9, Lids: 10, Smile: 10, Width: 14, UpperLip: 4.5f, Jaw: 36),
             Mood.Downcast => new(Brows: 3, Frown: -25, Lids: 6, Smile: -11, Width: 3, UpperLip: 3, Jaw: 24),
-            Mood.Intent => new(Brows: -4, Frown: 22, Lids: 9, Smile: -7, Width: 5, UpperLip: 4, Jaw: 32),
+            Mood.Intent => new(Brows: -6, Frown: 26, Lids: 12, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 26),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 0, Smile: 1, Width: 2, UpperLip: 1, Jaw: 8),
         };
 
