@@ -117,6 +117,34 @@ public sealed class ReplayTests : IDisposable
         Assert.False(isLost, "He is out of the picture.");
     }
 
+    [Fact]
+    public void A_man_is_filmed_from_where_his_face_and_the_ball_are_seen()
+    {
+        ground.AwaitBall();
+        var man = new PersonRecorder(ground.Fielders.Team.Bowler.Object.Require<Actor>());
+        man.Record();
+        man.Sample(0);
+        var head = man.JointAt(Bone.Head, 0);
+        var (front, back) = (head.Position + 34 * head.Forward, head.Position - 34 * head.Forward);
+        var ballBefore = man.JointAt(Bone.Chest, 0).Position + 4 * head.Forward;
+        var ballBehind = man.JointAt(Bone.Chest, 0).Position - 4 * head.Forward;
+
+        float alone = From(front, null);
+        Assert.True(alone > 3 * From(back, null), "His back is shown.");
+        Assert.True(From(front, ballBefore) > 2 * From(front, ballBehind), "He hides the ball.");
+
+        float From(Vector3 eye, Vector3? ball) => new Silhouette(man, 0, hasBat: false, ball).From(eye);
+    }
+
+    [Fact]
+    public void Slow_motion_dwells_on_what_is_worth_it()
+    {
+        var motion = new SlowMotion(2, 3, static time => time < 2.5f ? 1 : 4);
+        Assert.Equal([2, 2.5f, 2.75f, 3], new[] { 0, 0.2f, 0.6f, 1 }.Select(motion.At), (expected, was) =>
+            MathF.Abs(expected - was) < 0.01f
+        );
+    }
+
     [Theory]
     [InlineData(0.9f)]
     [InlineData(2.5f)]

@@ -28,7 +28,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake stroke = new(4, AtBat, Before: 0.1f, After: 0.1f, onStriker, Still: 0.03f);
     static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.05f, After: 0.1f, onStriker, Still: 0.03f);
-    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.1f, After: 1.5f, close, Length: 0.6f);
+    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.1f, After: 1, close, Length: 0.36f);
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = strokeAgain };
 
     // csharpier-ignore
@@ -49,12 +49,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      new ReplayTake(2, Thrown, Before: 0.3f, After: 0.1f, onThrower),
                                      new ReplayTake(4, StumpHit, Before: 0.1f, After: 0.3f, onRunner, Still: 0.05f),
-                                     new ReplayTake(2, StumpHit, Before: -0.3f, After: 2, closeOnRunner, Length: 0.6f))
+                                     new ReplayTake(2, StumpHit, Before: -0.3f, After: 2, closeOnRunner, Length: 0.4f))
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      stroke,
                                      new ReplayTake(2.5f, Caught, Before: 0.3f, After: 0.25f, onHolder),
-                                     new ReplayTake(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.7f)),
+                                     new ReplayTake(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f)),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.

@@ -12,14 +12,14 @@ sealed class ReplayShot
 
     // By how many looks its side is chosen, or how many seconds lie between them when only a part will be shown.
     const int Looks = 12;
-    const float Gap = 0.06f;
+    const float Gap = 0.04f;
 
     // Seconds around the moment in which the ball should be seen, and those in which the picture is as wide as that needs.
     const float Hit = 0.04f;
     const float AtHit = 0.015f;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
-    const float Passing = 0.2f;
+    const float Passing = 0.12f;
     const float Longer = 8;
     const float Around = 0.035f;
 
