@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// </summary>
 abstract class EntranceCutScene : CutScene
 {
-    // Seconds that it waits for them: with the field in the picture, and at most.
+    // Seconds that it waits for them: before the last scene's picture, and at most.
     const double Soon = 0.1;
     const double Patience = 15;
 
@@ -40,17 +40,26 @@ abstract class EntranceCutScene : CutScene
         double waited = Time.Wall - asked;
         if (!AreReady && waited < Patience)
         {
-            if (!isCovered && waited > Soon)
-            {
-                isCovered = true;
-                Curtain.Close();
-            }
+            Cover(waited);
             return;
         }
         enter = null;
         begin();
         if (isCovered)
             Curtain.Open();
+    }
+
+    // The people of the last scene may be looked at for a moment longer, but not an empty field.
+    void Cover(double waited)
+    {
+        bool isFieldEmpty = Runner.Troupe.OnStage.Count == 0;
+        if (isCovered || (!isFieldEmpty && waited < Soon))
+            return;
+        isCovered = true;
+        if (isFieldEmpty)
+            Curtain.Shut();
+        else
+            Curtain.Close();
     }
 
     static bool IsReady(Component man) =>
