@@ -20,6 +20,7 @@ sealed partial class FollowSpiderFielderCamera
             Picture.Fielder => OfFielder(isNew, seconds),
             Picture.Bowler => OfBowler(isNew, seconds),
             Picture.Flight => WithFlight(PelvisOf(striker!), hit, -Vector3.UnitZ, isNew),
+            Picture.Landing => OfLanding(isNew),
             Picture.Catch => WithFlight(fielder.Place!.Value, Ball.OriginPosition - fielder.Place.Value, default, isNew),
             Picture.Return => OfReturn(isNew, seconds),
             _ => ForDecision(isNew, seconds),
@@ -41,6 +42,14 @@ sealed partial class FollowSpiderFielderCamera
     {
         var man = PelvisOf(striker!);
         return Act(man, hit, man, isNew ? -Vector3.UnitZ : null, seconds) with { Man = man + Vector3.UnitY * Legs, Height = 12 };
+    }
+
+    // A six flies over the man at the rope and comes down in the stand behind him.
+    Composition OfLanding(bool isNew)
+    {
+        if (isNew)
+            onlooker = side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, OnGround(Ball.Position)));
+        return WithFlight(onlooker!.Position, hit, -onlooker.Position, isNew);
     }
 
     Composition OfRunner(bool isNew, float seconds)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 
@@ -19,6 +20,7 @@ sealed partial class FollowSpiderFielderCamera(FielderCameraController camera) :
         Stroke,
         Flight,
         Hope,
+        Landing,
         Catch,
         Runner,
         Fielder,
@@ -39,6 +41,9 @@ sealed partial class FollowSpiderFielderCamera(FielderCameraController camera) :
     // Seconds for which a ball flies that men look after, and for which the striker does.
     const float LongFlight = 1.8f;
     const float Watching = 1.5f;
+
+    // Seconds before the rope at which the man below a six takes over.
+    const float BeforeRope = 0.3f;
 
     // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
     const float Missed = 0.8f;
@@ -87,6 +92,7 @@ sealed partial class FollowSpiderFielderCamera(FielderCameraController camera) :
     RunningBetweenWickets? running;
     Batsman? striker;
     Batsman? runner;
+    Fielder? onlooker;
     RunUI? run;
     Vector3 hit;
     Picture picture;
@@ -169,6 +175,8 @@ sealed partial class FollowSpiderFielderCamera(FielderCameraController camera) :
             return held > Missed ? Picture.Bowler : Picture.Stroke;
         if (picture == Picture.Delivery || (picture == Picture.Stroke && shown < Stroke))
             return Picture.Stroke;
+        if (picture == Picture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
+            return Picture.Landing;
         if (BusyEnd is { } end)
             return ChooseAtWicket(end);
         if (IsHigh)
