@@ -11,6 +11,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Scorecard;
@@ -106,7 +107,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public int GetTopEconomicalBowlerId(string teamId) => Engine.Summaries.CheapestBowlerOf(teamId);
 
-    public string GetBattingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Batting.BattingTeam.id);
+    /// <summary>As the score strip has it: the card itself may still wait for a wicket.</summary>
+    public string GetBattingTeamScoreText() => Require<ShownScore>().Now.InWords;
 
     public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Bowling.BowlingTeam.id);
 

@@ -12,7 +12,7 @@ sealed class Panel(string name, bool takesInput)
     /// <summary>Cleared at the start of a frame: a panel that nobody shows any more has closed.</summary>
     public bool IsShown { get; set; }
 
-    /// <summary>It has just opened by itself: a press that was meant for what lay there before does nothing here.</summary>
+    /// <summary>It has just opened by itself: a press may be meant for what lay there before.</summary>
     public bool IsSudden { get; set; }
 
     public ControlName Focus { get; set; }
@@ -58,8 +58,8 @@ sealed class Panel(string name, bool takesInput)
         return -1;
     }
 
-    /// <summary>Whether a press on this control can be meant for it.</summary>
-    public bool Accepts(ControlName name) => !IsSudden || (Find(Seen, name) is >= 0 and var place && Seen[place].IsMain);
+    /// <summary>Whether a press on this control can be meant for it: it is the main one, or the player has moved to it here.</summary>
+    public bool Accepts(ControlName name) => !IsSudden || Focus == name || (Find(Seen, name) is >= 0 and var place && Seen[place].IsMain);
 
     /// <summary>The control under a point; the one shown last lies on top.</summary>
     public ShownControl At(float x, float y)

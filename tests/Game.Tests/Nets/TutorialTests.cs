@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
@@ -86,6 +87,39 @@ public class TutorialTests
         player.WaitUntil(() => player.Host.Time.IsHeld);
         player.Wait();
         Assert.True(player.Reads(LOFT_SELECTION_TEXT));
+    }
+
+    [Fact]
+    public void Who_has_switched_loft_on_isnt_asked_to_press_it()
+    {
+        var player = AtFirstFreeze();
+        player.Touch();
+        player.Press("loft");
+        player.WaitUntil(() =>
+        {
+            Assert.False(player.Reads(LOFT_SELECTION_TEXT));
+            return player.Reads(BALL_DELIVERED_TEXT);
+        });
+        Assert.True(player.Find<LoftToggle>().IsOn);
+    }
+
+    [Fact]
+    public void Once_it_was_time_to_swipe_nobody_is_told_to_wait_for_that_ball()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        player.Find<TutorialController>().EnableTutorial(false);
+        var engine = player.Find<MatchManager>().Engine;
+        player.WaitUntil(() => engine.InPlay.WasBowled);
+        var ball = engine.InPlay;
+        List<string> told = [""];
+        player.WaitUntil(() =>
+        {
+            string word = player.Host.Ui.Words.FirstOrDefault(static text => text is "WAIT" or "NOW!", "");
+            if (word != told[^1])
+                told.Add(word);
+            return engine.InPlay != ball;
+        });
+        Assert.Equal(["", "WAIT", "NOW!", ""], told);
     }
 
     [Theory]

@@ -79,9 +79,16 @@ public class PressingTests
     [InlineData(130, true, 0)]
     [InlineData(130, false, 1)]
     [InlineData(430, true, 1)]
-    public void What_opens_by_itself_answers_at_first_only_on_its_main_button(float y, bool isSudden, int presses)
+    [InlineData(130, true, 1, 140f)] // Who moves has seen it.
+    public void What_opens_by_itself_answers_a_hand_at_rest_only_on_its_main_button(
+        float y,
+        bool isSudden,
+        int presses,
+        float? movesTo = null
+    )
     {
         int pressed = 0;
+        bool isDrinkFramed = false;
         var stage = new Stage(ui =>
         {
             ui.BeginPanel("kit bag", isSudden: isSudden);
@@ -89,13 +96,16 @@ public class PressingTests
                 pressed++;
             if (ui.Button("PLAY", new Box(100, 400, 300, Space.Control), Weight.Primary))
                 pressed++;
+            isDrinkFramed = ui.Focus == "DRINK";
             ui.EndPanel();
         });
-        stage.Frames(2);
         stage.Point(250, y);
+        stage.Frames(2);
+        if (movesTo is { } place)
+            stage.Point(250, place);
         stage.Down();
         stage.Up();
-        Assert.Equal(presses, pressed);
+        Assert.Equal((presses, presses == 1 && y == 130), (pressed, isDrinkFramed));
     }
 
     [Fact]

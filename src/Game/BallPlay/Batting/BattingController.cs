@@ -57,10 +57,11 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
-    /// <summary>A drive would be timed perfectly now.</summary>
-    internal bool IsBallRipe =>
+    /// <summary>How a drive would be timed now.</summary>
+    internal ActionTime DriveTiming =>
         Striker.Strokes.GetPlayProperty(GetPlayType(OffDrive, isLoft: false, isLeftHandBatsman: false)) is { } shot
-        && Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint) == ActionTime.Perfect;
+            ? Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint)
+            : ActionTime.TooEarly;
 
     /// <summary>The last shot took the edge.</summary>
     public bool IsBallCaughtOut => LastStrikeResult == StrikeController.Result.Nick;

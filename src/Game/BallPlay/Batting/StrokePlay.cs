@@ -60,6 +60,12 @@ public sealed class StrokePlay
     /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
 
+    /// <summary>The ball is past him, or has struck him: no shot can reach it.</summary>
+    internal bool IsTooLate => batsman.IsBallDelivered && (hasLeft || batsman.IsHit || !batting.IsBallInTheAir);
+
+    /// <summary>The player has tried to hit this ball only then.</summary>
+    public bool WasAskedTooLate { get; internal set; }
+
     /// <summary>He is taking his bat out of the way.</summary>
     internal bool IsLeaving { get; private set; }
 
@@ -95,7 +101,7 @@ public sealed class StrokePlay
 
     internal void Ready()
     {
-        HasPlayed = IsLeaving = hasLeft = false;
+        HasPlayed = IsLeaving = hasLeft = WasAskedTooLate = false;
         Selected = null;
     }
 

@@ -1,8 +1,11 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
@@ -28,7 +31,7 @@ sealed class BattingControls : Component
     /// <summary>Any moment is the right one: a lesson times the shot for him.</summary>
     public bool IsTimingGiven { get; set; }
 
-    /// <summary>Whether a swipe would be timed perfectly now; null when he has to know it himself, or there is nothing to hit.</summary>
+    /// <summary>Whether a swipe would be timed perfectly now; null when he has to know it himself, or the time is over.</summary>
     public bool? IsItTime
     {
         get
@@ -36,7 +39,12 @@ sealed class BattingControls : Component
             if (!ShowsTiming && !IsTimingGiven)
                 return null;
             bool canHit = Batting is { IsPlayerFacing: true, IsBallInTheAir: true } && !Batting.GetStriker().Strokes.HasPlayed;
-            return canHit ? IsTimingGiven || Batting.IsBallRipe : null;
+            if (!canHit)
+                return null;
+            if (IsTimingGiven)
+                return true;
+            var timing = Batting.DriveTiming;
+            return timing > ActionTime.Perfect ? null : timing == ActionTime.Perfect;
         }
     }
 
@@ -76,12 +84,22 @@ sealed class BattingControls : Component
 
     protected override void OnFrame()
     {
+        var field = Host.Ui.Field;
+        var strokes = Batting.GetStriker().Strokes;
+        strokes.WasAskedTooLate |= strokes.IsTooLate && AsksForShot(field);
         if (!Batting.IsPlayerFacing)
             return;
-        var field = Host.Ui.Field;
         hand.Follow(field.Step.Length() > Tremble * Time.WallDelta && (field.IsHeld || field.Ended), Ball.Position, Time.WallDelta);
         Swipes.ReverseAngle = Camera.ReversesSwipes;
         Swipes.CheckInput(field);
+    }
+
+    bool AsksForShot(FieldGesture field)
+    {
+        var keys = Host.Controls.Keys;
+        bool hasSwiped = field is { Ended: true, WasTapped: false };
+        bool hasPressed = keys.WasPressed(Key.Left) || keys.WasPressed(Key.Right) || keys.WasPressed(Key.Up) || keys.WasPressed(Key.Down);
+        return hasSwiped || hasPressed || Host.Controls.RightStick.Length() > JoystickController.DEAD_ZONE;
     }
 
     bool IsComputerPartner(Batsman batsman) => HasComputerPartner && batsman.Id != Batting.Lineup.PlayerControlledBatsmanId;

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class JoystickController : Component
 {
-    const float DEAD_ZONE = 0.01f;
+    public const float DEAD_ZONE = 0.01f;
     const float Push = 0.1f;
 
     // The stick has chosen a direction once it has stayed within these degrees for this many frames.

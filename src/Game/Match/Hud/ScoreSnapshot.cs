@@ -18,6 +18,9 @@ readonly record struct ScoreSnapshot(
     BallRecord? ThisBall = null
 )
 {
+    /// <summary>Such as "123/4 in 15.2 Overs".</summary>
+    public string InWords => $"{RunsWickets.Replace('-', '/')} in {Played} Overs";
+
     /// <param name="Name">With "*" while he is on strike.</param>
     public readonly record struct Batsman(string Name, string Runs, string Balls, bool IsOnStrike)
     {

@@ -127,6 +127,12 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void ShowLoftHint()
     {
         isLoftHintDue = false;
+        if (Require<LoftToggle>().IsWanted)
+        {
+            DropHints(); // One more tap would switch it off.
+            board.Clear();
+            return;
+        }
         board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
         Freeze(LoftFreeze, board.Clear);
     }

@@ -11,6 +11,9 @@ sealed class Pointers
     // In canvas units. A pointer that gets farther in one frame was set there, by a touch or a pen.
     const float QuickestHand = 300;
 
+    // A hand that clicks without looking moves the mouse by no more.
+    const float Tremble = 4;
+
     public List<Finger> Fingers { get; } = [new(MouseId)];
     public Finger Mouse => Fingers[0];
 
@@ -44,9 +47,13 @@ sealed class Pointers
             // A quick hand has pressed and left within one frame: it meant what it lay on before.
             if (finger is { Pressed: true, Released: true } && under.Name.IsNone && finger.Step.Length() < QuickestHand)
                 under = top.At(finger.Place.X - finger.Step.X, finger.Place.Y - finger.Step.Y);
-            if (finger.Pressed && top.Accepts(under.Name))
-                finger.Hold(top, under.Name);
-            if (under.TakesFocus && (finger.Pressed || (!isTyping && finger.Step != default)))
+            bool hasMoved = finger == Mouse && finger.Step.Length() > (top.IsSudden ? Tremble : 0);
+            if (under.TakesFocus && !isTyping && hasMoved)
+                top.Focus = under.Name;
+            if (!finger.Pressed || !top.Accepts(under.Name))
+                continue;
+            finger.Hold(top, under.Name);
+            if (under.TakesFocus)
                 top.Focus = under.Name;
         }
     }

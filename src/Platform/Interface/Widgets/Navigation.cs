@@ -35,7 +35,7 @@ sealed class Navigation
         bool pressed = controls.Keys.WasPressed(Key.Enter) || controls.Pad.WasPressed(PadButton.A);
         bool released = controls.Keys.WasReleased(Key.Enter) || controls.Pad.WasReleased(PadButton.A);
         Confirm.Move(default, pressed, released);
-        if (pressed && !isOff && top.Accepts(top.Focus))
+        if (pressed && !isOff)
             Confirm.Hold(top, top.Focus);
     }
 

@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
@@ -109,6 +110,22 @@ public class ShotTests
         Assert.True(net.Batting.Book.IsLoftDrive(net.Striker.Strokes.Selected!.shot.playType));
         net.Ready();
         Assert.False(net.Controls.LoftButton.IsOn);
+    }
+
+    [Theory]
+    [InlineData(false, "No shot in time")]
+    [InlineData(true, "Swiped too late")]
+    public void Who_swipes_when_the_ball_is_past_is_told_that_it_was_too_late(bool swipes, string lesson)
+    {
+        var net = new Net();
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        while (!net.Striker.Strokes.IsTooLate)
+            net.Frame();
+        if (swipes)
+            net.Host.Ui.Swipe(180);
+        net.Advance(0.4f);
+        Assert.Null(net.Striker.Strokes.Selected);
+        Assert.Equal(lesson, ShotAdvice.OfWicket(net.Striker, BallLength.Full, WicketType.Bowled));
     }
 
     [Fact]

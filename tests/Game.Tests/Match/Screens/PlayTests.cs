@@ -58,23 +58,29 @@ public class PlayTests
         {
             ground.PlayUntil(() => !engine.InPlay.WasBowled && !engine.InPlay.HasEnded);
             string before = Card();
+            string pausedBefore = CardInPause();
             var ball = engine.InPlay;
             bool wasFreeHit = ground.Match.FreeHit;
             HashSet<string> seen = [];
+            HashSet<string> seenInPause = [];
             ground.PlayUntil(() =>
             {
                 seen.Add($"{shown.Now.RunsWickets} {shown.Now.Played}");
+                seenInPause.Add(ground.Match.GetBattingTeamScoreText());
                 if (ball is { IsDecided: true, PendingWicket: not null } && shown.Now.ThisBall is { IsWicket: true })
                     wicketsAnnounced++;
                 Assert.Equal(wasFreeHit, ball.HasEnded ? wasFreeHit : shown.IsFreeHit);
                 return ball.HasEnded;
             });
             Assert.Subset(new HashSet<string> { before, Card() }, seen);
+            Assert.Subset(new HashSet<string> { pausedBefore, CardInPause() }, seenInPause);
         }
         Assert.NotEqual(0, wicketsAnnounced);
 
         string Card() =>
             $"{ground.Score.RunsTaken}-{ground.Score.Wickets} {ground.Score.TotalOversComplete}.{ground.Score.BallsCompletePerOver}";
+
+        string CardInPause() => engine.Summaries.GetTeamRunInfo(engine.Participants.Batting.BattingTeam.id);
     }
 
     [Fact]
@@ -171,15 +177,18 @@ public class PlayTests
         Assert.Equal(items[1].Profile.id, ground.Score.NonStrikerId);
     }
 
-    [Fact]
-    public void The_player_gives_the_over_to_the_bowler_he_presses()
+    [Theory]
+    [InlineData(0.1f)] // The list still slides in.
+    [InlineData(0.9f)]
+    public void The_player_gives_the_over_to_the_bowler_he_presses(float after)
     {
         var ground = new ScreenGround(playerBats: false);
         ground.PlayUntil(() => ground.Find<BowlerSelector>().IsOpen);
         var items = ground.Find<BowlerSelector>().Items;
         int wanted = items[0].IsToggled ? 1 : 0;
 
-        ground.Press($"bowlers {wanted}");
+        ground.Wait(after);
+        ground.Host.Ui.Press($"bowlers {wanted}");
         ground.Press("OK");
 
         Assert.Equal(items[wanted].Profile.id, ground.Score.BowlerId);
