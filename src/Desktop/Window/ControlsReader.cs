@@ -92,6 +92,18 @@ static class ControlsReader
         controls.Wheel = Raylib.GetMouseWheelMove();
         foreach (var button in mouseButtons)
             button.Read(controls.Mouse);
+        controls.PressedAt = controls.Mouse.WasPressed(MouseButton.Left) ? PressedAt(controls) : null;
+    }
+
+    /// <summary>
+    /// A mouse that was pressed, moved and let go within one frame has only its last place left. But raylib's gestures are told of each
+    /// movement, and know the way since the press: as a part of the window, and from its corner once they have forgotten the press.
+    /// </summary>
+    static Vector2? PressedAt(Controls controls)
+    {
+        var way = Raylib.GetGestureDragVector() * new Vector2(controls.WindowWidth, controls.WindowHeight);
+        var place = controls.Pointer - way;
+        return place.Length() > 1 ? place : null;
     }
 
     static void ReadFingers(Controls controls)

@@ -26,6 +26,9 @@ public sealed class Controls
         }
     }
 
+    /// <summary>Where the left button went down in this frame, if that is known: a quick hand has moved on since.</summary>
+    public Vector2? PressedAt { get; set; }
+
     public Buttons<MouseButton> Mouse { get; } = new();
 
     /// <summary>Notches since the last frame; away from the player is positive.</summary>

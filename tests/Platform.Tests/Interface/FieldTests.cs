@@ -51,19 +51,22 @@ public class FieldTests
         Assert.Equal(["began", "swiped -400 -300"], seen);
     }
 
-    [Fact]
-    public void A_flick_that_is_over_within_one_frame_has_its_way_too()
+    [Theory]
+    [InlineData(null, "swiped 260 -50")]
+    [InlineData(860, "swiped -100 -50")]
+    public void A_flick_that_is_over_within_one_frame_has_its_way_too(int? pressedAt, string swipe)
     {
         var stage = Match();
         stage.Frame();
         stage.Point(500, 500);
-        stage.Frame(static c =>
+        stage.Frame(c =>
         {
             c.Mouse.Press(MouseButton.Left);
+            c.PressedAt = pressedAt is { } x ? new Vector2(x, 500) : null;
             c.Pointer = new Vector2(760, 450);
             c.Mouse.Release(MouseButton.Left);
         });
-        Assert.Equal(["began", "swiped 260 -50"], seen);
+        Assert.Equal(["began", swipe], seen);
     }
 
     [Fact]

@@ -74,9 +74,7 @@ public sealed class FieldGesture
         if (landed == null)
             return;
         finger = landed;
-        // A flick of the mouse may be over within one frame: it began where the pointer was before.
-        bool isOver = landed is { Released: true, IsTouch: false };
-        Start = isOver ? landed.Place - landed.Step : landed.Place;
+        Start = landed.Landing;
         Seconds = 0;
         Began = true;
     }

@@ -12,6 +12,9 @@ sealed class Finger(int id)
     public bool Pressed { get; private set; }
     public bool Released { get; private set; }
 
+    /// <summary>Where it went down in this frame. Who has also left within the frame was there at its beginning, as far as one knows.</summary>
+    public Vector2 Landing { get; private set; }
+
     public bool IsTouch => id >= 0;
 
     /// <summary>True for a touch that was lifted in the last frame.</summary>
@@ -22,9 +25,10 @@ sealed class Finger(int id)
 
     public Panel? Panel { get; private set; }
 
-    public void Move(Vector2 place, bool pressed, bool released)
+    public void Move(Vector2 place, bool pressed, bool released, Vector2? pressedAt = null)
     {
         Step = place - Place;
+        Landing = pressedAt ?? (pressed && released && !IsTouch ? Place : place);
         Place = place;
         Pressed = pressed;
         if (Released)

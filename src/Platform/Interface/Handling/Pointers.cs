@@ -24,7 +24,12 @@ sealed class Pointers
     public void Follow(Controls controls, Viewport viewport)
     {
         var buttons = controls.Mouse;
-        Mouse.Move(viewport.ToCanvas(controls.Pointer), buttons.WasPressed(MouseButton.Left), buttons.WasReleased(MouseButton.Left));
+        Mouse.Move(
+            viewport.ToCanvas(controls.Pointer),
+            buttons.WasPressed(MouseButton.Left),
+            buttons.WasReleased(MouseButton.Left),
+            controls.PressedAt is { } place ? viewport.ToCanvas(place) : null
+        );
         Fingers.RemoveAll(static finger => finger.IsGone);
         foreach (var touch in controls.Touches)
             FindOrAdd(touch.Finger).Move(viewport.ToCanvas(touch.Place), touch.Landed, touch.Lifted);
