@@ -11,21 +11,16 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left. While he is far away at his mark, the striker has the picture for himself.
-    static readonly Framing mark = new(new(-90, 42, -640), new(0, 9.5f, 100), 32);
-    static readonly Framing release = new(new(-90, 40, -640), new(-1, 8, 100), 47);
-    static readonly Framing stroke = new(new(-90, 50, -640), new(1, 9, 100), 36);
+    // Of a bowler who runs in on the left. It hardly moves: who bats reads the ball best from one place.
+    static readonly Framing runUp = new(new(-90, 34, -640), new(-1, 9, 100), 46);
+    static readonly Framing stroke = new(new(-90, 26, -640), new(0, 10, 100), 38);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-70, 100, -640), new(-2, 4, 100), 49);
 
-    // Where a bowler comes into the picture, and how far it is from there until he is quite in it.
-    const float Enters = -176;
-    const float Entry = 32;
-
-    // It sets off when the ball is here, and is with the batsman when the ball is there.
-    const float SetsOff = -55;
-    const float Arrives = 70;
+    // It closes in on the striker when the ball is here, and is with him when the ball is there.
+    const float SetsOff = 10;
+    const float Arrives = 80;
 
     bool isFromRight;
     float flown;
@@ -41,8 +36,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     {
         if (bowler.SecondsToRelease <= 0)
             flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
-        var running = mark + (release - mark) * Ease.Part(bowler.Object.Position.Z, Enters, Entry);
-        return OnHisSide(running + (stroke - running) * flown);
+        return OnHisSide(runUp + (stroke - runUp) * flown);
     }
 
     Framing OnHisSide(Framing framing)
