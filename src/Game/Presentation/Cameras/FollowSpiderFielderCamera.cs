@@ -62,7 +62,7 @@ sealed partial class FollowSpiderFielderCamera(FielderCameraController camera) :
     const float Crouching = 15;
     const float Legs = 7;
 
-    // About the seconds in which a picture follows what happens in it; the ball of a player who thinks of a run can't wait.
+    // About the seconds in which a picture follows what happens in it; a high ball, or a run to decide about, can't wait.
     const float Haste = 0.2f;
     const float Hurry = 0.05f;
 
@@ -158,7 +158,7 @@ sealed partial class FollowSpiderFielderCamera(FielderCameraController camera) :
             shown = 0;
         }
         picture = next;
-        glide.Follow(wanted, next == Picture.Decision ? Hurry : Haste, seconds);
+        glide.Follow(wanted, next is Picture.Decision or Picture.Flight ? Hurry : Haste, seconds);
         float man = Vector3.Distance(Camera.Position, wanted.Man);
         Camera.BlurBeyond = man + Depth;
         Camera.NearestPerson = man * (next == Picture.Return ? ClearAtWicket : ClearOfBacks);
