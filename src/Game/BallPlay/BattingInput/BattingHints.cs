@@ -5,6 +5,9 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The controls at the crease in a few words, one row for each device.</summary>
 static class BattingHints
 {
+    /// <summary>The last row tells what lofts are for.</summary>
+    public const int LoftRow = 2;
+
     static readonly HintLook[][] byDevice =
     [
         All("Drag", "Swipe", "Loft"),

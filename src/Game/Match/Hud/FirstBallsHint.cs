@@ -23,7 +23,10 @@ sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
         bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
         float seen = ui.Opened("first balls", isWaiting);
         var column = HudLayout.BesidePitch(ui, Width, HintLook.Height);
-        foreach (var hint in BattingHints.For(ui))
+        var hints = BattingHints.For(ui).AsSpan();
+        if (Loft is { IsOn: true })
+            hints = hints[..BattingHints.LoftRow]; // One more press would switch it off.
+        foreach (var hint in hints)
         {
             ui.Show(hint, column, seen);
             column = column.Moved(0, HintLook.Height + Space.Tight);
