@@ -116,7 +116,7 @@ static class Fittings
     /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a banner of the maker's name.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
-        const float half = 4.2f;
+        const float half = 3;
         const float foot = 0.5f;
         const float head = 4.1f;
         const int slats = 20;
