@@ -24,7 +24,7 @@ static class BowlGround
         Fittings.BuildLand(site, 4.8f, Finish.Gray(Trim.Concrete, 0.10f), until: 50);
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 0, 360, 4.5f);
-        Fittings.BuildSightScreens(site, 5.6f, new Vector3(0.020f, 0.024f, 0.034f));
+        Fittings.BuildSightScreens(site, 5.6f, new Vector3(0.022f, 0.044f, 0.100f));
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
         {
             var end = new Stand(middle - EndHalf, middle + EndHalf)
