@@ -31,7 +31,10 @@ sealed class BattingControls : Component
     /// <summary>Any moment is the right one: a lesson times the shot for him.</summary>
     public bool IsTimingGiven { get; set; }
 
-    /// <summary>Whether a swipe would be timed perfectly now; null when he has to know it himself, or the time is over.</summary>
+    /// <summary>
+    /// Whether it is time to swipe; null when he has to know it himself, or the time is over. A hand takes a moment to answer: it is told
+    /// when a shot would still come early, and is perfect then.
+    /// </summary>
     public bool? IsItTime
     {
         get
@@ -44,7 +47,7 @@ sealed class BattingControls : Component
             if (IsTimingGiven)
                 return true;
             var timing = Batting.DriveTiming;
-            return timing > ActionTime.Perfect ? null : timing == ActionTime.Perfect;
+            return timing > ActionTime.Perfect ? null : timing >= ActionTime.Early;
         }
     }
 
