@@ -11,13 +11,14 @@ public class PeopleTests
 {
     const int Matches = 24;
 
-    // Who wins, and how much an attack ball saves, takes more of them to tell than how many runs are made.
-    const int ManyMatches = 60;
+    // Who wins takes more of them to tell than how many runs are made, and by how much attack balls save runs still more.
+    const int MatchesForWins = 60;
+    const int MatchesForShares = 240;
 
     [Fact]
     public void Skill_decides_a_match_of_two_overs()
     {
-        double[] won = [.. Skill.All.Select(skill => Play(new(skill, Difficulty: 2, Overs: 2), ManyMatches).Won)];
+        double[] won = [.. Skill.All.Select(skill => Play(new(skill, Difficulty: 2, Overs: 2), MatchesForWins).Won)];
         Assert.InRange(won[0], 8, 60);
         Assert.InRange(won[1], won[0] + 10, 95);
         Assert.InRange(won[2], 80, 100);
@@ -27,10 +28,10 @@ public class PeopleTests
     public void What_he_bowls_lofts_and_runs_matters()
     {
         var usual = new Trial(Skill.Middling, Difficulty: 2, Overs: 2);
-        var played = Play(usual, ManyMatches);
-        var attacked = Play(usual with { Habits = new(Attacks: true) }, ManyMatches);
+        var played = Play(usual, MatchesForShares);
+        var attacked = Play(usual with { Habits = new(Attacks: true) }, MatchesForShares);
         var slogged = Play(usual with { Habits = new(Lofts: true) });
-        Assert.InRange(attacked.Conceded, 2, played.Conceded * 0.85);
+        Assert.InRange(attacked.Conceded, 2, played.Conceded * 0.75);
         Assert.InRange(slogged.WicketsLost, played.WicketsLost + 1, 9);
         Assert.InRange(Play(usual with { Habits = new(Runs: true) }).RunOuts, played.RunOuts + 0.2, 3);
     }
