@@ -81,12 +81,14 @@ sealed class RealPlayer : IDisposable
     /// <summary>Pulls the plug, and tells what the game has complained of. A machine without sound is no complaint.</summary>
     public string[] Quit()
     {
+        StopListening();
         game.Kill(entireProcessTree: true);
         return [.. complaints.Result.Split('\n').Where(static line => line != "" && !line.StartsWith("No sound device"))];
     }
 
     public void Dispose()
     {
+        StopListening();
         foreach (var process in (Process[])[game, display])
         {
             process.Kill(entireProcessTree: true);
@@ -94,6 +96,9 @@ sealed class RealPlayer : IDisposable
             process.Dispose();
         }
     }
+
+    /// <summary>Whoever is killed breaks off in the middle of a word, which nobody could read.</summary>
+    void StopListening() => game.CancelOutputRead();
 
     Control? Find(string name) =>
         Array.Find(sight.Controls, control => control.Name == name) ?? Array.Find(sight.Controls, control => control.Words.Contains(name));
