@@ -40,6 +40,7 @@ void main()
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
     bool isBlurred = sparse.x > 0.0;
     float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.07, 0.20, tall);
+    far = max(far, 0.75 * fieldColor.w);
     float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
@@ -68,10 +69,12 @@ void main()
     // Everybody stands in the shade of the row before him, and at night the upper rows lie in the dark.
     float upright = isBlurred ? mix(0.85, 1.55, vertexPlace.y) : mix(0.10, 1.65, vertexPlace.y);
     float lit = mix(1.1, character.w * (0.7 + 0.9 * character.w), groundColor.w);
-    float open = eye.w * character.w * lit * upright;
+    float open = eye.w * character.w * lit * upright * standLight(place.y);
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);
+    // Lamps above them are warm on heads and shoulders; what lies below has only the evening's blue.
+    tone *= mix(vec3(1.0), mix(vec3(0.75, 0.9, 1.15), vec3(1.5, 1.16, 0.8), vertexPlace.y), fieldColor.w);
     light = vec4(fall * tone * open, far);
     gl_Position = onScreen(place);
 }

@@ -10,14 +10,21 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const float Slight = 0.006f;
     const float LongLens = 20;
 
+    // So many times fewer pixels do for what is blurred strongly.
+    const int Strongly = 4;
+
+    // Through a long lens a spectator is large. However large he is, his light is spread over so many world units, so that he never
+    // competes with those who play.
+    const float StandDisc = 2.3f;
+    const float Stands = 700;
+    const float LeastSoftStand = 0.004f;
+
     // As many points of a disc as a blur needs. The shader knows the numbers.
     static readonly Vector4[] fewPoints = Disc(6);
     static readonly Vector4[] manyPoints = Disc(28);
 
-    readonly SmoothCanvas smooth = new();
-    Canvas? far;
-    Canvas? blurred;
-    bool isSmooth;
+    readonly SoftCanvas distance = new(store);
+    readonly SoftCanvas stands = new(store);
     float foot;
 
     /// <summary>Behind a slight blur one still sees people, behind a strong one no more than their colours.</summary>
@@ -25,54 +32,55 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     /// <summary>How many times fewer pixels it has in each direction.</summary>
     public static int Shrink(in Shot shot) =>
-        !IsSlight(shot.Camera) ? 4
+        !IsSlight(shot.Camera) ? Strongly
         : shot.Quality == Quality.Low ? 3
         : 2;
+
+    /// <summary>How far the light of a stand is spread, as a share of the picture's width.</summary>
+    public static float StandBlur(in Shot shot)
+    {
+        float away = shot.Lens.Eye.Length() + Stands;
+        return MathF.Max(StandDisc * shot.Lens.Pixel.X / (2 * away * shot.Lens.PixelAngle), shot.Camera.Blur);
+    }
+
+    /// <summary>Whether the stands are much softer than the field and the men before them.</summary>
+    public static bool HasSoftStands(in Shot shot) =>
+        shot.Camera.BlurBeyond > 0 && IsSlight(shot.Camera) && StandBlur(shot) > LeastSoftStand;
+
+    /// <summary>How dark it gets towards the upper rows of a soft stand, from 0 to 1.</summary>
+    public static float StandDusk(in Shot shot) => HasSoftStands(shot) ? Math.Clamp(StandBlur(shot) / LeastSoftStand - 1, 0, 1) : 0;
+
+    /// <summary>Everything that is drawn until EndStands lies behind the field.</summary>
+    public void BeginStands(Target target) => stands.Begin(target.Width / Strongly, target.Height / Strongly, rows: 0, isSmooth: false);
+
+    public void EndStands(in Shot shot) => stands.End(shot.Shaders.Blur, StandBlur(shot), manyPoints);
+
+    public void LayStands(in Shot shot) => stands.Lay(shot.Shaders.Backdrop);
 
     /// <summary>Everything that is drawn until End goes into the backdrop of a picture of this size.</summary>
     public void Begin(in Shot shot, Target target)
     {
-        isSmooth = IsSmooth(shot);
         int width = target.Width / Shrink(shot);
         int height = target.Height / Shrink(shot);
-        if (far is null || (far.Target.Width, far.Target.Height) != (width, height))
-        {
-            far?.Dispose();
-            blurred?.Dispose();
-            far = new Canvas(width, height);
-            blurred = new Canvas(width, height);
-        }
         foot = shot.Lens.SharpGround(shot.Camera.BlurBeyond) - shot.Camera.Blur * width / height - 0.02f;
-        (isSmooth ? smooth.For(width, height) : far.Target).Begin();
-        Cut(far.Target);
-        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
+        distance.Begin(width, height, RowsBelow(height), IsSmooth(shot));
     }
 
     public void End(in Shot shot)
     {
-        if (isSmooth)
-            smooth.CopyTo(far!.Target);
-        blurred!.Target.Begin();
-        Rlgl.DisableDepthTest();
-        var radius = new Vector4(shot.Camera.Blur, shot.Camera.Blur * far!.Target.Width / far.Target.Height, 0, 0);
-        bool isSlight = IsSlight(shot.Camera);
-        var blur = isSlight ? shot.Shaders.SlightBlur : shot.Shaders.Blur;
-        blur.Use();
-        blur.Set("radius", radius);
-        blur.Set("disc", isSlight ? fewPoints : manyPoints);
-        Fill(far.Picture);
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableScissorTest();
+        if (IsSlight(shot.Camera))
+            distance.End(shot.Shaders.SlightBlur, shot.Camera.Blur, fewPoints);
+        else
+            distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
     }
 
     /// <summary>Puts it behind everything that has been drawn.</summary>
     public void Lay(in Shot shot, Target target)
     {
-        Cut(target);
-        Rlgl.DisableDepthMask();
-        shot.Shaders.Backdrop.Use();
-        Fill(blurred!.Picture);
-        Rlgl.EnableDepthMask();
+        int rows = RowsBelow(target.Height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, rows, target.Width, target.Height - rows);
+        distance.Lay(shot.Shaders.Backdrop);
         Rlgl.DisableScissorTest();
     }
 
@@ -81,22 +89,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
         IsSlight(shot.Camera) ? shot.Quality == Quality.High && shot.Camera.FieldOfView > LongLens : shot.Quality != Quality.Low;
 
     /// <summary>How many rows at the foot of a picture show none of it: there the ground is wholly sharp.</summary>
-    public int RowsBelow(Target target) => (int)(MathF.Max(foot, 0) * target.Height);
-
-    void Cut(Target target)
-    {
-        int rows = RowsBelow(target);
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(0, rows, target.Width, target.Height - rows);
-    }
-
-    void Fill(uint picture)
-    {
-        GpuPicture.Bind(0, picture);
-        Rlgl.DisableBackfaceCulling();
-        store.Mesh(Shapes.Screen).Draw();
-        Rlgl.EnableBackfaceCulling();
-    }
+    public int RowsBelow(int height) => (int)(MathF.Max(foot, 0) * height);
 
     // Evenly spread, along a spiral.
     static Vector4[] Disc(int points) =>
@@ -108,8 +101,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     public void Dispose()
     {
-        smooth.Dispose();
-        far?.Dispose();
-        blurred?.Dispose();
+        distance.Dispose();
+        stands.Dispose();
     }
 }

@@ -221,21 +221,38 @@ sealed class GroundPainter(GpuStore store)
         store.Picture(ground.Paint, Sampling.Holes).Bind(0);
         shot.Shaders.Scenery.Use();
         foreach (var part in ground.Scenery)
-            if (!part.Cutout && IsSeen(part, shot.Lens))
+            if (!part.Cutout && !part.IsAtRope && IsSeen(part, shot.Lens))
                 store.Mesh(part.Mesh).Draw();
+        DrawLeavesAndScreens(shot);
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    /// <summary>Rope and boards, which end the field.</summary>
+    public void DrawRope(in Shot shot)
+    {
+        Rlgl.DisableBackfaceCulling();
+        store.Picture(shot.Ground!.Paint, Sampling.Holes).Bind(0);
+        shot.Shaders.Scenery.Use();
+        foreach (var part in shot.Ground.Scenery)
+            if (part.IsAtRope && IsSeen(part, shot.Lens))
+                store.Mesh(part.Mesh).Draw();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    void DrawLeavesAndScreens(in Shot shot)
+    {
+        var ground = shot.Ground!;
         shot.Shaders.Leaves.Use();
         foreach (var part in ground.Scenery)
             if (part.Cutout && IsSeen(part, shot.Lens))
                 store.Mesh(part.Mesh).Draw();
-        if (ground.Screens.Indices.Length > 0)
-        {
-            if (shot.View.BigScreen is { } screen && store.Request(screen, Sampling.Clamp))
-                shownScreen = screen; // until a new score has arrived, the last one stands there
-            shot.Shaders.Scenery.Use();
-            store.Picture(shownScreen, Sampling.Clamp).Bind(0);
-            store.Mesh(ground.Screens).Draw();
-        }
-        Rlgl.EnableBackfaceCulling();
+        if (ground.Screens.Indices.Length == 0)
+            return;
+        if (shot.View.BigScreen is { } screen && store.Request(screen, Sampling.Clamp))
+            shownScreen = screen; // until a new score has arrived, the last one stands there
+        shot.Shaders.Scenery.Use();
+        store.Picture(shownScreen, Sampling.Clamp).Bind(0);
+        store.Mesh(ground.Screens).Draw();
     }
 
     static bool IsSeen(Scenery part, in Lens lens) => lens.Eye.Y >= part.HiddenBelow && lens.Sees(part.Bounds);
@@ -246,7 +263,7 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         bool isGlow = shot.Camera.BlurBeyond > 0 && !Backdrop.IsSlight(shot.Camera);
-        int shrink = shot.Camera.BlurBeyond > 0 ? Backdrop.Shrink(shot) : 1;
+        int shrink = shot.Camera.BlurBeyond <= 0 || Backdrop.HasSoftStands(shot) ? 1 : Backdrop.Shrink(shot);
         shot.Shaders.Crowd.Use();
         // Smooth edges, where the picture has several samples a pixel.
         Gl.Enable(Gl.AlphaToCoverage);
@@ -296,13 +313,14 @@ sealed class GroundPainter(GpuStore store)
     }
 
     /// <summary>The small lights in the stands, sharp or as discs over a distance that is blurred already.</summary>
-    public void DrawGlints(in Shot shot, ShaderProgram program)
+    /// <param name="disc">How large a light is out of focus, as a share of the picture's width.</param>
+    public void DrawGlints(in Shot shot, ShaderProgram program, float disc)
     {
         if (shot.View.Light.Floodlights <= 0)
             return;
         Add();
         program.Use();
-        program.Set("pixel", new Vector4(shot.Lens.Pixel, shot.Lens.PixelAngle, shot.Camera.Blur * 2 / shot.Lens.Pixel.X));
+        program.Set("pixel", new Vector4(shot.Lens.Pixel, shot.Lens.PixelAngle, disc * 2 / shot.Lens.Pixel.X));
         foreach (var part in shot.Ground!.Glints)
             if (shot.Lens.Sees(part.Bounds))
                 store.Mesh(part.Mesh).Draw();

@@ -157,9 +157,17 @@ sealed class Renderer : IDisposable
 
         if (isBlurred)
         {
+            bool hasSoftStands = shot.Ground is not null && Backdrop.HasSoftStands(shot);
+            if (hasSoftStands)
+                DrawSoftStands(shot, canvas);
             backdrop.Begin(shot, canvas);
+            if (hasSoftStands)
+                LaySoftStands(shot);
             figures.Draw(shot, from: camera.BlurBeyond);
-            DrawSurroundings(shot);
+            if (hasSoftStands)
+                DrawField(shot);
+            else
+                DrawSurroundings(shot);
             particles.Draw(shot, from: camera.BlurBeyond);
             backdrop.End(shot);
         }
@@ -186,17 +194,43 @@ sealed class Renderer : IDisposable
         IsPatient = true;
     }
 
+    // What lies beyond the boards, by itself.
+    void DrawSoftStands(in Shot shot, Target canvas)
+    {
+        backdrop.BeginStands(canvas);
+        ground.DrawCrowd(shot);
+        Passed?.Invoke("crowd");
+        ground.DrawStands(shot);
+        Passed?.Invoke("stands");
+        ground.DrawSky(shot);
+        ground.DrawHalos(shot);
+        backdrop.EndStands(shot);
+        Passed?.Invoke("sky");
+    }
+
+    void LaySoftStands(in Shot shot)
+    {
+        backdrop.LayStands(shot);
+        ground.DrawGlints(shot, shot.Shaders.Discs, Backdrop.StandBlur(shot));
+    }
+
+    void DrawField(in Shot shot)
+    {
+        ground.DrawTurf(shot);
+        ground.DrawFootprints(shot);
+        ground.DrawShade(shot);
+        Passed?.Invoke("turf");
+        ground.DrawCastShadows(shot);
+        ground.DrawSoftShadows(shot);
+        Passed?.Invoke("soft shadows");
+        ground.DrawRope(shot);
+    }
+
     void DrawSurroundings(in Shot shot)
     {
         if (shot.Ground is not null)
         {
-            ground.DrawTurf(shot);
-            ground.DrawFootprints(shot);
-            ground.DrawShade(shot);
-            Passed?.Invoke("turf");
-            ground.DrawCastShadows(shot);
-            ground.DrawSoftShadows(shot);
-            Passed?.Invoke("soft shadows");
+            DrawField(shot);
             ground.DrawCrowd(shot); // before the seats that it hides
             Passed?.Invoke("crowd");
             ground.DrawStands(shot);
@@ -208,7 +242,7 @@ sealed class Renderer : IDisposable
             ground.DrawSea(shot);
             ground.DrawHalos(shot);
             if (shot.Camera.BlurBeyond <= 0 || Backdrop.IsSlight(shot.Camera))
-                ground.DrawGlints(shot, shot.Shaders.Glints);
+                ground.DrawGlints(shot, shot.Shaders.Glints, disc: 0);
         }
         Passed?.Invoke("sky");
     }
@@ -220,8 +254,8 @@ sealed class Renderer : IDisposable
         if (shot.Ground is null)
             return;
         if (!Backdrop.IsSlight(shot.Camera))
-            ground.DrawGlints(shot, shot.Shaders.Discs);
-        int sharp = backdrop.RowsBelow(canvas);
+            ground.DrawGlints(shot, shot.Shaders.Discs, shot.Camera.Blur);
+        int sharp = backdrop.RowsBelow(canvas.Height);
         int top = (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond));
         Rlgl.EnableScissorTest();
         if (sharp > 0)

@@ -73,7 +73,8 @@ public sealed record TurfWords(MeshData Mesh, PictureData Picture);
 /// A part of what stands around the field, and a box that holds it. Cut-out parts have holes where their paint has none.
 /// </summary>
 /// <param name="HiddenBelow">How high the eye must be to see any of it over what stands in front.</param>
-public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0);
+/// <param name="IsAtRope">It stands at the edge of the field, before all stands.</param>
+public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0, bool IsAtRope = false);
 
 /// <summary>Spectators who sit near each other, every other one in the first half, and a box that holds them, with raised arms.</summary>
 public sealed record SeatBlock(Spectator[] People, Bounds Bounds);

@@ -27,6 +27,7 @@ static class Fittings
         const float high = 0.26f;
         var foam = Finish.Plain(0.50f, 0.45f, 0.36f);
         var name = new Finish(Trim.Boards4, new Vector3(0.8f)) { Glow = 0.12f };
+        site.Surfaces.BeginAtRope();
         for (float angle = 0; angle < 360; angle += 3)
         {
             if (angle % 9 == 0)
@@ -96,6 +97,7 @@ static class Fittings
     /// <summary>Shining boards around the field.</summary>
     public static void BuildBoards(Site site, float from, float to, float outwards)
     {
+        site.Surfaces.BeginAtRope();
         BuildSponsors(
             site,
             from,
@@ -113,16 +115,15 @@ static class Fittings
         site.CloseBlock();
     }
 
-    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball, with a banner of the maker's name.</summary>
+    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
-        const float half = 3;
+        const float half = 2.4f;
         const float foot = 0.5f;
-        const float head = 4.1f;
-        const int slats = 20;
+        const float head = 2.6f;
+        const int slats = 12;
         const float high = (head - foot) / slats;
         var steel = Finish.Plain(0.42f, 0.44f, 0.50f);
-        var name = new Finish(Trim.Boards4, new Vector3(0.22f)) { Glow = 0.24f };
         Vector3 right = new(half, 0, 0);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
@@ -142,9 +143,6 @@ static class Fittings
                         atTop: new Finish(Trim.Plain, color * (1.6f + 3.6f * i / slats))
                     );
                 }
-                // The maker's name stands on the sill, where it hides no ball, and often enough that no picture cuts all of them.
-                for (int i = -1; i <= 1; i++)
-                    surfaces.Plate(new(i * half * 2 / 3, 1.36f, -0.08f), right / 3, new(0, 0.28f, 0), name, 5.5f, 10.5f);
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                     surfaces.Box(new(side * half - 0.04f, 0, -0.12f), new(side * half + 0.04f, head, 0.2f), steel);
                 surfaces.Box(new(-half - 0.04f, head, -0.14f), new(half + 0.04f, head + 0.07f, 0.2f), steel);
@@ -249,6 +247,7 @@ static class Fittings
     /// <summary>A boundary without sponsors: a plain rope, with a little flag every few metres.</summary>
     public static void BuildPlainRope(Site site, Vector3 color)
     {
+        site.Surfaces.BeginAtRope();
         for (float angle = 0; angle < 360; angle += 3)
         {
             site.Surfaces.Tube(

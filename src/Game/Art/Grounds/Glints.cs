@@ -10,6 +10,7 @@ sealed class Glints
     // Above so much light on a seat, nobody sees a phone.
     const float BrightSeat = 0.9f;
     const float MostPhones = 0.09f;
+    const float FewestPhones = 0.06f;
 
     const float HeldAt = 1.3f;
 
@@ -19,8 +20,8 @@ sealed class Glints
 
     // Behind the wickets nothing may be mistaken for the white ball: lights are dim and amber there, and none is at the sight screen.
     const float BehindWicket = 0.47f;
-    const float ScreenHalf = 9;
-    const float ScreenTop = 7;
+    const float ScreenHalf = 3;
+    const float ScreenTop = 3;
     const float MostAmber = 0.6f;
 
     // What lies beside the picture is left out by sectors of the ground.
@@ -37,7 +38,7 @@ sealed class Glints
     /// <summary>Perhaps somebody holds up a phone here: the darker the seat, the likelier.</summary>
     public void AddPhone(Vector3 feet, float light)
     {
-        if (random.NextSingle() >= MostPhones * (BrightSeat - light) / BrightSeat)
+        if (random.NextSingle() >= MathF.Max(MostPhones * (BrightSeat - light) / BrightSeat, FewestPhones))
             return;
         var inwards = Vector3.Normalize(feet with { Y = 0 } * -1);
         var held = feet + new Vector3(0, HeldAt, 0) + inwards * 0.5f;

@@ -11,8 +11,7 @@ static class ParkGround
     {
         Fittings.BuildLand(site, 4.6f, new Finish(Trim.Grass, new Vector3(0.36f, 0.44f, 0.32f)));
         Fittings.BuildRope(site);
-        Fittings.BuildBoards(site, 34, 146, 4.2f);
-        Fittings.BuildBoards(site, 214, 326, 4.2f);
+        Fittings.BuildBoards(site, 0, 360, 4.2f);
         Fittings.BuildSightScreens(site, 6.4f, new Vector3(0.018f, 0.032f, 0.024f));
         BuildPavilion(site);
         Banks.Build(site, 33, 58, (5.5f, 0.1f), (27, 5.5f), 2.6f);

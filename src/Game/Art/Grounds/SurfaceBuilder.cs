@@ -18,6 +18,7 @@ sealed class SurfaceBuilder
     readonly List<ushort> indices = [];
     Matrix4x4 placement = Matrix4x4.Identity;
     bool cutout;
+    bool isAtRope;
 
     /// <summary>Everything built so far.</summary>
     public IReadOnlyList<Scenery> Finished => finished;
@@ -38,9 +39,17 @@ sealed class SurfaceBuilder
         if (vertices.Count > 0)
         {
             var mesh = Take();
-            finished.Add(new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre));
+            finished.Add(new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope));
         }
         cutout = holes;
+        isAtRope = false;
+    }
+
+    /// <summary>Begins a part that stands at the edge of the field, before all stands.</summary>
+    public void BeginAtRope()
+    {
+        Part();
+        isAtRope = true;
     }
 
     /// <summary>Builds a thing around its own origin, and stands it somewhere, turned by so many degrees.</summary>

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>A small picture of what lies out of focus, which is blurred when it is done.</summary>
+sealed class SoftCanvas(GpuStore store) : IDisposable
+{
+    readonly SmoothCanvas smooth = new();
+    Canvas? sharp;
+    Canvas? blurred;
+    bool isSmooth;
+
+    /// <summary>Everything that is drawn until End is on it.</summary>
+    /// <param name="rows">How many rows at its foot are never seen.</param>
+    public void Begin(int width, int height, int rows, bool isSmooth)
+    {
+        this.isSmooth = isSmooth;
+        if (sharp is null || (sharp.Target.Width, sharp.Target.Height) != (width, height))
+        {
+            sharp?.Dispose();
+            blurred?.Dispose();
+            sharp = new Canvas(width, height);
+            blurred = new Canvas(width, height);
+        }
+        (isSmooth ? smooth.For(width, height) : sharp.Target).Begin();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, rows, width, height - rows);
+        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
+    }
+
+    /// <param name="radius">Of a disc of light, as a share of the picture's width.</param>
+    /// <param name="disc">As many points of a disc as the shader wants.</param>
+    public void End(ShaderProgram blur, float radius, Vector4[] disc)
+    {
+        var size = sharp!.Target;
+        if (isSmooth)
+            smooth.CopyTo(size);
+        blurred!.Target.Begin();
+        Rlgl.DisableDepthTest();
+        blur.Use();
+        blur.Set("radius", new Vector4(radius, radius * size.Width / size.Height, 0, 0));
+        blur.Set("disc", disc);
+        Fill(sharp.Picture);
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Puts it behind everything else.</summary>
+    public void Lay(ShaderProgram plain)
+    {
+        Rlgl.DisableDepthMask();
+        plain.Use();
+        Fill(blurred!.Picture);
+        Rlgl.EnableDepthMask();
+    }
+
+    void Fill(uint picture)
+    {
+        GpuPicture.Bind(0, picture);
+        Rlgl.DisableBackfaceCulling();
+        store.Mesh(Shapes.Screen).Draw();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    public void Dispose()
+    {
+        smooth.Dispose();
+        sharp?.Dispose();
+        blurred?.Dispose();
+    }
+}
