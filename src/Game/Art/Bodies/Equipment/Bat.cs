@@ -27,9 +27,9 @@ static class Bat
         var round = new Vector2(p.X, p.Z).Length() - 0.0165f;
         var handle = MathF.Max(round, MathF.Max(-down, down - 0.34f));
         var half = 0.054f * Ramp.Ease(0.262f, 0.325f, down);
-        // The back swells to a sweet spot and falls away to the edges and the toe.
-        var swell = Ramp.Mix(0.017f, 0.042f, Ramp.Ease(0.32f, 0.68f, down)) - 0.019f * Ramp.Ease(0.70f, 0.85f, down);
-        var back = -p.Z - (swell - MathF.Abs(p.X) * Ramp.Mix(0.2f, 0.58f, Ramp.Ease(0.3f, 0.7f, down)));
+        // The back swells to a sweet spot. The edges stay straight from shoulder to toe, or the blade looks bent.
+        var swell = Ramp.Mix(0.016f, 0.034f, Ramp.Ease(0.32f, 0.68f, down)) - 0.010f * Ramp.Ease(0.72f, 0.85f, down);
+        var back = -p.Z - float.Lerp(swell, 0.010f, MathF.Abs(p.X) / 0.054f);
         var blade = Solid.Common(MathF.Abs(p.X) - half, Solid.Common(p.Z - 0.011f + p.X * p.X * 1.2f, back * 0.9f, 0.006f), 0.007f);
         blade = Solid.Common(blade, MathF.Max(down - 0.852f + p.X * p.X * 3.5f, 0.265f - down), 0.010f);
         return Solid.Join(handle, blade, 0.010f);
