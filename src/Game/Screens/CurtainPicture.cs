@@ -25,14 +25,15 @@ static class CurtainPicture
     const float SmallLogoHeight = 132;
 
     // Beside a scene it is a band in the lower corner, which leaves its hero this part of the width. The ground shimmers through it.
-    const float HerosPart = 0.54f;
+    const float HerosPart = 0.58f;
     const float BandHeight = 520;
+    const float LogoBandHeight = 264;
     const float Thickness = 0.9f;
 
-    static readonly Box word = new(20, 575, 1080, 360);
-    static readonly Box line = new(70, 946, 940, 88);
-    static readonly Box stumps = new(640, 280, 420, 280);
-    static readonly Box flight = new(-140, 395, 1080, 400);
+    static readonly Box word = new(20, 575, 1004, 360);
+    static readonly Box line = new(70, 946, 864, 88);
+    static readonly Box stumps = new(564, 280, 420, 280);
+    static readonly Box flight = new(-216, 395, 1080, 400);
 
     /// <param name="backdrop">What the logo stands on.</param>
     /// <param name="age">Seconds since it began to close.</param>
@@ -40,21 +41,26 @@ static class CurtainPicture
     public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene, float age, float gone)
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
-        float lean = ui.Window.Height * Space.Lean;
-        var sheet = ui.Window.Inset(-lean - Overlap, 0);
+        var sheet = SheetOver(ui.Window);
         // A band hides little of what comes after it, and so it must be off at once.
         using var leaving = ui.Shift((hasScene ? Ease.Settle(gone) : Ease.Rush(gone)) * sheet.Width);
         if (!hasScene)
             ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
         else
-            ShowBesideHero(ui, sheet.AtLeft(sheet.Width - ui.Window.Width * HerosPart).AtBottom(BandHeight), cloth, edge, age);
+            ShowBesideHero(ui, BandBesideHero(ui.Window, sprite), cloth, edge, age);
 
         float away = StillAway(age, 0.04f);
         if (sprite == EventType.None)
         {
             float height = hasScene ? SmallLogoHeight : LogoHeight;
             var logo = Layout.Canvas.Centered(Wordmark.WidthFor(height), height);
-            logo = hasScene ? logo with { Left = line.Left, Top = word.MidY } : logo.Moved(0, -LogoRise);
+            logo = hasScene
+                ? logo with
+                {
+                    Left = line.Left,
+                    Top = ui.Window.Bottom - (LogoBandHeight + height) / 2,
+                }
+                : logo.Moved(0, -LogoRise);
             ui.Show(new Wordmark(), logo.Moved(-away * 500), 1 - away);
             return;
         }
@@ -66,6 +72,15 @@ static class CurtainPicture
         if (caption is { } whose)
             ui.Show(whose, line.Moved(StillAway(age, 0.12f) * -sheet.Width));
     }
+
+    /// <summary>What hides the picture of a scene. Its right side leans.</summary>
+    public static Box BandBesideHero(Box window, EventType sprite)
+    {
+        var sheet = SheetOver(window);
+        return sheet.AtLeft(sheet.Width - window.Width * HerosPart).AtBottom(sprite == EventType.None ? LogoBandHeight : BandHeight);
+    }
+
+    static Box SheetOver(Box window) => window.Inset(-window.Height * Space.Lean - Overlap, 0);
 
     static void ShowWhole(Ui ui, Box sheet, NightLook night, SKColor edge, float age)
     {

@@ -88,6 +88,7 @@ public sealed class BetweenBallsTests : IDisposable
     {
         var bowler = ground.Find<FielderController>().Team.Bowler;
         ground.Find<BattingController>().Lineup.NonStriker.Object.Position = bowler.Object.Place.Carry(new Vector3(2, 0, 12));
+        ground.Runner.FixedTake = 0;
         Scenes.StartScene(Scene.BowlerNotHappy, () => { });
         Assert.Equal(bowler.Object, ground.Runner.PerformerOf("hero")!.Original!.Object);
         Assert.False(ground.Runner.PerformerOf("non_striker")!.Object.IsOn);

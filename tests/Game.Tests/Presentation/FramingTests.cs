@@ -1,60 +1,91 @@
-using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
-using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
 public class FramingTests
 {
-    const float Aspect = 16f / 9;
     const float Step = 0.1f;
 
-    // Whoever jumps may take his bat out of the picture for a moment.
+    // Whoever jumps or swings an arm may touch an edge for a moment.
     const float Moment = 0.8f;
+
+    // The camera goes among many people, some of whom pass out of the picture.
+    static readonly string[] amongCrowds =
+    [
+        "Cup",
+        "CapPresentation",
+        "DressingRoom",
+        "MoM",
+        "RetireBats",
+        "PlayersExit_BowlingTeamWon_Dancing",
+    ];
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_edge_of_the_picture_cuts_no_raised_bat(bool areLeftHanded)
+    public void Neither_an_edge_nor_a_panel_cuts_a_face_a_hand_or_a_raised_bat(bool areLeftHanded)
     {
         using var ground = new SceneGround();
         ground.TakeTheField();
         foreach (var batsman in ground.Find<BattingController>().Lineup.Both)
             batsman.Object.Require<Actor>().IsLeftHanded = areLeftHanded;
+        var faults = FaultsOfAllScenes(ground, static picture => picture.Cuts());
+        AssertNone(faults.FindAll(static fault => !Array.Exists(amongCrowds, fault.StartsWith)));
+    }
+
+    [Fact]
+    public void No_two_people_in_front_move_alike()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        AssertNone(FaultsOfAllScenes(ground, static picture => picture.Twins()));
+    }
+
+    [Fact]
+    public void A_scene_with_people_begins_with_one()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        List<string> empty = [];
+        ForEachTake(ground, (script, name) =>
+        {
+            ground.Host.Frame(Step);
+            if (script.Takes[0].Roles.Count > 0 && PictureOf(ground, script).IsEmpty)
+                empty.Add(name);
+        });
+        AssertNone(empty);
+    }
+
+    static void AssertNone(List<string> faults) => Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+    // Each with the scene, its take and the seconds for which it is seen.
+    static List<string> FaultsOfAllScenes(SceneGround ground, Func<ScenePicture, IEnumerable<string>> judge)
+    {
         List<string> faults = [];
+        ForEachTake(ground, (script, name) =>
+        {
+            Dictionary<string, float> seconds = [];
+            for (ground.Host.Frame(Step); ground.Runner.Playing != null; ground.Host.Frame(Step))
+                foreach (string fault in judge(PictureOf(ground, script)).Distinct())
+                    seconds[fault] = seconds.GetValueOrDefault(fault) + Step;
+            faults.AddRange(seconds.Where(static one => one.Value > Moment).Select(one => $"{name}, {one.Key}, {one.Value:0.0} s"));
+        });
+        return faults;
+    }
+
+    static void ForEachTake(SceneGround ground, Action<SceneScript, string> watch)
+    {
         foreach (var script in SceneBook.Of(ground.Host).Values)
             for (int take = 0; take < script.Takes.Count; take++)
             {
                 ground.Runner.FixedTake = take;
-                ground.Runner.Play(script.Name, () => { });
-                var men = ground.Runner.Troupe.OnStage.ToArray();
-                float[] seconds = new float[men.Length];
-                while (ground.Runner.Playing != null)
-                {
-                    ground.Host.Frame(Step);
-                    for (int i = 0; i < men.Length; i++)
-                        seconds[i] += HasCutBat(men[i].Value.Actor, ground.Host.View.Camera) ? Step : 0;
-                }
-                faults.AddRange(men.Where((_, i) => seconds[i] > Moment).Select(man => $"{script.Name}:{take + 1}, {man.Key}"));
+                ground.Runner.Play(script.Name, static () => { });
+                watch(script, $"{script.Name}:{take + 1}");
             }
-        Assert.Empty(faults);
     }
 
-    static bool HasCutBat(Actor man, Camera camera)
-    {
-        var (head, hand, toe) = (Seen(man.Joint(Bone.Head)), Seen(man.Joint(Bone.Prop)), Seen(ToeOf(man)));
-        bool isSharp = head.Z > 0 && head.Z < camera.BlurBeyond;
-        bool holdsBat = man.Motion.Current.StartsWith("bat_", StringComparison.Ordinal);
-        return holdsBat && isSharp && IsInside(head) && hand.Y < 1 && toe.Y < 1 && !IsInside(toe);
-
-        Vector3 Seen(Vector3 point) => camera.Project(point, Aspect);
-    }
-
-    static bool IsInside(Vector3 seen) => seen is { X: > 0 and < 1, Y: > 0 and < 1 };
-
-    static Vector3 ToeOf(Actor man) =>
-        man.Joint(Bone.Prop) + Vector3.Transform(BatsmanBody.BatToe, man.Object.Rotation * man.Motion.Pose.Joint(Bone.Prop).Turn);
+    static ScenePicture PictureOf(SceneGround ground, SceneScript script) =>
+        new(script.Name, ground.Host.View.Camera, ground.Runner.Troupe.OnStage);
 }

@@ -18,6 +18,12 @@ sealed class DugoutManager : Component, IDugoutManager
     const int OtherSeats = 4;
     const int AllOut = 10;
 
+    static readonly string[] seats =
+    [
+        .. Enumerable.Range(1, BatsmenSeats).Select(static number => $"padded_{number}"),
+        .. Enumerable.Range(1, OtherSeats).Select(static number => $"bench_{number}"),
+    ];
+
     XMLGamePlayers.Team team;
     StageSet set = null!;
     (int, int)? seatedFor;
@@ -26,12 +32,17 @@ sealed class DugoutManager : Component, IDugoutManager
     IScorecard Score => field ??= Require<IScorecard>();
     SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
 
+    /// <summary>Everybody on the bench is dressed, in this side's clothes. An empty bench is no picture.</summary>
+    public bool IsSeated => !Host.HasWindow || (set.IsMade && seats.All(seat => Troupe.Extra(seat).Actor.Body != null));
+
     public void SetCostumes(XMLGamePlayers.Team team)
     {
         this.team = team;
         seatedFor = null;
         if (!Host.HasWindow)
             return;
+        foreach (string seat in seats)
+            Troupe.Extra(seat).Actor.Body = null;
         bool isMakeshift = ChosenGround.IsBeach(Host.Preferences) || team.teamType is "STREET" or "SCHOOL" or "CLUB";
         var colors = TeamBadge.Of(Host, team.flag).Colors;
         set.Build(() => Dugout.Make(team.id, team.country.ToUpperInvariant(), colors, isMakeshift));
@@ -69,12 +80,18 @@ sealed class DugoutManager : Component, IDugoutManager
         var (batsmen, others) = Seat(team.players, atTheCrease, Score.IsBatsmanOut);
         for (int seat = 0; seat < BatsmenSeats; seat++)
         {
-            var actor = Troupe.Extra($"padded_{seat + 1}").Actor;
+            var actor = Troupe.Extra(seats[seat]).Actor;
             Dress(actor, batsmen, seat, Outfit.Batsman, seat == 0 && team.teamType != "STREET" ? Headgear.Helmet : Headgear.None);
             BodyLoader.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
         }
         for (int seat = 0; seat < OtherSeats; seat++)
-            Dress(Troupe.Extra($"bench_{seat + 1}").Actor, others, seat, Outfit.Fielder, seat % 2 == 1 ? Headgear.Cap : Headgear.None);
+            Dress(
+                Troupe.Extra(seats[BatsmenSeats + seat]).Actor,
+                others,
+                seat,
+                Outfit.Fielder,
+                seat % 2 == 1 ? Headgear.Cap : Headgear.None
+            );
     }
 
     void Dress(Actor actor, XMLGamePlayers.Player[] players, int seat, Outfit outfit, Headgear headgear)

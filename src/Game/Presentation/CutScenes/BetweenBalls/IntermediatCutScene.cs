@@ -44,6 +44,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
 
     FieldingTeam Field => field ??= Require<FielderController>().Team;
     SceneExtras Sideshows => field ??= Require<SceneExtras>();
+    DugoutManager Bench => field ??= Require<DugoutManager>();
     Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
 
     // A captain who bowls talks it over with the first of his men.
@@ -76,9 +77,12 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
             case Scene.CaptainBowlerDiscussion:
                 PlayAbout(scene, Adviser, callback);
                 break;
+            case Scene.Dugout when !Bench.IsSeated:
+                Show(Scene.BatsmenDiscussion, callback);
+                break;
             case Scene.Dugout:
                 Play(nameof(Scene.Dugout), callback);
-                Require<DugoutManager>().ShowDugout();
+                Bench.ShowDugout();
                 break;
             case Scene.CameraFocusGrass:
                 Play(nameof(Scene.CameraFocusGrass), callback);

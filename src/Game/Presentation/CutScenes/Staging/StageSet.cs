@@ -17,8 +17,15 @@ sealed class StageSet : Component
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
-    /// <summary>Has it made on a worker thread. It takes the place of what was made before.</summary>
-    public void Build(Func<BodyModel> make) => BodyLoader.Of(Host).Make(this, _ => make(), Take);
+    /// <summary>False while something new takes the place of what was made before.</summary>
+    public bool IsMade { get; private set; }
+
+    /// <summary>Has it made on a worker thread.</summary>
+    public void Build(Func<BodyModel> make)
+    {
+        IsMade = false;
+        BodyLoader.Of(Host).Make(this, _ => make(), Take);
+    }
 
     /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
     public void PutUp()
@@ -31,6 +38,7 @@ sealed class StageSet : Component
 
     void Take(BodyModel model)
     {
+        IsMade = true;
         if (prop == null)
             Host.View.Props.Add(prop = new(model) { Radius = Radius });
         prop.Body = model;

@@ -1,0 +1,114 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Presentation.CutScenes.Staging;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Tests.Presentation;
+
+/// <summary>One moment of a scene as it is framed, with the panel that lies over it: finds what spoils the picture.</summary>
+sealed class ScenePicture
+{
+    const string BesideCurtain = "Curtain_";
+    const float Aspect = 16f / 9;
+
+    // Half of a man's width, of his head's too, and his height.
+    const float Shoulder = 3.6f;
+    const float Temple = 1.7f;
+    const float Tall = 18;
+
+    // Parts of the picture's height: who is so tall is seen at all, or stands in front.
+    const float Seen = 0.1f;
+    const float Near = 0.7f;
+
+    const float HighUp = 40;
+
+    readonly Camera camera;
+    readonly Box? panel;
+    readonly List<Man> seen = [];
+
+    /// <param name="Head">In the picture; Z is how far away he is.</param>
+    /// <param name="Scale">A unit at his place, as a part of the picture's height.</param>
+    readonly record struct Man(string Role, Actor Actor, Vector3 Head, float Scale);
+
+    public ScenePicture(string scene, Camera camera, IReadOnlyDictionary<string, Performer> people)
+    {
+        this.camera = camera;
+        if (scene.StartsWith(BesideCurtain, StringComparison.Ordinal))
+            panel = CurtainPicture.BandBesideHero(Layout.Canvas, Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]));
+        foreach (var (role, performer) in people.DistinctBy(static one => one.Value))
+        {
+            var head = Place(performer.Actor, Bone.Head);
+            float scale = 1 / (2 * head.Z * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+            float shoulder = Shoulder * scale / Aspect;
+            bool isInside = head.Z > 0 && head.X > -shoulder && head.X < 1 + shoulder && head.Y is > -0.1f and < 1;
+            if (isInside && scale * Tall > Seen && !performer.Actor.IsUnseen)
+                seen.Add(new(role, performer.Actor, head, scale));
+        }
+    }
+
+    /// <summary>From high up one looks at the ground.</summary>
+    public bool IsEmpty => seen.Count == 0 && camera.Position.Y < HighUp;
+
+    Man[] InFront => [.. seen.Where(man => man.Scale * Tall > Near && (camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond))];
+
+    /// <summary>Whose face, hand or raised bat is cut, and by what.</summary>
+    public IEnumerable<string> Cuts()
+    {
+        foreach (var (role, man, head, scale) in InFront)
+        {
+            float temple = Temple * scale / Aspect;
+            if (head.X < temple || head.X > 1 - temple)
+            {
+                yield return $"{role} at the side";
+                continue;
+            }
+            foreach (var hand in (Bone[])[Bone.LeftFingersTip, Bone.RightFingersTip])
+            {
+                var tip = Place(man, hand);
+                if (tip.Y < 1 && !IsInside(tip))
+                    yield return $"{role}'s hand at the edge";
+                else if (IsHidden(tip))
+                    yield return $"{role}'s hand by the panel";
+            }
+            if (!man.Motion.Current.StartsWith("bat_", StringComparison.Ordinal))
+                continue;
+            var toe = camera.Project(ToeOf(man), Aspect);
+            if (Place(man, Bone.Prop).Y < 1 && toe.Y < 1 && !IsInside(toe))
+                yield return $"{role}'s bat at the edge";
+        }
+    }
+
+    /// <summary>Two who do the same at the same time. Those who face each other may: they shake hands.</summary>
+    public IEnumerable<string> Twins()
+    {
+        const float inStep = 0.12f;
+        const float shortest = 2;
+        var men = InFront;
+        foreach (var (index, (role, man, _, _)) in men.Index())
+        foreach (var other in men.Take(index))
+        {
+            var (one, two) = (man.Motion, other.Actor.Motion);
+            bool isSame = one.Current == two.Current && one.Mirrored == two.Mirrored && MathF.Abs(one.Time - two.Time) < inStep;
+            bool isLong = Motions.Of(man.Host)[one.Current].Length >= shortest;
+            if (isSame && isLong && Vector3.Dot(man.Object.Place.Forward, other.Actor.Object.Place.Forward) > 0)
+                yield return $"{other.Role} and {role}: {one.Current}";
+        }
+    }
+
+    static bool IsInside(Vector3 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };
+
+    static Vector3 ToeOf(Actor man) =>
+        man.Joint(Bone.Prop) + Vector3.Transform(BatsmanBody.BatToe, man.Object.Rotation * man.Motion.Pose.Joint(Bone.Prop).Turn);
+
+    Vector3 Place(Actor man, Bone bone) => camera.Project(man.Joint(bone), Aspect);
+
+    bool IsHidden(Vector3 point)
+    {
+        var (x, y) = (point.X * Ui.Width, point.Y * Ui.Height);
+        return panel is { } band && y > band.Top && y < band.Bottom && x < band.Right - (y - band.Top) * Space.Lean;
+    }
+}
