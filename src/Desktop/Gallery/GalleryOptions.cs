@@ -2,6 +2,7 @@ using System.CommandLine;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
@@ -47,6 +48,10 @@ sealed class GalleryOptions(ParseResult given)
         ["side", "front", "behind", "other", "mid-off", "mid-on", "full", "near", "hands"],
         "side"
     );
+    static readonly Option<Bone?> joint = new("--joint")
+    {
+        Description = "Motions of one joint only, such as RightForearm, from the side of --view",
+    };
     static readonly Option<float> from = new("--from") { Description = "The first second of the motion to show" };
     static readonly Option<float?> to = new("--to") { Description = "The last second of the motion to show" };
     static readonly Option<string> ground = Options.OneOf("--ground", "The ground", Stage.GroundNames.Keys, "bowl");
@@ -68,7 +73,7 @@ sealed class GalleryOptions(ParseResult given)
     public static IEnumerable<Option> OfBench => [match, data, .. OfStage];
 
     public static IEnumerable<Option> All =>
-        [sheet, pictures, faces, clips, limbs, scenes, replays, seed, every, view, from, to, angles, quality, .. OfStage];
+        [sheet, pictures, faces, clips, limbs, scenes, replays, seed, every, view, joint, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string? Pictures => given.GetValue(pictures);
@@ -82,6 +87,7 @@ sealed class GalleryOptions(ParseResult given)
     public int Seed => given.GetValue(seed);
     public float? Every => given.GetValue(every);
     public string View => given.GetRequiredValue(view);
+    public Bone? Joint => given.GetValue(joint);
     public float From => given.GetValue(from);
     public float? To => given.GetValue(to);
     public string Ground => given.GetRequiredValue(ground);

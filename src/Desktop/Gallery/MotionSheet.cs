@@ -70,6 +70,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         };
         var (target, distance, view) = options.View switch
         {
+            _ when options.Joint is { } joint => (figure.Joint(joint), 60, 5),
             "near" => (figure.Joint(Bone.Neck), 30, 20),
             "hands" => (figure.Joint(Bone.RightHand), 30, 6),
             "full" => (hips with { Y = 9.5f }, 60, 19.5f),

@@ -69,4 +69,26 @@ public enum Bone
     /// </summary>
     LeftSleeve,
     RightSleeve,
+
+    /// <summary>The steps on both sides of a soft joint, a quarter and three quarters of the way to its limb.</summary>
+    LeftShoulderStart,
+    LeftShoulderEnd,
+    LeftElbowStart,
+    LeftElbowEnd,
+    LeftKneeStart,
+    LeftKneeEnd,
+
+    /// <summary>The end of the forearm: it turns over with the hand, but does not bend with it.</summary>
+    LeftWrist,
+
+    /// <summary>The cloth under the arm. It turns with the chest, and is drawn along by the arm.</summary>
+    LeftArmpit,
+    RightShoulderStart,
+    RightShoulderEnd,
+    RightElbowStart,
+    RightElbowEnd,
+    RightKneeStart,
+    RightKneeEnd,
+    RightWrist,
+    RightArmpit,
 }

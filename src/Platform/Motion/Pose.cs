@@ -5,6 +5,9 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>How a body stands at one moment: where its pelvis is, how each bone turns against its parent, and where the prop is.</summary>
 public sealed class Pose
 {
+    // By the number of the bone. Every body asks in every frame.
+    static readonly (Bone Limb, float Share)?[] soft = [.. Enum.GetValues<Bone>().Select(Skeleton.Follows)];
+
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
 
     public Pose() => Array.Fill(turns, Quaternion.Identity);
@@ -114,12 +117,7 @@ public sealed class Pose
         {
             var bone = (Bone)i;
             var rest = Skeleton.Joint(bone);
-            var own = bone switch
-            {
-                Bone.LeftSleeve or Bone.RightSleeve => Sleeve(bone),
-                Bone.LeftShoulder or Bone.RightShoulder => Half(Sleeve(Skeleton.Follows(bone)!.Value)),
-                _ => Skeleton.Follows(bone) is { } limb ? Half(this[limb]) : turns[i],
-            };
+            var own = soft[i] is var (limb, share) ? Quaternion.Slerp(Quaternion.Identity, OwnTurn(limb), share) : OwnTurn(bone);
             if (Skeleton.Parent(bone) is { } parent)
             {
                 turn[i] = turn[(int)parent] * own;
@@ -130,29 +128,51 @@ public sealed class Pose
                 turn[i] = own;
                 joint[i] = bone == Bone.Prop ? PropPlace : Root;
             }
+            if (bone is Bone.LeftArmpit or Bone.RightArmpit)
+                joint[i] += DrawnAlong(bone, turn);
             var m = Carry(turn[i], joint[i], rest) * place;
-
-            // Skin between two bones that turn apart cuts the bend short. A shoulder swells by as much as it would lose.
-            if (bone is Bone.LeftShoulder or Bone.RightShoulder)
-                m = Matrix4x4.CreateScale(1 / MathF.Abs(own.W), rest) * m;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
         }
     }
 
-    static Quaternion Half(Quaternion turn) => Quaternion.Slerp(Quaternion.Identity, turn, 0.5f);
+    // Against its parent. What no pose sets follows the arm that it is a part of.
+    Quaternion OwnTurn(Bone bone) =>
+        bone switch
+        {
+            Bone.LeftSleeve => Sleeve(Skeleton.LeftArm, Bone.LeftUpperArm),
+            Bone.RightSleeve => Sleeve(Skeleton.RightArm, Bone.RightUpperArm),
+            Bone.LeftWrist => Untwist(Skeleton.LeftArm, this[Bone.LeftHand]).Twist,
+            Bone.RightWrist => Untwist(Skeleton.RightArm, this[Bone.RightHand]).Twist,
+            _ => this[bone],
+        };
+
+    // How far an arm takes the cloth under it along: up most of all, for to the side there are the ribs.
+    static Vector3 DrawnAlong(Bone armpit, ReadOnlySpan<Quaternion> turn)
+    {
+        var (arm, upperArm) =
+            armpit == Bone.LeftArmpit
+                ? (Skeleton.LeftArm, turn[(int)Bone.LeftUpperArm])
+                : (Skeleton.RightArm, turn[(int)Bone.RightUpperArm]);
+        var chest = turn[(int)Bone.Chest];
+        var way = Vector3.Transform(Vector3.Transform(arm, upperArm), Quaternion.Inverse(chest)) - arm;
+        return Vector3.Transform(way * new Vector3(0.15f, 0.85f, 0.5f), chest);
+    }
 
     // The sine follows small twists, and has let go again before an arm is turned right over.
-    Quaternion Sleeve(Bone sleeve)
+    Quaternion Sleeve(Vector3 arm, Bone upperArm)
     {
-        var isRight = sleeve == Bone.RightSleeve;
-        var arm = Skeleton.RightArm * new Vector3(isRight ? 1 : -1, 1, 1);
-        var turn = this[isRight ? Bone.RightUpperArm : Bone.LeftUpperArm];
-        var swing = Angles.Swing(arm, Vector3.Transform(arm, turn));
-        var twist = Quaternion.Inverse(swing) * turn;
+        var (swing, twist) = Untwist(arm, this[upperArm]);
         var angle = 2 * MathF.Atan2(Vector3.Dot(new(twist.X, twist.Y, twist.Z), arm), twist.W);
         return swing * Quaternion.CreateFromAxisAngle(arm, MathF.Sin(angle));
+    }
+
+    // A turn as the shortest way to where the arm points then, after a turn about the arm itself.
+    static (Quaternion Swing, Quaternion Twist) Untwist(Vector3 arm, Quaternion turn)
+    {
+        var swing = Angles.Swing(arm, Vector3.Transform(arm, turn));
+        return (swing, Quaternion.Inverse(swing) * turn);
     }
 
     // Turns the chest to where it shall look, and each part of the spine by its share.

@@ -8,13 +8,15 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public static class Skeleton
 {
-    public const int Count = (int)Bone.RightSleeve + 1;
+    public const int Count = (int)Bone.RightArmpit + 1;
 
     /// <summary>World units in a metre.</summary>
     public const float Metre = 10;
 
     /// <summary>Down and outwards: where the right arm points at rest.</summary>
     public static readonly Vector3 RightArm = new(0.643f, -0.766f, 0);
+
+    public static readonly Vector3 LeftArm = RightArm with { X = -RightArm.X };
 
     const int None = -1;
 
@@ -53,6 +55,14 @@ public static class Skeleton
         (Bone.RightHip, (int)Bone.Pelvis, new(0.095f, 0.94f, 0)),
         (Bone.RightKnee, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
         (Bone.RightSleeve, (int)Bone.RightClavicle, Arm(0)),
+        (Bone.RightShoulderStart, (int)Bone.RightClavicle, Arm(0)),
+        (Bone.RightShoulderEnd, (int)Bone.RightClavicle, Arm(0)),
+        (Bone.RightElbowStart, (int)Bone.RightUpperArm, Arm(0.285f)),
+        (Bone.RightElbowEnd, (int)Bone.RightUpperArm, Arm(0.285f)),
+        (Bone.RightKneeStart, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
+        (Bone.RightKneeEnd, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
+        (Bone.RightWrist, (int)Bone.RightForearm, Arm(0.540f)),
+        (Bone.RightArmpit, (int)Bone.Chest, new(0.190f, 1.320f, -0.010f)),
     ];
 
     static readonly int[] parents = new int[Count];
@@ -78,19 +88,21 @@ public static class Skeleton
     /// <summary>Where the bone's joint lies in the rest pose, in world units from the point between the feet.</summary>
     public static Vector3 Joint(Bone bone) => joints[(int)bone];
 
-    /// <summary>The limb that a soft joint follows with half its turn, or null for every other bone.</summary>
-    public static Bone? Follows(Bone bone) =>
+    /// <summary>The limb that a soft joint follows, and with how much of its turn; null for every other bone.</summary>
+    public static (Bone Limb, float Share)? Follows(Bone bone) =>
         bone switch
         {
-            Bone.LeftShoulder => Bone.LeftSleeve,
-            Bone.LeftElbow => Bone.LeftForearm,
-            Bone.RightShoulder => Bone.RightSleeve,
-            Bone.RightElbow => Bone.RightForearm,
-            Bone.LeftHip => Bone.LeftThigh,
-            Bone.LeftKnee => Bone.LeftShin,
-            Bone.RightHip => Bone.RightThigh,
-            Bone.RightKnee => Bone.RightShin,
-            _ => null,
+            Bone.LeftShoulderStart => (Bone.LeftSleeve, 0.25f),
+            Bone.LeftShoulder => (Bone.LeftSleeve, 0.5f),
+            Bone.LeftShoulderEnd => (Bone.LeftSleeve, 0.75f),
+            Bone.LeftElbowStart => (Bone.LeftForearm, 0.25f),
+            Bone.LeftElbow => (Bone.LeftForearm, 0.5f),
+            Bone.LeftElbowEnd => (Bone.LeftForearm, 0.75f),
+            Bone.LeftHip => (Bone.LeftThigh, 0.5f),
+            Bone.LeftKneeStart => (Bone.LeftShin, 0.25f),
+            Bone.LeftKnee => (Bone.LeftShin, 0.5f),
+            Bone.LeftKneeEnd => (Bone.LeftShin, 0.75f),
+            _ => Mirror(bone) is var left && left < bone && Follows(left) is var (limb, share) ? (Mirror(limb), share) : null,
         };
 
     /// <summary>The same bone of the other side; bones of the middle are their own mirror.</summary>
@@ -107,6 +119,8 @@ public static class Skeleton
             Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
             Bone.LeftSleeve => Bone.RightSleeve,
             Bone.RightSleeve => Bone.LeftSleeve,
+            >= Bone.LeftShoulderStart and <= Bone.LeftArmpit => bone + (Bone.RightArmpit - Bone.LeftArmpit),
+            >= Bone.RightShoulderStart and <= Bone.RightArmpit => bone - (Bone.RightArmpit - Bone.LeftArmpit),
             _ => bone,
         };
 

@@ -58,6 +58,19 @@ public class PoseTests
     }
 
     [Fact]
+    public void A_wrist_turns_over_with_the_hand_but_does_not_bend_with_it()
+    {
+        var turned = Quaternion.CreateFromAxisAngle(Skeleton.RightArm, 0.8f);
+        var pose = new Pose();
+        pose[Bone.RightHand] = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 1) * turned;
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var wrist = Skeleton.Joint(Bone.RightHand);
+        Near(wrist + Vector3.Transform(Vector3.UnitZ, turned), Shown(rows, Bone.RightWrist, wrist + Vector3.UnitZ));
+    }
+
+    [Fact]
     public void A_mirrored_pose_draws_the_mirrored_body()
     {
         var pose = new Pose { Root = new Vector3(1, 9, 2), PropPlace = new Vector3(3, 4, 5) };

@@ -111,6 +111,7 @@ static class BodyParts
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
         Tolerance = 2.1f,
+        Stiffness = p => 1 - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.03f, 0.09f, 0), new(0.13f, 0.13f, 0.2f)),
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
@@ -138,6 +139,7 @@ static class BodyParts
             Pull = Arm.Pull,
             IsSkin = true,
             Tolerance = 1f,
+            Stiffness = p => 1 - 0.4f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.06f),
             Gloss = _ => 0.38f,
             Charts =
             [
@@ -159,6 +161,7 @@ static class BodyParts
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Tolerance = 1.8f,
+        Stiffness = p => 1 - 0.45f * Ramp.Hill(p.Y - 0.505f, 0.08f),
         // At rest the thighs shade each other; in a stride they don't.
         DarkestAt = _ => 0.60f,
         Charts =
@@ -255,14 +258,15 @@ static class BodyParts
 
     /// <summary>From the shoulder down to where the sleeve ends.</summary>
     public static WrapChart SleeveChart(string name, float end, params Drape[] folds) =>
-        ArmChart(
-            name,
-            Atlas.Sleeve,
-            -0.06f,
-            end,
-            p => BodySide.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0,
-            folds
-        );
+        ArmChart(name, Atlas.Sleeve, -0.06f, end, SeesSleeve, folds);
+
+    // Towards the trunk the view of the sleeve is blocked, under the arm furthest down.
+    static float SeesSleeve(Vector3 p)
+    {
+        var arm = BodySide.ToArm(p);
+        var start = Ramp.Mix(0.065f, 0.135f, Ramp.Ease(0.03f, -0.035f, arm.X));
+        return Ramp.Ease(start, start + 0.045f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X);
+    }
 
     public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust, params Drape[] folds) =>
         new()

@@ -108,8 +108,29 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         }
     }
 
+    [Fact]
+    public void A_bent_elbow_keeps_its_girth()
+    {
+        var level = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var elbow = Skeleton.Joint(Bone.RightForearm);
+        var hinge = Vector3.Cross(Skeleton.RightArm, Vector3.UnitZ);
+        var pose = new Pose();
+        pose[Bone.RightForearm] = Quaternion.CreateFromAxisAngle(hinge, 2.3f);
+
+        var skin = level
+            .Vertices.Where(v => MathF.Abs(Vector3.Dot(v.Position - elbow, Skeleton.RightArm)) < 0.45f && v.Position.X > 2)
+            .ToList();
+        Assert.NotEmpty(skin);
+        Assert.All(skin, v => Assert.InRange(FromHinge(Shown(pose, v)) / FromHinge(v.Position), 0.9f, 1.02f));
+
+        float FromHinge(Vector3 p) => Vector3.Cross(p - elbow, hinge).Length();
+    }
+
+    // As the shader does it.
     static Vector3 Shown(Pose pose, Vertex v)
     {
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
         (byte Bone, byte Weight)[] pulls =
         [
             (v.Bones.R, v.Weights.R),
@@ -117,9 +138,10 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
             (v.Bones.B, v.Weights.B),
             (v.Bones.A, v.Weights.A),
         ];
-        return pulls.Aggregate(Vector3.Zero, (sum, pull) =>
-            sum + Vector3.Transform(v.Position, pose.Carry((Bone)pull.Bone)) * (pull.Weight / 255f)
-        );
+        var rest = new Vector4(v.Position, 1);
+        return pulls.Aggregate(Vector3.Zero, (sum, pull) => sum + Carried(pull.Bone * 3) * (pull.Weight / 255f));
+
+        Vector3 Carried(int row) => new(Vector4.Dot(rows[row], rest), Vector4.Dot(rows[row + 1], rest), Vector4.Dot(rows[row + 2], rest));
     }
 
     static void Check(MeshData mesh)

@@ -11,10 +11,10 @@ static class Arm
 {
     static readonly Loft core = new(
         new(0.150f, 0, 0.002f, 0.044f, 0.052f, 0.052f),
-        new(0.210f, 0, 0.003f, 0.045f, 0.054f, 0.051f),
-        new(0.250f, 0, 0, 0.039f, 0.044f, 0.046f),
-        new(0.288f, 0, -0.003f, 0.0365f, 0.034f, 0.039f),
-        new(0.340f, 0.001f, 0.001f, 0.0385f, 0.041f, 0.036f),
+        new(0.210f, 0, 0.002f, 0.0445f, 0.052f, 0.050f),
+        new(0.250f, 0, 0.000f, 0.0410f, 0.044f, 0.0465f),
+        new(0.288f, 0, -0.002f, 0.0395f, 0.038f, 0.040f),
+        new(0.340f, 0.001f, 0, 0.0395f, 0.041f, 0.037f),
         new(0.420f, 0.001f, 0.001f, 0.0300f, 0.036f, 0.032f),
         new(0.495f, 0, 0, 0.0215f, 0.030f, 0.028f, 2.2f),
         new(0.555f, 0, 0, 0.0200f, 0.031f, 0.030f, 2.4f)
@@ -23,9 +23,9 @@ static class Arm
     // From above the elbow past its bend to the wrist: over the thumb, over the back of the hand, and inside.
     static readonly Muscle[] muscles =
     [
-        new(new(0.022f, 0.238f, 0.014f), new(0.0225f, 0.322f, 0.021f), new(0.005f, 0.470f, 0.025f), 0.0140f, 0.0245f, 0.0090f),
-        new(new(0.025f, 0.292f, -0.014f), new(0.0250f, 0.352f, -0.011f), new(0.010f, 0.480f, -0.007f), 0.0115f, 0.0200f, 0.0095f),
-        new(new(-0.025f, 0.290f, -0.006f), new(-0.0235f, 0.356f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0130f, 0.0215f, 0.0095f),
+        new(new(0.018f, 0.245f, 0.010f), new(0.0185f, 0.345f, 0.016f), new(0.005f, 0.470f, 0.025f), 0.0150f, 0.0225f, 0.0090f),
+        new(new(0.022f, 0.295f, -0.014f), new(0.0215f, 0.362f, -0.010f), new(0.010f, 0.480f, -0.007f), 0.0115f, 0.0185f, 0.0095f),
+        new(new(-0.022f, 0.290f, -0.006f), new(-0.0205f, 0.366f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0130f, 0.0200f, 0.0095f),
     ];
 
     /// <summary>The arm without its hand.</summary>
@@ -75,12 +75,18 @@ static class Arm
             return Joints.Torso(p, Ramp.Ease(0.10f, 0.20f, arm.Y));
         if (arm.Y > 0.555f)
             return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (BodySide.Of(p, b.Bone), b.Strength)));
-        var (soft, fore) = Joints.TwoSteps(Ramp.Ease(0.235f, 0.335f, arm.Y));
-        var hand = Ramp.Ease(0.505f, 0.550f, arm.Y);
+        // The point of the elbow belongs to the forearm, and the crease inside is narrow.
+        var inside = Ramp.Ease(-0.035f, 0.030f, arm.Z);
+        var bend = Ramp.Ease(Ramp.Mix(0.236f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);
+        var wrist = Ramp.Ease(0.330f, 0.500f, arm.Y);
+        var hand = Ramp.Ease(0.505f, 0.555f, arm.Y);
         return new Pull(
-            (BodySide.Of(p, Bone.RightUpperArm), 1 - soft - fore),
-            (BodySide.Of(p, Bone.RightElbow), soft),
-            (BodySide.Of(p, Bone.RightForearm), fore * (1 - hand)),
+            (BodySide.Of(p, Bone.RightUpperArm), Joints.Step(bend, 0)),
+            (BodySide.Of(p, Bone.RightElbowStart), Joints.Step(bend, 1)),
+            (BodySide.Of(p, Bone.RightElbow), Joints.Step(bend, 2)),
+            (BodySide.Of(p, Bone.RightElbowEnd), Joints.Step(bend, 3)),
+            (BodySide.Of(p, Bone.RightForearm), Joints.Step(bend, 4) * (1 - wrist)),
+            (BodySide.Of(p, Bone.RightWrist), wrist * (1 - hand)),
             (BodySide.Of(p, Bone.RightHand), hand)
         );
     }

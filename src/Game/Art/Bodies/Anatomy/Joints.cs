@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// Which bones move skin and cloth. Every large joint hands over in two steps, by way of its soft joint, so that raised
+/// Which bones move skin and cloth. Every large joint hands over in steps, by way of its soft joints, so that raised
 /// arms and deep crouches keep their girth.
 /// </summary>
 static class Joints
@@ -24,16 +24,20 @@ static class Joints
         var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
         var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
 
-        // The ball of the shoulder goes with the arm, the armpit stays with the ribs, and the sleeve stretches between them.
-        var seam = 0.185f + 0.040f * Ramp.Ease(0.03f, -0.055f, arm.X);
-        var limb = Ramp.Ease(-0.065f, 0.065f, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);
+        // The ball of the shoulder goes with the arm. Under it the sleeve begins nearer to the cuff.
+        var under = Ramp.Ease(0.03f, -0.055f, arm.X);
+        var seam = 0.185f + 0.030f * under;
+        var width = 0.075f - 0.025f * under;
+        var limb = Ramp.Ease(-width, width, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);
         // The cuff does not stretch.
         limb = MathF.Max(limb, Ramp.Ease(0.09f, 0.16f, arm.Y) * Ramp.Ease(-0.085f, -0.066f, arm.X));
 
-        // Under the arm cloth is pulled straight, not round the joint: there the soft joint has no say.
-        var softArm = TwoSteps(limb).Soft * Ramp.Ease(-0.060f, 0.010f, arm.X);
-        var hardArm = limb - softArm / 2;
-        var rest = 1 - hardArm - softArm;
+        // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
+        var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
+        var hardArm = Ramp.Mix(limb, Step(limb, 4), round);
+        var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
+        var armpit = rest * Armpit(folded);
+        rest -= armpit;
         var clavicle = rest * Ramp.Ease(0.04f, 0.16f, folded.X) * Ramp.Ease(1.26f, 1.45f, p.Y);
         rest -= clavicle;
 
@@ -54,27 +58,39 @@ static class Joints
             (Bone.UpperSpine, spine * upper * (1 - chest)),
             (Bone.Chest, spine * chest),
             (BodySide.Of(p, Bone.RightClavicle), clavicle),
-            (BodySide.Of(p, Bone.RightShoulder), softArm),
+            (BodySide.Of(p, Bone.RightArmpit), armpit),
+            (BodySide.Of(p, Bone.RightShoulderStart), Step(limb, 1) * round),
+            (BodySide.Of(p, Bone.RightShoulder), Step(limb, 2) * round),
+            (BodySide.Of(p, Bone.RightShoulderEnd), Step(limb, 3) * round),
             (BodySide.Of(p, Bone.RightSleeve), hardArm * (1 - bare)),
             (BodySide.Of(p, Bone.RightUpperArm), hardArm * bare)
         );
     }
 
+    /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
+    static float Armpit(Vector3 p) =>
+        Ramp.Ease(1.02f, 1.30f, p.Y)
+        * Ramp.Ease(1.43f, 1.34f, p.Y)
+        * Ramp.Ease(0.10f, 0.18f, p.X)
+        * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z + 0.01f));
+
     public static Pull Leg(Vector3 p)
     {
         var hip = HipBend(p);
         var (softHip, thigh) = TwoSteps(hip);
-        var (softKnee, shin) = TwoSteps(Ramp.Ease(0.585f, 0.425f, p.Y));
+        var knee = Ramp.Ease(0.585f, 0.425f, p.Y);
         var right = RightShare(p);
-        thigh *= 1 - softKnee - shin;
+        thigh *= Step(knee, 0);
         return new Pull(
             (Bone.Pelvis, 1 - hip),
             (Bone.RightHip, softHip * right),
             (Bone.LeftHip, softHip * (1 - right)),
             (Bone.RightThigh, thigh * right),
             (Bone.LeftThigh, thigh * (1 - right)),
-            (BodySide.Of(p, Bone.RightKnee), softKnee),
-            (BodySide.Of(p, Bone.RightShin), shin)
+            (BodySide.Of(p, Bone.RightKneeStart), Step(knee, 1)),
+            (BodySide.Of(p, Bone.RightKnee), Step(knee, 2)),
+            (BodySide.Of(p, Bone.RightKneeEnd), Step(knee, 3)),
+            (BodySide.Of(p, Bone.RightShin), Step(knee, 4))
         );
     }
 
@@ -88,6 +104,12 @@ static class Joints
             (BodySide.Of(p, Bone.RightToes), toes)
         );
     }
+
+    /// <summary>
+    /// How strongly one of the five bones of a joint pulls where the skin has gone so much of the bend, from 0 to 1: the bone before it,
+    /// its three soft ones, and the limb.
+    /// </summary>
+    public static float Step(float bend, int bone) => MathF.Max(0, 1 - MathF.Abs(bend * 4 - bone));
 
     /// <summary>A bend from 0 to 1, shared between the soft joint in the middle and the limb beyond it.</summary>
     public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
