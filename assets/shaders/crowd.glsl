@@ -40,7 +40,7 @@ void main()
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
     bool isBlurred = sparse.x > 0.0;
     float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.07, 0.20, tall);
-    far = max(far, 0.75 * fieldColor.w);
+    far = max(far, fieldColor.w);
     float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.

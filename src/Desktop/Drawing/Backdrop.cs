@@ -13,11 +13,11 @@ sealed class Backdrop(GpuStore store) : IDisposable
     // So many times fewer pixels do for what is blurred strongly.
     const int Strongly = 4;
 
-    // Through a long lens a spectator is large. However large he is, his light is spread over so many world units, so that he never
-    // competes with those who play.
+    // Through a long lens a spectator is large. His light is spread over so many world units, so that he never competes with those who
+    // play.
     const float StandDisc = 2.3f;
     const float Stands = 700;
-    const float LeastSoftStand = 0.004f;
+    const float LeastSoftStand = 0.004f; // of the picture's width
 
     // As many points of a disc as a blur needs. The shader knows the numbers.
     static readonly Vector4[] fewPoints = Disc(6);
@@ -37,21 +37,22 @@ sealed class Backdrop(GpuStore store) : IDisposable
         : 2;
 
     /// <summary>How far the light of a stand is spread, as a share of the picture's width.</summary>
-    public static float StandBlur(in Shot shot)
-    {
-        float away = shot.Lens.Eye.Length() + Stands;
-        return MathF.Max(StandDisc * shot.Lens.Pixel.X / (2 * away * shot.Lens.PixelAngle), shot.Camera.Blur);
-    }
+    public static float StandBlur(in Shot shot) => MathF.Max(Spread(shot), LeastSoftStand);
 
     /// <summary>Whether the stands are much softer than the field and the men before them.</summary>
-    public static bool HasSoftStands(in Shot shot) =>
-        shot.Camera.BlurBeyond > 0 && IsSlight(shot.Camera) && StandBlur(shot) > LeastSoftStand;
+    public static bool HasSoftStands(in Shot shot) => shot.Camera.BlurBeyond > 0 && IsSlight(shot.Camera);
 
     /// <summary>How dark it gets towards the upper rows of a soft stand, from 0 to 1.</summary>
-    public static float StandDusk(in Shot shot) => HasSoftStands(shot) ? Math.Clamp(StandBlur(shot) / LeastSoftStand - 1, 0, 1) : 0;
+    public static float StandDusk(in Shot shot) => HasSoftStands(shot) ? Math.Clamp(Spread(shot) / LeastSoftStand - 1, 0, 1) : 0;
+
+    static float Spread(in Shot shot)
+    {
+        float away = shot.Lens.Eye.Length() + Stands;
+        return StandDisc * shot.Lens.Pixel.X / (2 * away * shot.Lens.PixelAngle);
+    }
 
     /// <summary>Everything that is drawn until EndStands lies behind the field.</summary>
-    public void BeginStands(Target target) => stands.Begin(target.Width / Strongly, target.Height / Strongly, rows: 0, isSmooth: false);
+    public void BeginStands(Target target) => stands.Begin(target.Width / Strongly, target.Height / Strongly, rows: 0, isSmooth: true);
 
     public void EndStands(in Shot shot) => stands.End(shot.Shaders.Blur, StandBlur(shot), manyPoints);
 

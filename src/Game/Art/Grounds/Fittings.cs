@@ -118,12 +118,12 @@ static class Fittings
     /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
-        const float half = 2.4f;
+        const float half = 2.1f;
         const float foot = 0.5f;
-        const float head = 2.6f;
-        const int slats = 12;
+        const float head = 1.9f;
+        const int slats = 8;
         const float high = (head - foot) / slats;
-        var steel = Finish.Plain(0.42f, 0.44f, 0.50f);
+        var steel = new Finish(Trim.Plain, color * 4);
         Vector3 right = new(half, 0, 0);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>

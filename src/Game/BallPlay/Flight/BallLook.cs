@@ -16,19 +16,23 @@ sealed class BallLook : Component
     const float SpinOfSpeed = 2.2f;
 
     // The least part of the picture's height that the ball takes, and how much it may grow for that in somebody's hand.
-    const float LeastSeen = 0.0155f;
+    const float LeastSeen = 0.021f;
     const float MostEnlargedAtRest = 1.5f;
 
     // A far ball in flight is a bright disc with an edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
     // Towards its side it darkens, as a ball does.
-    const float DiscFromSize = 1.2f;
+    const float DiscSeen = 0.026f; // or less of the picture's height
+    const float BeforeBall = 1.15f;
     const float Roundness = 0.7f;
     const float EdgeWidth = 1.28f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
-    const float Exposure = 0.06f;
+    // Its dark edge keeps it apart from pads and pitch.
+    const float Exposure = 0.15f;
     const float StreakWidth = 1.7f;
+    const float StreakEdge = 1.7f;
     const float MostStreaked = 0.16f; // of the picture's height
+    const float FlattestLook = 0.12f;
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
 
@@ -41,6 +45,7 @@ sealed class BallLook : Component
 
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
+    readonly Trail streakEdge;
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
@@ -63,6 +68,8 @@ sealed class BallLook : Component
         }
     }
 
+    public BallLook() => streakEdge = new() { Visible = false, Points = streak.Points };
+
     Ball Ball => field ??= Object.Require<Ball>();
     BounceDust Dust => field ??= new BounceDust(Host.View);
 
@@ -75,13 +82,13 @@ sealed class BallLook : Component
 
     protected override void OnSwitchedOn()
     {
-        Host.View.Trails.AddRange(trail, streak);
+        Host.View.Trails.AddRange(trail, streakEdge, streak);
         Prop?.Visible = !IsUnseen;
     }
 
     protected override void OnSwitchedOff()
     {
-        Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streak);
+        Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streakEdge || ribbon == streak);
         Prop?.Visible = false;
         disc?.Visible = false;
     }
@@ -109,8 +116,10 @@ sealed class BallLook : Component
         var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
         disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
-        disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (Ball.Radius * size));
-        disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
+        disc.Place *= Matrix4x4.CreateTranslation(
+            Vector3.Normalize(Host.View.Camera.Position - middle) * (BeforeBall * Ball.Radius * size)
+        );
+        disc.Visible = !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < DiscSeen * PictureHeight(sight);
         ExtendTrail(sight);
         DrawStreak(sight, flown, Ball.Radius * size);
         Dust.Follow(sight, Time.Now);
@@ -139,6 +148,7 @@ sealed class BallLook : Component
             _ => (new SKColor(200, 24, 30), new SKColor(146, 14, 22), SKColors.White),
         };
         streak.Color = Colour == BallColour.White ? new(255, 255, 255, 210) : new(face.Red, face.Green, face.Blue, 210);
+        streakEdge.Color = new(edge.Red, edge.Green, edge.Blue, 110);
         // Stood upright, its z points at the sky, where the light is.
         float round = Ball.Radius * Roundness;
         var shape = GroundMarks.Rings(
@@ -177,9 +187,18 @@ sealed class BallLook : Component
             points.AddRange(flown);
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
-        Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight)));
-        streak.Visible = !sight.IsStopped && !IsUnseen;
+        Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
+        streak.Visible = streakEdge.Visible = !sight.IsStopped && !IsUnseen;
         streak.Width = StreakWidth * radius;
+        streakEdge.Width = StreakEdge * streak.Width;
+    }
+
+    /// <summary>How much of its way the eye sees: little of a ball that flies towards it or away.</summary>
+    float Broadside(in BallAppearance sight)
+    {
+        var way = Vector3.Normalize(sight.Velocity + new Vector3(0, 0, 0.001f));
+        var look = Vector3.Normalize(sight.Position - Host.View.Camera.Position);
+        return MathF.Max(Vector3.Cross(way, look).Length(), FlattestLook);
     }
 
     static void Shorten(List<Vector3> way, float length)
