@@ -155,7 +155,7 @@ public sealed partial class Batsman : Component, IBatsman
             if (IsNonStriker)
                 Body.Play($"back_up_{BatSide}", Ease);
             else if (!IsBallDelivered)
-                Footwork.LiftBat();
+                Footwork.PickUpBat();
         });
 
     public void BallDelivered()

@@ -42,11 +42,18 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 
     internal void Reset() => movement = Touch.End;
 
-    /// <summary>The ball is about to come: he picks his bat up, unless he is on his way across the crease.</summary>
-    internal void LiftBat()
+    /// <summary>The bowler is near: a last tap, and up goes the bat, unless he is on his way across the crease.</summary>
+    internal void PickUpBat() => Lift("pick_up", Batsman.Ease);
+
+    /// <summary>The ball is bowled: if his bat is still down, it goes up now.</summary>
+    internal void LiftBat() => Lift("lifted", BackLift);
+
+    void Lift(string how, float fade)
     {
-        if (batsman.IsStriker && movement == Touch.End && Body.Motion.Current != Body.Manners.Motion("lifted"))
-            Body.Play("lifted", BackLift);
+        string now = Body.Motion.Current;
+        bool isUp = now == Body.Manners.Motion("pick_up") || now == Body.Manners.Motion("lifted");
+        if (batsman.IsStriker && movement == Touch.End && !isUp)
+            Body.Play(how, fade);
     }
 
     /// <summary>One frame of the shuffle. Seen from the bowler's end, he goes the way that the player pointed.</summary>
