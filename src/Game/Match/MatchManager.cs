@@ -47,6 +47,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public MatchOvers CurrentMatchOvers => Engine.Setup.MatchOvers;
     public string TossStatus => Engine.Progress.TossStatus;
     public bool IsGameUIShown => Engine.View.IsGameUIShown;
+
+    public bool CanBePaused => CurrentGameStatus == GameStatus.GameStarted && !Mode.IsLive;
     public bool IsAutoScoreQueued => Engine.SkippedOvers.Queued != null;
     public bool IsFinal => Mode.IsFinal;
     public string UmpireDress => Mode.UmpireDress;

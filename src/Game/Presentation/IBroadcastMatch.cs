@@ -19,6 +19,9 @@ interface IBroadcastMatch
     /// <summary>The player's wins and losses before this match, where it belongs to a series.</summary>
     (int Wins, int Losses)? SeriesScore { get; }
 
+    /// <summary>Escape means the pause then, also in a scene.</summary>
+    bool CanBePaused { get; }
+
     int GetCurrentMatchFormat();
     string GetPlayerTeamId();
     string GetPlayerTeamType();

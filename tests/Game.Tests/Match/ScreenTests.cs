@@ -123,6 +123,23 @@ public sealed class ScreenTests
         );
     }
 
+    [Fact]
+    public void The_board_that_is_opened_before_the_batsman_has_walked_off_knows_that_he_is_out()
+    {
+        using var ground = new MatchGround(2, saves: false);
+        ground.Bowl(play =>
+        {
+            play.Deliver();
+            play.BreakWicket();
+            ground.PlayUntil(() => ground.Match.Engine.InPlay is { IsDecided: true, PendingWicket: not null });
+            ground.Match.ShowScoreBoard("IND", () => { });
+            var board = ground.Host.Scenes.Find<ScoreBoard>()!;
+            Assert.Equal(("0-1 (0.1)", false), (board.Score, board.Items[0].IsIn));
+            Assert.StartsWith("[B] ", board.Items[0].WicketInfo);
+            board.OnOK();
+        });
+    }
+
     /// <summary>Every match is a beach match, unless the build says otherwise.</summary>
     [Theory]
     [InlineData(true, GameData.PITCH_DEAD, GameData.TIME_DUSK, 1, 0)]

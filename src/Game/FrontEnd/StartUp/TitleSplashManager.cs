@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -14,7 +15,8 @@ sealed class TitleSplashManager : Screen
 
     protected override bool CanGoBack => false;
 
-    public void LoadHome() => Host.Scenes.Load(SceneNames.Login);
+    /// <summary>A guest who comes back gets on where he was. An account waits at home for the day that he wants one.</summary>
+    public void LoadHome() => Host.Scenes.Load(Account.IsGuest ? SceneNames.Home : SceneNames.Login);
 
     protected override void Draw(Ui ui)
     {

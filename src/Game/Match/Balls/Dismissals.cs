@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Balls;
@@ -7,6 +8,12 @@ namespace Zorvanta.Game.Match.Balls;
 /// <summary>A dismissal is held back while it is shown, and entered on the scorecard when the batsman walks off.</summary>
 sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
 {
+    /// <summary>A wicket that everybody has seen fall and that isn't on the card yet: who is out and how, and the runs that it voids.</summary>
+    public (int BatsmanId, string How, int VoidRuns)? Fallen =>
+        InPlay is { IsDecided: true, PendingWicket: var (batsmanId, how) }
+            ? (batsmanId, HowOut.InWords(Scorer.GetScore(), InPlay.FieldersInvolved, how), Engine.RunRules.RunsVoidedBy(how))
+            : null;
+
     /// <summary>The dismissed batsman leaves the field.</summary>
     public void WalkOff(Action then)
     {

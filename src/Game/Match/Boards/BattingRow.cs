@@ -27,7 +27,7 @@ readonly record struct BattingRow(ScoreBoardItem Item, SKColor Color) : ILook
         canvas.Write(Item.PlayerName, Name, y, Face.Row, hasBatted ? Tone.Chalk : Tone.Muted, maxWidth: How - Name - Space.Near);
         if (!hasBatted)
             return;
-        canvas.Write(Initials.Of(Item.WicketInfo), How, y, Face.Label, Tone.Muted, maxWidth: Runs - How - 72);
+        canvas.Write(CardWords.Of(Initials.Of(Item.WicketInfo)), How, y, Face.Label, Tone.Muted, maxWidth: Runs - How - 72);
         canvas.Write($"{Item.Runs}", Runs, y, Face.Figure, Tone.Chalk, Align.Right);
         canvas.Write($"{Item.Balls}", Balls, y, Face.Row, Tone.Muted, Align.Right);
         canvas.Write($"{Item.Fours}", Fours, y, Face.Row, Tone.Muted, Align.Right);

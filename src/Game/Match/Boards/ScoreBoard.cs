@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
@@ -28,6 +29,7 @@ sealed class ScoreBoard : ConfirmScreen
     BowlingRow[] bowlers = [];
     string bowlingFlag = "";
     InningsFactsLook facts;
+    string extrasInWords = "";
 
     public string Innings { get; private set; } = "";
     public string Country { get; private set; } = "";
@@ -63,11 +65,15 @@ sealed class ScoreBoard : ConfirmScreen
         int given = extras.byes + extras.legByes + extras.wide + extras.noBall;
         scoreBoardItems.AddRange(cards.Select(ScoreBoardItem.Of));
         Extras = $"{given} ([B]{extras.byes}, [LB]{extras.legByes}, [W]{extras.wide}, [NB]{extras.noBall})";
-        SetTotal(cards.Sum(card => card.runs) + given, cards.Count(card => card.isOut), cards.Sum(card => card.balls));
+        extrasInWords = InWords(given, ("b", extras.byes), ("lb", extras.legByes), ("w", extras.wide), ("nb", extras.noBall));
+        int runs = cards.Sum(card => card.runs) + given;
+        SetTotal(runs, cards.Count(card => card.isOut), cards.Sum(card => card.balls));
         Country = team.team.country;
         Flag = team.team.flag;
         Innings = $"{Utility.NumberToName(innings)} Innings";
         ReadRestOfMatch(team, innings);
+        if (Match.Engine.Dismissals.Fallen is { } wicket && team.batsmenScore.ContainsKey(wicket.BatsmanId))
+            EnterFallen(wicket.BatsmanId, wicket.How, wicket.VoidRuns, runs, cards);
     }
 
     public void Show(bool enable, SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? callback = null)
@@ -96,6 +102,23 @@ sealed class ScoreBoard : ConfirmScreen
         DrawBatting(ui, team, content);
         DrawTabs(ui, team);
         DrawConfirm(ui, "CONTINUE", Icon.Next);
+    }
+
+    /// <summary>"3  (b 1, w 2)": what wasn't given isn't told.</summary>
+    static string InWords(int total, params (string Sign, int Runs)[] kinds)
+    {
+        string given = string.Join(", ", kinds.Where(static kind => kind.Runs > 0).Select(static kind => $"{kind.Sign} {kind.Runs}"));
+        return total == 0 ? "0" : $"{total}  ({given})";
+    }
+
+    /// <summary>The board can be opened between the fall of a wicket and the walk-off, which enters it on the card.</summary>
+    void EnterFallen(int batsmanId, string how, int voidRuns, int runs, IReadOnlyCollection<BatsmanScore> cards)
+    {
+        int row = scoreBoardItems.FindIndex(item => item.Id == batsmanId);
+        scoreBoardItems[row] = scoreBoardItems[row] with { WicketInfo = how, IsIn = false };
+        int striker = scoreBoardItems.FindIndex(item => item.Id == Match.Engine.Scorer.StrikerId);
+        scoreBoardItems[striker] = scoreBoardItems[striker] with { Runs = scoreBoardItems[striker].Runs - voidRuns };
+        SetTotal(runs - voidRuns, cards.Count(card => card.isOut) + 1, cards.Sum(card => card.balls));
     }
 
     void SetTotal(int runs, int wickets, int balls)
@@ -139,7 +162,7 @@ sealed class ScoreBoard : ConfirmScreen
         for (int i = 0; i < scoreBoardItems.Count; i++)
             using (Enter(i))
                 ui.Show(new BattingRow(scoreBoardItems[i], team.First), column.CutTop(RowHeight, RowGap));
-        ui.Show(new BattingRow.Sum("EXTRAS", Extras, IsStrong: false), column.CutTop(RowHeight, RowGap));
+        ui.Show(new BattingRow.Sum("EXTRAS", extrasInWords, IsStrong: false), column.CutTop(RowHeight, RowGap));
         ui.Show(new BattingRow.Sum("TOTAL", Total, IsStrong: true), column.CutTop(RowHeight, RowGap));
     }
 

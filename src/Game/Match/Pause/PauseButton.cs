@@ -1,4 +1,5 @@
 using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
@@ -8,7 +9,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Pause;
 
-/// <summary>The way from live play to the pause.</summary>
+/// <summary>The way from live play to the pause. In a scene between two balls only its keys are left.</summary>
 sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
@@ -18,7 +19,11 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
     protected override void Draw(Ui ui)
     {
         if (!Match.IsGameUIShown)
+        {
+            if (Match.CanBePaused && Host.Scenes.Find<CutSceneRunner>() is { Playing: not null } && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape)))
+                Match.OnPause();
             return;
+        }
 
         // Also between the moments in which bat or ball take the keys: a late arrow key must not put the focus on this button.
         ui.Field.TakeKeys();

@@ -26,6 +26,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     XMLGamePlayers.Team team1;
     XMLGamePlayers.Team team2;
     string? whyNoAutoScore;
+    bool hidesDisplay;
 
     /// <summary>The player has handed his side to the computer.</summary>
     public bool IsAutoPlaySelected { get; private set; }
@@ -101,13 +102,15 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     protected override void OnOpened()
     {
+        hidesDisplay = Match.IsGameUIShown;
         Match.EnableGameUI(false);
         SetDifficulty();
         SetTeamScores();
         whyNoAutoScore = WhyNoAutoScore();
     }
 
-    protected override void OnClosed() => Match.EnableGameUI(true);
+    // A scene that was paused has no display.
+    protected override void OnClosed() => Match.EnableGameUI(hidesDisplay);
 
     protected override void Draw(Ui ui)
     {

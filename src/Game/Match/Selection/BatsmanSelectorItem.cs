@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Selection;
 sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : SelectorItem(profile)
 {
     public string Name { get; } = profile.name + (profile.isCaptain ? " (C)" : "");
-    public string Style { get; } = $"{profile.battingStyle.Trim().ToUpperInvariant()}- HANDED BATSMAN";
+    public string Style { get; } = $"{profile.battingStyle.Trim().ToUpperInvariant()}-HANDED BATSMAN";
 
     /// <summary>"OUT", "STRIKER", "NON STRIKER", or nothing.</summary>
     public string PlayerInfo { get; internal set; } = "";

@@ -16,7 +16,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
-    protected override bool CanGoBack => Runner.CanSkip;
+    protected override bool CanGoBack => Runner.CanSkip && !Require<IBroadcastMatch>().CanBePaused;
 
     public override void GoBack() => Runner.Skip();
 

@@ -44,7 +44,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
         };
 
     public static PlayerCaption OfCard(TeamBadge team, BatsmanScore card) =>
-        new(team, card.name, card.country, card.wicketBy)
+        new(team, card.name, card.country, CardWords.Of(card.wicketBy))
         {
             Score = Text(card.runs),
             Figures =
@@ -52,7 +52,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
                 ("BALLS", Text(card.balls)),
                 ("FOURS", Text(card.fours)),
                 ("SIXES", Text(card.sixes)),
-                ("STRIKE RATE", Text(card.balls > 0 ? card.strikeRate : 0, "G7")),
+                ("STRIKE RATE", Text(card.balls > 0 ? card.strikeRate : 0, "0.0")),
             ],
         };
 
