@@ -33,6 +33,9 @@ static class ScoreCorners
     /// <summary>For a large button near the left thumb. Below it there is room for the task.</summary>
     public static Box LeftThumb(Ui ui) => Above(ui, TaskHeight).AtTop(ThumbHeight).AtLeft(ThumbWidth).Moved(0, -ThumbHeight - Space.Near);
 
+    /// <summary>The same place on the other side of the window.</summary>
+    public static Box Mirrored(Ui ui, Box box) => box with { Left = ui.Window.Left + ui.Window.Right - box.Right };
+
     public static Box AboveLeftThumb(Ui ui, float width, float height) =>
         LeftThumb(ui).AtTop(height).AtLeft(width).Moved(0, -height - Space.Near);
 

@@ -48,7 +48,6 @@ static class MatchScene
         screens.Add<EnergyPanel>();
         screens.Add<StatsMenu>();
         screens.Add<InfoMessage>();
-        screens.Add<MissHint>();
         screens.Add<TestingHelper>();
 
         SettingsUIManager.AddTo(scene, isGameScene: true);

@@ -46,15 +46,7 @@ sealed class NetPracticeShowResult : Component
 
     readonly record struct PlateLook(string Text, SKColor Color, ActionTime? Timing) : ILook
     {
-        (string Text, SKColor Color) Grade =>
-            Timing switch
-            {
-                null => ("", default),
-                ActionTime.Perfect => ("PERFECT", Tone.Good),
-                ActionTime.Good => ("A LITTLE EARLY", Tone.Coin),
-                ActionTime.Early or ActionTime.TooEarly => ("EARLY", Tone.Coin),
-                _ => ("LATE", Tone.Danger),
-            };
+        (string Text, SKColor Color) Grade => Timing is { } timing ? TimingGrade.Of(timing) : ("", default);
 
         public void Paint(SKCanvas canvas, float width, float height)
         {

@@ -64,6 +64,7 @@ static class GameScene
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
         TutorialController.AddTo(scene);
+        scene.Add("coach").Add<ShotLesson>();
         scene.Add("photographer").Add<Photographer>();
         CutSceneCrew.AddTo(scene);
         scene.Add("dressing room").Add<DressingAhead>();

@@ -17,17 +17,17 @@ namespace Zorvanta.Game.Tests.Nets;
 public class TutorialTests
 {
     [Fact]
-    public void A_batsman_is_walked_through_a_ball_that_hangs_in_the_air_until_he_swipes()
+    public void A_batsman_is_told_how_to_hit_and_then_his_first_ball_hangs_in_the_air_until_he_swipes()
     {
         var player = AtFirstFreeze();
-        player.Touch(seconds: 1.2f, 90, 40); // He is still dragging when the ball is let go: that is no shot.
-        WaitForFreeze(player, LOFT_SELECTION_TEXT);
-        player.Touch();
+        Assert.False(player.Find<MatchManager>().Engine.InPlay.WasBowled);
+        player.Touch(seconds: 1.2f, 90, 40); // He is still dragging when the game goes on: that is no shot.
         WaitForFreeze(player, BALL_DELIVERED_TEXT);
         var hanging = player.Ball.Position;
         player.Wait(12);
         player.Hit(Key.Escape);
         player.Hit(Key.Escape);
+        player.Touch(); // A tap has no direction.
         Assert.Equal(hanging, player.Ball.Position);
 
         player.Touch(0.1f, 300, 60);
@@ -37,6 +37,24 @@ public class TutorialTests
         Assert.Equal(Batsman.State.Run, player.Batting.GetStriker().CurrentState);
     }
 
+    [Fact]
+    public void After_his_first_ball_only_the_first_run_stops_the_play()
+    {
+        var player = AtFirstFreeze();
+        player.Touch();
+        WaitForFreeze(player, BALL_DELIVERED_TEXT);
+        player.Touch(0.1f, 300, 60);
+        player.Wait();
+        foreach (string hint in (string[])[MOVE_STRIKER_TEXT, LOFT_SELECTION_TEXT])
+            player.WaitUntil(() =>
+            {
+                Assert.True(!player.Host.Time.IsHeld || player.Find<HintBoard>().Text == RUN_TEXT);
+                if (player.Host.Time.IsHeld)
+                    player.Touch();
+                return player.Reads(hint);
+            });
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(800, 600)]
@@ -44,7 +62,7 @@ public class TutorialTests
     {
         var chest = new Vector3(0, 13, 0);
         var player = Newcomer.InMatch(bats: true);
-        foreach (string hint in (string[])[MOVE_STRIKER_TEXT, LOFT_SELECTION_TEXT, BALL_DELIVERED_TEXT])
+        foreach (string hint in (string[])[SwipeInTime, BALL_DELIVERED_TEXT, MOVE_STRIKER_TEXT, LOFT_SELECTION_TEXT])
         {
             player.WaitUntil(() =>
             {
@@ -53,11 +71,17 @@ public class TutorialTests
                 Vector3 bowler = player.Find<Bowler>().Object.Position;
                 Vector3 striker = player.Batting.GetStriker().Object.Position;
                 var words = player.Host.Ui.Writings.Where(writing => writing.Text == hint || writing.Text == "TUTORIAL").ToList();
-                foreach (var place in (Vector3[])[bowler, bowler + chest, striker, striker + chest, player.Ball.Position])
+                Vector3[] places = player.Batting.IsPlayerFacing
+                    ? [bowler, bowler + chest, striker, striker + chest, player.Ball.Position]
+                    : [];
+                foreach (var place in places)
                     Assert.DoesNotContain(words, writing => writing.Box.Contains(Seen(place).X, Seen(place).Y));
-                return player.Host.Time.IsHeld && player.Reads(hint);
+                if (player.Reads(RUN_TEXT))
+                    player.Touch();
+                return player.Reads(hint);
             });
-            player.Touch();
+            if (player.Host.Time.IsHeld)
+                player.Touch(0.1f, 300, 60);
         }
 
         Vector2 Seen(Vector3 place) =>
@@ -69,7 +93,6 @@ public class TutorialTests
     {
         var player = AtFirstFreeze();
         player.Touch();
-        WaitForFreeze(player, LOFT_SELECTION_TEXT);
         player.Press("loft");
         WaitForFreeze(player, BALL_DELIVERED_TEXT);
         Assert.Equal(BallLength.Good, player.Find<BowlingController>().Planner.BallLength);
@@ -79,32 +102,21 @@ public class TutorialTests
     }
 
     [Fact]
-    public void Who_does_at_once_what_a_hint_asks_for_isnt_stopped()
-    {
-        var player = Newcomer.InMatch(bats: true);
-        player.WaitFor(MOVE_STRIKER_TEXT);
-        player.Hit(Key.Left);
-        player.WaitUntil(() => player.Host.Time.IsHeld);
-        player.Wait();
-        Assert.True(player.Reads(LOFT_SELECTION_TEXT));
-    }
-
-    [Fact]
     public void Who_has_switched_loft_on_isnt_asked_to_press_it()
     {
         var player = AtFirstFreeze();
-        player.Touch();
-        player.Press("loft");
         player.WaitUntil(() =>
         {
+            player.Find<LoftToggle>().IsOn = true;
+            if (player.Host.Time.IsHeld)
+                player.Touch(0.1f, 300, 60);
             Assert.False(player.Reads(LOFT_SELECTION_TEXT));
-            return player.Reads(BALL_DELIVERED_TEXT);
+            return player.Find<ScoreController>().BallsComplete == 4;
         });
-        Assert.True(player.Find<LoftToggle>().IsOn);
     }
 
     [Fact]
-    public void Once_it_was_time_to_swipe_nobody_is_told_to_wait_for_that_ball()
+    public void A_newcomer_is_told_once_a_ball_that_it_is_time_to_swipe()
     {
         var player = Newcomer.InMatch(bats: true);
         player.Find<TutorialController>().EnableTutorial(false);
@@ -114,26 +126,21 @@ public class TutorialTests
         List<string> told = [""];
         player.WaitUntil(() =>
         {
-            string word = player.Host.Ui.Words.FirstOrDefault(static text => text is "WAIT" or "NOW!", "");
+            string word = player.Host.Ui.Words.FirstOrDefault(static text => text == "NOW!", "");
             if (word != told[^1])
                 told.Add(word);
             return engine.InPlay != ball;
         });
-        Assert.Equal(["", "WAIT", "NOW!", ""], told);
+        Assert.Equal(["", "NOW!", ""], told);
     }
 
     [Theory]
-    [InlineData(true, LOFT_SELECTION_TEXT)]
+    [InlineData(true, SwipeInTime)]
     [InlineData(false, SELECT_FIELDER_SETUP_TEXT)]
     public void One_press_on_a_hint_ends_them_all(bool bats, string hint)
     {
         var player = Newcomer.InMatch(bats);
-        player.WaitUntil(() =>
-        {
-            if (player.Reads(MOVE_STRIKER_TEXT))
-                player.Touch();
-            return player.Reads(hint);
-        });
+        player.WaitFor(hint);
         player.Press("NO MORE HINTS");
         Assert.False(player.Host.Time.IsHeld || player.Find<HintBoard>().IsInUse);
         Assert.Equal(0, player.Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1));
@@ -143,7 +150,7 @@ public class TutorialTests
     }
 
     [Theory]
-    [InlineData(true, MOVE_STRIKER_TEXT)]
+    [InlineData(true, SwipeInTime)]
     [InlineData(false, SELECT_FIELDER_SETUP_TEXT)]
     public void The_key_that_ends_all_hints_works_where_any_key_goes_on(bool bats, string hint)
     {
@@ -154,10 +161,10 @@ public class TutorialTests
     }
 
     [Fact]
-    public void A_lesson_ends_after_two_balls_once_and_stays_if_it_is_switched_on_again()
+    public void Only_the_first_ball_hangs_unless_the_hints_are_switched_on_again()
     {
         var player = AtFirstFreeze();
-        Assert.Equal(2, HintsIn(balls: 4));
+        Assert.Equal(1, HintsIn(balls: 4));
         player.Find<TutorialController>().EnableTutorial(true);
         Assert.InRange(HintsIn(balls: 4), 3, 4); // He may have switched them on too late for the first one.
 
@@ -185,7 +192,7 @@ public class TutorialTests
         var player = AtFirstFreeze();
         player.Hit(Key.Escape, thenWait: 12);
         player.Hit(Key.Escape, thenWait: 8);
-        Assert.True(player.Host.Time.IsHeld && player.Reads(MOVE_STRIKER_TEXT));
+        Assert.True(player.Host.Time.IsHeld && player.Reads(SwipeInTime));
         player.WaitUntil(() => !player.Host.Time.IsHeld, seconds: 0.8f);
     }
 
@@ -194,9 +201,7 @@ public class TutorialTests
     {
         var player = AtFirstFreeze();
         player.Touch();
-        WaitForFreeze(player, LOFT_SELECTION_TEXT);
-        player.Hit(Key.Down, thenWait: 0.12f); // This one only answers the hint.
-        Assert.False(player.Find<HintBoard>().IsInUse);
+        player.WaitUntil(() => player.Batting.IsBallInTheAir);
         player.Hit(Key.Down, thenWait: 0.1f);
         player.WaitFor(SHOT_TOO_EARLY_TEXT);
         player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);
@@ -263,7 +268,7 @@ public class TutorialTests
     static Newcomer AtFirstFreeze()
     {
         var player = Newcomer.InMatch(bats: true);
-        WaitForFreeze(player, MOVE_STRIKER_TEXT);
+        WaitForFreeze(player, SwipeInTime);
         return player;
     }
 

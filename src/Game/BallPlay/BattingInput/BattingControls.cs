@@ -78,7 +78,8 @@ sealed class BattingControls : Component
 
     protected override void OnCreate()
     {
-        ShowsTiming = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_EASY;
+        bool isFirstMatch = Host.Preferences.Get(GameData.S_TOTAL_BALLS, 0) == 0;
+        ShowsTiming = isFirstMatch || MatchSetup.Read(Host.Preferences).Difficulty == GameData.DIFF_EASY;
         RunButton = Require<RunUI>();
         LoftButton = Require<LoftToggle>();
         Swipes.Moved += Batting.MoveStriker;

@@ -1,7 +1,10 @@
+using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
@@ -22,11 +25,14 @@ sealed class LoftToggle : Component
     /// <summary>The next shot shall go up in the air. Keys and pad hold their button for it.</summary>
     public bool IsWanted => IsOn || Host.Controls.Keys.IsDown(Key.Shift) || Host.Controls.Pad.IsDown(PadButton.RightTrigger);
 
+    /// <summary>The ball comes from the left of the picture: what isn't play stands at the right then.</summary>
+    public bool IsOnRight { get; private set; }
+
     StrikeController? strikes;
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
-    public static Box BoxIn(Ui ui) => ScoreCorners.LeftThumb(ui);
+    public Box BoxIn(Ui ui) => IsOnRight ? ScoreCorners.Mirrored(ui, ScoreCorners.LeftThumb(ui)) : ScoreCorners.LeftThumb(ui);
 
     protected override void OnStart() => strikes = Host.Scenes.Find<StrikeController>();
 
@@ -34,11 +40,15 @@ sealed class LoftToggle : Component
     {
         if (!IsShown || !PlayScreen.IsGameUIShown)
             return;
+        IsOnRight = ComesFromLeft(ui, Host.View.Camera);
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
         ui.Show(new Face(IsWanted, strikes is { AreLoftsRisky: true }, state), BoxIn(ui));
     }
+
+    static bool ComesFromLeft(Ui ui, Camera eye) =>
+        ui.SpotOf(eye, Vector3.Zero) is { } midway && ui.SpotOf(eye, new(0, 0, Creases.Popping)) is { } crease && midway.X < crease.X;
 
     readonly record struct Face(bool IsOn, bool IsRisky, ControlState State) : ILook
     {

@@ -43,7 +43,7 @@ sealed class RunCam
     {
         // Beside the map the players' heads are free. When the ball gets behind it there, it goes to the other side of the window.
         var right = ScoreCorners.BesideMap(ui, Width, Height);
-        var left = right with { Left = ui.Window.Left + ui.Window.Right - right.Right };
+        var left = ScoreCorners.Mirrored(ui, right);
         if (ball is { } spot && (isOnLeft ? left : right).Inset(-Clearance).Contains(spot.X, spot.Y))
             isOnLeft = !isOnLeft;
         var box = isOnLeft ? left : right;

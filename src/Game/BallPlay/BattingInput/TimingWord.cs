@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
@@ -7,12 +8,17 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>In a player's first match, a word beside the ball's ring tells what its colours mean.</summary>
+/// <summary>In a player's first match, a word behind the ball tells what its green ring means. The way ahead of the ball stays free.</summary>
 sealed class TimingWord : Component
 {
     const float Width = 132;
     const float Height = 46;
-    const float AboveBall = 48;
+
+    // Beyond the ring.
+    const float FromBall = 54;
+
+    // Seconds back to where the ball has come from.
+    const float Past = 0.05f;
 
     bool isFirstMatch;
 
@@ -23,17 +29,22 @@ sealed class TimingWord : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!isFirstMatch || Controls.IsItTime is not { } isItTime || ui.SpotOf(Host.View.Camera, Ball.Position) is not { } spot)
+        if (!isFirstMatch || Controls.IsItTime != true)
             return;
-        ui.Show(new Look(isItTime), spot.X - Width / 2, spot.Y - AboveBall - Height, Width, Height);
+        var eye = Host.View.Camera;
+        if (ui.SpotOf(eye, Ball.Position) is not { } spot || ui.SpotOf(eye, Ball.Position - Ball.Velocity * Past) is not { } before)
+            return;
+        var back = Vector2.Normalize(before - spot - Vector2.UnitY); // Above one that doesn't move.
+        float away = FromBall + MathF.Abs(back.X) * Width / 2 + MathF.Abs(back.Y) * Height / 2;
+        ui.Show(new Look(), spot.X + back.X * away - Width / 2, spot.Y + back.Y * away - Height / 2, Width, Height);
     }
 
-    readonly record struct Look(bool IsItTime) : ILook
+    readonly record struct Look : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, IsItTime ? Tone.Good : ScoreCorners.Glass);
-            canvas.Write(IsItTime ? "NOW!" : "WAIT", width / 2, height / 2, Face.Action, IsItTime ? Tone.Night : Tone.Chalk, Align.Center);
+            canvas.Slab(0, 0, width, height, Tone.Good);
+            canvas.Write("NOW!", width / 2, height / 2, Face.Action, Tone.Night, Align.Center);
         }
     }
 }

@@ -80,7 +80,6 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         Batting.EnableRun(true);
         if (InPlay.Type == BallType.GoodBall)
             Confidence.BallMissed();
-        Screens.MissHint.BallMissed();
         BallFaced(ball);
     }
 

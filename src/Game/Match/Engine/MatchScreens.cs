@@ -21,7 +21,6 @@ sealed class MatchScreens(SceneDirector scene)
     public SixCountReward SixReward { get; } = scene.Require<SixCountReward>();
     public ReviveBuzzer Revive { get; } = scene.Require<ReviveBuzzer>();
     public InfoMessage Info { get; } = scene.Require<InfoMessage>();
-    public MissHint MissHint { get; } = scene.Require<MissHint>();
     public TestingHelper DeveloperPanel { get; } = scene.Require<TestingHelper>();
     public RainStatsMenu RainWait { get; } = scene.Require<RainStatsMenu>();
     public RainDLS RevisedTarget { get; } = scene.Require<RainDLS>();

@@ -22,7 +22,7 @@ sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
     {
         bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
         float seen = ui.Opened("first balls", isWaiting);
-        var column = HudLayout.BesidePitch(ui, Width, HintLook.Height);
+        var column = HudLayout.BesidePitch(ui, Width, HintLook.Height, Loft is { IsOnRight: true });
         var hints = BattingHints.For(ui).AsSpan();
         if (Loft is { IsOn: true })
             hints = hints[..BattingHints.LoftRow]; // One more press would switch it off.

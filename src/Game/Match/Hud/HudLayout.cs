@@ -14,9 +14,11 @@ static class HudLayout
 
     public static Box FieldButton(Ui ui) => ScoreCorners.BelowMap(ui, FieldWidth, Space.Control);
 
-    /// <summary>For advice to a beginner: beside the pitch, below the small buttons.</summary>
-    public static Box BesidePitch(Ui ui, float width, float height) =>
-        Tool(ui, 0).AtLeft(width).AtTop(height).Moved(0, Space.Control + Space.Near);
+    /// <summary>For advice to a beginner: below the small buttons, or beside the map if the ball comes from the left.</summary>
+    public static Box BesidePitch(Ui ui, float width, float height, bool isOnRight = false) =>
+        isOnRight
+            ? ScoreCorners.BesideMap(ui, width, height)
+            : Tool(ui, 0).AtLeft(width).AtTop(height).Moved(0, Space.Control + Space.Near);
 
     /// <summary>For a few words in the middle of the upper edge.</summary>
     public static Box Banner(Ui ui, float width) => Layout.Hud(ui).AtTop(Space.Control).CenteredAcross(width);

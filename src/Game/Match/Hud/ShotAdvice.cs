@@ -1,14 +1,17 @@
+using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>The lesson of a lost wicket or a missed ball, in a few words.</summary>
+/// <summary>The lesson of a ball or of a lost wicket, in a few words.</summary>
 static class ShotAdvice
 {
     const string TooLate = "Swiped too late";
+    const string OnTime = "Swipe just before it bounces";
 
     /// <summary>Nothing if the player could not have done better.</summary>
     public static string OfWicket(Batsman striker, BallLength length, WicketType how) =>
@@ -22,11 +25,43 @@ static class ShotAdvice
             _ => "",
         };
 
+    /// <summary>Of a ball without a shot: nothing if he has let it go on purpose, as a batsman may.</summary>
+    public static (string Word, SKColor Color, string Advice) OfNoShot(bool wasAskedTooLate, bool isLearner) =>
+        wasAskedTooLate ? ("TOO LATE", Tone.Danger, OnTime)
+        : isLearner ? ("NO SHOT", Tone.Danger, OnTime)
+        : ("", default, "");
+
+    /// <summary>Of a shot: how it was timed, and what would have been better.</summary>
+    /// <param name="isBeaten">The ball has gone by the bat.</param>
     /// <param name="areLoftsRisky">The button has warned him.</param>
-    public static string OfMiss(SelectedShot shot, bool areLoftsRisky) =>
-        OfTiming(shot) is { Length: > 0 } timing ? $"Missed: {timing}"
-        : IsLoft(shot) && areLoftsRisky ? "Missed: the loft was risky"
-        : "Missed: out of reach";
+    public static (string Word, SKColor Color, string Advice) OfShot(
+        SelectedShot shot,
+        BallLength length,
+        GoodWays ways,
+        bool isBeaten,
+        bool areLoftsRisky
+    )
+    {
+        var (grade, color) = TimingGrade.Of(shot.actionTime);
+        if (shot.actionTime != ActionTime.Perfect)
+            return (grade, color, shot.actionTime < ActionTime.Perfect ? "Swipe a moment later" : "Swipe a moment earlier");
+        if (isBeaten && IsLoft(shot) && areLoftsRisky)
+            return ("MISSED", Tone.Danger, "The loft was risky");
+        if (isBeaten)
+            return ("OUT OF REACH", Tone.Danger, "Step to its line first");
+        return (grade, color, ways.Has(shot.shotAngle) ? "" : WayOf(length, IsLoft(shot) && ways.IsEmpty));
+    }
+
+    static string WayOf(BallLength length, bool cannotBeLofted) =>
+        length switch
+        {
+            BallLength.Yorker when cannotBeLofted => "Yorker: keep it down",
+            BallLength.Good when cannotBeLofted => "Good length: keep it down",
+            BallLength.Yorker => "Yorker: hit it straight",
+            BallLength.Full => "Full ball: hit it straight",
+            BallLength.Short or BallLength.VeryShort => "Short ball: hit it square",
+            _ => "Good length: hit it forward",
+        };
 
     static string OfTiming(SelectedShot shot) =>
         shot.actionTime switch

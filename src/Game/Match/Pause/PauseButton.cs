@@ -20,7 +20,11 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
     {
         if (!Match.IsGameUIShown)
         {
-            if (Match.CanBePaused && Host.Scenes.Find<CutSceneRunner>() is { Playing: not null } && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape)))
+            if (
+                Match.CanBePaused
+                && Host.Scenes.Find<CutSceneRunner>() is { Playing: not null }
+                && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape))
+            )
                 Match.OnPause();
             return;
         }

@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -11,8 +12,8 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// Walks a batsman through a ball: it stops the game to show him how to step across, to loft and to run, lets the ball hang in the air
-/// until he swipes, and times his shot for him.
+/// Teaches a batsman one thing a ball. Before the first run-up it stops the game to tell him how to hit; that ball hangs in the air until he
+/// swipes, and his shot is timed for him. How to step across and to loft stands beside the next two, and the play goes on.
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
@@ -23,13 +24,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public const string RUN_TEXT = "Tap on Run button to take a run.";
 
     // Seconds for which a hint holds the game at most.
-    const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10;
-    const float LoftFreeze = 10;
+    const float SwipeFreeze = 10;
     const float RUN_NOTIFICATOIN_WAIT_TIME = 20;
 
-    // Seconds of game time: into the run-up, from the first hint to the second, after the shot, after a freeze, and of the warning.
-    const float FirstFreezeDelay = 1.5f;
-    const float MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME = 3;
+    // Seconds of game time: until the first hint has been seen to arrive, after the shot, after a freeze, and of the warning.
+    const float FirstFreezeDelay = 0.5f;
     const float RunHintDelay = 1;
     const float AfterFreeze = 0.1f;
     const float SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
@@ -38,6 +37,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     const float SecondsToSpare = 0.5f;
 
     const float STRIKER_BALL_SQR_RANGE = 15000;
+
+    // Before the run-up he is told the moment too. While the ball hangs, it has come.
+    public const string SwipeInTime = BALL_DELIVERED_TEXT + " Do it just before it bounces.";
 
     const ActionTime correctActionTime = ActionTime.Perfect;
     const ActionTime wrongActionTime = ActionTime.Late;
@@ -49,46 +51,73 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     TapWatcher taps = null!;
     Routine? freeze;
     DelayedCall? nextHint;
-    bool isLoftHintDue;
+    Lesson lesson;
+    bool isTaught;
+    bool isRunTaught;
     bool canPlayedShot;
     bool playerPlayedShot;
 
     // The finger that has ended a freeze is still down. It only wanted to go on, and plays no shot.
     bool isAnsweringHint;
 
+    enum Lesson
+    {
+        Swipe,
+        Step,
+        Loft,
+    }
+
+    public int BallsOfLesson => 3;
+
+    /// <summary>Who has switched the hints on by himself is helped with every ball.</summary>
+    bool HangsBall => lesson == Lesson.Swipe || Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0) == 1;
+
     public void Stop()
     {
+        if (isTaught)
+            lesson = (Lesson)(((int)lesson + 1) % BallsOfLesson);
         StopRoutines();
         CancelCalls();
         Time.LetGo(this);
         board.Clear();
-        isLoftHintDue = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
+        isTaught = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
     }
 
     public void BowlerStartedBowling()
     {
-        isLoftHintDue = true;
-        board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
-        freeze = Run(MoveStrikerHint());
+        switch (lesson)
+        {
+            case Lesson.Swipe:
+                board.Show(SwipeInTime, HintCue.Swipe);
+                freeze = Run(SwipeHint());
+                break;
+            case Lesson.Step:
+                board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
+                break;
+            case Lesson.Loft when !Require<LoftToggle>().IsWanted: // One more tap would switch it off.
+                board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
+                break;
+        }
     }
 
     public void BallDelivered()
     {
-        // Most run-ups are over before the hint's time has come, and after the shot it would be of no use.
-        if (isLoftHintDue)
-            ShowLoftHint();
-        Run(WaitTillBallReach());
+        isTaught = lesson != Lesson.Swipe;
+        Run(HangsBall ? WaitTillBallReach() : WatchBall());
     }
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
     {
         if (match.IsPauseMenuActive())
             return false;
-        if (isAnsweringHint || (!canPlayedShot && board.Text == LOFT_SELECTION_TEXT))
+        if (isAnsweringHint || (canPlayedShot && Host.Ui.Field.WasTapped))
             return false;
         playerPlayedShot = true;
+        if (!HangsBall)
+            return true;
         if (canPlayedShot)
         {
+            isTaught = true;
             Time.LetGo(this);
             board.Cue = null;
         }
@@ -101,10 +130,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     public void BallPlayed()
     {
-        if (!canPlayedShot)
+        if (!playerPlayedShot)
             return;
         board.Clear();
-        nextHint = After(RunHintDelay, ShowRunHint);
+        if (!isRunTaught)
+            nextHint = After(RunHintDelay, ShowRunHint);
     }
 
     protected override void OnCreate()
@@ -118,25 +148,6 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;
 
-    void WaitForLoftHint()
-    {
-        board.Clear();
-        nextHint = After(MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME, ShowLoftHint);
-    }
-
-    void ShowLoftHint()
-    {
-        isLoftHintDue = false;
-        if (Require<LoftToggle>().IsWanted)
-        {
-            DropHints(); // One more tap would switch it off.
-            board.Clear();
-            return;
-        }
-        board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
-        Freeze(LoftFreeze, board.Clear);
-    }
-
     void ShowRunHint()
     {
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
@@ -145,6 +156,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             return; // A player who runs by himself has understood.
         if (!battingController.Running.IsRunSafe(SecondsToSpare))
             return; // A player who follows a hint must not be run out.
+        isRunTaught = true;
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
@@ -184,20 +196,19 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         freeze = Run(PauseForSeconds(seconds, then));
     }
 
-    /// <summary>A player who steps across by himself has understood the first hint.</summary>
-    IEnumerator<Wait> MoveStrikerHint()
+    IEnumerator<Wait> SwipeHint()
     {
-        var striker = battingController.GetStriker().Object;
-        var guard = striker.Position;
-        for (float passed = 0; passed < FirstFreezeDelay; passed += Time.Delta)
-        {
-            yield return Wait.Frame;
-            if (striker.Position == guard)
-                continue;
-            HintAnswered(WaitForLoftHint);
-            yield break;
-        }
-        Freeze(MOVE_STRIKER_NOTIFICATION_WAIT_TIME, WaitForLoftHint);
+        yield return Wait.Seconds(FirstFreezeDelay);
+        Freeze(SwipeFreeze, static () => { }); // The words stay: he needs them in a moment.
+    }
+
+    /// <summary>The hint has had its time when the ball is past him.</summary>
+    IEnumerator<Wait> WatchBall()
+    {
+        do yield return Wait.Frame;
+        while (battingController.IsBallInTheAir);
+        if (!playerPlayedShot)
+            board.Clear();
     }
 
     IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)

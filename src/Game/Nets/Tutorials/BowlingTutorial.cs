@@ -30,6 +30,8 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     // From the first hint of a ball until its pitch point is chosen.
     bool isPlanning;
 
+    public int BallsOfLesson => 2;
+
     public void Stop()
     {
         StopRoutines();

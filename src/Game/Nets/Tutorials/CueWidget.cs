@@ -11,19 +11,16 @@ static class CueWidget
 {
     // Seconds of one round of a gesture, and how far the finger goes.
     const float Round = 1.3f;
-    const float Reach = 150;
+    const float Reach = 110;
     const int TrailDots = 9;
 
     // To the sides, where a first shot finds grass: straight up the screen is a block.
     static readonly float[] swipes = [245, 110, 225, 130];
 
-    // Where the open field is meant, the hand is low at the right: nobody stands there. From the middle, and from the top.
-    const float Aside = 770;
-    const float Down = 0.68f;
-
-    public static void Act(this Ui ui, HintCue cue, float seconds)
+    /// <param name="board">Where the open field is meant, the hand moves beside the words, before the stand: the play is below.</param>
+    public static void Act(this Ui ui, HintCue cue, Box board, bool isOnRight, float seconds)
     {
-        var middle = new Vector2(ui.Window.MidX + Aside, ui.Window.Top + ui.Window.Height * Down);
+        var middle = new Vector2(isOnRight ? board.Left - Reach : board.Right + Reach, board.MidY);
         if (cue.Target?.Invoke(ui) is { } target)
         {
             ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
@@ -26,6 +27,7 @@ sealed class HintBoard : Component
     // They stay while they fade out.
     string shownText = "";
     HintCue? shownCue;
+    bool isOnRight;
 
     /// <summary>The player has read enough of them.</summary>
     public event Action? SwitchedOff;
@@ -60,7 +62,10 @@ sealed class HintBoard : Component
         Text = text;
         Cue = cue;
         if (text != "")
+        {
             shownCue = cue;
+            isOnRight = Host.Scenes.Find<LoftToggle>() is { IsShown: true, IsOnRight: true };
+        }
         WaitsForTap = false;
         change = null;
     }
@@ -102,8 +107,7 @@ sealed class HintBoard : Component
         OffSwitch = default;
         if (seen <= 0)
             return;
-        var board = HudLayout.BesidePitch(ui, HintBoardLook.Width, HintBoardLook.HeightFor(shownText));
-        board = board.Moved((Ease.Settle(seen) - 1) * Space.Margin);
+        var board = PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin);
         ui.Show(new HintBoardLook(shownText, WaitsForTap ? WayOn(ui.LastUsed) : ""), board, seen);
         if (shownCue != null)
             ui.Show(shownCue.SignsFor(ui.LastUsed), HintBoardLook.Signs(board), seen);
@@ -115,6 +119,8 @@ sealed class HintBoard : Component
         if (isOff || ui.WasUsed(OffKey))
             SwitchedOff?.Invoke();
     }
+
+    Box PlaceIn(Ui ui) => HudLayout.BesidePitch(ui, HintBoardLook.Width, HintBoardLook.HeightFor(shownText), isOnRight);
 
     /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
     string WayOn(InputDevice device) =>
@@ -133,6 +139,6 @@ sealed class HintBoard : Component
         float seen = ui.Opened("hint's cue", Cue != null && match.IsGameUIShown);
         if (seen > 0 && shownCue != null)
             using (ui.Fade(seen))
-                ui.Act(shownCue, ui.Since(shownCue.Keys));
+                ui.Act(shownCue, PlaceIn(ui), isOnRight, ui.Since(shownCue.Keys));
     }
 }

@@ -16,8 +16,6 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// </summary>
 sealed partial class TutorialController : Component, ITutorialController
 {
-    const int BallsOfLesson = 2;
-
     MatchManager matchManager = null!;
     BattingController batting = null!;
     BowlingController bowling = null!;
@@ -73,7 +71,7 @@ sealed partial class TutorialController : Component, ITutorialController
     public void Reset()
     {
         tutorialPlayer?.Stop();
-        if (ballsTaught >= BallsOfLesson && Host.Preferences.Get(LessonKey, 0) == 0)
+        if (ballsTaught >= tutorialPlayer?.BallsOfLesson && Host.Preferences.Get(LessonKey, 0) == 0)
             EnableTutorial(false);
     }
 

@@ -128,6 +128,24 @@ public class ShotTests
         Assert.Equal(lesson, ShotAdvice.OfWicket(net.Striker, BallLength.Full, WicketType.Bowled));
     }
 
+    [Theory]
+    [InlineData(BallLength.Full, 180, 60, "Full ball: hit it straight")]
+    [InlineData(BallLength.Short, 90, 20, "Short ball: hit it square")]
+    public void Who_swipes_in_time_learns_which_way_the_ball_goes_farther(BallLength length, float good, float poor, string lesson)
+    {
+        var net = new Net();
+        foreach (float way in (float[])[good, 360 - good, poor, 360 - poor])
+        {
+            net.Ready();
+            net.Bowl(BowlingType.RightArmMediumFast, length);
+            Assert.True(net.SwipeWhen(ActionTime.Perfect, way));
+            var shot = net.Striker.Strokes.Selected!;
+            var ways = GoodWays.Of(net.Batting, net.Striker, shot);
+            var (word, _, advice) = ShotAdvice.OfShot(shot, length, ways, isBeaten: false, areLoftsRisky: false);
+            Assert.Equal(("PERFECT", way == good || way == 360 - good ? "" : lesson), (word, advice));
+        }
+    }
+
     [Fact]
     public void A_left_hander_plays_the_mirrored_shot_where_it_was_swiped()
     {

@@ -1,0 +1,17 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface.Painting;
+
+namespace Zorvanta.Game.BallPlay.Shots;
+
+/// <summary>How a swipe was timed, in the words that a player learns from.</summary>
+static class TimingGrade
+{
+    public static (string Text, SKColor Color) Of(ActionTime timing) =>
+        timing switch
+        {
+            ActionTime.Perfect => ("PERFECT", Tone.Good),
+            ActionTime.Good => ("A LITTLE EARLY", Tone.Coin),
+            ActionTime.Early or ActionTime.TooEarly => ("EARLY", Tone.Coin),
+            _ => ("LATE", Tone.Danger),
+        };
+}

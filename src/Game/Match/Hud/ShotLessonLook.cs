@@ -1,0 +1,33 @@
+using SkiaSharp;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>The plate of a ball's lesson: a word, and below it how to do better.</summary>
+readonly record struct ShotLessonLook(string Word, SKColor Color, string Advice) : ILook
+{
+    const float Height = 92;
+    const float DialSize = 148;
+    const float Margin = 26;
+
+    /// <summary>Where LOFT was until the ball was played.</summary>
+    public Box Place(Ui ui, bool hasDial)
+    {
+        float width = 2 * Margin + MathF.Max(Face.Action.Measure(Word), Face.Row.Measure(Advice));
+        var plate = ScoreCorners.LeftThumb(ui).AtBottom(Advice == "" ? Space.Control : Height).AtLeft(width);
+        return hasDial ? plate.Moved(DialSize - Space.Tight) : plate;
+    }
+
+    /// <summary>The dial stands on the same line, at the plate's left.</summary>
+    public static Box Dial(Box plate) => plate.AtLeft(DialSize).AtBottom(DialSize).Moved(Space.Tight - DialSize);
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
+        canvas.Write(Word, Margin, height * (Advice == "" ? 0.5f : 0.33f), Face.Action, Color);
+        canvas.Write(Advice, Margin - Space.Tight, height * 0.73f, Face.Row, Tone.Chalk);
+    }
+}
