@@ -33,6 +33,11 @@ static class GalleryCommand
             ReplayShow.Run(options);
             return;
         }
+        if (options.Touches)
+        {
+            ListTouches(new Stage(options), options.Clips);
+            return;
+        }
         var flags = options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint;
         var (width, height) = options.Sheet == null ? options.Size ?? (1280, 720) : (320, 180);
         WindowOpener.Open("Zorvanta", width, height, flags);
@@ -60,6 +65,21 @@ static class GalleryCommand
                 Console.WriteLine($"{name}: {string.Join("; ", found)}");
             if (FaceCheck.IsStroke(name) && FaceCheck.Of(motions[name]) is { Count: > 0 } hidden)
                 Console.WriteLine($"{name}: face hidden from {string.Join(", ", hidden)}");
+        }
+    }
+
+    // On a lean, an average and a heavy man.
+    static void ListTouches(Stage stage, string[] clips)
+    {
+        foreach (string name in clips.Length > 0 ? clips : stage.Motions.Names)
+        foreach (string idle in IdleHands.Of(stage.Motions[name]))
+            Console.WriteLine($"{name}: {idle}");
+        foreach (string name in clips.Length > 0 ? clips : stage.Motions.Names.Where(name => stage.Motions[name].HasTouches))
+        foreach (float build in (ReadOnlySpan<float>)[-1, 0, 1])
+        {
+            var body = stage.Wardrobe.For(name, "IND", build).Body;
+            foreach (var fault in TouchCheck.Of(stage.Motions, name, body))
+                Console.WriteLine($"{name}, build {build}: {fault}");
         }
     }
 

@@ -24,6 +24,10 @@ sealed class GalleryOptions(ParseResult given)
     {
         Description = "List where arms and bats pass through the body, or hide the face in a stroke; in all motions or in those of --clip",
     };
+    static readonly Option<bool> touches = new("--touches")
+    {
+        Description = "List hands that hover over what they are told to touch, or sink into it; in all motions or in those of --clip",
+    };
     static readonly Option<string[]> scenes = Options.List("--scene", "Scenes of assets/scenes, a row for each take; NAME:2 is one take");
     static readonly Option<string[]> faces = Options.List(
         "--face",
@@ -44,8 +48,8 @@ sealed class GalleryOptions(ParseResult given)
     };
     static readonly Option<string> view = Options.OneOf(
         "--view",
-        "Where motions are seen from",
-        ["side", "front", "behind", "other", "mid-off", "mid-on", "full", "near", "hands"],
+        "Where motions are seen from; around shows the moment of --from from all sides",
+        ["side", "front", "behind", "other", "mid-off", "mid-on", "full", "near", "hands", "around"],
         "side"
     );
     static readonly Option<Bone?> joint = new("--joint")
@@ -73,12 +77,13 @@ sealed class GalleryOptions(ParseResult given)
     public static IEnumerable<Option> OfBench => [match, data, .. OfStage];
 
     public static IEnumerable<Option> All =>
-        [sheet, pictures, faces, clips, limbs, scenes, replays, seed, every, view, joint, from, to, angles, quality, .. OfStage];
+        [sheet, pictures, faces, clips, limbs, touches, scenes, replays, seed, every, view, joint, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string? Pictures => given.GetValue(pictures);
     public string[] Clips => given.GetValue(clips) ?? [];
     public bool Limbs => given.GetValue(limbs);
+    public bool Touches => given.GetValue(touches);
     public string[] Scenes => given.GetValue(scenes) ?? [];
     public string[] Faces => given.GetValue(faces) ?? [];
     public string[] Teams => given.GetValue(teams) ?? [];

@@ -12,6 +12,8 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
 {
     readonly Lazy<BodyModel> bat = new(() => new ThingMaker(bodies).Bat());
 
+    float? build;
+
     static readonly string[] names =
     [
         "KARNOR",
@@ -36,7 +38,8 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
     {
         string id = team[(team.IndexOf('/') + 1)..];
         var dress = new Dress(Costume(team), outfit, names[player % names.Length], player * 7 % 89 + 1);
-        return bodies.Make(People.Of($"{id}__{player}", id), dress).With(headgear);
+        var person = People.Of($"{id}__{player}", id);
+        return bodies.Make(person with { Build = build ?? person.Build }, dress).With(headgear);
     }
 
     /// <param name="who">A face id or a civilian's name, and after colons whatever mood, headgear, outfit, hair or accessories.</param>
@@ -61,6 +64,15 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
         var figure = Usual(clip, team);
         if (who is not null)
             figure.Body = bodies.Make(who.Person, who.Dress).With(who.Headgear);
+        return figure;
+    }
+
+    /// <summary>The same man, leaner (down to −1) or heavier (up to 1).</summary>
+    public Figure For(string clip, string team, float build)
+    {
+        this.build = build;
+        var figure = Usual(clip, team);
+        this.build = null;
         return figure;
     }
 

@@ -10,7 +10,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 8;
 
-    readonly Pose pose = new();
+    readonly MotionPlayer player = new(stage.Motions);
     Figure figure = null!;
 
     public PictureData Take()
@@ -27,9 +27,9 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             float until = options.To ?? clip.Length;
             for (int i = 0; i < Columns; i++)
             {
-                float time = options.From + (until - options.From) * i / (Columns - 1);
+                float time = IsAround ? options.From : options.From + (until - options.From) * i / (Columns - 1);
                 Show(clip, time, who is { Mood: not Mood.Calm } ? who.Mood : clip.Mood);
-                Aim();
+                Aim(i);
                 pictures.Add(
                     Caption.Write(
                         Snapshot.Of(stage.View, renderer, width, height),
@@ -46,21 +46,26 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     void Show(Clip clip, float time, Mood mood)
     {
         var body = clip.BodyAt(time);
-        clip.PoseAt(time, pose);
-        Expression.Of(mood, pose).Apply(pose);
-        pose.ToPalette(
+        player.Girth = figure.Body.Girth;
+        player.Mood = mood;
+        player.Play(clip.Name, start: MathF.Min(time, clip.Length * 0.9999f));
+        player.Pose.ToPalette(
             Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)),
             figure.Palette
         );
     }
 
-    void Aim()
+    // One moment from all sides.
+    bool IsAround => options.View == "around";
+
+    void Aim(int column)
     {
         var hips = figure.Joint(Bone.Pelvis);
         var away = options.View switch
         {
             "front" or "full" => new Vector3(0.18f, 0.12f, 1),
             "near" => new Vector3(0.25f, 0, 0.97f),
+            "around" => Vector3.Transform(new(0, 0.08f, 1), Quaternion.CreateFromAxisAngle(Vector3.UnitY, column * MathF.Tau / Columns)),
             "hands" => new Vector3(0.35f, 0.25f, 0.9f),
             "behind" => new Vector3(-0.18f, 0.12f, -1),
             "other" => new Vector3(-1, 0.12f, 0.12f),
@@ -73,6 +78,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             _ when options.Joint is { } joint => (figure.Joint(joint), 60, 5),
             "near" => (figure.Joint(Bone.Neck), 30, 20),
             "hands" => (figure.Joint(Bone.RightHand), 30, 6),
+            "around" => (hips + new Vector3(0, 2.5f, 0), 60, 13),
             "full" => (hips with { Y = 9.5f }, 60, 19.5f),
             _ => (hips with { Y = 10.5f }, 92, 15.5f),
         };

@@ -26,6 +26,7 @@ public sealed class Actor : Component
         {
             if (figure != null)
                 Host.View.Figures.Remove(figure);
+            Motion.Girth = value?.Girth ?? BodyGirth.Average;
             figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake && !IsUnseen };
             if (figure != null)
                 Host.View.Figures.Add(figure);
@@ -63,6 +64,13 @@ public sealed class Actor : Component
     /// <summary>Keeps the head turned to a point in the world, such as the head of whoever speaks; none lets it go.</summary>
     public void LookAt(Vector3? point) =>
         Motion.LookAt(point is { } target && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(target, toBody) : null);
+
+    /// <summary>Lays his hands on whom they are meant for, if one of these is near enough.</summary>
+    public void Touch(IEnumerable<Actor> others)
+    {
+        if (Motion.WantsPartner && Matrix4x4.Invert(World, out var toBody))
+            Motion.Partners = [.. others.Select(other => new TouchPartner(other.Motion, other.World * toBody))];
+    }
 
     /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
     public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);

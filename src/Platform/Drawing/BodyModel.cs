@@ -1,3 +1,5 @@
+using Zorvanta.Platform.Motion;
+
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
@@ -22,4 +24,7 @@ public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureDat
 {
     /// <summary>From its origin to its top, at rest. Measured anew each time.</summary>
     public float Height => Levels[^1].Vertices.Max(vertex => vertex.Position.Y);
+
+    /// <summary>How stout it is where hands touch it. Measured when it is first asked for.</summary>
+    public BodyGirth Girth => field ??= GirthMeter.Measure(Levels[^1]);
 }

@@ -23,11 +23,13 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     readonly Channel elbow = side > 0 ? Channel.RightElbow : Channel.LeftElbow;
     readonly Channel wrist = side > 0 ? Channel.RightWrist : Channel.LeftWrist;
     readonly Channel grip = side > 0 ? Channel.RightGrip : Channel.LeftGrip;
+    readonly Channel touch = side > 0 ? Channel.RightTouch : Channel.LeftTouch;
 
     // The left hand holds the top of a handle, the right hand sits below it.
     readonly float gripDown = side > 0 ? 1.78f : 0.75f;
 
     readonly GripPlan plan = new();
+    readonly HandRest rest = new(side, BodyGirth.BarePalm);
     readonly FreeElbow freeElbow = new(side > 0 ? Limb.RightArm : Limb.LeftArm, bulk);
 
     Bone UpperArm => clavicle + 1;
@@ -89,6 +91,32 @@ sealed class ArmPoser(int side, BodyBulk bulk)
             limb.Reach(rig, goal, freeElbow.Find(rig.Place(UpperArm), goal, Hanging(rig, goal, goals.Number(elbow))));
             rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
         }
+        Touch(rig, goals);
+    }
+
+    // How a hand lies depends on where the forearm comes from, and that on where the hand is.
+    void Touch(Rig rig, PoseGoals goals)
+    {
+        var touches = goals.Touches(touch);
+        if (touches.Length == 0)
+            return;
+        var away = 1 - touches.Sum(static one => one.Share);
+        var (free, freeTurn) = (rig.Place(Hand), rig.Turn(Hand));
+        for (var pass = 0; pass < 4; pass++)
+        {
+            var forearm = rig.Place(Hand) - rig.Place(clavicle + 2);
+            var (place, turn, sum) = (free * away, freeTurn, away);
+            foreach (var (spot, share) in touches)
+            {
+                var (wristPlace, laid) = rest.On(TouchPlace.Of(spot, rig, side, spot.Reach), forearm);
+                place += wristPlace * share;
+                sum += share;
+                turn = Quaternion.Slerp(turn, laid, share / sum);
+            }
+            place += bulk.WayOut(place) * away;
+            limb.Reach(rig, place, freeElbow.Find(rig.Place(UpperArm), place, Hanging(rig, place, goals.Number(elbow))));
+            rig.Turn(Hand) = turn;
+        }
     }
 
     Vector3 TakeHold(Rig rig, PoseGoals goals, float held, int frame, in HandleGoal handle)
@@ -123,7 +151,10 @@ sealed class ArmPoser(int side, BodyBulk bulk)
         rig.Hang(clavicle, rig.Turn(Bone.Chest));
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
         var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * gripDown;
-        LiftShoulder(rig, Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached)));
+        goal = Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached));
+        foreach (var (spot, share) in goals.Touches(touch))
+            goal = Vector3.Lerp(goal, TouchPlace.Of(spot, rig, side, spot.Reach).Point, share);
+        LiftShoulder(rig, goal);
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
     }
 

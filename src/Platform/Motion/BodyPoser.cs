@@ -51,8 +51,8 @@ sealed class BodyPoser
         rig.Write(pose, Bone.LeftClavicle, Bone.LeftHand);
         rig.Write(pose, Bone.RightClavicle, Bone.RightHand);
         rig.Write(pose, Bone.LeftThigh, Bone.Prop);
-        HandShape.Apply(pose, -1, goals[Channel.LeftFingers]);
-        HandShape.Apply(pose, 1, goals[Channel.RightFingers]);
+        HandShape.Apply(pose, -1, goals.Fingers(Channel.LeftFingers, Channel.LeftTouch));
+        HandShape.Apply(pose, 1, goals.Fingers(Channel.RightFingers, Channel.RightTouch));
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
         pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes));
     }

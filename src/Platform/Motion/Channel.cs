@@ -32,6 +32,8 @@ enum Channel
     LeftGrip,
     RightGrip,
     Carry,
+    LeftTouch,
+    RightTouch,
 }
 
 /// <summary>The meaning of a channel's numbers. It decides how they change when a motion is mirrored or put elsewhere.</summary>
@@ -82,6 +84,8 @@ sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Cha
         new(Channel.LeftGrip, "lgrip", ChannelUnit.Own, Channel.RightGrip, 0),
         new(Channel.RightGrip, "rgrip", ChannelUnit.Own, Channel.LeftGrip, 0),
         new(Channel.Carry, "carry", ChannelUnit.Own, Channel.Carry, 0, 0, 0, 0),
+        new(Channel.LeftTouch, "ltouch", ChannelUnit.Own, Channel.RightTouch, new float[TouchSpot.All.Length]),
+        new(Channel.RightTouch, "rtouch", ChannelUnit.Own, Channel.LeftTouch, new float[TouchSpot.All.Length]),
     ];
 
     public static ReadOnlySpan<ChannelSpec> All => all;

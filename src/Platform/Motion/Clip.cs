@@ -22,6 +22,10 @@ public sealed class Clip
         this.footage = footage;
         Pace = Vector3.Distance(BodyAt(Length).Point, BodyAt(0).Point) / Length;
         Events = events;
+        var told = motion.Keys(Channel.LeftTouch).Concat(motion.Keys(Channel.RightTouch)).SelectMany(static key => key.Values.Index());
+        var touched = told.Where(static one => one.Item > 0).Select(static one => TouchSpot.All[one.Index]).ToHashSet();
+        HasTouches = touched.Count > 0;
+        TouchesPartner = touched.Any(static spot => spot.IsPartners);
     }
 
     public string Name { get; }
@@ -50,6 +54,12 @@ public sealed class Clip
     /// <summary>How fast the body goes on average, in world units a second: the speed at which a walker's feet hold the ground.</summary>
     public float Pace { get; }
 
+    /// <summary>Whether the script says that a hand touches something.</summary>
+    public bool HasTouches { get; }
+
+    /// <summary>Whether a hand goes to somebody else's body or hand.</summary>
+    internal bool TouchesPartner { get; }
+
     public ClipEvent? Event(string name) => Events.FirstOrDefault(e => e.Name == name);
 
     /// <summary>Where the body's own place is by now, as seen from where the clip began.</summary>
@@ -60,4 +70,7 @@ public sealed class Clip
 
     /// <summary>Whether a foot stands still on the ground. The side is +1 for the right one, −1 for the left.</summary>
     internal bool Stands(int side, float time) => footage.Stands(side, time);
+
+    /// <summary>How surely a hand is on each place that hands touch; none while it is on nothing.</summary>
+    internal float[]? Touches(int side, float time) => footage.Touches(side, time);
 }

@@ -59,8 +59,14 @@ sealed class ClipBaker
         poser.Solve(goals, number, pose);
         var body = goals.Body;
         Settle(pose, body);
-        return new OwnPoses.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));
+        return new OwnPoses.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right))
+        {
+            LeftTouches = Touches(Channel.LeftTouch),
+            RightTouches = Touches(Channel.RightTouch),
+        };
     }
+
+    float[]? Touches(Channel hand) => goals[hand].ContainsAnyInRange(0.001f, 1.001f) ? goals[hand].ToArray() : null;
 
     Vector3 Foot(Channel foot) => new(goals[foot][0], goals[foot][3], goals[foot][1]);
 

@@ -10,6 +10,9 @@ abstract class ClipPoses
     public abstract GroundPlace BodyAt(float time);
 
     public abstract bool Stands(int side, float time);
+
+    /// <summary>How surely a hand is on each place that hands touch; none while it is on nothing.</summary>
+    public abstract float[]? Touches(int side, float time);
 }
 
 /// <summary>Poses at a steady rate.</summary>
@@ -35,6 +38,12 @@ sealed class OwnPoses(OwnPoses.Frame[] frames, float length) : ClipPoses
         return side > 0 ? frame.RightStands : frame.LeftStands;
     }
 
+    public override float[]? Touches(int side, float time)
+    {
+        var frame = frames[At(time).Frame];
+        return side > 0 ? frame.RightTouches : frame.LeftTouches;
+    }
+
     (int Frame, float Part) At(float time)
     {
         var place = Math.Clamp(time / length, 0, 1) * (frames.Length - 1);
@@ -42,7 +51,12 @@ sealed class OwnPoses(OwnPoses.Frame[] frames, float length) : ClipPoses
         return (frame, place - frame);
     }
 
-    internal sealed record Frame(Pose Pose, GroundPlace Body, bool LeftStands, bool RightStands);
+    internal sealed record Frame(Pose Pose, GroundPlace Body, bool LeftStands, bool RightStands)
+    {
+        public float[]? LeftTouches { get; init; }
+
+        public float[]? RightTouches { get; init; }
+    }
 }
 
 /// <summary>
@@ -66,6 +80,8 @@ sealed class BorrowedPoses(Clip source, ClipCopy copying) : ClipPoses
     }
 
     public override bool Stands(int side, float time) => source.Stands(copying.Mirrored ? -side : side, time * copying.Speed);
+
+    public override float[]? Touches(int side, float time) => source.Touches(copying.Mirrored ? -side : side, time * copying.Speed);
 
     public ClipEvent Copy(ClipEvent moment)
     {

@@ -43,8 +43,10 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
         if (headline.Symmetric)
             motion.Unfold();
-        LetGo(motion, Channel.LeftPalm);
-        LetGo(motion, Channel.RightPalm);
+        LetGo(motion, Channel.LeftPalm, static key => [.. key[..3], 0]);
+        LetGo(motion, Channel.RightPalm, static key => [.. key[..3], 0]);
+        LetGo(motion, Channel.LeftTouch, static key => new float[key.Length]);
+        LetGo(motion, Channel.RightTouch, static key => new float[key.Length]);
         return motion;
     }
 
@@ -128,12 +130,12 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return follower.Name;
     }
 
-    // A hand that is called to a point later on is free until just before.
-    static void LetGo(ClipKeys motion, Channel palm)
+    // A hand that is called somewhere later on is free until just before.
+    static void LetGo(ClipKeys motion, Channel channel, Func<float[], float[]> free)
     {
         const float Reach = 0.5f;
-        if (motion.Keys(palm) is [var first, ..] && first.Time > 0.01f)
-            motion.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
+        if (motion.Keys(channel) is [var first, ..] && first.Time > 0.01f)
+            motion.Put(channel, MathF.Max(0, first.Time - Reach), free(first.Values));
     }
 
     void ReadItem(ClipKeys motion, float time, ScriptLine line)
@@ -167,6 +169,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             return HandShape.Named(shape)
                 ?? throw line.Problem($"no hand takes the shape \"{shape}\"; there are {string.Join(", ", HandShape.Names)}");
         }
+        if (spec.Channel is Channel.LeftTouch or Channel.RightTouch)
+            return ReadTouch(line);
         if (!line.AtNumber)
             throw line.Problem($"\"{spec.Word}\" needs numbers");
         var values = new float[spec.Rest.Length];
@@ -179,6 +183,20 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         if (spec.Channel is Channel.LeftHand or Channel.RightHand)
             values[3] = new Vector3(values).Length();
         return values;
+    }
+
+    // A share for every place that hands touch: so a hand can glide from one to the next.
+    static float[] ReadTouch(ScriptLine line)
+    {
+        var shares = new float[TouchSpot.All.Length];
+        var name = line.Word("what the hand touches");
+        if (name == TouchSpot.Nothing)
+            return shares;
+        var place = TouchSpot.Find(name);
+        if (place < 0)
+            throw line.Problem($"no hand can touch \"{name}\"; there are {TouchSpot.Names}");
+        shares[place] = 1;
+        return shares;
     }
 
     void ReadEvent(ClipKeys motion, float time, ScriptLine line)

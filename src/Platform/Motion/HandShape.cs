@@ -24,6 +24,9 @@ static class HandShape
 
     public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
 
+    /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it.</summary>
+    public static float[] Round(float bend) => [bend - 3, bend - 14, bend - 3, bend - 16, bend / 2, -10];
+
     /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)
     {

@@ -14,12 +14,14 @@ public sealed class MotionPlayer(MotionLibrary library)
     const float CatchingUp = 0.25f;
 
     readonly Pose shown = new();
+    readonly Pose reaching = new();
     readonly Pose goal = new();
     readonly Pose old = new();
     readonly Rig rig = new();
     readonly FootKeeper feet = new();
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
+    readonly TouchGuide touch = new();
     readonly Gaze gaze = new();
     readonly Blink blink = new();
     readonly FadingAdjustment leftover = new();
@@ -54,6 +56,15 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     /// <summary>The mood of the face. It changes over a moment. While it is calm, each clip's own mood shows.</summary>
     public Mood Mood { get; set; }
+
+    /// <summary>How stout the body is: hands lie on its clothes.</summary>
+    public BodyGirth Girth { get; set; } = BodyGirth.Average;
+
+    /// <summary>Those near enough for hands that are meant for somebody else. Without anybody they stay in the air.</summary>
+    public IReadOnlyList<TouchPartner> Partners { get; set; } = [];
+
+    /// <summary>Whether the current clip lays a hand on a partner.</summary>
+    public bool WantsPartner => clip?.TouchesPartner == true;
 
     /// <summary>Left and right swapped.</summary>
     public bool Mirrored { get; set; }
@@ -145,11 +156,27 @@ public sealed class MotionPlayer(MotionLibrary library)
     {
         get
         {
+            if (!WantsPartner || Partners.Count == 0)
+                return OwnPose;
+            reaching.CopyFrom(OwnPose);
+            touch.Reach(reaching, this, clip!.Touches(Mirrored ? 1 : -1, time), clip.Touches(Mirrored ? -1 : 1, time), Shown);
+            return reaching;
+        }
+    }
+
+    /// <summary>The same before the hands go to a partner, whose own may come to meet them.</summary>
+    internal Pose OwnPose
+    {
+        get
+        {
             if (stale)
                 Show();
             return shown;
         }
     }
+
+    // How much of the current clip is on show.
+    float Shown => faded < fade ? Angles.Smooth(0, fade, faded) : 1;
 
     void Advance(float to)
     {
@@ -163,8 +190,7 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     void FadeFrom(Clip next, float start, float seconds, float holdArms)
     {
-        if (stale)
-            Show();
+        shown.CopyFrom(Pose);
         if (Mirrored)
             shown.Mirror();
         next.PoseAt(start, goal);
@@ -215,13 +241,16 @@ public sealed class MotionPlayer(MotionLibrary library)
             shown.CopyFrom(goal);
 
         var guided = hands.Busy(clip, time);
-        if (feet.Busy || guided || head.Busy)
+        var touching = Girth != BodyGirth.Average && (clip.Touches(-1, time) ?? clip.Touches(1, time)) is not null;
+        if (feet.Busy || guided || touching || head.Busy)
         {
             rig.Read(shown);
             if (feet.Busy)
                 feet.Apply(rig, goal, shown, clip, time, sinceShown);
             if (guided)
                 hands.Apply(rig, shown, time);
+            if (touching)
+                TouchGuide.Fit(rig, shown, clip, time, Girth, Shown);
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }

@@ -13,5 +13,24 @@ sealed class PoseGoals
 
     public float Number(Channel channel) => this[channel][0];
 
+    /// <summary>The places of its own body that a hand is on, and how surely on each.</summary>
+    public (TouchSpot Spot, float Share)[] Touches(Channel hand)
+    {
+        var shares = values[(int)hand];
+        return shares.All(static share => share <= 0)
+            ? []
+            : [.. TouchSpot.All.ToArray().Zip(shares).Where(static one => one.Second > 0 && !one.First.IsPartners)];
+    }
+
+    /// <summary>The hand's shape; whatever it touches has the last word.</summary>
+    public float[] Fingers(Channel fingers, Channel touch)
+    {
+        var shape = (float[])values[(int)fingers].Clone();
+        for (var spot = 0; spot < TouchSpot.All.Length; spot++)
+        for (var joint = 0; joint < shape.Length; joint++)
+            shape[joint] = float.Lerp(shape[joint], TouchSpot.All[spot].Hand[joint], values[(int)touch][spot]);
+        return shape;
+    }
+
     public GroundPlace Body => new(this[Channel.Body][0], this[Channel.Body][1], this[Channel.Body][2]);
 }

@@ -27,6 +27,10 @@ public class MotionPlayerTests
         clip take 1
         0 rhand 0 0 0.9
         0.5 event catch at right_palm
+        clip akimbo 1 loop
+        0 hips 0 9 0 rtouch hip
+        clip greet 1 loop
+        0 hips 0 9 0 rpalm 0 12 4 1 rtouch partner_fist
         """
     );
 
@@ -41,6 +45,36 @@ public class MotionPlayerTests
         player.Mood = Mood.Downcast;
         player.Step(1);
         Assert.True(player.Pose[Bone.RightCheek].X > 0.01f);
+    }
+
+    [Fact]
+    public void A_hand_on_a_hip_lies_on_the_clothes_of_a_stout_man_too()
+    {
+        var average = BodyGirth.Average;
+        var (lean, stout) = (
+            new MotionPlayer(library),
+            new MotionPlayer(library) { Girth = average with { Reach = [.. average.Reach.Select(reach => reach + 0.4f)] } }
+        );
+        lean.Play("akimbo");
+        stout.Play("akimbo");
+        Assert.Equal(0.4f, stout.Pose.Joint(Bone.RightHand).Place.X - lean.Pose.Joint(Bone.RightHand).Place.X, 0.05f);
+    }
+
+    [Theory]
+    [InlineData(7)]
+    [InlineData(9)]
+    public void Two_fists_meet_half_way_wherever_the_partner_stands(float apart)
+    {
+        var (one, other) = (new MotionPlayer(library), new MotionPlayer(library));
+        var opposite = Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(0, 0, apart);
+        one.Partners = [new TouchPartner(other, opposite)];
+        other.Partners = [new TouchPartner(one, opposite)];
+        one.Play("greet");
+        other.Play("greet");
+
+        var (wrist, theirs) = (one.Pose.Joint(Bone.RightHand).Place, Vector3.Transform(other.Pose.Joint(Bone.RightHand).Place, opposite));
+        Assert.InRange(Vector3.Distance(wrist, theirs), 1.9f, 2.2f); // two hands, from the wrist to the knuckles
+        Assert.Equal(apart / 2, (wrist.Z + theirs.Z) / 2, 0.05f);
     }
 
     [Fact]

@@ -56,13 +56,13 @@ public sealed class DressedPerson
     public bool IsMadeWith(Headgear headgear) => models.ContainsKey(headgear);
 
     /// <summary>The body with this, or nothing, on its head.</summary>
-    public BodyModel With(Headgear headgear) =>
-        models.GetOrAdd(headgear, _ => new BodyModel(
-            maker.Levels($"{key} {headgear}", () => Assemble(headgear)),
-            pictures.Albedo,
-            pictures.Relief,
-            person.Height
-        ));
+    public BodyModel With(Headgear headgear) => models.GetOrAdd(headgear, top =>
+        {
+            var levels = maker.Levels($"{key} {top}", () => Assemble(top));
+            var model = new BodyModel(levels, pictures.Albedo, pictures.Relief, person.Height);
+            _ = model.Girth; // while there is time for it
+            return model;
+        });
 
     MeshData[] Assemble(Headgear headgear)
     {

@@ -118,6 +118,8 @@ sealed class TossStage : Component
     protected override void OnLateStep()
     {
         FlyCoin();
+        captain.Touch([opponent]);
+        opponent.Touch([captain]);
         float part = Ease.Cross(Ease.Part((float)(Time.Now - filmed), 0, shot.Seconds));
         var camera = Host.View.Camera;
         camera.Position = Vector3.Lerp(shot.From, shot.To, part);

@@ -78,6 +78,7 @@ public sealed class Performer : Component
     {
         Resemble();
         age += Time.Delta;
+        Actor.Touch(troupe.Beside(this));
         pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / Fade, 1));
         Object.Position += Object.Place.Forward * (pace * Time.Delta);
         if (Beat is not { } beat)

@@ -91,6 +91,15 @@ public sealed class SceneActors(SceneObject holder)
             _ => onStage.GetValueOrDefault(who)?.Actor.Joint(Bone.Head),
         };
 
+    /// <summary>Those whom somebody could touch.</summary>
+    internal IEnumerable<Actor> Beside(Performer one)
+    {
+        const float armsLength = 12;
+        return onStage
+            .Values.Where(other => other != one && Vector3.Distance(other.Object.Position, one.Object.Position) < armsLength)
+            .Select(static other => other.Actor);
+    }
+
     Performer DoubleOf(Actor man) => doubles.TryGetValue(man, out var known) ? known : doubles[man] = Hire($"double of {man.Object.Name}");
 
     Performer Hire(string name)

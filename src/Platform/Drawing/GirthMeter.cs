@@ -1,0 +1,50 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Platform.Drawing;
+
+/// <summary>Measures a resting body where hands touch it, whatever it wears there.</summary>
+static class GirthMeter
+{
+    // What lies farther out than this share of the usual is another part of the body.
+    const float Stoutest = 1.45f;
+
+    public static BodyGirth Measure(MeshData mesh)
+    {
+        var (vertices, indices) = mesh.Arrays;
+        var reach = new float[TouchSpot.All.Length];
+        for (var i = 0; i < reach.Length; i++)
+        {
+            var spot = TouchSpot.All[i];
+            reach[i] = Farthest(vertices, indices, spot.Inside, Vector3.Normalize(spot.Out), spot.Reach * Stoutest) ?? spot.Reach;
+        }
+        var (inside, outwards) = HandRest.PalmAtRest;
+        return new BodyGirth(reach, Farthest(vertices, indices, inside, outwards, 0.5f) ?? BodyGirth.BarePalm);
+    }
+
+    static float? Farthest(Vertex[] vertices, ushort[] indices, Vector3 from, Vector3 way, float limit)
+    {
+        float? farthest = null;
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var (a, b, c) = (vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
+            if (Hit(from, way, a, b - a, c - a) is { } distance && distance > (farthest ?? 0) && distance < limit)
+                farthest = distance;
+        }
+        return farthest;
+    }
+
+    // How far along the way a triangle lies; none when the way misses it.
+    static float? Hit(Vector3 from, Vector3 way, Vector3 corner, Vector3 one, Vector3 other)
+    {
+        var across = Vector3.Cross(way, other);
+        var steep = Vector3.Dot(one, across);
+        if (MathF.Abs(steep) < 1e-7f)
+            return null;
+        var off = from - corner;
+        var u = Vector3.Dot(off, across) / steep;
+        var turned = Vector3.Cross(off, one);
+        var v = Vector3.Dot(way, turned) / steep;
+        return u < 0 || v < 0 || u + v > 1 ? null : Vector3.Dot(other, turned) / steep;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Platform.Drawing;
+
+/// <summary>Looks through a clip, on a real body, for hands that hover over what they touch or sink into it.</summary>
+public sealed class TouchCheck
+{
+    const float Step = 0.1f;
+    const float Near = 2.6f;
+    const float Most = 0.1f;
+
+    readonly Vector4[] palette = new Vector4[Skeleton.Count * 3];
+    readonly Vertex[] vertices;
+
+    TouchCheck(BodyModel body) => vertices = body.Levels[Math.Min(1, body.Levels.Length - 1)].Vertices;
+
+    /// <summary>What is more than a centimetre off, at its worst.</summary>
+    public static IEnumerable<string> Of(MotionLibrary motions, string clip, BodyModel body)
+    {
+        var check = new TouchCheck(body);
+        var player = new MotionPlayer(motions) { Girth = body.Girth };
+        Dictionary<string, (float Gap, float Time)> worst = [];
+        for (var time = 0f; time < motions[clip].Length; time += Step)
+        {
+            player.Play(clip, start: time);
+            for (var side = -1; side <= 1; side += 2)
+            {
+                if (Told(motions[clip].Touches(side, time)) is not { } spot)
+                    continue;
+                player.Pose.ToPalette(Matrix4x4.Identity, check.palette);
+                var gap = check.Gap(side);
+                var what = $"{(side > 0 ? "right" : "left")} hand on {spot.Name}";
+                if (MathF.Abs(gap) > MathF.Abs(worst.GetValueOrDefault(what).Gap))
+                    worst[what] = (gap, time);
+            }
+        }
+        return worst
+            .Where(static one => MathF.Abs(one.Value.Gap) > Most)
+            .Select(static one =>
+                $"{one.Key} {MathF.Abs(one.Value.Gap) * 100 / Skeleton.Metre:0.0} cm {(one.Value.Gap > 0 ? "off" : "deep")} at {one.Value.Time:0.0}"
+            );
+    }
+
+    // A hand that is on its way touches nothing yet.
+    static TouchSpot? Told(float[]? shares)
+    {
+        var spot = shares is null ? -1 : Array.FindIndex(shares, static share => share > 0.999f);
+        return spot >= 0 && !TouchSpot.All[spot].IsPartners ? TouchSpot.All[spot] : null;
+    }
+
+    // The least distance between hand and body; below 0 it is how deep the hand is in it.
+    float Gap(int side)
+    {
+        var arm = side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm;
+        var (palm, body) = (new List<Vector3>(), new List<(Vector3 Place, Vector3 Out)>());
+        foreach (var vertex in vertices)
+            if ((Bone)vertex.Bones.R is var bone && bone > arm + 1 && bone <= arm + 7)
+                palm.Add(Carry(vertex, vertex.Position, 1));
+        var middle = palm.Aggregate(Vector3.Zero, static (sum, place) => sum + place) / palm.Count;
+        foreach (var vertex in vertices)
+        {
+            if (IsOfArm((Bone)vertex.Bones.R, arm) || Vector3.Distance(Carry(vertex, vertex.Position, 1), middle) > Near)
+                continue;
+            body.Add((Carry(vertex, vertex.Position, 1), Vector3.Normalize(Carry(vertex, vertex.Normal, 0))));
+        }
+        if (body.Count == 0)
+            return Near;
+        return palm.Min(skin =>
+        {
+            var nearest = body.MinBy(cloth => Vector3.DistanceSquared(cloth.Place, skin));
+            return Vector3.Dot(skin - nearest.Place, nearest.Out);
+        });
+    }
+
+    static bool IsOfArm(Bone bone, Bone arm) =>
+        (bone >= arm && bone <= arm + 7)
+        || bone is Bone.LeftElbow or Bone.RightElbow or Bone.LeftSleeve or Bone.RightSleeve or Bone.LeftShoulder or Bone.RightShoulder;
+
+    Vector3 Carry(in Vertex vertex, Vector3 rest, float place)
+    {
+        var point = new Vector4(rest, place);
+        var sum = Vector3.Zero;
+        foreach (
+            var (bone, weight) in (ReadOnlySpan<(byte, byte)>)
+                [
+                    (vertex.Bones.R, vertex.Weights.R),
+                    (vertex.Bones.G, vertex.Weights.G),
+                    (vertex.Bones.B, vertex.Weights.B),
+                    (vertex.Bones.A, vertex.Weights.A),
+                ]
+        )
+        {
+            var row = bone * 3;
+            sum +=
+                new Vector3(Vector4.Dot(palette[row], point), Vector4.Dot(palette[row + 1], point), Vector4.Dot(palette[row + 2], point))
+                * (weight / 255f);
+        }
+        return sum;
+    }
+}

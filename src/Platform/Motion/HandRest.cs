@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>A place that a hand touches, as it is in a pose.</summary>
+/// <param name="Point">On the skin or the cloth.</param>
+/// <param name="Out">The way out of the body.</param>
+/// <param name="Fingers">Where the fingers like to point; none leaves it to the forearm.</param>
+readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
+{
+    /// <param name="side">+1 for the body's right side, −1 for its left.</param>
+    /// <param name="reach">How far out its clothes lie there.</param>
+    public static TouchPlace Of(TouchSpot spot, Rig rig, int side, float reach)
+    {
+        var bone = side > 0 ? spot.Bone : Skeleton.Mirror(spot.Bone);
+        var mirror = new Vector3(side, 1, 1);
+        var way = Vector3.Normalize(spot.Out) * mirror;
+        return new TouchPlace(
+            rig.Carry(bone, spot.Inside * mirror + way * reach),
+            Vector3.Transform(way, rig.Turn(bone)),
+            Vector3.Transform(spot.Fingers * mirror, rig.Turn(bone))
+        );
+    }
+
+    public TouchPlace Seen(in Matrix4x4 from) =>
+        new(Vector3.Transform(Point, from), Vector3.TransformNormal(Out, from), Vector3.TransformNormal(Fingers, from));
+}
+
+/// <summary>Lays one hand on what it touches.</summary>
+/// <param name="side">+1 for the right hand, −1 for the left.</param>
+/// <param name="palm">How thick the palm is with its glove.</param>
+readonly struct HandRest(int side, float palm)
+{
+    // The middle of the palm, and the knuckles of a fist, from the wrist.
+    const float Middle = 0.55f;
+    const float Knuckles = 1.02f;
+
+    // How much the place has to say about the way of the fingers, against the forearm.
+    const float Wish = 0.8f;
+
+    readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
+    readonly Vector3 inwards = new(side * Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0);
+
+    /// <summary>Where and which way the thickness of a resting right hand is measured: through the ball of the thumb.</summary>
+    public static (Vector3 Inside, Vector3 Out) PalmAtRest =>
+        (Skeleton.Joint(Bone.RightHand) + Skeleton.RightArm * 0.45f + new Vector3(0, 0, 0.2f), new HandRest(1, 0).inwards);
+
+    /// <summary>The middle of the palm's skin.</summary>
+    public Vector3 Skin(Vector3 wrist, Quaternion turn) => wrist + Vector3.Transform(arm * Middle + inwards * palm, turn);
+
+    /// <summary>Where the wrist is and how the hand is turned when its palm lies flat there.</summary>
+    /// <param name="forearm">The way from the elbow to the wrist.</param>
+    public (Vector3 Wrist, Quaternion Turn) On(in TouchPlace place, Vector3 forearm)
+    {
+        var fingers = Angles.Across(Vector3.Normalize(forearm) + place.Fingers * Wish, place.Out);
+        var turn = Angles.Frame(arm, inwards, fingers, -place.Out);
+        return (place.Point - Skin(default, turn), turn);
+    }
+
+    /// <summary>The same for a hand that meets a partner's half-way.</summary>
+    /// <param name="way">The way to him.</param>
+    public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, Vector3 point, Vector3 way, Vector3 forearm)
+    {
+        if (how == Meeting.Palms)
+            return On(new TouchPlace(point, -way, Vector3.UnitY * 3), forearm);
+        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), Vector3.UnitY);
+        var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
+        return (point - touching, turn);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>
+/// Lays the hands of a clip on real people. Clips are made for one average body, and know a partner only by where he should stand.
+/// </summary>
+sealed class TouchGuide
+{
+    // A partner who is farther from the hand than this isn't meant.
+    const float Farthest = 6;
+
+    // How a hand lies depends on where the forearm comes from, and that on where the hand is.
+    const int Passes = 3;
+
+    readonly Rig rig = new();
+    readonly Rig partner = new();
+
+    /// <summary>Brings hands that lie on their own body out or in to where its clothes really are.</summary>
+    public static void Fit(Rig rig, Pose shown, Clip clip, float time, BodyGirth girth, float strength)
+    {
+        for (var side = -1; side <= 1; side += 2)
+        {
+            if (clip.Touches(side, time) is not { } shares)
+                continue;
+            var move = Vector3.Zero;
+            for (var i = 0; i < shares.Length; i++)
+            {
+                if (shares[i] <= 0 || TouchSpot.All[i] is not { IsPartners: false } spot)
+                    continue;
+                var stouter = girth.Reach[i] - spot.Reach + girth.Palm - BodyGirth.BarePalm;
+                move += TouchPlace.Of(spot, rig, side, 0).Out * (stouter * shares[i] * strength);
+            }
+            var (arm, hand) = ArmOf(side);
+            arm.Reach(rig, rig.Place(hand) + move, arm.HingeWay(rig));
+            rig.Write(shown, hand - 2, hand);
+        }
+    }
+
+    /// <summary>Lays hands that are meant for a partner on whoever is nearest.</summary>
+    /// <param name="pose">As the body's own motion has it; the partners' hands go by that too.</param>
+    /// <param name="left">How surely the left hand is on each place.</param>
+    /// <param name="right">The same of the right hand.</param>
+    public void Reach(Pose pose, MotionPlayer player, float[]? left, float[]? right, float strength)
+    {
+        rig.Read(pose);
+        Reach(-1, left);
+        Reach(1, right);
+
+        void Reach(int side, float[]? shares)
+        {
+            for (var i = 0; i < shares?.Length; i++)
+                if (shares[i] > 0 && TouchSpot.All[i].IsPartners)
+                    Lay(pose, player, side, i, shares[i] * strength);
+        }
+    }
+
+    void Lay(Pose pose, MotionPlayer player, int side, int spot, float share)
+    {
+        var (arm, hand) = ArmOf(side);
+        var rest = new HandRest(side, player.Girth.Palm);
+        var (free, freeTurn, meeting) = (rig.Place(hand), rig.Turn(hand), TouchSpot.All[spot].Meeting);
+        if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not { } place)
+            return;
+        for (var pass = 0; pass < Passes; pass++)
+        {
+            var forearm = rig.Place(hand) - rig.Place(hand - 1);
+            var (wrist, turn) = meeting == Meeting.None ? rest.On(place, forearm) : rest.Meet(meeting, place.Point, -place.Out, forearm);
+            arm.Reach(rig, Vector3.Lerp(free, wrist, share), arm.HingeWay(rig));
+            rig.Turn(hand) = Quaternion.Slerp(freeTurn, turn, share);
+        }
+        rig.Write(pose, hand - 2, hand);
+    }
+
+    TouchPlace? Nearest(Vector3 palm, IReadOnlyList<TouchPartner> partners, int spot)
+    {
+        var (least, nearest) = (Farthest, default(TouchPlace?));
+        foreach (var other in partners)
+        {
+            partner.Read(other.Player.OwnPose);
+            for (var side = -1; side <= 1; side += 2)
+            {
+                var place = Place(palm, other, side, spot);
+                var distance = Vector3.Distance(place.Point, palm);
+                if (distance < least)
+                    (least, nearest) = (distance, place);
+            }
+        }
+        return nearest;
+    }
+
+    // Two hands meet half-way.
+    TouchPlace Place(Vector3 palm, in TouchPartner other, int side, int spot)
+    {
+        if (TouchSpot.All[spot] is { Meeting: Meeting.None } cloth)
+            return TouchPlace.Of(cloth, partner, side, other.Player.Girth.Reach[spot]).Seen(other.ToMine);
+        var hand = ArmOf(side).Hand;
+        var theirs = new HandRest(side, other.Player.Girth.Palm).Skin(partner.Place(hand), partner.Turn(hand));
+        var apart = rig.Place(Bone.Chest) - Vector3.Transform(partner.Place(Bone.Chest), other.ToMine);
+        return new TouchPlace((palm + Vector3.Transform(theirs, other.ToMine)) / 2, Vector3.Normalize(apart with { Y = 0 }), default);
+    }
+
+    static (Limb Arm, Bone Hand) ArmOf(int side) => side > 0 ? (Limb.RightArm, Bone.RightHand) : (Limb.LeftArm, Bone.LeftHand);
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>A place of a body on which a hand can lie: one's own hip, a partner's shoulder.</summary>
+/// <param name="Name">What motion scripts call it.</param>
+/// <param name="Bone">The bone that carries it, on the right side.</param>
+/// <param name="Inside">A point of the resting body below it.</param>
+/// <param name="Out">The way from there out through the clothes; it stands square to them.</param>
+/// <param name="Reach">How far out the clothes of an average man lie.</param>
+/// <param name="Fingers">Where the fingers like to point. The forearm has a say in it too.</param>
+/// <param name="Hand">The hand's shape: fingers bend round what they lie on.</param>
+sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, float Reach, Vector3 Fingers, float[] Hand)
+{
+    /// <summary>What scripts say of a hand that lets go.</summary>
+    public const string Nothing = "none";
+
+    static readonly TouchSpot[] all =
+    [
+        new("hip", Bone.Pelvis, new(0.3f, 10.35f, 0), new(1, 0, 0.05f), 1.4f, new(0, -0.5f, 0.9f), HandShape.Round(14)),
+        new("belt", Bone.Pelvis, new(0.5f, 9.9f, 0), new(0.5f, 0, 1), 1.16f, new(-0.6f, -0.7f, 0), HandShape.Round(14)),
+        new("thigh", Bone.RightThigh, new(1, 7.2f, 0), new(0, 0, 1), 0.93f, new(0, -1, 0), HandShape.Round(12)),
+        new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(26)),
+        new("heart", Bone.Chest, new(0.2f, 13.3f, 0), new(0.1f, 0, 1), 1.29f, new(-1, 0.2f, 0), HandShape.Round(6)),
+        new("crown", Bone.Head, new(0, 17.3f, -0.1f), new(0.6f, 0.8f, 0), 1.13f, new(-1, 0.5f, -0.4f), HandShape.Round(18)),
+        new("nape", Bone.Head, new(0, 16.9f, -0.1f), new(0.3f, 0, -1), 1.13f, new(-1, 0.2f, 0), HandShape.Round(18)),
+        Partners("partner_shoulder", Bone.RightClavicle, new(1.35f, 14.2f, -0.1f), new(0.2f, 1, 0), 0.85f, HandShape.Round(22)),
+        Partners("partner_back", Bone.Chest, new(0.7f, 13.3f, 0), new(0.1f, 0.1f, -1), 1.26f, HandShape.Round(8)),
+        Hands("partner_fist", Meeting.Fists, "fist"),
+        Hands("partner_palm", Meeting.Palms, "flat"),
+        Hands("partner_hand", Meeting.Clasp, "cup"),
+    ];
+
+    public static ReadOnlySpan<TouchSpot> All => all;
+
+    public static string Names => string.Join(", ", all.Select(static spot => spot.Name));
+
+    /// <summary>Whether it belongs to whoever stands beside the hand's owner.</summary>
+    public bool IsPartners { get; private init; }
+
+    /// <summary>How it meets a partner's hand, if that is what it touches.</summary>
+    public Meeting Meeting { get; private init; }
+
+    public static int Find(string name) => Array.FindIndex(all, spot => spot.Name == name);
+
+    static TouchSpot Partners(string name, Bone bone, Vector3 inside, Vector3 way, float reach, float[] hand) =>
+        new(name, bone, inside, way, reach, default, hand) { IsPartners = true };
+
+    static TouchSpot Hands(string name, Meeting meeting, string shape) =>
+        new(name, Bone.RightHand, default, Vector3.UnitY, 0, default, HandShape.Named(shape)!) { IsPartners = true, Meeting = meeting };
+}
+
+/// <summary>How two people's hands meet.</summary>
+enum Meeting
+{
+    None,
+    Fists,
+    Palms,
+    Clasp,
+}
