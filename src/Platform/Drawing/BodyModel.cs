@@ -26,5 +26,5 @@ public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureDat
     public float Height => Levels[^1].Vertices.Max(vertex => vertex.Position.Y);
 
     /// <summary>How stout it is where hands touch it. Measured when it is first asked for.</summary>
-    public BodyGirth Girth => field ??= GirthMeter.Measure(Levels[^1]);
+    public BodyGirth Girth => field ??= Levels is [.., var coarsest] ? GirthMeter.Measure(coarsest) : BodyGirth.Average;
 }
