@@ -20,7 +20,7 @@ public sealed class TouchCheck
     {
         var check = new TouchCheck(body);
         var player = new MotionPlayer(motions) { Girth = body.Girth };
-        Dictionary<string, (float Gap, float Time)> worst = [];
+        Dictionary<string, (float Gap, string Part, float Time)> worst = [];
         for (var time = 0f; time < motions[clip].Length; time += Step)
         {
             player.Play(clip, start: time);
@@ -29,16 +29,16 @@ public sealed class TouchCheck
                 if (Told(motions[clip].Touches(side, time)) is not { } spot)
                     continue;
                 player.Pose.ToPalette(Matrix4x4.Identity, check.palette);
-                var gap = check.Gap(side);
+                var (gap, part) = check.Gap(side);
                 var what = $"{(side > 0 ? "right" : "left")} hand on {spot.Name}";
                 if (MathF.Abs(gap) > MathF.Abs(worst.GetValueOrDefault(what).Gap))
-                    worst[what] = (gap, time);
+                    worst[what] = (gap, part, time);
             }
         }
         return worst
             .Where(static one => MathF.Abs(one.Value.Gap) > Most)
             .Select(static one =>
-                $"{one.Key} {MathF.Abs(one.Value.Gap) * 100 / Skeleton.Metre:0.0} cm {(one.Value.Gap > 0 ? "off" : "deep")} at {one.Value.Time:0.0}"
+                $"{one.Key} {MathF.Abs(one.Value.Gap) * 100 / Skeleton.Metre:0.0} cm {(one.Value.Gap > 0 ? "off" : "deep")} with {one.Value.Part} at {one.Value.Time:0.0}"
             );
     }
 
@@ -50,14 +50,14 @@ public sealed class TouchCheck
     }
 
     // The least distance between hand and body; below 0 it is how deep the hand is in it.
-    float Gap(int side)
+    (float Gap, string Part) Gap(int side)
     {
         var arm = side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm;
-        var (palm, body) = (new List<Vector3>(), new List<(Vector3 Place, Vector3 Out)>());
+        var (palm, body) = (new List<(Vector3 Place, string Part)>(), new List<(Vector3 Place, Vector3 Out)>());
         foreach (var vertex in vertices)
             if ((Bone)vertex.Bones.R is var bone && bone > arm + 1 && bone <= arm + 7)
-                palm.Add(Carry(vertex, vertex.Position, 1));
-        var middle = palm.Aggregate(Vector3.Zero, static (sum, place) => sum + place) / palm.Count;
+                palm.Add((Carry(vertex, vertex.Position, 1), $"{bone}"));
+        var middle = palm.Aggregate(Vector3.Zero, static (sum, skin) => sum + skin.Place) / palm.Count;
         foreach (var vertex in vertices)
         {
             if (IsOfArm((Bone)vertex.Bones.R, arm) || Vector3.Distance(Carry(vertex, vertex.Position, 1), middle) > Near)
@@ -65,12 +65,13 @@ public sealed class TouchCheck
             body.Add((Carry(vertex, vertex.Position, 1), Vector3.Normalize(Carry(vertex, vertex.Normal, 0))));
         }
         if (body.Count == 0)
-            return Near;
-        return palm.Min(skin =>
-        {
-            var nearest = body.MinBy(cloth => Vector3.DistanceSquared(cloth.Place, skin));
-            return Vector3.Dot(skin - nearest.Place, nearest.Out);
-        });
+            return (Near, "all of it");
+        return palm.Select(skin =>
+            {
+                var nearest = body.MinBy(cloth => Vector3.DistanceSquared(cloth.Place, skin.Place));
+                return (Vector3.Dot(skin.Place - nearest.Place, nearest.Out), skin.Part);
+            })
+            .Min();
     }
 
     static bool IsOfArm(Bone bone, Bone arm) =>

@@ -84,8 +84,17 @@ sealed class ClipBaker
         foreach (var (channel, track) in tracks)
             track.At(time, goals[channel]);
         roll?.At(time).CopyTo(goals[Channel.Face]);
+        LetGo(Channel.LeftTouch, Channel.LeftGrip);
+        LetGo(Channel.RightTouch, Channel.RightGrip);
         if (motion.Travel != default)
             (motion.Travel * time / motion.Length).CopyTo(goals[Channel.Body]);
+    }
+
+    // A hand that holds the bat touches nothing else.
+    void LetGo(Channel touch, Channel grip)
+    {
+        foreach (ref var share in goals[touch])
+            share *= 1 - goals.Number(grip);
     }
 
     Vector3 Blade(float time)

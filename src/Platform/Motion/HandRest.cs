@@ -35,6 +35,9 @@ readonly struct HandRest(int side, float palm)
     const float Middle = 0.55f;
     const float Knuckles = 1.02f;
 
+    // How much farther the heel of the hand stands out than the place where a palm is measured.
+    const float Heel = 0.07f;
+
     // How much the place has to say about the way of the fingers, against the forearm.
     const float Wish = 0.8f;
 
@@ -46,7 +49,7 @@ readonly struct HandRest(int side, float palm)
         (Skeleton.Joint(Bone.RightHand) + Skeleton.RightArm * 0.45f + new Vector3(0, 0, 0.2f), new HandRest(1, 0).inwards);
 
     /// <summary>The middle of the palm's skin.</summary>
-    public Vector3 Skin(Vector3 wrist, Quaternion turn) => wrist + Vector3.Transform(arm * Middle + inwards * palm, turn);
+    public Vector3 Skin(Vector3 wrist, Quaternion turn) => wrist + Vector3.Transform(arm * Middle + inwards * (palm + Heel), turn);
 
     /// <summary>Where the wrist is and how the hand is turned when its palm lies flat there.</summary>
     /// <param name="forearm">The way from the elbow to the wrist.</param>

@@ -32,7 +32,11 @@ public static class IdleHands
                 var skin = new HandRest(side, BodyGirth.BarePalm).Skin(rig.Place(hand), rig.Turn(hand));
                 var own = Vector3.Transform(skin - rig.Place(Bone.Pelvis), Quaternion.Inverse(rig.Turn(Bone.Pelvis)));
                 var gap = Gap(rig, bulk, skin);
-                var isIdle = gap is > Touching and < Beside && clip.Touches(side, time) is null && Vector3.Distance(own, before) < Still;
+                var isIdle =
+                    gap is > Touching and < Beside
+                    && clip.Touches(side, time) is null
+                    && Vector3.Distance(own, before) < Still
+                    && !Holds(rig, side, skin);
                 before = own;
                 if (isIdle)
                 {
@@ -58,6 +62,17 @@ public static class IdleHands
             gap = MathF.Min(gap, FromLine(skin, rig.Place(thigh + 1), rig.Place(thigh + 2)) - Shin);
         }
         return gap;
+    }
+
+    // The bat or a cup, or the other arm.
+    static bool Holds(Rig rig, int side, Vector3 skin)
+    {
+        const float held = 1.2f;
+        var arm = side > 0 ? Bone.LeftUpperArm : Bone.RightUpperArm;
+        var end = rig.Place(Bone.Prop) + Vector3.Transform(-Vector3.UnitY * 3, rig.Turn(Bone.Prop));
+        return FromLine(skin, rig.Place(Bone.Prop), end) < held
+            || FromLine(skin, rig.Place(arm), rig.Place(arm + 1)) < held
+            || FromLine(skin, rig.Place(arm + 1), rig.Place(arm + 3)) < held;
     }
 
     static string Nearest(Rig rig, int side, Vector3 skin)

@@ -17,12 +17,12 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        new("hip", Bone.Pelvis, new(0.3f, 10.35f, 0), new(1, 0, 0.05f), 1.4f, new(0, -0.5f, 0.9f), HandShape.Round(14)),
-        new("belt", Bone.Pelvis, new(0.5f, 9.9f, 0), new(0.5f, 0, 1), 1.16f, new(-0.6f, -0.7f, 0), HandShape.Round(14)),
-        new("thigh", Bone.RightThigh, new(1, 7.2f, 0), new(0, 0, 1), 0.93f, new(0, -1, 0), HandShape.Round(12)),
-        new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(26)),
+        new("hip", Bone.Pelvis, new(0.3f, 10.3f, 0), new(1, 0.2f, 0.12f), 1.4f, new(0, -0.5f, 0.9f), HandShape.Round(1)),
+        new("belt", Bone.Pelvis, new(0.8f, 9.9f, 0), new(0.6f, 0.3f, 0.8f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(0)),
+        new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-4)),
+        new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
         new("heart", Bone.Chest, new(0.2f, 13.3f, 0), new(0.1f, 0, 1), 1.29f, new(-1, 0.2f, 0), HandShape.Round(6)),
-        new("crown", Bone.Head, new(0, 17.3f, -0.1f), new(0.6f, 0.8f, 0), 1.13f, new(-1, 0.5f, -0.4f), HandShape.Round(18)),
+        new("crown", Bone.Head, new(0, 17.3f, -0.1f), new(0.6f, 0.8f, 0), 1.13f, new(-1, 0.5f, -0.4f), HandShape.Round(8)),
         new("nape", Bone.Head, new(0, 16.9f, -0.1f), new(0.3f, 0, -1), 1.13f, new(-1, 0.2f, 0), HandShape.Round(18)),
         Partners("partner_shoulder", Bone.RightClavicle, new(1.35f, 14.2f, -0.1f), new(0.2f, 1, 0), 0.85f, HandShape.Round(22)),
         Partners("partner_back", Bone.Chest, new(0.7f, 13.3f, 0), new(0.1f, 0.1f, -1), 1.26f, HandShape.Round(8)),
