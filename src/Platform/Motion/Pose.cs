@@ -157,7 +157,7 @@ public sealed class Pose
                 : (Skeleton.RightArm, turn[(int)Bone.RightUpperArm]);
         var chest = turn[(int)Bone.Chest];
         var way = Vector3.Transform(Vector3.Transform(arm, upperArm), Quaternion.Inverse(chest)) - arm;
-        return Vector3.Transform(way * new Vector3(0.15f, 0.85f, 0.5f), chest);
+        return Vector3.Transform(way * new Vector3(-0.25f, 0.85f, 0.5f), chest);
     }
 
     // The sine follows small twists, and has let go again before an arm is turned right over.

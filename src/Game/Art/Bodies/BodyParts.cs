@@ -106,12 +106,12 @@ static class BodyParts
         Charts =
         [
             TrunkChart("shirt", 0.885f, Clothes.Shirt.Trunk, ShirtFolds.Trunk),
-            SleeveChart("sleeve", SleeveChartEnd, ShirtFolds.Sleeve),
+            SleeveChart("sleeve", SleeveChartEnd, Clothes.Shirt.Sleeve, ShirtFolds.Sleeve),
         ],
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
-        Tolerance = 2.1f,
-        Stiffness = p => 1 - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.03f, 0.09f, 0), new(0.13f, 0.13f, 0.2f)),
+        Tolerance = 2.2f,
+        Stiffness = p => 1 - 0.4f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.03f, 0.09f, 0), new(0.13f, 0.13f, 0.2f)),
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
@@ -139,7 +139,7 @@ static class BodyParts
             Pull = Arm.Pull,
             IsSkin = true,
             Tolerance = 1f,
-            Stiffness = p => 1 - 0.4f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.06f),
+            Stiffness = p => 1 - 0.3f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.06f),
             Gloss = _ => 0.38f,
             Charts =
             [
@@ -160,8 +160,8 @@ static class BodyParts
         Pulled = Clothes.Trousers.Pulled,
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
-        Tolerance = 1.8f,
-        Stiffness = p => 1 - 0.45f * Ramp.Hill(p.Y - 0.505f, 0.08f),
+        Tolerance = 1.9f,
+        Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
         // At rest the thighs shade each other; in a stride they don't.
         DarkestAt = _ => 0.60f,
         Charts =
@@ -257,18 +257,30 @@ static class BodyParts
         };
 
     /// <summary>From the shoulder down to where the sleeve ends.</summary>
-    public static WrapChart SleeveChart(string name, float end, params Drape[] folds) =>
-        ArmChart(name, Atlas.Sleeve, -0.06f, end, SeesSleeve, folds);
+    /// <param name="name">What is painted.</param>
+    /// <param name="end">How far down the arm it reaches.</param>
+    /// <param name="sleeve">The sleeve without the trunk, which would hide it from below.</param>
+    /// <param name="folds">The ways in which it lies in folds.</param>
+    public static WrapChart SleeveChart(string name, float end, Loft sleeve, params Drape[] folds) =>
+        ArmChart(name, Atlas.Sleeve, -0.06f, end, SeesSleeve, sleeve, folds);
 
-    // Towards the trunk the view of the sleeve is blocked, under the arm furthest down.
+    // Next to the trunk the sleeve has no relief of its own: under the arm furthest down.
     static float SeesSleeve(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
-        var start = Ramp.Mix(0.065f, 0.135f, Ramp.Ease(0.03f, -0.035f, arm.X));
+        var start = Ramp.Mix(0.065f, 0.120f, Ramp.Ease(0.03f, -0.035f, arm.X));
         return Ramp.Ease(start, start + 0.045f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X);
     }
 
-    public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust, params Drape[] folds) =>
+    public static WrapChart ArmChart(
+        string name,
+        Patch patch,
+        float top,
+        float bottom,
+        Func<Vector3, float> trust,
+        Loft? under = null,
+        params Drape[] folds
+    ) =>
         new()
         {
             Name = name,
@@ -277,6 +289,7 @@ static class BodyParts
             FromAxis = BodySide.FromArm,
             Along = (top, bottom),
             Outside = 0.12f,
+            Under = under is null ? null : p => BodySide.ToArm(p) is var arm ? under.Distance(arm.Y, arm.X, arm.Z) : 0,
             Trust = trust,
             Paired = true,
             Folds = folds,

@@ -27,10 +27,10 @@ static class Joints
         // The ball of the shoulder goes with the arm. Under it the sleeve begins nearer to the cuff.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
         var seam = 0.185f + 0.030f * under;
-        var width = 0.075f - 0.025f * under;
+        var width = 0.090f - 0.040f * under;
         var limb = Ramp.Ease(-width, width, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);
         // The cuff does not stretch.
-        limb = MathF.Max(limb, Ramp.Ease(0.09f, 0.16f, arm.Y) * Ramp.Ease(-0.085f, -0.066f, arm.X));
+        limb = MathF.Max(limb, Ramp.Ease(0.100f, 0.168f, arm.Y) * Ramp.Ease(-0.098f, -0.076f, arm.X));
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);

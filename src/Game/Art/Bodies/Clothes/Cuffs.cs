@@ -27,7 +27,7 @@ static class Cuffs
         Name = "cuffs",
         Handmade = level => Sew(hem, level),
         Pull = Joints.Torso,
-        Charts = [BodyParts.SleeveChart("sleeve", BodyParts.SleeveChartEnd)],
+        Charts = [BodyParts.SleeveChart("sleeve", BodyParts.SleeveChartEnd, Shirt.Sleeve)],
         BorrowsRelief = true,
         DarkestAt = _ => 0.80f,
         Shades = false,

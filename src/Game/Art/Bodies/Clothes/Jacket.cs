@@ -60,7 +60,11 @@ static class Jacket
             },
             Pull = Pull,
             Gloss = _ => 0.10f,
-            Charts = [BodyParts.TrunkChart("jacket", 0.79f, Trunk, folds), BodyParts.SleeveChart("jacket sleeve", 0.55f, sleeveFolds)],
+            Charts =
+            [
+                BodyParts.TrunkChart("jacket", 0.79f, Trunk, folds),
+                BodyParts.SleeveChart("jacket sleeve", 0.55f, sleeve, sleeveFolds),
+            ],
             ChartAt = BodyParts.TrunkOrSleeve,
             Seams = BodyParts.Shirt.Seams,
             DarkestAt = BodyParts.Shirt.DarkestAt,
