@@ -7,6 +7,30 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Every picture under assets/pictures and assets/tips.</summary>
 static class PostcardList
 {
+    static readonly string[] countries =
+    [
+        "AFG",
+        "AUS",
+        "BAN",
+        "CAN",
+        "ENG",
+        "HK",
+        "IND",
+        "IRE",
+        "KEN",
+        "NED",
+        "NEP",
+        "NZ",
+        "PAK",
+        "RSA",
+        "SCO",
+        "SL",
+        "UAE",
+        "USA",
+        "WI",
+        "ZIM",
+    ];
+
     // csharpier-ignore
     public static readonly PostcardPlan[] All =
     [
@@ -95,10 +119,9 @@ static class PostcardList
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
-        // Behind the logo, whenever a curtain covers the match.
-        new(new("curtain", new(-10, 11.5f, 33), new(0, 17.9f, 60), 27, 60, 0.006f), 1920, 854,
-            new("IND", 0, Helmet, "bat_gloves_meet", 0.3f, new(3.9f, 59.4f, 250), "bat"),
-            new("IND", 4, Helmet, "bat_gloves_meet", 0, new(-3.7f, 61.6f, 140), "bat")),
+        // Behind the logo, whenever a curtain covers the match: the wicket, or two men of a country that plays.
+        new(new("curtain", new(-7, 3.4f, 82), new(1, 7.9f, 100.75f), 34, 60, 0.006f, 1), 1920, 854),
+        .. countries.Select(BehindLogo),
 
         // The tips of the loading scenes, which have a folder of their own.
         Commentators("english", "comm_eng") with { Angle = new("../tips/commentary", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f), Width = 1100, Height = 720 },
@@ -114,6 +137,37 @@ static class PostcardList
         new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 680) { HasMatch = true },
         new(new("view_broadcast", new(-90, 34, -640), new(-1, 9, 100), 4.1f, 970, 0.002f, Near: 10, Moment: 0.02f), 960, 680) { HasMatch = true },
     ];
+
+    // Neighbours in the list differ.
+    static PostcardPlan BehindLogo(string country, int number)
+    {
+        var (eye, men) = (number % 3) switch
+        {
+            0 => (
+                -10,
+                (PostcardPlan.Model[])
+                    [
+                        new(country, 0, Helmet, "bat_gloves_meet", 0.3f, new(3.9f, 59.4f, 250), "bat"),
+                        new(country, 4, Helmet, "bat_gloves_meet", 0, new(-3.7f, 61.6f, 140), "bat"),
+                    ]
+            ),
+            1 => (
+                12,
+                [
+                    new(country, 2, Helmet, "bat_shouldered", 0.3f, new(-3.6f, 59, 165), "bat"),
+                    new(country, 9, None, "stand_arms_folded", 0.3f, new(4.4f, 60, 190)),
+                ]
+            ),
+            _ => (
+                -14,
+                [
+                    new(country, 8, Cap, "stand_arms_folded", 0.3f, new(-3.8f, 62, 185)),
+                    new(country, 1, Helmet, "bat_shouldered", 6, new(3.8f, 60, 220), "bat"),
+                ]
+            ),
+        };
+        return new(new($"curtain_{country}", new(eye, 11.5f, 33), new(0, 17.9f, 60), 27, 60, 0.006f), 1920, 854, men);
+    }
 
     static PostcardPlan Cup(int format, string trophy, string hour) =>
         new(

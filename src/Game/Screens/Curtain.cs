@@ -13,6 +13,7 @@ public sealed partial class Curtain : Component, ICurtain
     const double LongAgo = -1000;
 
     ICurtainCaptions captions = null!;
+    int timesClosed;
     CurtainCaption? caption;
     EventType sprite;
     double closedAt = LongAgo;
@@ -36,6 +37,7 @@ public sealed partial class Curtain : Component, ICurtain
         if (!IsClosed)
         {
             closedAt = Time.Wall;
+            timesClosed++;
             SFXManager.instance?.PlayCurtainSound();
         }
         IsClosed = true;
@@ -54,7 +56,6 @@ public sealed partial class Curtain : Component, ICurtain
     protected override void OnCreate()
     {
         captions = Require<ICurtainCaptions>();
-        _ = Postcard.Of(Host, CurtainPicture.Backdrop); // begins to be read before it is shown
     }
 
     protected override void OnShow(Ui ui)
@@ -64,7 +65,7 @@ public sealed partial class Curtain : Component, ICurtain
         float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
         CurtainPicture.Show(
             ui,
-            Postcard.Of(Host, CurtainPicture.Backdrop),
+            captions.Backdrops[timesClosed % captions.Backdrops.Count],
             sprite,
             caption,
             HasScene,

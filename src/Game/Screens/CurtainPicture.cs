@@ -12,8 +12,6 @@ namespace Zorvanta.Game.Screens;
 /// </summary>
 static class CurtainPicture
 {
-    public const string Backdrop = "curtain";
-
     const float EdgeWidth = 50;
 
     // How far the sheet reaches beyond the window's corners: its edge is soft.

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
@@ -8,11 +9,17 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>Tells the curtain who has hit the boundary, or who is out and how.</summary>
+/// <summary>Tells the curtain who plays, who has hit the boundary, or who is out and how.</summary>
 sealed class CurtainCaptions : Component, ICurtainCaptions
 {
+    // Only countries have a picture of their own.
+    const string Countries = "ODI";
+
+    public IReadOnlyList<Postcard> Backdrops => field ??= [BackdropOf(Squads.GetMyCurrentTeam()), BackdropOf(Squads.GetMyOpponentTeam())];
+
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
+    XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
 
     public CurtainCaption CaptionFor(Curtain.EventType eventType)
@@ -33,6 +40,11 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
         var card = Engine.Scorer.GetBatsmanScore(striker);
         return new(team, card.name, $"{card.runs} ({card.balls})");
     }
+
+    // They begin to be read before they are shown.
+    protected override void OnStart() => _ = Backdrops;
+
+    Postcard BackdropOf(XMLGamePlayers.Team side) => Postcard.Of(Host, side.teamType == Countries ? $"curtain_{side.id}" : "curtain");
 
     static string WordsFor(WicketType how) =>
         how switch

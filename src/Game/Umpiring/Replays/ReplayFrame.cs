@@ -20,6 +20,8 @@ sealed class ReplayFrame : Component
     // Wall-clock seconds for which the sweep hides the cut, until whatever follows has its own picture.
     const float SweepHold = 0.05f;
 
+    ICurtainCaptions captions = null!;
+    int replays;
     bool isShown;
     string? distance;
     double? sweepBegan;
@@ -28,7 +30,10 @@ sealed class ReplayFrame : Component
     public void Show(string? sixDistance)
     {
         if (!isShown)
+        {
             sweepBegan = null;
+            replays++;
+        }
         isShown = true;
         distance = sixDistance;
     }
@@ -47,6 +52,8 @@ sealed class ReplayFrame : Component
         isShown = false;
     }
 
+    protected override void OnStart() => captions = Require<ICurtainCaptions>();
+
     protected override void OnShow(Ui ui)
     {
         if (isShown)
@@ -56,7 +63,7 @@ sealed class ReplayFrame : Component
         float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, TransitionTimes.CurtainOut);
         CurtainPicture.Show(
             ui,
-            Postcard.Of(Host, CurtainPicture.Backdrop),
+            captions.Backdrops[replays % captions.Backdrops.Count],
             Curtain.EventType.None,
             null,
             hasScene: false,

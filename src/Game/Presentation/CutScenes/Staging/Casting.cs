@@ -48,7 +48,7 @@ sealed class Casting
             batting.Batsman2,
             fielding.Bowler,
             fielding.Keeper,
-            fielding.Fielders.Find(static fielder => fielder.GetProfile().isCaptain),
+            SpokesmanOf(fielding),
             umpire,
             umpire.LegUmpire,
         ];
@@ -67,6 +67,11 @@ sealed class Casting
 
     /// <summary>Such a role is left out when the match has nobody for it. Every other is an extra's.</summary>
     public static bool IsOfTheMatch(string role) => names.Contains(role) || role.StartsWith(Slot, StringComparison.Ordinal);
+
+    // The captain, unless he bowls himself: he would have nobody to talk to.
+    static Fielder? SpokesmanOf(FieldingTeam fielding) =>
+        fielding.Fielders.Find(static fielder => fielder is { IsBowler: false } && fielder.GetProfile().isCaptain)
+        ?? fielding.Fielders.Find(static fielder => fielder is { IsBowler: false, IsKeeper: false });
 
     static Actor ActorOf(Component man) => man.Object.Require<Actor>();
 }
