@@ -39,7 +39,7 @@ void main()
     float plain = min(field.w * 36.0 - 1.0, 1.0);                    // wide blades stand for many,
     float lit = mix(mix(0.25, 1.55, up) * vertexTexture.y, mix(0.45, 1.2, up), plain);
     lit = mix(1.0, lit, clamp(1.4 * seen - 0.4, 0.0, 1.0));          // and short ones look like the ground
-    shade = c.rgb * c.rgb * lit * onGrass(mix(shadeColor.rgb, fieldLight(spot), sun) + eye.w * up * through);
+    shade = c.rgb * c.rgb * (lit * mownLight(c.a)) * onGrass(mix(shadeColor.rgb, fieldLight(spot), sun) + eye.w * up * through);
     shade += grassSheen(normalize(eye.xyz - place)) * (c.a * (0.25 + 3.0 * c.g * c.g) * lit);
     clear = clearness(place);
     gl_Position = onScreen(place);

@@ -89,7 +89,10 @@ void main()
 #endif
     vec3 paint = c.rgb + c.rgb * grain;
     paint *= paint;
-    vec3 lit = paint * fall + shine * (c.a * (0.25 + 3.0 * paint.g) + 1.6 * max(grain - 0.10, 0.0));
+#ifdef GRASS
+    paint *= mownLight(c.a);
+#endif
+    vec3 lit = paint * fall + shine * ((1.4 * c.a - 0.15) * (0.25 + 3.0 * paint.g) + 1.6 * max(grain - 0.10, 0.0));
     float solid = clamp(light.w, 0.0, 1.0);
 #ifdef LETTERS
     solid *= cover;

@@ -52,7 +52,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
     }
 
     /// <summary>Everything that is drawn until EndStands lies behind the field.</summary>
-    public void BeginStands(Target target) => stands.Begin(target.Width / Strongly, target.Height / Strongly, rows: 0, isSmooth: true);
+    public void BeginStands(in Shot shot, Target target) =>
+        stands.Begin(target.Width / Strongly, target.Height / Strongly, rows: 0, isSmooth: shot.Quality != Quality.Low);
 
     public void EndStands(in Shot shot) => stands.End(shot.Shaders.Blur, StandBlur(shot), manyPoints);
 

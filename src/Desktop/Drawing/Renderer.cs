@@ -197,7 +197,7 @@ sealed class Renderer : IDisposable
     // What lies beyond the boards, by itself.
     void DrawSoftStands(in Shot shot, Target canvas)
     {
-        backdrop.BeginStands(canvas);
+        backdrop.BeginStands(shot, canvas);
         ground.DrawCrowd(shot);
         Passed?.Invoke("crowd");
         ground.DrawStands(shot);
