@@ -48,7 +48,7 @@ float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
 float standClearness(vec3 place) { return mix(clearness(place) * (1.0 - lampColor.w), 1.0, 0.7 * fieldColor.w); }
 
 // Behind those who are seen through a long lens, the light of the field reaches the front rows only.
-float standLight(float height) { return exp2(-fieldColor.w * (0.1 + 0.033 * height)); }
+float standLight(float height) { return exp2(-fieldColor.w * (0.028 * min(height, 55.0) - 0.15)); }
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 4.0 - 4.0 * distance(eye.xyz, place) / fillColor.w : 1.0; }

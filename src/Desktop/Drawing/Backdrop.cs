@@ -10,14 +10,21 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const float Slight = 0.006f;
     const float LongLens = 20;
 
-    // So many times fewer pixels do for what is blurred strongly.
-    const int Strongly = 4;
+    /// <summary>So many times fewer pixels do for what is blurred strongly.</summary>
+    public const int Strongly = 4;
 
     // Through a long lens a spectator is large. His light is spread over so many world units, so that he never competes with those who
     // play.
-    const float StandDisc = 2.3f;
-    const float Stands = 700;
+    const float StandDisc = 2.9f;
+    const float Stands = 780;
     const float LeastSoftStand = 0.004f; // of the picture's width
+    const float NearestStand = 150;
+    const float Large = 0.005f;
+    const float MuchSofter = 1.3f;
+
+    // A disc of light is made of few points, and so it can't have many pixels; a small one has even fewer.
+    const float WidestDisc = 0.016f;
+    const float NarrowDisc = 0.006f;
 
     // As many points of a disc as a blur needs. The shader knows the numbers.
     static readonly Vector4[] fewPoints = Disc(6);
@@ -37,25 +44,36 @@ sealed class Backdrop(GpuStore store) : IDisposable
         : 2;
 
     /// <summary>How far the light of a stand is spread, as a share of the picture's width.</summary>
-    public static float StandBlur(in Shot shot) => MathF.Max(Spread(shot), LeastSoftStand);
+    public static float StandBlur(in Shot shot) => MathF.Max(Spread(shot) + shot.Camera.Blur / 2, LeastSoftStand);
 
     /// <summary>Whether the stands are much softer than the field and the men before them.</summary>
-    public static bool HasSoftStands(in Shot shot) => shot.Camera.BlurBeyond > 0 && IsSlight(shot.Camera);
+    public static bool HasSoftStands(in Shot shot) => shot.Camera.BlurBeyond > 0 && StandBlur(shot) > MuchSofter * shot.Camera.Blur;
 
     /// <summary>How dark it gets towards the upper rows of a soft stand, from 0 to 1.</summary>
-    public static float StandDusk(in Shot shot) => HasSoftStands(shot) ? Math.Clamp(Spread(shot) / LeastSoftStand - 1, 0, 1) : 0;
+    public static float StandDusk(in Shot shot) => HasSoftStands(shot) ? Math.Clamp(Spread(shot) / Large - 1, 0, 1) : 0;
 
     static float Spread(in Shot shot)
     {
-        float away = shot.Lens.Eye.Length() + Stands;
-        return StandDisc * shot.Lens.Pixel.X / (2 * away * shot.Lens.PixelAngle);
+        var eye = shot.Lens.Eye with { Y = 0 };
+        float ahead = -Vector3.Dot(eye, shot.Lens.Forward);
+        float away = ahead + MathF.Sqrt(MathF.Max(ahead * ahead + Stands * Stands - eye.LengthSquared(), 0));
+        return StandDisc * shot.Lens.Pixel.X / (2 * MathF.Max(away, NearestStand) * shot.Lens.PixelAngle);
     }
 
     /// <summary>Everything that is drawn until EndStands lies behind the field.</summary>
-    public void BeginStands(in Shot shot, Target target) =>
-        stands.Begin(target.Width / Strongly, target.Height / Strongly, rows: 0, isSmooth: shot.Quality != Quality.Low);
+    public void BeginStands(in Shot shot, Target target)
+    {
+        int shrink = StandBlur(shot) > WidestDisc ? 2 * Strongly : Strongly;
+        stands.Begin(target.Width / shrink, target.Height / shrink, rows: 0, isSmooth: shot.Quality != Quality.Low);
+    }
 
-    public void EndStands(in Shot shot) => stands.End(shot.Shaders.Blur, StandBlur(shot), manyPoints);
+    public void EndStands(in Shot shot)
+    {
+        if (StandBlur(shot) < NarrowDisc)
+            stands.End(shot.Shaders.SlightBlur, StandBlur(shot), fewPoints);
+        else
+            stands.End(shot.Shaders.Blur, StandBlur(shot), manyPoints);
+    }
 
     public void LayStands(in Shot shot) => stands.Lay(shot.Shaders.Backdrop);
 

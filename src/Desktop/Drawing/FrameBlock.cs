@@ -9,6 +9,7 @@ namespace Zorvanta.Desktop.Drawing;
 struct FrameBlock
 {
     const float LeastShirt = 0.14f;
+    const float BrightShirt = 0.3f;
 
     public Matrix4x4 ViewProjection;
     public Matrix4x4 ShadowProjection;
@@ -93,12 +94,12 @@ struct FrameBlock
         (Tower0, Tower1, Tower2, Tower3) = (Tower(0), Tower(1), Tower(2), Tower(3));
     }
 
-    // The shirts of a side in linear light. Dark green and maroon would vanish in a dark stand.
+    // The shirts of a side in linear light. Dark green and maroon would vanish in a dark stand, and yellow would outshine the players.
     static Vector3 Shirts(Rgba color)
     {
         var shirt = new Vector3(color.R * color.R, color.G * color.G, color.B * color.B) / 65025f;
         float brightness = Vector3.Dot(shirt, new(0.30f, 0.59f, 0.11f));
-        return shirt * Math.Clamp(LeastShirt / MathF.Max(brightness, 0.01f), 1, 1.8f);
+        return shirt * Math.Clamp(LeastShirt / MathF.Max(brightness, 0.01f), 1, 1.8f) * MathF.Sqrt(MathF.Min(BrightShirt / brightness, 1));
     }
 
     // Whoever is for neither side enjoys what the others cheer.

@@ -262,8 +262,12 @@ sealed class GroundPainter(GpuStore store)
         var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
-        bool isGlow = shot.Camera.BlurBeyond > 0 && !Backdrop.IsSlight(shot.Camera);
-        int shrink = shot.Camera.BlurBeyond <= 0 || Backdrop.HasSoftStands(shot) ? 1 : Backdrop.Shrink(shot);
+        bool hasSoftStands = Backdrop.HasSoftStands(shot);
+        bool isGlow = shot.Camera.BlurBeyond > 0 && !hasSoftStands && !Backdrop.IsSlight(shot.Camera);
+        int shrink =
+            hasSoftStands ? Backdrop.Strongly
+            : shot.Camera.BlurBeyond > 0 ? Backdrop.Shrink(shot)
+            : 1;
         shot.Shaders.Crowd.Use();
         // Smooth edges, where the picture has several samples a pixel.
         Gl.Enable(Gl.AlphaToCoverage);

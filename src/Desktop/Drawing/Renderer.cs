@@ -15,6 +15,9 @@ sealed class Renderer : IDisposable
 
     const int PicturesAhead = 4;
 
+    // A lamp out of focus, as a share of the picture's width.
+    const float WidestLamp = 0.016f;
+
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
@@ -211,7 +214,8 @@ sealed class Renderer : IDisposable
     void LaySoftStands(in Shot shot)
     {
         backdrop.LayStands(shot);
-        ground.DrawGlints(shot, shot.Shaders.Discs, Backdrop.StandBlur(shot));
+        if (Backdrop.IsSlight(shot.Camera))
+            ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(Backdrop.StandBlur(shot), WidestLamp));
     }
 
     void DrawField(in Shot shot)

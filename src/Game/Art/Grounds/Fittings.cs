@@ -123,7 +123,7 @@ static class Fittings
         const float head = 1.9f;
         const int slats = 8;
         const float high = (head - foot) / slats;
-        var steel = new Finish(Trim.Plain, color * 4);
+        var steel = new Finish(Trim.Plain, color * 2);
         Vector3 right = new(half, 0, 0);
         foreach (int end in (ReadOnlySpan<int>)[0, 180])
             site.Place(end, outwards, surfaces =>
@@ -140,7 +140,7 @@ static class Fittings
                         top + right,
                         bottom + right,
                         new Finish(Trim.Plain, color * 0.25f),
-                        atTop: new Finish(Trim.Plain, color * (1.6f + 3.6f * i / slats))
+                        atTop: new Finish(Trim.Plain, color * (0.8f + 1.6f * i / slats))
                     );
                 }
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
