@@ -145,8 +145,16 @@ public sealed class Pose
             Bone.RightSleeve => Sleeve(Skeleton.RightArm, Bone.RightUpperArm),
             Bone.LeftWrist => Untwist(Skeleton.LeftArm, this[Bone.LeftHand]).Twist,
             Bone.RightWrist => Untwist(Skeleton.RightArm, this[Bone.RightHand]).Twist,
+            Bone.LeftTail => Pushed(this[Bone.LeftThigh]),
+            Bone.RightTail => Pushed(this[Bone.RightThigh]),
             _ => this[bone],
         };
+
+    static Quaternion Pushed(Quaternion thigh)
+    {
+        var back = Vector3.Transform(Vector3.UnitY, thigh).Z;
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.Asin(Math.Clamp(back, 0, 1)));
+    }
 
     // How far an arm takes the cloth under it along: up most of all, for to the side there are the ribs.
     static Vector3 DrawnAlong(Bone armpit, ReadOnlySpan<Quaternion> turn)

@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public static class Skeleton
 {
-    public const int Count = (int)Bone.RightArmpit + 1;
+    public const int Count = (int)Bone.RightTail + 1;
 
     /// <summary>World units in a metre.</summary>
     public const float Metre = 10;
@@ -63,6 +63,7 @@ public static class Skeleton
         (Bone.RightKneeEnd, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
         (Bone.RightWrist, (int)Bone.RightForearm, Arm(0.540f)),
         (Bone.RightArmpit, (int)Bone.Chest, new(0.190f, 1.320f, -0.010f)),
+        (Bone.RightTail, (int)Bone.Pelvis, new(0.095f, 1.01f, -0.11f)),
     ];
 
     static readonly int[] parents = new int[Count];
@@ -119,8 +120,8 @@ public static class Skeleton
             Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
             Bone.LeftSleeve => Bone.RightSleeve,
             Bone.RightSleeve => Bone.LeftSleeve,
-            >= Bone.LeftShoulderStart and <= Bone.LeftArmpit => bone + (Bone.RightArmpit - Bone.LeftArmpit),
-            >= Bone.RightShoulderStart and <= Bone.RightArmpit => bone - (Bone.RightArmpit - Bone.LeftArmpit),
+            >= Bone.LeftShoulderStart and <= Bone.LeftTail => bone + (Bone.RightTail - Bone.LeftTail),
+            >= Bone.RightShoulderStart and <= Bone.RightTail => bone - (Bone.RightTail - Bone.LeftTail),
             _ => bone,
         };
 

@@ -70,6 +70,20 @@ public class PoseTests
         Near(wrist + Vector3.Transform(Vector3.UnitZ, turned), Shown(rows, Bone.RightWrist, wrist + Vector3.UnitZ));
     }
 
+    [Theory]
+    [InlineData(-1.5f, 0)]
+    [InlineData(0.5f, 0.5f)]
+    public void Only_a_leg_that_goes_back_pushes_the_shirt_out(float leg, float tail)
+    {
+        var pose = new Pose();
+        pose[Bone.RightThigh] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, leg);
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var belt = Skeleton.Joint(Bone.RightTail);
+        Near(belt + new Vector3(0, -MathF.Cos(tail), -MathF.Sin(tail)), Shown(rows, Bone.RightTail, belt - Vector3.UnitY));
+    }
+
     [Fact]
     public void A_mirrored_pose_draws_the_mirrored_body()
     {

@@ -41,15 +41,17 @@ static class Joints
         var clavicle = rest * Ramp.Ease(0.04f, 0.16f, folded.X) * Ramp.Ease(1.26f, 1.45f, p.Y);
         rest -= clavicle;
 
-        // At the back the cloth hangs free of the thighs, or each would pull its half of the hem down by itself.
+        // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
         var free = Ramp.Ease(0.02f, -0.08f, p.Z);
-        var hip = HipBend(p) * (1 - 0.45f * free);
-        var (softHip, thigh) = TwoSteps(hip);
+        var hip = HipBend(p);
+        var (softHip, thigh) = TwoSteps(hip * (1 - free));
         var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), free);
         var spine = rest * lower * (1 - hip);
-        var low = rest * (1 - lower * (1 - hip));
+        var low = rest - spine;
         return new Pull(
             (Bone.Pelvis, low * (1 - hip)),
+            (Bone.RightTail, low * hip * free * right),
+            (Bone.LeftTail, low * hip * free * (1 - right)),
             (Bone.RightHip, low * softHip * right),
             (Bone.LeftHip, low * softHip * (1 - right)),
             (Bone.RightThigh, low * thigh * right),
