@@ -84,7 +84,7 @@ public enum Bone
     /// <summary>The cloth under the arm. It turns with the chest, and is drawn along by the arm.</summary>
     LeftArmpit,
 
-    /// <summary>The tail of the shirt. It hangs from the belt, and only a leg that goes back pushes it out.</summary>
+    /// <summary>The tail of the shirt. It hangs from the belt, and a leg that goes back pushes it out.</summary>
     LeftTail,
     RightShoulderStart,
     RightShoulderEnd,

@@ -150,10 +150,12 @@ public sealed class Pose
             _ => this[bone],
         };
 
+    // A leg that goes back pushes the shirt out. In a crouch there is room under it, and it falls in.
     static Quaternion Pushed(Quaternion thigh)
     {
-        var back = Vector3.Transform(Vector3.UnitY, thigh).Z;
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.Asin(Math.Clamp(back, 0, 1)));
+        var up = Vector3.Transform(Vector3.UnitY, thigh);
+        var back = MathF.Atan2(up.Z, up.Y);
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? back : MathF.Min(0, 0.6f * (back + 1.2f)));
     }
 
     // How far an arm takes the cloth under it along: up most of all, for to the side there are the ribs.

@@ -71,9 +71,10 @@ public class PoseTests
     }
 
     [Theory]
-    [InlineData(-1.5f, 0)]
+    [InlineData(-1, 0)]
+    [InlineData(-1.7f, -0.3f)]
     [InlineData(0.5f, 0.5f)]
-    public void Only_a_leg_that_goes_back_pushes_the_shirt_out(float leg, float tail)
+    public void The_tail_of_a_shirt_gives_way_to_a_leg_that_goes_back_and_falls_in_over_a_crouch(float leg, float tail)
     {
         var pose = new Pose();
         pose[Bone.RightThigh] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, leg);

@@ -43,7 +43,8 @@ static class Joints
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
         var free = Ramp.Ease(0.02f, -0.08f, p.Z);
-        var hip = HipBend(p);
+        // In front its middle hangs between the thighs.
+        var hip = HipBend(p) * (1 - 0.5f * Ramp.Hill(p.X, 0.06f) * (1 - free));
         var (softHip, thigh) = TwoSteps(hip * (1 - free));
         var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), free);
         var spine = rest * lower * (1 - hip);
@@ -78,7 +79,9 @@ static class Joints
 
     public static Pull Leg(Vector3 p)
     {
-        var hip = HipBend(p);
+        // The seam of the seat stays with the pelvis, or legs apart would tear it open.
+        var seam = Ramp.Hill(p.X, 0.035f) * Ramp.Ease(0.02f, -0.08f, p.Z) * Ramp.Ease(0.80f, 0.88f, p.Y);
+        var hip = HipBend(p) * (1 - 0.45f * seam);
         var (softHip, thigh) = TwoSteps(hip);
         var knee = Ramp.Ease(0.585f, 0.425f, p.Y);
         var right = RightShare(p);
