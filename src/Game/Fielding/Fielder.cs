@@ -313,8 +313,9 @@ public sealed partial class Fielder : Component, IFielder
         legs.Face(
             side.StrikerPlace,
             !isCalled ? ChooseStance()
-                : IsCloseCatcher ? "field_close"
-                : "field_ready",
+                : !IsCloseCatcher ? "field_ready"
+                : side.Pursuit.IsAtTheBat ? "field_close_rise"
+                : "field_close",
             squarely: true
         );
     }
