@@ -7,10 +7,13 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Portraits of people, each from the front and from the side.</summary>
+/// <summary>Portraits of people, each from the front and from the side, and as he shouts.</summary>
 sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
-    const int Columns = 6;
+    const int Columns = 9;
+
+    static readonly Vector3 front = new(0, 0, -30);
+    static readonly Vector3 side = new(-19, 0, -23);
 
     public PictureData Take()
     {
@@ -18,9 +21,10 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var pictures = new List<PictureData>();
         foreach (var (character, body) in options.Faces.AsParallel().AsOrdered().Select(Make))
         {
-            var scene = PortraitPose.Of(body, character.Mood, stage.Motions);
-            var head = scene.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
-            foreach (var from in (ReadOnlySpan<Vector3>)[new(0, 0, -30), new(-19, 0, -23)])
+            var quiet = PortraitPose.Of(body, character.Mood, stage.Motions);
+            var loud = PortraitPose.Of(body, Expression.Loud(character.Mood), stage.Motions);
+            var head = quiet.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
+            foreach (var (scene, from) in (ReadOnlySpan<(View, Vector3)>)[(quiet, front), (quiet, side), (loud, front)])
             {
                 scene.Camera.Position = head + from;
                 scene.Camera.LookAt(head);

@@ -27,12 +27,15 @@ public static class PortraitPose
         Fog = 0,
     };
 
-    public static View Of(BodyModel body, Mood mood, MotionLibrary motions)
+    public static View Of(BodyModel body, Mood mood, MotionLibrary motions) =>
+        Of(body, mood == Mood.Calm ? forTheCamera : Expression.Of(mood), motions);
+
+    public static View Of(BodyModel body, Expression expression, MotionLibrary motions)
     {
         var pose = new Pose();
         motions["portrait"].PoseAt(0, pose);
         pose[Bone.Head] *= Turn.Yaw(HeadTurned - ShouldersTurned);
-        (mood == Mood.Calm ? forTheCamera : Expression.Of(mood)).Apply(pose);
+        expression.Apply(pose);
         var figure = new Figure(body);
         pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersTurned)), figure.Palette);
 

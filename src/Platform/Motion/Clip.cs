@@ -9,6 +9,7 @@ namespace Zorvanta.Platform.Motion;
 public sealed class Clip
 {
     readonly ClipPoses footage;
+    readonly Lazy<Effort> effort;
 
     internal Clip(ClipKeys motion, ClipPoses footage, ImmutableArray<ClipEvent> events)
     {
@@ -26,6 +27,7 @@ public sealed class Clip
         var touched = told.Where(static one => one.Item > 0).Select(static one => TouchSpot.All[one.Index]).ToHashSet();
         HasTouches = touched.Count > 0;
         TouchesPartner = touched.Any(static spot => spot.IsPartners);
+        effort = new(() => new(this));
     }
 
     public string Name { get; }
@@ -67,6 +69,9 @@ public sealed class Clip
 
     /// <summary>The pose at a time between 0 and the clip's length, as seen from the body's place by then.</summary>
     public void PoseAt(float time, Pose pose) => footage.PoseAt(time, pose);
+
+    /// <summary>How much strength it costs at a time, between 0 and 1.</summary>
+    internal float EffortAt(float time) => effort.Value.At(time);
 
     /// <summary>Whether a foot stands still on the ground. The side is +1 for the right one, −1 for the left.</summary>
     internal bool Stands(int side, float time) => footage.Stands(side, time);

@@ -73,7 +73,7 @@ sealed class ClipHeader
             case "travel":
                 Travel = Line.Number("the way that the loop travels");
                 break;
-            case "calm" or "glad" or "intent" or "downcast":
+            case "calm" or "glad" or "intent" or "downcast" or "strained" or "alarmed":
                 Mood = Enum.Parse<Mood>(word, ignoreCase: true);
                 break;
             case "then":

@@ -11,16 +11,18 @@ namespace Zorvanta.Platform.Motion;
 public readonly record struct Expression(float Brows, float Frown, float Lids, float Smile, float Width, float UpperLip, float Jaw)
 {
     // How far a clip opens the jaw to speak and to shout.
-    const float Speaking = 3;
-    const float Shouting = 9;
+    const float Speaking = 8;
+    const float Shouting = 18;
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 4, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 3.4f, Jaw: 10),
-            Mood.Intent => new(Brows: -4, Frown: 17, Lids: 12, Smile: -2.4f, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Glad => new(Brows: 5, Frown: -5, Lids: 3, Smile: 12, Width: 10, UpperLip: 3.4f, Jaw: 10),
+            Mood.Intent => new(Brows: -4, Frown: 17, Lids: 11, Smile: -6, Width: -2, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 3, Frown: -26, Lids: 5, Smile: -10, Width: -1, UpperLip: 0, Jaw: 0),
+            Mood.Strained => new(Brows: -6, Frown: 23, Lids: 17, Smile: -17, Width: 3, UpperLip: 5, Jaw: 10),
+            Mood.Alarmed => new(Brows: 11, Frown: -22, Lids: -10, Smile: -14, Width: -8, UpperLip: -2, Jaw: 20),
             _ => default,
         };
 
@@ -31,13 +33,16 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         return Of(mood).Towards(Loud(mood), Angles.Smooth(Speaking, Shouting, jaw));
     }
 
-    static Expression Loud(Mood mood) =>
+    /// <summary>The mood on a face that shouts.</summary>
+    public static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 1, Frown: 9, Lids: 10, Smile: 10, Width: 14, UpperLip: 4.5f, Jaw: 36),
-            Mood.Downcast => new(Brows: 3, Frown: -25, Lids: 6, Smile: -11, Width: 3, UpperLip: 3, Jaw: 24),
-            Mood.Intent => new(Brows: -6, Frown: 26, Lids: 12, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 26),
-            _ => new(Brows: 1.5f, Frown: 0, Lids: 0, Smile: 1, Width: 2, UpperLip: 1, Jaw: 8),
+            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 9, Smile: 13, Width: 14, UpperLip: 4.5f, Jaw: 34),
+            Mood.Downcast => new(Brows: 3, Frown: -25, Lids: 6, Smile: -11, Width: -2, UpperLip: 1, Jaw: 24),
+            Mood.Intent => new(Brows: -6, Frown: 26, Lids: 10, Smile: -13, Width: -2, UpperLip: 4, Jaw: 28),
+            Mood.Strained => new(Brows: -7, Frown: 25, Lids: 19, Smile: -19, Width: 2, UpperLip: 5, Jaw: 20),
+            Mood.Alarmed => new(Brows: 12, Frown: -24, Lids: -11, Smile: -15, Width: -8, UpperLip: -2, Jaw: 30),
+            _ => new(Brows: 1.5f, Frown: 0, Lids: 0, Smile: -3, Width: -1, UpperLip: 0, Jaw: 10),
         };
 
     /// <summary>A part of the way from this expression to another.</summary>

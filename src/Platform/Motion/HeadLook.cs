@@ -8,12 +8,18 @@ sealed class HeadLook
     const float Widest = 70;
     const float Quickness = 7;
 
+    // A face isn't bowed lower than this: the eyes go down alone, and stay in sight.
+    const float Lowest = -0.3f;
+
     static readonly Vector3 eyes = Skeleton.Joint(Bone.Eyelids) - Skeleton.Joint(Bone.Head);
 
     // The turn of the head, in the body's space.
     Quaternion turn = Quaternion.Identity;
 
     public Vector3? Target { get; set; }
+
+    /// <summary>Whether the neck turns along, and so moves the head.</summary>
+    public bool TurnsNeck { get; set; } = true;
 
     public bool Busy => Target is not null || turn.W < 0.9999f;
 
@@ -27,17 +33,18 @@ sealed class HeadLook
         if (Target is { } target)
         {
             var way = target - rig.Place(Bone.Head);
+            var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
-            if (way.LengthSquared() > 1 && Vector3.Dot(ahead, way) > 0)
-            {
-                wanted = Angles.Swing(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), Vector3.Normalize(way));
-                var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
-                if (angle > Widest)
-                    wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);
-            }
+            if (way.LengthSquared() < 1 || Vector3.Dot(ahead, way) < 0)
+                way = face; // it is too near, or behind him
+            wanted = Angles.Swing(face, Vector3.Normalize(way with { Y = MathF.Max(way.Y, Lowest * way.Length()) }));
+            var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
+            if (angle > Widest)
+                wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);
         }
         turn = Quaternion.Slerp(turn, wanted, 1 - MathF.Exp(-Quickness * seconds));
-        rig.Turn(Bone.Neck) = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * rig.Turn(Bone.Neck);
+        if (TurnsNeck)
+            rig.Turn(Bone.Neck) = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * rig.Turn(Bone.Neck);
         rig.Turn(Bone.Head) = turn * rig.Turn(Bone.Head);
         rig.Write(shown, Bone.Neck, Bone.Head);
         if (Target is { } seen)

@@ -7,4 +7,10 @@ public enum Mood
     Glad,
     Intent,
     Downcast,
+
+    /// <summary>He gives all his strength.</summary>
+    Strained,
+
+    /// <summary>He sees that it goes wrong.</summary>
+    Alarmed,
 }

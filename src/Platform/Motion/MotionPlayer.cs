@@ -100,6 +100,13 @@ public sealed class MotionPlayer(MotionLibrary library)
             nextEvent++;
     }
 
+    /// <summary>Whether the neck goes along with a head that follows something. Without it, the head stays in its place.</summary>
+    public bool TurnsNeck
+    {
+        get => head.TurnsNeck;
+        set => head.TurnsNeck = value;
+    }
+
     /// <summary>The head follows a point in the body's space from now on, as far as a neck can turn; none lets it go.</summary>
     public void LookAt(Vector3? point) => head.Target = Unmirrored(point);
 
@@ -254,7 +261,10 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        var wanted = Expression.Of(Mood == Mood.Calm ? clip.Mood : Mood, shown);
+        var wanted =
+            Mood == Mood.Calm
+                ? Expression.Of(clip.Mood, shown).Towards(Expression.Of(Mood.Strained, shown), clip.EffortAt(time))
+                : Expression.Of(Mood, shown);
         expression = expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         expression.Apply(shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);

@@ -9,6 +9,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -25,6 +26,9 @@ public sealed partial class Batsman : Component, IBatsman
 
     // Seconds from the bowler's first steps to his last.
     const float LastStrides = 1.2f;
+
+    // Seconds in which he can't believe it.
+    const float Shock = 1;
 
     DelayedCall? reaction;
 
@@ -56,9 +60,8 @@ public sealed partial class Batsman : Component, IBatsman
 
     string NonStrikerIdle => $"non_striker_{BatSide}";
 
-    // He has hit it, or he is only the partner, and stays where he is.
-    bool IsLookingOn =>
-        CurrentState == State.Idle && (IsStriker ? Strokes.Selected != null && Ball.Thrower == PlayerType.Batsman : !Ball.IsStopped);
+    // Whoever was struck by it, or is out, has other worries.
+    bool IsWatchingBall => !Ball.IsStopped && !IsHit && CurrentState is State.Idle or State.Run;
 
     // Who he is.
 
@@ -122,6 +125,7 @@ public sealed partial class Batsman : Component, IBatsman
         Strokes.Ready();
         Runner.Ready();
         Body.IsMirrored = IsLeftHand;
+        Body.Mood = Mood.Calm;
         StandAt(Ends.Next);
         Batting.Lineup.TakeGuard(this);
         Body.Play(IsNonStriker ? NonStrikerIdle : "stance"); // The picture cuts: nothing fades over from the last ball.
@@ -185,7 +189,11 @@ public sealed partial class Batsman : Component, IBatsman
     }
 
     /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
-    public void Bowled() => reaction = After(0.35f, () => Body.Play("bowled", 0.45f));
+    public void Bowled()
+    {
+        Feel(Mood.Alarmed, then: Mood.Downcast);
+        reaction = After(0.35f, () => Body.Play("bowled", 0.45f));
+    }
 
     /// <summary>He has hit a four or a six. By the time that the picture comes to him, it shows.</summary>
     internal void EnjoyBoundary(bool isSix) => reaction = After(0.9f, () =>
@@ -196,13 +204,28 @@ public sealed partial class Batsman : Component, IBatsman
                 Runner.Enjoy();
         });
 
+    /// <summary>A wicket is broken. If he isn't home, he fears the worst.</summary>
+    internal void StumpHit()
+    {
+        if (CurrentState == State.Run && !Ends.DestinationReached)
+            Feel(Mood.Alarmed, then: Mood.Calm);
+    }
+
     /// <summary>A wicket has fallen. A running batsman first comes to a stop.</summary>
     public void Wicket()
     {
+        if (Body.Mood == Mood.Calm)
+            Feel(Mood.Alarmed, then: Mood.Downcast);
         if (CurrentState == State.Run)
             Runner.IsGivenOut = true;
         else
             CurrentState = State.Out;
+    }
+
+    void Feel(Mood first, Mood then)
+    {
+        Body.Mood = first;
+        After(Shock, () => Body.Mood = then);
     }
 
     protected override void OnCreate()
@@ -226,7 +249,7 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)
             Footwork.Step();
-        Body.Watch(IsLookingOn ? Ball.Position : null);
+        Body.Watch(IsWatchingBall ? Ball.Position : null);
         Body.FitForDrawing();
     }
 

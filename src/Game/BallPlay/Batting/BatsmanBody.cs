@@ -33,6 +33,7 @@ public sealed class BatsmanBody
     {
         this.batsman = batsman;
         actor = batsman.Object.Require<Actor>();
+        actor.Motion.TurnsNeck = false; // the ball may strike his head, and mustn't miss it because somebody looks on
         bodyHitDetectors = [.. batsman.Object.Components.OfType<BodyHitDetector>()];
         Library = Motions.Of(batsman.Host);
         Manners = new BatsmanMovement(batsman.Host);
@@ -49,6 +50,13 @@ public sealed class BatsmanBody
     {
         get => actor.IsLeftHanded;
         set => actor.IsLeftHanded = value;
+    }
+
+    /// <summary>What his face tells, whatever he does. A calm one goes with his motions.</summary>
+    internal Mood Mood
+    {
+        get => actor.Mood;
+        set => actor.Mood = value;
     }
 
     internal MotionPlayer Motion => actor.Motion;

@@ -313,6 +313,7 @@ public sealed partial class BattingController : Component, IBattingController
         isBallFaced = true;
         Controls.BallFaced();
         StopCalling();
+        Each(static batsman => batsman.StumpHit());
     }
 
     public void Bowled() => Striker.Bowled();

@@ -187,7 +187,8 @@ sealed class BallLook : Component
             points.AddRange(flown);
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
-        Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
+        if (flown == null)
+            Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
         streak.Visible = streakEdge.Visible = !sight.IsStopped && !IsUnseen;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;

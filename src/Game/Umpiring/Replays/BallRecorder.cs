@@ -6,9 +6,10 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Records the ball, in flight and in whichever hand it is.</summary>
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
-    // Seconds of its way over which it is drawn out, and in how many steps.
+    // Seconds of its way over which it is drawn out, and in how many steps. One that was just hit or thrown is drawn out from there.
     const float Exposure = 0.04f;
-    const int Steps = 16;
+    const float FromStart = 0.2f;
+    const int Steps = 24;
 
     // A part of the ball's distance from the eye.
     const float Nearest = 0.75f;
@@ -41,9 +42,13 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         var (eye, now) = (ball.Host.View.Camera, SightAt(time));
         if (eye.Project(now.Position, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 and var away })
             yield break;
+        float age = 0;
+        while (age < 2 * FromStart && SightAt(time - age).Leg == now.Leg)
+            age += FromStart / Steps;
+        float drawnOut = Math.Clamp(2 * FromStart - age, Exposure, FromStart);
         for (int step = Steps; step >= 0; step--)
         {
-            var was = SightAt(time - Exposure * step / Steps);
+            var was = SightAt(time - drawnOut * step / Steps);
             if (was.Leg == now.Leg && eye.Project(was.Position, 1).Z > Nearest * away)
                 yield return was.Position;
         }

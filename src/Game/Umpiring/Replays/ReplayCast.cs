@@ -80,6 +80,14 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     /// <summary>Whether he carries a bat.</summary>
     public bool HasBat(ReplaySubject subject) => FaceOf(subject) is var person && (person == Striker || person == Runner);
 
+    /// <summary>Whether he stands. Without his legs, somebody who kneels or kicks looks as if he climbed.</summary>
+    public bool IsUpright(ReplaySubject subject, float time)
+    {
+        const float thigh = 2.6f;
+        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin]);
+        return joints[0].Position.Y - MathF.Max(joints[1].Position.Y, joints[2].Position.Y) > thigh;
+    }
+
     /// <summary>All that has to be seen, the middle first.</summary>
     public List<Spot> SpotsOf(ReplaySubject subject, float time, bool isClose)
     {

@@ -53,6 +53,7 @@ public sealed partial class ReplayController : Component, IReplayController
     float playTime;
     float scaleBefore;
     string? distanceText;
+    int showings;
 
     /// <summary>Without anybody to look, nothing is recorded and every replay is over at once.</summary>
     public bool IsWatched { get; set; }
@@ -157,6 +158,7 @@ public sealed partial class ReplayController : Component, IReplayController
         cameras = Require<IReviewCameras>();
         frame = Require<ReplayFrame>();
         IsWatched = Host.HasWindow;
+        showings = LooksRandom.Random(0, 12);
     }
 
     protected override void OnPhysicsStep()
@@ -218,7 +220,7 @@ public sealed partial class ReplayController : Component, IReplayController
         bool isPlayed = stamps[(int)BallMoment.Played] != recordingTime;
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
         Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
-        var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four);
+        var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);
         director = new(script, eye, Recording, new(Recording, TimeOf, hittedStump), TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;

@@ -70,7 +70,7 @@ sealed class ReplayDirector
         return shots[^1];
     }
 
-    // How long it has been watched by then: slow motion takes longer.
+    // How long it has been watched by then: slow motion script.Takes longer.
     float Watched(float time) =>
         MathF.Max(MathF.Min(time, slowerFrom) - OpeningTime, 0) / (script.OpeningScale ?? GameData.DEFAULT_TIME_SCALE)
         + (time > slowerFrom ? (time - slowerFrom) / script.Slower!.Value.Scale : 0);

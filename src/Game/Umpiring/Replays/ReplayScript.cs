@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>How one kind of replay is cut.</summary>
 /// <param name="End">When it is over.</param>
 /// <param name="Slower">When it slows down, and to which speed.</param>
-/// <param name="Takes">What it shows, one after the other.</param>
-sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float Scale)? Slower, params ReplayTake[] Takes)
+/// <param name="Cuts">What it shows, one take after the other: in several ways, so that no replay is like the last one.</param>
+sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float Scale)? Slower, params ReplayTake[][] Cuts)
 {
     public const float REPLAY_DEF_TIMESCALE = 0.75f;
 
@@ -19,6 +19,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 30, IsClose = true };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler);
+    static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 30, IsClose = true };
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
     static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
@@ -26,43 +27,76 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle closeOnRunner = new(ReplaySubject.BeatenRunner, Lens: 30, IsClose: true);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake stroke = new(4, AtBat, Before: 0.1f, After: 0.1f, onStriker, Still: 0.03f);
-    static readonly ReplayTake strokeAgain = new(3, AtBat, Before: 0.05f, After: 0.1f, onStriker, Still: 0.03f);
+    static readonly ReplayTake hit = new(4, AtBat, Before: 0.1f, After: 0.1f, onStriker, Still: 0.03f);
+    static readonly ReplayTake hitAgain = new(3, AtBat, Before: 0.05f, After: 0.1f, onStriker, Still: 0.03f);
+    static readonly ReplayTake hitFromNear = new(4, AtBat, Before: 0.06f, After: 0.14f, close, Still: 0.03f);
     static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.1f, After: 1, close, Length: 0.36f);
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = strokeAgain };
+    static readonly ReplayTake enjoysIt = new(3, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f);
+    static readonly ReplayTake bowlerMinds = new(3, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = hitAgain };
+
+    static readonly ReplayTake catches = new(2.5f, Caught, Before: 0.3f, After: 0.25f, onHolder);
+    static readonly ReplayTake enjoysCatch = new(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f);
+
+    static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f);
+    static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
+    static readonly ReplayTake looksRound = new(2, StumpHit, Before: -0.2f, After: 2.4f, close, Length: 0.5f);
+    static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler);
+
+    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.3f, After: 0.1f, onThrower);
+    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.1f, After: 0.3f, onRunner, Still: 0.05f);
+    static readonly ReplayTake runsForIt = new(2, StumpHit, Before: 0.7f, After: 0, closeOnRunner, Length: 0.4f);
+    static readonly ReplayTake isBeaten = new(2, StumpHit, Before: -0.1f, After: 1, closeOnRunner, Length: 0.4f);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
     {
         [ReplayType.LBW]       = new(End: new(Delivered, 2), Slower: (new(Delivered, -1), 0.5f),
-                                     stroke,
-                                     new ReplayTake(3, AtBat, Before: -0.4f, After: 1.2f, onBowler)),
-        [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), stroke),
+                                     [hit, new ReplayTake(3, AtBat, Before: -0.4f, After: 1.2f, onBowler)]),
+        [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), [hit]),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
-                                     new ReplayTake(3, Delivered, Before: 0.9f, After: 0.4f, onBowler),
-                                     new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)),
-        [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null, stroke, looksAfterIt, strokeAgain),
+                                     [new ReplayTake(3, Delivered, Before: 0.9f, After: 0.4f, onBowler),
+                                      new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
+        [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
+                                     [hit, looksAfterIt, enjoysIt],
+                                     [hitFromNear, hitAgain, enjoysIt],
+                                     [hit, hitFromNear, looksAfterIt],
+                                     [hitFromNear, enjoysIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
-                                     new ReplayTake(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f),
-                                     new ReplayTake(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f),
-                                     new ReplayTake(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler)),
+                                     [isBowled, wicketBreaks, enjoysWicket],
+                                     [wicketBreaks, looksRound, enjoysWicket],
+                                     [isBowled, enjoysWicket, looksRound]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
-                                     new ReplayTake(2, Thrown, Before: 0.3f, After: 0.1f, onThrower),
-                                     new ReplayTake(4, StumpHit, Before: 0.1f, After: 0.3f, onRunner, Still: 0.05f),
-                                     new ReplayTake(2, StumpHit, Before: -0.3f, After: 2, closeOnRunner, Length: 0.4f))
+                                     [throwsIt, isRunOut, isBeaten],
+                                     [runsForIt, isRunOut],
+                                     [isRunOut, throwsIt, isBeaten])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
-                                     stroke,
-                                     new ReplayTake(2.5f, Caught, Before: 0.3f, After: 0.25f, onHolder),
-                                     new ReplayTake(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f)),
+                                     [hit, catches, enjoysCatch],
+                                     [hitFromNear, enjoysCatch],
+                                     [hit, looksAfterIt, catches]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
-    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, stroke, looksAfterIt, chase);
+    static readonly ReplayScript four = new(
+        End: new(ReachedBoundary, 0.8f),
+        Slower: null,
+        [hit, looksAfterIt, chase],
+        [hitFromNear, chase, bowlerMinds],
+        [hit, enjoysIt],
+        [hitFromNear, hitAgain, looksAfterIt]
+    );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
 
-    public static ReplayScript Of(ReplayType replayType, bool isFour) =>
-        isFour && replayType == ReplayType.Boundry ? four : scripts[replayType];
+    /// <summary>The takes of the cut that was chosen.</summary>
+    public ReplayTake[] Takes { get; private init; } = [];
+
+    /// <param name="showing">Which replay of the match it is.</param>
+    public static ReplayScript Of(ReplayType replayType, bool isFour, int showing)
+    {
+        var script = isFour && replayType == ReplayType.Boundry ? four : scripts[replayType];
+        return script with { Takes = script.Cuts[showing % script.Cuts.Length] };
+    }
 }

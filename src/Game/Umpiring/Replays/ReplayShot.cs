@@ -29,6 +29,7 @@ sealed class ReplayShot
 
     // A man who has just hit the ball is more of a sight than one who walks away: by so much less is the last look worth.
     const float Fading = 0.5f;
+    const float Dull = 0.2f;
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
@@ -40,6 +41,7 @@ sealed class ReplayShot
     readonly SlowMotion motion;
     readonly ReplayCamera camera;
     readonly HashSet<PersonRecorder> leftOut;
+    readonly bool isClose;
 
     /// <param name="knownSides">From where the takes before it were filmed.</param>
     public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, IReadOnlyList<float> knownSides)
@@ -59,6 +61,10 @@ sealed class ReplayShot
         motion = new(from, from + (length - 1) * gap, time => Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
         Share = take.Share * Math.Clamp(path.Worth / Good, LeastShare, 1);
         Sides = [path.FirstSide, path.LastSide];
+
+        isClose =
+            take.Angle.IsClose
+            && Enumerable.Range(0, Looks).All(look => cast.IsUpright(take.Angle.Subject, motion.At(look / (Looks - 1f))));
 
         var flight = (recording.BallAt(moment + 0.2f) - recording.BallAt(moment + 0.02f)) with { Y = 0 };
         camera = new(take.Angle, path, SpotsAt, flight == default ? default : Vector3.Normalize(flight));
@@ -90,7 +96,8 @@ sealed class ReplayShot
         var subject = take.Angle.Subject;
         int count = take.Length == 0 ? length : (int)((last - first) / gap) + 1;
         var times = Enumerable.Range(0, count).Select(i => first + i * gap).ToArray();
-        var view = new BestView([.. times.Select(LookAt)], [.. times.Select(Weight)])
+        Silhouette[] looks = [.. times.Select(LookAt)];
+        var view = new BestView(looks, [.. times.Select((time, i) => Weight(time) * Telling(looks[i]))])
         {
             Place = cast.SpotsOf(subject, moment, isClose: false)[0].Place,
             Light = recording.Light,
@@ -99,6 +106,9 @@ sealed class ReplayShot
         };
         return view.Find(length);
 
+        // Where it may choose, it doesn't choose somebody who only stands there.
+        float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
+
         Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), IsNearMoment(time, Hit) ? recording.BallAt(time) : null);
     }
 
@@ -106,7 +116,7 @@ sealed class ReplayShot
     List<Spot> SpotsAt(float part)
     {
         float time = motion.At(part);
-        var spots = cast.SpotsOf(take.Angle.Subject, time, take.Angle.IsClose);
+        var spots = cast.SpotsOf(take.Angle.Subject, time, isClose);
         if (IsNearMoment(time, AtHit))
             spots.Add(new(recording.BallAt(time), 1));
         return spots;

@@ -37,6 +37,10 @@ sealed class Silhouette
     const float Stump = 0.8f;
     const float StumpsFault = 2;
 
+    // How far above the hips are a hand that hangs down, and a raised one.
+    const float Hanging = 0;
+    const float Raised = 6;
+
     static readonly Bone[] bones =
     [
         Bone.Head,
@@ -123,6 +127,16 @@ sealed class Silhouette
     }
 
     public Vector3 Face => face[0];
+
+    /// <summary>Between 0 and 1: hands or a bat that go up tell of effort, joy or despair, while hanging ones tell nothing.</summary>
+    public float Liveliness
+    {
+        get
+        {
+            float highest = hands.Concat(bat).Max(static point => point.Y);
+            return Between(highest - hips.Y, Hanging, Raised);
+        }
+    }
 
     public float From(Vector3 eye)
     {

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>When a clip costs strength: in a run, and around a hit, a throw or a catch. The face shows it.</summary>
+sealed class Effort
+{
+    // Seconds in which it grows before the moment, lasts after it, and fades.
+    const float Growing = 0.26f;
+    const float Lasting = 0.16f;
+    const float Fading = 0.3f;
+
+    // A bat that goes no faster than this, in units a second, only blocks the ball; from the second speed on it hits with all might.
+    const float Block = 40;
+    const float Blow = 130;
+
+    const float Reach = 0.6f;
+
+    // Units a second from which a runner begins to strain, and at which he does so in full; and how much that is.
+    const float Jog = 30;
+    const float Sprint = 60;
+    const float Running = 0.6f;
+
+    static readonly Vector3 blade = new(0, -7, 0);
+
+    readonly (float Time, float Strength)[] moments = [];
+    readonly float always;
+
+    public Effort(Clip clip)
+    {
+        if (clip.Mood is Mood.Glad or Mood.Downcast)
+            return;
+        always = Running * Angles.Smooth(Jog, Sprint, clip.Pace);
+        var found = clip.Events.Select(moment => (moment.Time, Strength: StrengthOf(clip, moment)));
+        moments = [.. found.Where(static moment => moment.Strength > 0)];
+    }
+
+    /// <summary>Between 0 and 1.</summary>
+    public float At(float time)
+    {
+        var most = always;
+        foreach (var (moment, strength) in moments)
+        {
+            var since = time - moment;
+            var part = since < 0 ? Angles.Smooth(-Growing, -Growing / 2, since) : 1 - Angles.Smooth(Lasting, Lasting + Fading, since);
+            most = MathF.Max(most, part * strength);
+        }
+        return most;
+    }
+
+    static float StrengthOf(Clip clip, ClipEvent moment) =>
+        moment.Name switch
+        {
+            "contact" => Angles.Smooth(Block, Blow, BladeSpeed(clip, moment.Time)),
+            "release" => 1,
+            "catch" => Reach,
+            _ => 0,
+        };
+
+    static float BladeSpeed(Clip clip, float time)
+    {
+        const float step = 0.02f;
+        var pose = new Pose();
+        return Vector3.Distance(BladeAt(time - step), BladeAt(time + step)) / (2 * step);
+
+        Vector3 BladeAt(float when)
+        {
+            clip.PoseAt(when, pose);
+            return Vector3.Transform(blade, pose.Carry(Bone.Prop));
+        }
+    }
+}
