@@ -28,7 +28,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             for (int i = 0; i < Columns; i++)
             {
                 float time = IsAround ? options.From : options.From + (until - options.From) * i / (Columns - 1);
-                Show(clip, time, who is { Mood: not Mood.Calm } ? who.Mood : clip.Mood);
+                Show(clip, time, who?.Mood ?? Mood.Calm);
                 Aim(i);
                 pictures.Add(
                     Caption.Write(

@@ -33,6 +33,10 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         return Of(mood).Towards(Loud(mood), Angles.Smooth(Speaking, Shouting, jaw));
     }
 
+    /// <summary>What a face shows at a time of a clip. While somebody is calm, it goes with the clip, and strains with it.</summary>
+    public static Expression Of(Clip clip, float time, Mood mood, Pose pose) =>
+        mood == Mood.Calm ? Of(clip.Mood, pose).Towards(Of(Mood.Strained, pose), clip.EffortAt(time)) : Of(mood, pose);
+
     /// <summary>The mood on a face that shouts.</summary>
     public static Expression Loud(Mood mood) =>
         mood switch

@@ -261,10 +261,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        var wanted =
-            Mood == Mood.Calm
-                ? Expression.Of(clip.Mood, shown).Towards(Expression.Of(Mood.Strained, shown), clip.EffortAt(time))
-                : Expression.Of(Mood, shown);
+        var wanted = Expression.Of(clip, time, Mood, shown);
         expression = expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         expression.Apply(shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);

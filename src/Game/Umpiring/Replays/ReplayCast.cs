@@ -17,6 +17,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Bat = 0.4f;
     const float Waist = 3;
 
+    // Whoever catches or chases a ball is seen with it from here on.
+    const float NearBall = 16;
+
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
     static readonly Bone[] framed = [Bone.Pelvis, Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot, Bone.Prop];
@@ -47,17 +50,24 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -Creases.Bowling : Creases.Bowling);
 
-    /// <summary>Whether somebody is close behind a ball that rolls to the rope, and runs.</summary>
-    public bool IsChased
+    /// <summary>Whether there is to be seen what a take is about.</summary>
+    public bool CanShow(ReplayTake take) =>
+        take.Angle.Subject switch
+        {
+            ReplaySubject.Chaser => IsChased,
+            ReplaySubject.Striker => !IsRunning(ReplaySubject.Striker, timeOf(take.Moment) - take.Before + 0.5f),
+            _ => true,
+        };
+
+    // Somebody is close behind a ball that rolls to the rope, and runs.
+    bool IsChased
     {
         get
         {
-            const float close = 50;
-            const float run = 25;
+            const float close = 28;
             float end = timeOf(BallMoment.ReachedBoundary);
-            var man = Chaser.JointAt(Bone.Pelvis, end).Position;
-            return Vector3.Distance(man, recording.BallAt(end)) < close
-                && Vector3.Distance(man, Chaser.JointAt(Bone.Pelvis, end - 0.5f).Position) > run * 0.5f;
+            return Vector3.Distance(Chaser.JointAt(Bone.Pelvis, end).Position, recording.BallAt(end)) < close
+                && IsRunning(ReplaySubject.Chaser, end - 0.25f);
         }
     }
 
@@ -69,7 +79,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         subject switch
         {
             // The stumps fly by, and the striker shows more than his back.
-            ReplaySubject.Wicket => (Striker.JointAt(Bone.Chest, timeOf(BallMoment.Delivered)).Forward.X < 0 ? 280 : 80, 30),
+            ReplaySubject.Wicket => (Striker.JointAt(Bone.Head, timeOf(BallMoment.StumpHit)).Forward.X < 0 ? 280 : 80, 30),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 90),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
             // Along the crease, from the side that is free.
@@ -80,12 +90,25 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     /// <summary>Whether he carries a bat.</summary>
     public bool HasBat(ReplaySubject subject) => FaceOf(subject) is var person && (person == Striker || person == Runner);
 
-    /// <summary>Whether he stands. Without his legs, somebody who kneels or kicks looks as if he climbed.</summary>
-    public bool IsUpright(ReplaySubject subject, float time)
+    /// <summary>Whether he is on his way.</summary>
+    public bool IsRunning(ReplaySubject subject, float time)
     {
-        const float thigh = 2.6f;
-        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin]);
-        return joints[0].Position.Y - MathF.Max(joints[1].Position.Y, joints[2].Position.Y) > thigh;
+        const float run = 25;
+        const float step = 0.1f;
+        var (person, joint) = (FaceOf(subject), Bone.Pelvis);
+        return Vector3.Distance(person.JointAt(joint, time - step).Position, person.JointAt(joint, time + step).Position) > run * 2 * step;
+    }
+
+    /// <summary>
+    /// Whether a picture may end above his knees. Somebody who kneels or kicks would seem to climb, and a bat down there must be seen.
+    /// </summary>
+    public bool CanBeClose(ReplaySubject subject, float time)
+    {
+        const float standing = 7.3f;
+        const float thigh = 1.2f;
+        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin, Bone.Prop]);
+        var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
+        return hips > standing && hips - knee > thigh && (!HasBat(subject) || joints[3].Carry(BatsmanBody.BatToe).Y > hips - Waist);
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
@@ -105,6 +128,12 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             spots.AddRange(new(joints[4].Position, Foot), new(joints[5].Position, Foot));
         if (HasBat(subject))
             spots.AddRange(new(joints[6].Position, Bat), new(joints[6].Carry(BatsmanBody.BatToe), Bat));
+        var ball = recording.BallAt(time);
+        if (
+            subject is ReplaySubject.Holder or ReplaySubject.Chaser or ReplaySubject.Thrower
+            && Vector3.Distance(ball, joints[0].Position) < NearBall
+        )
+            spots.Add(new(ball, 1));
         if (subject is ReplaySubject.Wicket or ReplaySubject.Runner)
             spots.AddRange(new(Wicket with { Y = 0 }, 1), new(Wicket with { Y = 7 }, 1));
         return spots;

@@ -65,7 +65,7 @@ sealed class ReplayDirector
     ReplayShot PrepareNext()
     {
         var planned = script.Takes[shots.Count];
-        var take = planned.WithoutChase is { } other && !cast.IsChased ? other : planned;
+        var take = planned.Otherwise is { } other && !cast.CanShow(planned) ? other : planned;
         shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
         return shots[^1];
     }

@@ -31,11 +31,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake hitAgain = new(3, AtBat, Before: 0.05f, After: 0.1f, onStriker, Still: 0.03f);
     static readonly ReplayTake hitFromNear = new(4, AtBat, Before: 0.06f, After: 0.14f, close, Still: 0.03f);
     static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.1f, After: 1, close, Length: 0.36f);
-    static readonly ReplayTake enjoysIt = new(3, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f);
+    static readonly ReplayTake enjoysIt = new(3, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
     static readonly ReplayTake bowlerMinds = new(3, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { WithoutChase = hitAgain };
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
 
-    static readonly ReplayTake catches = new(2.5f, Caught, Before: 0.3f, After: 0.25f, onHolder);
+    static readonly ReplayTake catches = new(2.5f, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f);
     static readonly ReplayTake enjoysCatch = new(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f);
 
     static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f);
@@ -43,7 +43,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake looksRound = new(2, StumpHit, Before: -0.2f, After: 2.4f, close, Length: 0.5f);
     static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler);
 
-    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.3f, After: 0.1f, onThrower);
+    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower);
     static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.1f, After: 0.3f, onRunner, Still: 0.05f);
     static readonly ReplayTake runsForIt = new(2, StumpHit, Before: 0.7f, After: 0, closeOnRunner, Length: 0.4f);
     static readonly ReplayTake isBeaten = new(2, StumpHit, Before: -0.1f, After: 1, closeOnRunner, Length: 0.4f);
@@ -59,16 +59,16 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
                                      [hit, looksAfterIt, enjoysIt],
-                                     [hitFromNear, hitAgain, enjoysIt],
+                                     [hitFromNear, enjoysIt],
                                      [hit, hitFromNear, looksAfterIt],
-                                     [hitFromNear, enjoysIt]),
+                                     [hitFromNear, hitAgain, looksAfterIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
                                      [wicketBreaks, looksRound, enjoysWicket],
                                      [isBowled, enjoysWicket, looksRound]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      [throwsIt, isRunOut, isBeaten],
-                                     [runsForIt, isRunOut],
+                                     [runsForIt, isRunOut, isBeaten],
                                      [isRunOut, throwsIt, isBeaten])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
@@ -83,7 +83,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         Slower: null,
         [hit, looksAfterIt, chase],
         [hitFromNear, chase, bowlerMinds],
-        [hit, enjoysIt],
+        [hit, bowlerMinds, enjoysIt],
         [hitFromNear, hitAgain, looksAfterIt]
     );
 

@@ -54,6 +54,11 @@ sealed class ReplayShot
 
         last = MathF.Min(moment + take.After, recording.End);
         first = MathF.Min(moment - take.Before, last - Shortest);
+
+        // A striker who is already on his way tells nothing of his hit.
+        bool chooses = take.Length > 0 && take.Angle.Subject == ReplaySubject.Striker;
+        while (chooses && last - first > take.Length + Gap && cast.IsRunning(ReplaySubject.Striker, last))
+            last -= Gap;
         float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
         int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
         var path = FindPath(gap, length, knownSides);
@@ -64,7 +69,7 @@ sealed class ReplayShot
 
         isClose =
             take.Angle.IsClose
-            && Enumerable.Range(0, Looks).All(look => cast.IsUpright(take.Angle.Subject, motion.At(look / (Looks - 1f))));
+            && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
 
         var flight = (recording.BallAt(moment + 0.2f) - recording.BallAt(moment + 0.02f)) with { Y = 0 };
         camera = new(take.Angle, path, SpotsAt, flight == default ? default : Vector3.Normalize(flight));

@@ -18,6 +18,6 @@ sealed record ReplayTake(
     float Length = 0
 )
 {
-    /// <summary>Takes its place where nobody runs after the ball.</summary>
-    public ReplayTake? WithoutChase { get; init; }
+    /// <summary>Takes its place where nobody runs after the ball, or where a striker runs who should enjoy his hit.</summary>
+    public ReplayTake? Otherwise { get; init; }
 }
