@@ -10,6 +10,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 8;
 
+    readonly Pose pose = new();
     readonly MotionPlayer player = new(stage.Motions);
     Figure figure = null!;
 
@@ -47,9 +48,10 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     {
         var body = clip.BodyAt(time);
         player.Girth = figure.Body.Girth;
-        player.Mood = mood;
         player.Play(clip.Name, start: MathF.Min(time, clip.Length * 0.9999f));
-        player.Pose.ToPalette(
+        pose.CopyFrom(player.Pose);
+        Expression.Of(mood, pose).Apply(pose);
+        pose.ToPalette(
             Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)),
             figure.Palette
         );

@@ -44,7 +44,7 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
             new MatchDemo(stage, "IND", "WI").Show(card.Angle.Moment);
         else
             MatchDemo.BuildWickets(view, things);
-        view.Figures.AddRange(card.Models.Select(Pose));
+        view.Figures.AddRange(Pose(card.Models));
         if (things.Trophy(card.Trophy) is { } cup)
             view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateScale(CupHeight / cup.Height) * Matrix4x4.CreateTranslation(Plinth) });
         card.Angle.Aim(view.Camera);
@@ -52,20 +52,40 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         return Snapshot.Of(view, renderer, card.Width, card.Height);
     }
 
-    Figure Pose(PostcardPlan.Model model)
+    IEnumerable<Figure> Pose(PostcardPlan.Model[] models)
+    {
+        var cast = models.Select(model => (Model: model, Figure: Dress(model), World: WorldOf(model.Place))).ToArray();
+        var players = Array.ConvertAll(cast, one => new MotionPlayer(stage.Motions) { Girth = one.Figure.Body.Girth });
+        foreach (var (i, (model, _, world)) in cast.Index())
+        {
+            players[i].Play(model.Clip, start: model.Time);
+            Matrix4x4.Invert(world, out var toBody);
+            players[i].Partners =
+            [
+                .. players
+                    .Zip(cast)
+                    .Where(one => one.First != players[i])
+                    .Select(one => new TouchPartner(one.First, one.Second.World * toBody)),
+            ];
+        }
+        foreach (var (player, (model, figure, world)) in players.Zip(cast))
+        {
+            player.Pose.ToPalette(Matrix4x4.CreateScale(figure.Body.Scale) * world, figure.Palette);
+            var hands = (figure.Joint(Bone.LeftHand) + figure.Joint(Bone.RightHand)) / 2;
+            if (things.Trophy(model.Holds) is { } cup)
+                stage.View.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(hands - Vector3.UnitY * 0.4f) });
+            yield return figure;
+        }
+    }
+
+    Figure Dress(PostcardPlan.Model model)
     {
         bool bats = model.Holds == "bat";
         var body = model.Team.StartsWith("comm_", StringComparison.Ordinal)
             ? stage.Wardrobe.Commentator(model.Team)
             : stage.Wardrobe.Player(model.Team, model.Player, bats ? Outfit.Batsman : Outfit.Fielder, model.Headgear);
-        var figure = new Figure(body) { Held = bats ? things.Bat() : null };
-        var pose = new Pose();
-        stage.Motions[model.Clip].PoseAt(model.Time, pose);
-        var world = Matrix4x4.CreateFromQuaternion(model.Place.Turn) * Matrix4x4.CreateTranslation(model.Place.Point);
-        pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * world, figure.Palette);
-        var hands = (figure.Joint(Bone.LeftHand) + figure.Joint(Bone.RightHand)) / 2;
-        if (things.Trophy(model.Holds) is { } cup)
-            stage.View.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(hands - Vector3.UnitY * 0.4f) });
-        return figure;
+        return new Figure(body) { Held = bats ? things.Bat() : null };
     }
+
+    static Matrix4x4 WorldOf(GroundPlace place) => Matrix4x4.CreateFromQuaternion(place.Turn) * Matrix4x4.CreateTranslation(place.Point);
 }

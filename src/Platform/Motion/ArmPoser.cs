@@ -66,6 +66,9 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     /// <summary>The frame is done; the next one goes on from here.</summary>
     public void Keep() => freeElbow.Keep();
 
+    /// <summary>Whether the hand lies on the other arm, which has to be there first.</summary>
+    public bool NeedsOther(PoseGoals goals) => goals.Touches(touch).Any(static one => one.Spot.Meeting == Meeting.Clasp);
+
     /// <summary>Poses the arm, and says how far the hand stays away from its place on the prop.</summary>
     public Vector3 Pose(Rig rig, PoseGoals goals, int frame, in HandleGoal handle)
     {
@@ -108,7 +111,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
             var (place, turn, sum) = (free * away, freeTurn, away);
             foreach (var (spot, share) in touches)
             {
-                var (wristPlace, laid) = rest.On(TouchPlace.Of(spot, rig, side, spot.Reach), forearm);
+                var (wristPlace, laid) = rest.On(PlaceOf(spot, rig, goals), forearm);
                 place += wristPlace * share;
                 sum += share;
                 turn = Quaternion.Slerp(turn, laid, share / sum);
@@ -117,6 +120,27 @@ sealed class ArmPoser(int side, BodyBulk bulk)
             limb.Reach(rig, place, freeElbow.Find(rig.Place(UpperArm), place, Hanging(rig, place, goals.Number(elbow))));
             rig.Turn(Hand) = turn;
         }
+    }
+
+    TouchPlace PlaceOf(TouchSpot spot, Rig rig, PoseGoals goals)
+    {
+        var place = TouchPlace.Of(spot, rig, side, spot.Reach);
+        return spot.Meeting switch
+        {
+            // Hands that clap have their points in the script.
+            Meeting.Palms => place with { Point = goals.Vector(palmGoal) },
+            Meeting.Clasp => OtherWrist(rig),
+            _ => place,
+        };
+    }
+
+    TouchPlace OtherWrist(Rig rig)
+    {
+        const float cuff = 0.45f;
+        var other = Skeleton.Mirror(Hand);
+        var forearm = Vector3.Normalize(rig.Place(other) - rig.Place(other - 1));
+        var way = Angles.Across(rig.Place(UpperArm) - rig.Place(other) + Vector3.UnitY, forearm);
+        return new TouchPlace(rig.Place(other) - forearm * cuff + way * cuff, way, default);
     }
 
     Vector3 TakeHold(Rig rig, PoseGoals goals, float held, int frame, in HandleGoal handle)
@@ -153,7 +177,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
         var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * gripDown;
         goal = Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached));
         foreach (var (spot, share) in goals.Touches(touch))
-            goal = Vector3.Lerp(goal, TouchPlace.Of(spot, rig, side, spot.Reach).Point, share);
+            goal = Vector3.Lerp(goal, PlaceOf(spot, rig, goals).Point, share);
         LiftShoulder(rig, goal);
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
     }

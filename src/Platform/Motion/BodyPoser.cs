@@ -97,6 +97,8 @@ sealed class BodyPoser
         var carry = goals[Channel.Carry];
 
         // Where an arm is too short for the handle, the handle comes to the hand: nobody lets go of a bat.
+        if (leftArm.NeedsOther(goals))
+            rightArm.Pose(rig, goals, frame, handle);
         for (var pass = 0; pass < 4; pass++)
         {
             var (left, right) = (leftArm.Pose(rig, goals, frame, handle), rightArm.Pose(rig, goals, frame, handle));

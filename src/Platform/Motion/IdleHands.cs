@@ -80,7 +80,10 @@ public static class IdleHands
         var (least, name) = (float.MaxValue, "");
         foreach (var spot in TouchSpot.All)
         {
-            var distance = spot.IsPartners ? least : Vector3.Distance(TouchPlace.Of(spot, rig, side, spot.Reach).Point, skin);
+            var distance =
+                spot.IsPartners || spot.Meeting != Meeting.None
+                    ? least
+                    : Vector3.Distance(TouchPlace.Of(spot, rig, side, spot.Reach).Point, skin);
             if (distance < least)
                 (least, name) = (distance, spot.Name);
         }

@@ -24,10 +24,15 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         new("heart", Bone.Chest, new(0.2f, 13.3f, 0), new(0.1f, 0, 1), 1.29f, new(-1, 0.2f, 0), HandShape.Round(6)),
         new("crown", Bone.Head, new(0, 17.3f, -0.1f), new(0.6f, 0.8f, 0), 1.13f, new(-1, 0.5f, -0.4f), HandShape.Round(8)),
         new("nape", Bone.Head, new(0, 16.9f, -0.1f), new(0.3f, 0, -1), 1.13f, new(-1, 0.2f, 0), HandShape.Round(18)),
+        new("other_palm", Bone.Chest, default, Vector3.UnitX, 0, new(0, 1.1f, 1.3f), HandShape.Named("straight")!)
+        {
+            Meeting = Meeting.Palms,
+        },
+        new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
         Partners("partner_shoulder", Bone.RightClavicle, new(1.35f, 14.2f, -0.1f), new(0.2f, 1, 0), 0.85f, HandShape.Round(22)),
         Partners("partner_back", Bone.Chest, new(0.7f, 13.3f, 0), new(0.1f, 0.1f, -1), 1.26f, HandShape.Round(8)),
         Hands("partner_fist", Meeting.Fists, "fist"),
-        Hands("partner_palm", Meeting.Palms, "flat"),
+        Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),
     ];
 
