@@ -148,7 +148,7 @@ static class PostcardList
                 (PostcardPlan.Model[])
                     [
                         new(country, 0, Helmet, "bat_gloves_meet", 0.3f, new(3.9f, 59.4f, 250), "bat"),
-                        new(country, 4, Helmet, "bat_gloves_meet", 0, new(-3.7f, 61.6f, 140), "bat"),
+                        new(country, 4, Helmet, "bat_gloves_meet_2", 0.2f, new(-3.7f, 61.6f, 140), "bat"),
                     ]
             ),
             1 => (

@@ -46,7 +46,7 @@ public sealed class TouchCheck
     static TouchSpot? Told(float[]? shares)
     {
         var spot = shares is null ? -1 : Array.FindIndex(shares, static share => share > 0.999f);
-        return spot >= 0 && !TouchSpot.All[spot].IsPartners ? TouchSpot.All[spot] : null;
+        return spot >= 0 && TouchSpot.All[spot] is { IsPartners: false, Meeting: Meeting.None } ? TouchSpot.All[spot] : null;
     }
 
     // The least distance between hand and body; below 0 it is how deep the hand is in it.
