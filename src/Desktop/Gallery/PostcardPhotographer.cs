@@ -54,7 +54,10 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
 
     IEnumerable<Figure> Pose(PostcardPlan.Model[] models)
     {
-        var cast = models.Select(model => (Model: model, Figure: Dress(model), World: WorldOf(model.Place))).ToArray();
+        var cast = models
+            .Select(model => (Model: model, Figure: Dress(model)))
+            .Select(one => (one.Model, one.Figure, World: WorldOf(one.Model.Place, one.Figure.Body)))
+            .ToArray();
         var players = Array.ConvertAll(cast, one => new MotionPlayer(stage.Motions) { Girth = one.Figure.Body.Girth });
         foreach (var (i, (model, _, world)) in cast.Index())
         {
@@ -70,7 +73,7 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         }
         foreach (var (player, (model, figure, world)) in players.Zip(cast))
         {
-            player.Pose.ToPalette(Matrix4x4.CreateScale(figure.Body.Scale) * world, figure.Palette);
+            player.Pose.ToPalette(world, figure.Palette);
             var hands = (figure.Joint(Bone.LeftHand) + figure.Joint(Bone.RightHand)) / 2;
             if (things.Trophy(model.Holds) is { } cup)
                 stage.View.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(hands - Vector3.UnitY * 0.4f) });
@@ -87,5 +90,6 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         return new Figure(body) { Held = bats ? things.Bat() : null };
     }
 
-    static Matrix4x4 WorldOf(GroundPlace place) => Matrix4x4.CreateFromQuaternion(place.Turn) * Matrix4x4.CreateTranslation(place.Point);
+    static Matrix4x4 WorldOf(GroundPlace place, BodyModel body) =>
+        Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(place.Turn) * Matrix4x4.CreateTranslation(place.Point);
 }

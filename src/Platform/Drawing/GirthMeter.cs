@@ -8,6 +8,7 @@ static class GirthMeter
 {
     // What lies farther out than this share of the usual is another part of the body.
     const float Stoutest = 1.45f;
+    const float HalfPalm = 0.35f;
 
     public static BodyGirth Measure(MeshData mesh)
     {
@@ -16,10 +17,23 @@ static class GirthMeter
         for (var i = 0; i < reach.Length; i++)
         {
             var spot = TouchSpot.All[i];
-            reach[i] = Farthest(vertices, indices, spot.Inside, Vector3.Normalize(spot.Out), spot.Reach * Stoutest) ?? spot.Reach;
+            reach[i] = UnderHand(vertices, indices, spot) ?? spot.Reach;
         }
         var (inside, outwards) = HandRest.PalmAtRest;
         return new BodyGirth(reach, Farthest(vertices, indices, inside, outwards, 0.5f) ?? BodyGirth.BarePalm);
+    }
+
+    // A flat hand lies on what stands out most below it.
+    static float? UnderHand(Vertex[] vertices, ushort[] indices, TouchSpot spot)
+    {
+        var way = Vector3.Normalize(spot.Out);
+        var aside = Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.Y) < 0.8f ? Vector3.UnitY : Vector3.UnitZ)) * HalfPalm;
+        var along = Vector3.Cross(way, aside);
+        float? farthest = null;
+        foreach (var off in (ReadOnlySpan<Vector3>)[default, aside, -aside, along, -along])
+            if (Farthest(vertices, indices, spot.Inside + off, way, spot.Reach * Stoutest) is { } distance && !(distance < farthest))
+                farthest = distance;
+        return farthest;
     }
 
     static float? Farthest(Vertex[] vertices, ushort[] indices, Vector3 from, Vector3 way, float limit)

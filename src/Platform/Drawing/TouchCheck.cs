@@ -8,15 +8,14 @@ public sealed class TouchCheck
 {
     const float Step = 0.1f;
     const float Near = 2.6f;
-    const float Most = 0.1f;
 
     readonly Vector4[] palette = new Vector4[Skeleton.Count * 3];
     readonly Vertex[] vertices;
 
     TouchCheck(BodyModel body) => vertices = body.Levels[Math.Min(1, body.Levels.Length - 1)].Vertices;
 
-    /// <summary>What is more than a centimetre off, at its worst.</summary>
-    public static IEnumerable<string> Of(MotionLibrary motions, string clip, BodyModel body)
+    /// <summary>Every hand that is more off than allowed, at its worst: a centimetre, if nothing else is said.</summary>
+    public static IEnumerable<string> Of(MotionLibrary motions, string clip, BodyModel body, float most = 0.1f)
     {
         var check = new TouchCheck(body);
         var player = new MotionPlayer(motions) { Girth = body.Girth };
@@ -29,14 +28,14 @@ public sealed class TouchCheck
                 if (Told(motions[clip].Touches(side, time)) is not { } spot)
                     continue;
                 player.Pose.ToPalette(Matrix4x4.Identity, check.palette);
-                var (gap, part) = check.Gap(side);
+                var (gap, part) = check.Gap(side, spot);
                 var what = $"{(side > 0 ? "right" : "left")} hand on {spot.Name}";
                 if (MathF.Abs(gap) > MathF.Abs(worst.GetValueOrDefault(what).Gap))
                     worst[what] = (gap, part, time);
             }
         }
         return worst
-            .Where(static one => MathF.Abs(one.Value.Gap) > Most)
+            .Where(one => MathF.Abs(one.Value.Gap) > most)
             .Select(static one =>
                 $"{one.Key} {MathF.Abs(one.Value.Gap) * 100 / Skeleton.Metre:0.0} cm {(one.Value.Gap > 0 ? "off" : "deep")} with {one.Value.Part} at {one.Value.Time:0.0}"
             );
@@ -50,26 +49,32 @@ public sealed class TouchCheck
     }
 
     // The least distance between hand and body; below 0 it is how deep the hand is in it.
-    (float Gap, string Part) Gap(int side)
+    (float Gap, string Part) Gap(int side, TouchSpot spot)
     {
         var arm = side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm;
         var (palm, body) = (new List<(Vector3 Place, string Part)>(), new List<(Vector3 Place, Vector3 Out)>());
         foreach (var vertex in vertices)
             if ((Bone)vertex.Bones.R is var bone && bone > arm + 1 && bone <= arm + 7)
                 palm.Add((Carry(vertex, vertex.Position, 1), $"{bone}"));
+        var inside = Carry(side > 0 ? spot.Bone : Skeleton.Mirror(spot.Bone), new Vector4(spot.Inside * new Vector3(side, 1, 1), 1));
         var middle = palm.Aggregate(Vector3.Zero, static (sum, skin) => sum + skin.Place) / palm.Count;
         foreach (var vertex in vertices)
         {
             if (IsOfArm((Bone)vertex.Bones.R, arm) || Vector3.Distance(Carry(vertex, vertex.Position, 1), middle) > Near)
                 continue;
-            body.Add((Carry(vertex, vertex.Position, 1), Vector3.Normalize(Carry(vertex, vertex.Normal, 0))));
+            var cloth = (Place: Carry(vertex, vertex.Position, 1), Out: Vector3.Normalize(Carry(vertex, vertex.Normal, 0)));
+            if (Vector3.Dot(cloth.Out, cloth.Place - inside) > 0) // no lining
+                body.Add(cloth);
         }
         if (body.Count == 0)
             return (Near, "all of it");
         return palm.Select(skin =>
             {
                 var nearest = body.MinBy(cloth => Vector3.DistanceSquared(cloth.Place, skin.Place));
-                return (Vector3.Dot(skin.Place - nearest.Place, nearest.Out), skin.Part);
+                var off = skin.Place - nearest.Place;
+
+                // The edge of a hem looks down: what lies beside it isn't in it.
+                return (MathF.Max(Vector3.Dot(off, nearest.Out), Vector3.Dot(off, Vector3.Normalize(nearest.Place - inside))), skin.Part);
             })
             .Min();
     }
@@ -91,12 +96,13 @@ public sealed class TouchCheck
                     (vertex.Bones.A, vertex.Weights.A),
                 ]
         )
-        {
-            var row = bone * 3;
-            sum +=
-                new Vector3(Vector4.Dot(palette[row], point), Vector4.Dot(palette[row + 1], point), Vector4.Dot(palette[row + 2], point))
-                * (weight / 255f);
-        }
+            sum += Carry((Bone)bone, point) * (weight / 255f);
         return sum;
+    }
+
+    Vector3 Carry(Bone bone, Vector4 rest)
+    {
+        var row = (int)bone * 3;
+        return new Vector3(Vector4.Dot(palette[row], rest), Vector4.Dot(palette[row + 1], rest), Vector4.Dot(palette[row + 2], rest));
     }
 }

@@ -23,7 +23,7 @@ readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
     }
 
     public TouchPlace Seen(in Matrix4x4 from) =>
-        new(Vector3.Transform(Point, from), Vector3.TransformNormal(Out, from), Vector3.TransformNormal(Fingers, from));
+        new(Vector3.Transform(Point, from), Vector3.Normalize(Vector3.TransformNormal(Out, from)), Vector3.TransformNormal(Fingers, from));
 }
 
 /// <summary>Lays one hand on what it touches.</summary>
@@ -36,7 +36,7 @@ readonly struct HandRest(int side, float palm)
     const float Knuckles = 1.02f;
 
     // How much farther the heel of the hand stands out than the place where a palm is measured.
-    const float Heel = 0.12f;
+    const float Heel = 0.13f;
 
     // How much the place has to say about the way of the fingers, against the forearm.
     const float Wish = 0.8f;

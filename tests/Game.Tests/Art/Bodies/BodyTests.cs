@@ -38,6 +38,18 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         Assert.Equal(64 * 64 * 4, body.Albedo.Pixels.Length);
     }
 
+    /// <summary>`./play gallery --touches` looks at all motions, and more closely.</summary>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void Hands_lie_on_the_clothes_of_lean_and_of_heavy_men(float build)
+    {
+        var motions = MotionLibrary.FromFolder(Path.Combine(AppContext.BaseDirectory, "assets", "motion"));
+        var body = workshop.Maker.Make(new Person { Build = build }, Dress.Practice, 64).With(Headgear.Cap);
+        foreach (string clip in (string[])["sad_hands_on_hips", "field_hands_on_knees", "sad_hands_on_head", "stand"])
+            Assert.Empty(TouchCheck.Of(motions, clip, body, most: 0.25f));
+    }
+
     [Fact]
     public void The_fine_relief_looks_where_the_surface_looks_on_both_sides_of_the_body()
     {
