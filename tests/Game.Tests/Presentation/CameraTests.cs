@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
@@ -83,8 +82,7 @@ public class CameraTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
-        ground.Host.Scenes.Require<RunUI>().Enable(true);
-        ground.PlayUntil(static () => false, 0.6f);
+        ground.PlayUntil(static () => false, 0.5f);
         (int seen, int all) = (0, 0);
         ground.PlayUntil(
             () =>
@@ -105,13 +103,13 @@ public class CameraTests
     [InlineData(200)]
     [InlineData(100)]
     [InlineData(340)]
-    public void After_a_lofted_hit_a_large_batsman_looks_after_the_ball(float angle)
+    public void A_lofted_hit_and_its_flight_are_one_picture(float angle)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
         var eye = ground.Host.View.Camera;
         ground.Hit(angle, away: 480, seconds: 3);
-        ground.PlayUntil(static () => false, 1);
+        ground.PlayUntil(static () => false, 0.2f);
         ground.PlayUntil(
             () =>
             {
@@ -119,7 +117,7 @@ public class CameraTests
                 Assert.True(IsLarge(eye, ground.Batting.GetStriker().Object.Position), "The batsman isn't in it, or small.");
                 return false;
             },
-            0.45f
+            0.95f
         );
     }
 
@@ -127,7 +125,7 @@ public class CameraTests
     [InlineData(225, 330, 2)]
     [InlineData(80, 500, 1.8f)]
     [InlineData(0, 620, 1.9f)]
-    public void From_the_stroke_to_the_return_somebody_fills_the_picture(float angle, float away, float seconds)
+    public void From_the_stroke_to_the_return_the_ball_has_a_large_man_beside_it(float angle, float away, float seconds)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
@@ -140,7 +138,7 @@ public class CameraTests
                 var eye = ground.Host.View.Camera;
                 var men = ground.Men.Select(static man => man.Position).Append(ground.Batting.GetStriker().Object.Position);
                 all++;
-                good += men.Any(man => IsLarge(eye, man)) ? 1 : 0;
+                good += IsSeen(eye, ground.Ball.Position) && men.Any(man => IsLarge(eye, man)) ? 1 : 0;
                 return ground.Match.States.Any(static state => state is MatchManager.State.Boundary or MatchManager.State.Sixer);
             },
             6
@@ -151,7 +149,7 @@ public class CameraTests
     static bool IsLarge(Camera eye, Vector3 man) =>
         Vector3.Distance(eye.Position, man) > eye.NearestPerson
         && IsSeen(eye, man + Vector3.UnitY * 14)
-        && eye.Project(man, 16 / 9f).Y - eye.Project(man + Vector3.UnitY * 18, 16 / 9f).Y > 0.4f;
+        && eye.Project(man, 16 / 9f).Y - eye.Project(man + Vector3.UnitY * 18, 16 / 9f).Y > 0.45f;
 
     static bool IsSeen(Camera eye, Vector3 place) =>
         eye.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };

@@ -11,6 +11,12 @@ sealed class ChasedMan
     const float Briskness = 5;
     const float Leap = 22;
 
+    // Seconds from the ball in his hand until he turns to throw.
+    const float Gathering = 0.4f;
+
+    // For a shorter way he doesn't turn.
+    const float FewSteps = 20;
+
     // Seconds for which he stays the one, unless another has the ball.
     const float Least = 0.7f;
 
@@ -18,20 +24,27 @@ sealed class ChasedMan
     Vector3 late;
     float seen;
 
-    public Vector3? Place => man?.Position + late;
-    public bool IsRunning => man?.Pace > FielderLegs.Walk;
-    public Vector3 Facing => man?.Forward ?? Vector3.UnitZ;
-
     /// <summary>It is another man now, who stands elsewhere.</summary>
     public bool HasLeapt { get; private set; }
 
     public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : side.Judge.MeetingOf(man).Seconds;
 
-    public void Forget()
+    /// <summary>Where he will be in so many seconds, and where he will look: to the ball, and then to the wicket.</summary>
+    public (Vector3 Place, Vector3 Facing)? Ahead(float seconds, FielderController side)
     {
-        man = null;
-        late = default;
-        seen = 0;
+        if (man == null)
+            return null;
+        if (man.HasBall)
+            return (man.Position + late, seconds > Gathering ? ToWicket(man.Position) : man.Forward);
+        var meeting = side.Judge.MeetingOf(man);
+        var way = meeting.Place - man.Position;
+        var place = man.Position + way * MathF.Min(seconds / meeting.Seconds, 1);
+        return (
+            place + late,
+            seconds > meeting.Seconds + Gathering ? ToWicket(place)
+            : way.Length() > FewSteps ? way
+            : man.Forward
+        );
     }
 
     /// <param name="atOnce">Another man who is nearer to the ball takes his place at once.</param>
@@ -55,4 +68,6 @@ sealed class ChasedMan
             late = default;
         man = next;
     }
+
+    static Vector3 ToWicket(Vector3 from) => ChasedPlay.WicketAt(ChasedPlay.EndNear(from)) - from;
 }

@@ -14,22 +14,13 @@ sealed class PictureGlide(MatchCamera camera)
     readonly Glide glide = new();
 
     Vector3 man;
-    bool cuts;
-
-    /// <summary>It begins with what the camera sees of a man now.</summary>
-    public void Begin(Vector3 of)
-    {
-        cuts = false;
-        man = of;
-        var target = camera.Position + camera.Object.Place.Forward * Vector3.Distance(camera.Position, of);
-        glide.Begin(Seen(camera.Position, target, camera.FieldOfView));
-    }
+    bool cuts = true;
 
     /// <summary>From here on another picture is wanted.</summary>
     public void Change(Composition next)
     {
         float round = Turn.Between(camera.Position - next.Man, next.Eye - next.Man);
-        cuts =
+        cuts |=
             Vector3.Distance(man, next.Man) > OtherMan
             || Vector3.Distance(camera.Position, next.Eye) > Leap
             || MathF.Abs(round) > OtherSide;
@@ -39,8 +30,7 @@ sealed class PictureGlide(MatchCamera camera)
     public void Follow(Composition wanted, float haste, float seconds)
     {
         man = wanted.Man;
-        var (target, fov) = wanted.Aim();
-        var framing = Seen(wanted.Eye, target, fov);
+        var framing = Relative(wanted.Aim());
         if (cuts)
             glide.Begin(framing);
         cuts = false;
@@ -48,6 +38,5 @@ sealed class PictureGlide(MatchCamera camera)
         camera.LookAt(man + now.From, man + now.Target, now.Fov);
     }
 
-    Framing Seen(Vector3 from, Vector3 target, float fov) =>
-        new(from - man, target - man, 2 * MathF.Tan(float.DegreesToRadians(fov) / 2) * Vector3.Distance(from, target));
+    Framing Relative(Framing picture) => picture with { From = picture.From - man, Target = picture.Target - man };
 }

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>What belongs into each picture of a chase, now and in the next moments.</summary>
+sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
+{
+    // How high somebody is who holds his bat up, and where the upper half of a man begins.
+    const float WithBatUp = 23;
+    const float Legs = 7;
+
+    // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
+    const float Beaten = 20;
+
+    // Units a second.
+    const float RunningSpeed = 48;
+
+    // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
+    const float SideBesideRun = 0.25f;
+    const float LeastSeenBesideRun = 0.22f;
+
+    /// <param name="ahead">In so many seconds.</param>
+    public Composition Look(float ahead)
+    {
+        var seen = choice.Picture switch
+        {
+            ChasePicture.Stroke => OfStriker(ahead),
+            ChasePicture.Hope => OfHope(),
+            ChasePicture.Landing => new(choice.Onlooker!.Position, null, play.BallIn(ahead)),
+            ChasePicture.Runner => OfRunner(ahead),
+            ChasePicture.Return => OfReturn(ahead),
+            ChasePicture.Bowler => OfBowler(),
+            _ => OfFielder(ahead),
+        };
+        if (play.Side == null)
+            return seen with { LeastSeen = 0.01f };
+        return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun } : seen;
+    }
+
+    Composition OfStriker(float ahead) =>
+        new(PelvisOf(play.Batting!.GetStriker()), play.IsHigh ? null : FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))
+        {
+            Height = WithBatUp,
+            LeastSeen = 0.65f,
+        };
+
+    // His face while he looks after the ball.
+    Composition OfHope()
+    {
+        var man = PelvisOf(play.Batting!.GetStriker()) + Vector3.UnitY * Legs;
+        return new(man, play.Hit, man) { Height = 12 };
+    }
+
+    Composition OfRunner(float ahead)
+    {
+        var man = choice.Runner!;
+        var place = PlaceOf(man, ahead);
+        var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+        var partner = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead);
+        return new(place, wicket - place with { X = 0 }, play.BusyEnd == null ? partner : wicket) { Company = play.BallIn(ahead) };
+    }
+
+    Composition OfFielder(float ahead)
+    {
+        var ball = play.BallIn(ahead);
+        var man = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side);
+        var place = man?.Place ?? OnGround(ball);
+        return new(place, man?.Facing, Boundary.IsOut(play.Ball.Position, margin: -Beaten) ? place : ball);
+    }
+
+    Composition OfReturn(float ahead)
+    {
+        var end = play.BusyEnd ?? ChasedPlay.EndNear(play.Ball.NextTargetPosition);
+        var wicket = ChasedPlay.WicketAt(end);
+        var man = (play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(end))?.Position;
+        return new(man ?? wicket, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead)) { Company = wicket };
+    }
+
+    Composition OfBowler()
+    {
+        var man = play.Side!.Team.Bowler;
+        return new(man.Position, man.Forward, man.Position) { Company = play.Batting!.GetNonStriker().Object.Position };
+    }
+
+    Vector3 FromBat => play.Ball.Thrower == PlayerType.Batsman && play.Hit.Length() > 1 ? Vector3.Normalize(play.Hit) : Vector3.Zero;
+
+    static Vector3 PlaceOf(Batsman man, float ahead)
+    {
+        var place = PelvisOf(man);
+        float way = ChasedPlay.WicketAt(man.Ends.TargetStump).Z - place.Z;
+        float run = man.CurrentState == Batsman.State.Run ? RunningSpeed * ahead : 0;
+        return place + Vector3.UnitZ * Math.Clamp(way, -run, run);
+    }
+
+    // Where his body is: he steps out to the ball, and runs at once.
+    static Vector3 PelvisOf(Batsman man) => OnGround(man.Object.Require<Actor>().Joint(Bone.Pelvis));
+
+    static Vector3 OnGround(Vector3 place) => place with { Y = 0 };
+}

@@ -1,0 +1,29 @@
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>What can be seen between the stroke and the dead ball.</summary>
+enum ChasePicture
+{
+    /// <summary>The view of the delivery, in which the ball leaves the bat.</summary>
+    Delivery,
+
+    /// <summary>The striker and his hit.</summary>
+    Stroke,
+
+    /// <summary>His face while he looks after a six.</summary>
+    Hope,
+
+    /// <summary>A six comes down behind the man at the rope.</summary>
+    Landing,
+
+    /// <summary>A batsman on his way.</summary>
+    Runner,
+
+    /// <summary>The man who goes for the ball, has it, or throws it.</summary>
+    Fielder,
+
+    /// <summary>The man at the wicket to whom it is thrown.</summary>
+    Return,
+
+    /// <summary>The man who has bowled it, when nobody has hit it.</summary>
+    Bowler,
+}

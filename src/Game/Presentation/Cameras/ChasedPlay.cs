@@ -1,0 +1,71 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>The play from the stroke to the dead ball, with what a camera has to know of it.</summary>
+sealed class ChasedPlay(Host host, Ball ball)
+{
+    // Seconds for which a ball flies that men look after.
+    const float LongFlight = 1.8f;
+
+    readonly RunUI? run = host.Scenes.Find<RunUI>();
+
+    public Ball Ball { get; } = ball;
+    public BattingController? Batting { get; } = host.Scenes.Find<BattingController>();
+    public FielderController? Side { get; } = host.Scenes.Find<FielderController>();
+
+    /// <summary>The man whose ball it is.</summary>
+    public ChasedMan Fielder { get; } = new();
+
+    /// <summary>Which way it was hit.</summary>
+    public Vector3 Hit { get; } = ball.Velocity with { Y = 0 };
+
+    /// <summary>Seconds since the stroke.</summary>
+    public float Age { get; private set; }
+
+    /// <summary>Seconds for which somebody has had the ball.</summary>
+    public float Held { get; private set; }
+
+    /// <summary>Somebody has to decide whether to run.</summary>
+    public bool IsRunOffered => run is { IsShown: true };
+
+    public bool IsRunning => Batting is { Running.IsUnderWay: true };
+
+    /// <summary>The wicket at which the ball is, or to which it is thrown.</summary>
+    public StumpLocation? BusyEnd => Side?.Pursuit.ThrownTo ?? Side?.Pursuit.Holder?.GuardedEnd;
+
+    public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
+
+    public float SecondsSinceThrow => (float)(host.Time.Now - Ball.ThrowTime);
+
+    /// <summary>It is hit high, and men look after it.</summary>
+    public bool IsHigh =>
+        Ball.Thrower == PlayerType.Batsman
+        && !Ball.HasBounced
+        && !Ball.IsHolded
+        && Ball.Leg.FallsThrough(0, host.Physics.Gravity) is > LongFlight;
+
+    public void Follow(float seconds)
+    {
+        Age += seconds;
+        Held = Ball.IsHolded ? Held + seconds : 0;
+        Fielder.Watch(Side, atOnce: IsRunOffered, seconds);
+    }
+
+    /// <summary>Where the ball will be in so many seconds.</summary>
+    public Vector3 BallIn(float seconds) =>
+        Ball.IsHolded || Ball.IsStopped ? Ball.Position
+        : Side != null ? Side.Forecast.After(seconds)
+        : Ball.Position + Ball.Velocity * seconds;
+
+    public static StumpLocation EndNear(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
+
+    public static Vector3 WicketAt(StumpLocation end) => new(0, 0, end == StumpLocation.Upper ? Creases.Bowling : -Creases.Bowling);
+}

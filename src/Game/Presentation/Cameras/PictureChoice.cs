@@ -1,0 +1,114 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Chooses who is seen: the striker with his hit, then whoever runs, goes for the ball, throws it or takes it at the wicket.</summary>
+sealed class PictureChoice(ChasedPlay play)
+{
+    // The ball leaves the bat in the view of the delivery, for so many seconds. A high one is followed sooner.
+    const float Contact = 0.3f;
+    const float HighContact = 0.15f;
+
+    // Seconds for which a picture lasts at least, and for which the striker looks after a high ball at most.
+    const float Least = 0.8f;
+    const float Watching = 1.9f;
+
+    // Who has the ball in so few seconds is seen before the striker is.
+    const float AtOnce = 1.2f;
+
+    // Seconds before the rope at which the man below a six takes over.
+    const float BeforeRope = 0.5f;
+
+    // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
+    const float Missed = 0.8f;
+
+    // Seconds for which a fielder is seen before he has the ball.
+    const float Soon = 1.1f;
+
+    // Seconds for which a man is seen after the ball has left his hand.
+    const float Release = 0.5f;
+
+    float shown;
+
+    public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
+
+    /// <summary>The batsman who runs in the picture.</summary>
+    public Batsman? Runner { get; private set; }
+
+    /// <summary>The man over whom a six flies.</summary>
+    public Fielder? Onlooker { get; private set; }
+
+    /// <summary>It has been seen long enough to be cut.</summary>
+    public bool MayChange => shown >= Least;
+
+    /// <summary>Another view of the same man begins.</summary>
+    public void Restart() => shown = 0;
+
+    /// <summary>True when it is another picture, or of another man.</summary>
+    public bool Follow(float seconds)
+    {
+        shown += seconds;
+        var next = Choose();
+        bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
+        if (next == ChasePicture.Runner && MayChange)
+            isNew |= FindRunner();
+        if (next == ChasePicture.Landing)
+            Onlooker ??= play.Side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, play.Ball.Position with { Y = 0 }));
+        Picture = next;
+        if (isNew)
+            shown = 0;
+        return isNew;
+    }
+
+    ChasePicture Choose()
+    {
+        if (play.Age < (play.IsHigh ? HighContact : Contact))
+            return ChasePicture.Delivery;
+        if (Picture != ChasePicture.Delivery && !MayChange)
+            return Picture;
+        if (play.Side is not { } side || play.Batting == null)
+            return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
+        if (play.Ball.Thrower == PlayerType.Bowler)
+            return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Stroke;
+        float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
+        if (Picture == ChasePicture.Delivery)
+            return play.IsHigh || (left > AtOnce && !play.IsRunOffered) ? ChasePicture.Stroke : ChasePicture.Fielder;
+        if (Picture == ChasePicture.Stroke && play.IsHigh && left > Soon && shown < Watching)
+            return ChasePicture.Stroke;
+        if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
+            return ChasePicture.Landing;
+        if (side.Forecast.IsSix)
+            return ChasePicture.Hope;
+        if (play.BusyEnd is { } end)
+            return ChooseAtWicket(end);
+        bool isTimeForRun = play.IsRunning && !play.IsRunOffered && !play.IsHigh && left > Soon + Least;
+        return isTimeForRun && Picture != ChasePicture.Runner ? ChasePicture.Runner : ChasePicture.Fielder;
+    }
+
+    ChasePicture ChooseAtWicket(StumpLocation end)
+    {
+        // Who is home runs out his speed in the picture.
+        var batsman = play.Batting!.Running.GetBatsman(end);
+        bool isSeen = Picture == ChasePicture.Runner && Runner == batsman;
+        if (!play.IsRunOffered && batsman.CurrentState == Batsman.State.Run && (isSeen || !batsman.Ends.DestinationReached))
+            return ChasePicture.Runner;
+        return play.Ball.IsHolded || play.SecondsSinceThrow > Release ? ChasePicture.Return : ChasePicture.Fielder;
+    }
+
+    // True when it is another man.
+    bool FindRunner()
+    {
+        var before = Runner;
+        var running = play.Batting!.Running;
+        if (play.BusyEnd is { } end)
+            Runner = running.GetBatsman(end);
+        else if (Picture != ChasePicture.Runner)
+            Runner = Picture == ChasePicture.Stroke ? play.Batting.GetStriker() : running.GetBatsman(ChasedPlay.EndNear(play.BallIn(Soon)));
+        return Runner != before;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// Where a man at work is best seen from. Every place around him is tried against what the next moments will bring: the ball shall stay in
+/// the picture, he shall be large in it and show his face, and behind him there shall be light and people.
+/// </summary>
+static class Standpoint
+{
+    const float Step = 15;
+    const float BesideFace = 35;
+
+    // So much farther round, one sees his back.
+    const float Behind = 70;
+
+    // How much each of them is worth.
+    const float ForBall = 8;
+    const float ForSize = 4;
+    const float ForFace = 2.5f;
+    const float ForFront = 3;
+    const float ForCompany = 0.8f;
+    const float ForLight = 2;
+    const float ForDepth = 2;
+    const float Deep = 350;
+    const float ForLens = 2;
+    const float BestLens = 27;
+
+    // The ball doesn't fly into the lens.
+    const float Clear = 14;
+
+    // The boards stand so far behind the rope, and the dark wall behind the bowler's arm is so wide.
+    const float BehindRope = 33;
+    const float WallAt = 710;
+    const float HalfWall = 42;
+
+    static readonly float[] distances = [40, 60, 90, 140, 220, 330];
+    static readonly float[] heights = [2.2f, 5.5f];
+    static readonly float[] moments = [0.05f, 0.35f, 0.7f, 1.1f];
+
+    /// <summary>The way from the man to the camera.</summary>
+    /// <param name="ahead">What will be seen in so many seconds.</param>
+    public static Vector3 Find(Func<float, Composition> ahead)
+    {
+        Span<Composition> coming = [.. moments.Select(ahead)];
+        (Vector3 way, float worth) best = (default, float.MinValue);
+        // Where the ball comes over him it is exactly behind or before him.
+        float line = Turn.YawOf(coming[^1].Other - coming[^1].Man);
+        for (float yaw = line; yaw < line + 360; yaw += Step)
+        {
+            foreach (float distance in distances)
+            foreach (float height in heights)
+            {
+                var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * height;
+                float worth = 0;
+                foreach (var moment in coming)
+                    worth += Worth(See(moment, way));
+                if (worth > best.worth)
+                    best = (way, worth);
+            }
+        }
+        return best.way;
+    }
+
+    /// <summary>The picture from there. A camera that goes along with a man stops at the boards.</summary>
+    public static Composition See(Composition subject, Vector3 way)
+    {
+        var place = Boundary.Within((subject.Man + way) with { Y = 0 }, margin: -BehindRope);
+        return subject with { Eye = place with { Y = way.Y } };
+    }
+
+    static float Worth(Composition seen)
+    {
+        var picture = seen.Aim();
+        var way = seen.Eye - seen.Man;
+        float size = seen.Height / picture.Height;
+        float beside = seen.Facing is { } facing ? MathF.Abs(Turn.Between(facing, way)) - BesideFace : 0;
+        float worth = ForSize * size - ForFace * beside * beside / (90 * 90) - ForLens * MathF.Abs(picture.Fov - BestLens) / BestLens;
+        if (Composition.Shows(picture, seen.Other) && Vector3.Distance(seen.Eye, seen.Other) > Clear)
+            worth += ForBall;
+        if (beside > Behind)
+            worth -= ForFront;
+        if (seen.Company is { } company && Composition.Shows(picture, company))
+            worth += ForCompany;
+        worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
+        return IsBeforeWall(seen) ? worth - ForLight : worth;
+    }
+
+    static bool IsBeforeWall(Composition seen)
+    {
+        var way = seen.Man - seen.Eye;
+        float far = (MathF.CopySign(WallAt, way.Z) - seen.Eye.Z) / way.Z;
+        return MathF.Abs(seen.Eye.X + way.X * far) < HalfWall;
+    }
+}
