@@ -6,29 +6,32 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery through the longest lens of the ground, from the bowler's side of the pitch: he and the striker fill the picture, and the
-/// umpire stands outside. It closes in on the striker with the ball.
+/// A delivery through the longest lens of the ground, from the bowler's side of the pitch: he runs in on one third of the picture, and the
+/// striker waits on another. The camera slides sideways with the run-up, so that both stay where they are seen.
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left. It hardly moves, for who bats reads the ball best from one place; but a bowler with a long
-    // run-up is either out of the picture or quite in it.
-    static readonly Framing mark = new(new(-90, 30, -640), new(-3, 9.5f, 100), 38);
-    static readonly Framing runUp = new(new(-90, 34, -640), new(-1, 9, 100), 46);
-    static readonly Framing stroke = new(new(-90, 26, -640), new(0, 10, 100), 38);
+    // Of a bowler who runs in on the left: how it stands while he waits, when he has let the ball go, and when the ball is with the striker.
+    static readonly Framing mark = new(new(0, 13, -640), new(3, 7, 100), 30.5f);
+    static readonly Framing release = new(new(-90, 25, -640), new(3, 5, 100), 33.5f);
+    static readonly Framing stroke = new(new(-90, 24, -640), new(2, 6, 100), 29);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-70, 100, -640), new(-2, 4, 100), 49);
 
-    // Where he comes into it, and how far it is from there until he is quite in it.
-    const float Enters = -185;
-    const float Entry = 45;
+    // How far beside the stumps he is seen, measured where they are.
+    const float Beside = 22;
+
+    // Where the longest run-up begins, and how far it is from there until the ball is let go.
+    const float Farthest = -240;
+    const float Run = 140;
 
     // It closes in on the striker when the ball is here, and is with him when the ball is there.
     const float SetsOff = 10;
     const float Arrives = 80;
 
     bool isFromRight;
+    float aside = release.From.X;
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
@@ -42,8 +45,19 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     {
         if (bowler.SecondsToRelease <= 0)
             flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
-        var running = mark + (runUp - mark) * Ease.Part(bowler.Object.Position.Z, Enters, Entry);
-        return OnHisSide(running + (stroke - running) * flown);
+        else
+            aside = Aside();
+        var running = mark + (release - mark) * Ease.Part(bowler.Object.Position.Z, Farthest, Run);
+        var framing = running + (stroke - running) * flown;
+        return OnHisSide(framing with { From = framing.From with { X = aside } });
+    }
+
+    /// <summary>From where he is seen beside the striker, wherever he is on his way.</summary>
+    float Aside()
+    {
+        float x = -MathF.Abs(bowler.Object.Position.X);
+        float enlarged = (release.Target.Z - release.From.Z) / (bowler.Object.Position.Z - release.From.Z);
+        return Math.Clamp((x * enlarged - Beside) / (enlarged - 1), release.From.X, 0);
     }
 
     Framing OnHisSide(Framing framing)
