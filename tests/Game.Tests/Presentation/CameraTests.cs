@@ -30,7 +30,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void The_view_of_a_delivery_never_jumps_and_ends_with_the_keeper_in_it()
+    public void The_view_of_a_delivery_never_jumps_and_shows_the_keeper_and_all_of_the_balls_flight()
     {
         using var ground = new FieldingGround();
         var eye = ground.Host.View.Camera;
@@ -48,6 +48,17 @@ public class CameraTests
         );
         var keeper = ground.Men.Single(static man => man.IsKeeper);
         Assert.InRange(eye.Project(keeper.Position + Vector3.UnitY * 19, 16 / 9f).Y, 0, 0.5f);
+        var ball = ground.Host.Scenes.Require<Ball>();
+        ground.PlayUntil(
+            () =>
+            {
+                var seen = eye.Project(ball.Position, 16 / 9f);
+                Assert.InRange(seen.X, 0.05f, 0.9f);
+                Assert.InRange(seen.Y, 0.02f, 0.95f);
+                return ball.Position.Z > 90;
+            },
+            2
+        );
 
         Vector2 Batsman() => eye.Project(FieldingGround.Bat, 16 / 9f).AsVector2();
     }

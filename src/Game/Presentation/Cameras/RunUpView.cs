@@ -11,16 +11,17 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left: how it stands while he waits, when he has let the ball go, and when the ball is with the striker.
+    // Of a bowler who runs in on the left: how it stands while he waits, when he lets the ball go (which may rise above his hand), and when
+    // the ball is with the striker.
     static readonly Framing mark = new(new(0, 13, -640), new(3, 7, 100), 30.5f);
-    static readonly Framing release = new(new(-90, 25, -640), new(3, 5, 100), 33.5f);
+    static readonly Framing release = new(new(-90, 30, -640), new(4.5f, 5, 100), 37);
     static readonly Framing stroke = new(new(-90, 24, -640), new(2, 6, 100), 29);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-70, 100, -640), new(-2, 4, 100), 49);
 
     // How far beside the stumps he is seen, measured where they are.
-    const float Beside = 22;
+    const float Beside = 21;
 
     // Where the longest run-up begins, and how far it is from there until the ball is let go.
     const float Farthest = -240;
