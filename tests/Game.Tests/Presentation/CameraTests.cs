@@ -55,7 +55,7 @@ public class CameraTests
                 var seen = eye.Project(ball.Position, 16 / 9f);
                 Assert.InRange(seen.X, 0.05f, 0.9f);
                 Assert.InRange(seen.Y, 0.02f, 0.95f);
-                return ball.Position.Z > 90;
+                return ball.Position.Z > 80; // before the bat
             },
             2
         );
