@@ -5,6 +5,7 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Flight;
@@ -98,7 +99,8 @@ sealed class BallLook : Component
         Host.View.Props.RemoveAll(prop => prop == Prop || prop == disc);
     }
 
-    protected override void OnLateStep()
+    // After the cameras: it faces the eye, and its size depends on how much the eye sees.
+    protected override void OnShow(Ui ui)
     {
         if (Prop != null)
             Draw(BallAppearance.Of(Ball));
