@@ -59,7 +59,7 @@ void main()
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.20) + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.20 - 0.20 * fieldColor.w) + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.

@@ -30,7 +30,7 @@ void main()
 #ifdef DISCS
     // A few phones will do; most discs are warm lamps, and no two are alike.
     float own = fract(rhythm * 37.0);
-    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.12 + 0.33 * fieldColor.w + fract(rhythm * 127.5));
+    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.12 + 0.55 * fieldColor.w + fract(rhythm * 127.5));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
     glow = vertexColor.rgb * (on * skyColor.w * (0.16 + 0.62 * own * own + 0.25 * fieldColor.w));
 #else

@@ -20,7 +20,7 @@ readonly struct Lens
     const float Beside = 1.5f;
 
     // How far the grass reaches, and how long its pieces are, between whose corners its sharpness changes evenly.
-    const float Field = 790;
+    const float Field = 610;
     const float FieldPiece = 40;
     const float FullySharp = 0.75f;
     const float SteepLook = 0.7f;

@@ -160,7 +160,7 @@ sealed class Renderer : IDisposable
 
         if (isBlurred)
         {
-            bool hasSoftStands = shot.Ground is not null && Backdrop.HasSoftStands(shot);
+            bool hasSoftStands = Backdrop.HasSoftStands(shot);
             if (hasSoftStands)
                 DrawSoftStands(shot, canvas);
             backdrop.Begin(shot, canvas);

@@ -21,27 +21,17 @@ static class Fittings
         }
     }
 
-    /// <summary>Soft white wedges, some of which carry the maker's name, and white dots thirty yards out.</summary>
+    /// <summary>Soft wedges, white and now and then in the maker's pink, and white dots thirty yards out.</summary>
     public static void BuildRope(Site site)
     {
-        const float high = 0.26f;
-        var foam = Finish.Plain(0.50f, 0.45f, 0.36f);
-        var name = new Finish(Trim.Boards4, new Vector3(0.8f)) { Glow = 0.12f };
+        const float high = 0.20f;
+        var white = Finish.Plain(0.62f, 0.58f, 0.50f);
+        var pink = Finish.Plain(0.55f, 0.03f, 0.15f);
         site.Surfaces.BeginAtRope();
         for (float angle = 0; angle < 360; angle += 3)
         {
-            if (angle % 9 == 0)
-                site.Surfaces.Quad(
-                    site.Rope.At(angle, 0, 0),
-                    site.Rope.At(angle, 0.16f, high),
-                    site.Rope.At(angle + 3, 0.16f, high),
-                    site.Rope.At(angle + 3, 0, 0),
-                    name,
-                    0,
-                    16
-                );
-            else
-                site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, atTop: foam);
+            var foam = angle % 9 == 0 ? pink : white;
+            site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, atTop: foam);
             site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         }
         for (int i = 0; i < 72; i++)
@@ -120,8 +110,8 @@ static class Fittings
     {
         const float half = 2.1f;
         const float foot = 0.5f;
-        const float head = 1.9f;
-        const int slats = 8;
+        const float head = 1.3f;
+        const int slats = 4;
         const float high = (head - foot) / slats;
         var steel = new Finish(Trim.Plain, color * 2);
         Vector3 right = new(half, 0, 0);
@@ -247,7 +237,6 @@ static class Fittings
     /// <summary>A boundary without sponsors: a plain rope, with a little flag every few metres.</summary>
     public static void BuildPlainRope(Site site, Vector3 color)
     {
-        site.Surfaces.BeginAtRope();
         for (float angle = 0; angle < 360; angle += 3)
         {
             site.Surfaces.Tube(

@@ -45,10 +45,11 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
             progress?.Report(Interlocked.Increment(ref done) / (float)work.Length);
         });
         site.Chalk.AddCreases(byHand: turf.Mowing == Mowing.Street);
+        bool isStadium = site.Surfaces.Finished.Any(static part => part.IsAtRope);
         return new Ground
         {
             Turf = new Turf(
-                TurfMesh.Field(isSand),
+                TurfMesh.Field(isSand, isStadium ? rope : null),
                 TurfMesh.Strip(),
                 site.Chalk.Take(),
                 pictures[0],
@@ -64,6 +65,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
                 : turf.Mowing == Mowing.Street ? Footing.Bare
                 : Footing.Grass,
             Sea = site.Sea,
+            IsStadium = isStadium,
             Scenery = [.. site.Surfaces.Finished],
             Paint = pictures[3],
             Screens = site.Screens.Take(),

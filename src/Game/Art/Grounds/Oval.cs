@@ -15,6 +15,9 @@ readonly record struct Oval(float Across, float Along)
         return new Vector3(sin * (Across + outwards), height, cos * (Along + outwards));
     }
 
+    /// <summary>How far it is from the middle to so far outside, in a direction.</summary>
+    public float Reach(Vector3 way, float outwards) => 1 / new Vector2(way.X / (Across + outwards), way.Z / (Along + outwards)).Length();
+
     /// <summary>Roughly how many metres a degree is long, so far outside.</summary>
     public float MetresPerDegree(float outwards) => ((Across + Along) / 2 + outwards) * MathF.PI / 180;
 

@@ -10,13 +10,16 @@ static class TurfMesh
     // Rings in metres from the middle; the light changes slowly from one to the next.
     static readonly float[] fieldRings = [15, 21, 28, 35, 42, 49, 56, 63, 70, 80];
 
+    const float BehindBoards = 4.9f;
+
     // Sand goes on beyond its picture, which is folded over at every such distance from the middle.
     const float Fold = 86;
     static readonly float[] farRings = [Fold, 100, 120, 145, 2 * Fold, 3 * Fold, 4 * Fold];
 
     /// <summary>The grass, with a hole where the pitch lies.</summary>
     /// <param name="isEndless">It reaches as far as the eye, with nothing else for land.</param>
-    public static MeshData Field(bool isEndless)
+    /// <param name="rope">It ends a little behind the boards around this rope.</param>
+    public static MeshData Field(bool isEndless, Oval? rope = null)
     {
         float[] rings = isEndless ? [.. fieldRings, .. farRings] : fieldRings;
         const float wide = PitchPainter.HalfWidth;
@@ -33,7 +36,8 @@ static class TurfMesh
             var way = Oval.Outwards(angle);
             float hole = Math.Min(wide / Math.Max(Math.Abs(way.X), 1e-5f), along / Math.Max(Math.Abs(way.Z), 1e-5f));
             vertices.Add(VertexAt(way * hole));
-            foreach (float ring in rings)
+            float end = rope is { } oval ? oval.Reach(way, BehindBoards) : float.MaxValue;
+            foreach (float ring in rings.Select(ring => Math.Min(ring, end)))
             {
                 float folded = MathF.Abs(MathF.IEEERemainder(ring, 2 * Fold));
                 vertices.Add(VertexAt(way * ring) with { Texture = TurfPainter.Spot(way.X * folded, way.Z * folded) });
