@@ -26,7 +26,7 @@ static class Fittings
     {
         const float high = 0.20f;
         var white = Finish.Plain(0.62f, 0.58f, 0.50f);
-        var pink = Finish.Plain(0.55f, 0.03f, 0.15f);
+        var pink = Finish.Plain(0.36f, 0.02f, 0.10f);
         site.Surfaces.BeginAtRope();
         for (float angle = 0; angle < 360; angle += 3)
         {
@@ -98,7 +98,7 @@ static class Fittings
         );
         for (float angle = from; angle < to; angle += 3)
         {
-            site.Band(angle, angle + 3, (outwards + 0.10f, BoardHeight), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.08f));
+            site.Band(angle, angle + 3, (outwards + 0.10f, BoardHeight), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.015f));
             site.BackBand(angle, angle + 3, (outwards + 0.35f, 0), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.07f));
         }
         site.Surfaces.Part();
