@@ -90,6 +90,23 @@ public class GroundTests
         Assert.All(behind, light => Assert.True(light.Color.B < 64, $"A white light shines at {light.Position}."));
     }
 
+    [Theory]
+    [InlineData("a", "p1")]
+    [InlineData("b", "p2")]
+    [InlineData("c", "p3")]
+    public void In_a_stadium_the_grass_ends_at_the_boards_and_all_else_stands_behind_them(string stadium, string grass)
+    {
+        static float Behind(Vector3 place, float outwards)
+        {
+            var level = place with { Y = 0 };
+            return level.Length() / 10 - rope.Reach(Vector3.Normalize(level), outwards);
+        }
+
+        Assert.All(TurfMesh.Field(isEndless: false, rope).Vertices, vertex => Assert.True(Behind(vertex.Position, 5) < 0));
+        var others = Build(stadium, grass).Surfaces.Finished.Where(static part => !part.IsAtRope).SelectMany(static part => part.Mesh.Vertices);
+        Assert.All(others, vertex => Assert.True(Behind(vertex.Position, 4.1f) > 0, $"Grass would hide what stands at {vertex.Position}."));
+    }
+
     static bool Hides(MeshData mesh, Vector3 eye, Vector3 target)
     {
         var way = target - eye;
