@@ -54,7 +54,7 @@ public static class ScoreScreen
         Paint(canvas =>
         {
             canvas.Clear(new SKColor(8, 16, 44));
-            using var band = new SKPaint { Color = new(color.R, color.G, color.B) };
+            using var band = new SKPaint { Color = Deep(color) };
             canvas.DrawRect(0, 0, Width, 150, band);
             using var line = new SKPaint { Color = new(250, 104, 24) };
             canvas.DrawRect(0, 150, Width, 8, line);
@@ -83,6 +83,15 @@ public static class ScoreScreen
         using (var canvas = new SKCanvas(bitmap))
             paint(canvas);
         return new PictureData(Width, Height, bitmap.Bytes);
+    }
+
+    // White words must be read on it, and it must not outshine the players.
+    static SKColor Deep(Rgba color)
+    {
+        const float brightest = 108;
+        float brightness = 0.30f * color.R + 0.59f * color.G + 0.11f * color.B;
+        float part = Math.Min(brightest / MathF.Max(brightness, 1), 1);
+        return new((byte)(color.R * part), (byte)(color.G * part), (byte)(color.B * part));
     }
 
     static void Row(SKCanvas canvas, string name, string runs, float line, SKColor color)
