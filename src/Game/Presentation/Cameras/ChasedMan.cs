@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Fielding.Players;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
