@@ -16,11 +16,12 @@ static class ScoreCorners
     /// <summary>The height of a challenge's task, which takes two lines.</summary>
     public const float TaskHeight = 68;
 
+    public const float MapWidth = 184;
+
     const float Height = 48;
     const float Foot = 20;
     const float ThumbWidth = 180;
     const float ThumbHeight = 132;
-    const float MapWidth = 184;
     const float MapHeight = 206;
 
     public static SKColor Glass => Tone.Night.Fade(0.78f);

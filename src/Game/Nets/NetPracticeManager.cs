@@ -11,6 +11,7 @@ using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets;
@@ -141,11 +142,20 @@ sealed class NetPracticeManager : Coach
         selector.Show(SetUp, GoHome);
     }
 
-    /// <summary>The shot has been graded by now.</summary>
+    /// <summary>The shot has been graded by now. One that the batsman no longer plays was too late.</summary>
     void TellTiming(string name)
     {
-        if (battingController.GetStriker().Strokes.Selected is { } shot)
-            showResult.ShowResult(name, timing: shot.actionTime);
+        var strokes = battingController.GetStriker().Strokes;
+        if (strokes.Selected != null || strokes.IsTooLate)
+            showResult.ShowResult(name, timing: strokes.Selected?.actionTime ?? ActionTime.TooLate);
+    }
+
+    /// <summary>The name of a shot alone would pass for a hit.</summary>
+    void TellMiss()
+    {
+        var shot = battingController.GetStriker().Strokes.Selected;
+        if (shot != null && nextBall == null && Require<Ball>().Thrower == PlayerType.Bowler)
+            showResult.ShowResult("Missed", Tone.Danger, shot.actionTime);
     }
 
     void ChoosePlay(NetPracticePlayerSelector.Play chosen)
@@ -192,6 +202,7 @@ sealed class NetPracticeManager : Coach
 
     void BallFaced()
     {
+        TellMiss();
         battingController.BallFaced();
         EndBall();
     }

@@ -29,6 +29,6 @@ sealed class BallSpeedLabel : Component
     {
         float seen = ui.Opened("ball speed", IsSeen);
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
-        ui.Show(plate, SpeedPlate.Place(ui), IsSeen ? 1 : seen);
+        ui.Show(plate, plate.Place(ui), IsSeen ? 1 : seen);
     }
 }

@@ -34,8 +34,9 @@ sealed class SpeedMeterLook : Component
             shownSpeed = speed;
             speedText = $"{speed} kmph";
         }
-        var box = SpeedPlate.Place(ui, Speed.WaitsForPlayer);
-        ui.Show(SpeedPlate.At(Speed.Ratio, speedText), box, ui.Opened("speed meter", true));
+        var plate = SpeedPlate.At(Speed.Ratio, speedText);
+        var box = plate.Place(ui, Speed.WaitsForPlayer);
+        ui.Show(plate, box, ui.Opened("speed meter", true));
         if (!Speed.WaitsForPlayer)
             return;
         string stop = ui.LastUsed switch

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false) : ILook
 {
     const int Steps = 20;
-    const float Width = 316;
+    const float LargeWidth = 569;
     const float Height = 46;
     const float LargeHeight = 72;
 
@@ -19,9 +19,15 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
-    /// <summary>Its one place. It is large while the player has to stop it.</summary>
-    public static Box Place(Ui ui, bool isLarge = false) =>
-        isLarge ? ScoreCorners.BelowMap(ui, 1.8f * Width, LargeHeight) : ScoreCorners.BelowMap(ui, Width, Height);
+    static TypeStyle Small => Face.Row with { Size = 25 };
+
+    /// <summary>
+    /// Its one place. It is large while the player has to stop it; else no wider than its words, since bowlers run in beside it.
+    /// </summary>
+    public Box Place(Ui ui, bool isLarge = false) =>
+        isLarge
+            ? ScoreCorners.BelowMap(ui, LargeWidth, LargeHeight)
+            : ScoreCorners.BelowMap(ui, MathF.Max(ScoreCorners.MapWidth, Small.Measure(Text) + Space.Control), Height);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -44,7 +50,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             canvas.Stripe(left + i * step, top, step - 4, bar, color);
         }
         float middle = isLarge ? height / 2 : (height - bar - 2) / 2;
-        var style = isLarge ? Face.Head : Face.Row with { Size = 25 };
+        var style = isLarge ? Face.Head : Small;
         float room = isLarge ? words - Space.Gap : width - left - Space.Near;
         canvas.Write(Text, width - 14, middle, style, IsNoBall ? Tone.Danger : Tone.Chalk, Align.Right, room);
     }

@@ -103,6 +103,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public void BallDelivered()
     {
         isTaught = lesson != Lesson.Swipe;
+        board.Cue = null; // From now on he watches the ball.
         Run(HangsBall ? WaitTillBallReach() : WatchBall());
     }
 
