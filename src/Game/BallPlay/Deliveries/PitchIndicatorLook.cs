@@ -144,7 +144,7 @@ sealed class PitchIndicatorLook : Component
         if (IsWide(target))
             Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
         if (Marker.WasLetGoTooSoon)
-            ui.Show(new HintLook("Hold", "A moment longer"), ScoreCorners.Above(ui, HintLook.Height).AtLeft(HintWidth));
+            ui.Show(new HintLook("Hold", "A moment longer"), ScoreCorners.Above(ui, HintLook.Height).AtRight(HintWidth));
 
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm) && !Marker.IsBeingExplained && Marker.Age > Fresh)

@@ -14,12 +14,12 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     const float Height = 46;
     const float LargeHeight = 72;
 
+    static readonly TypeStyle small = Face.Row with { Size = 25 };
+
     public static SpeedPlate At(float fill, string text) =>
         fill > BowlingSpeedIndicator.NoBallValue
             ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
             : new(text, (int)MathF.Ceiling(fill * Steps));
-
-    static TypeStyle Small => Face.Row with { Size = 25 };
 
     /// <summary>
     /// Its one place. It is large while the player has to stop it; else no wider than its words, since bowlers run in beside it.
@@ -27,7 +27,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     public Box Place(Ui ui, bool isLarge = false) =>
         isLarge
             ? ScoreCorners.BelowMap(ui, LargeWidth, LargeHeight)
-            : ScoreCorners.BelowMap(ui, MathF.Max(ScoreCorners.MapWidth, Small.Measure(Text) + Space.Control), Height);
+            : ScoreCorners.BelowMap(ui, MathF.Max(ScoreCorners.MapWidth, small.Measure(Text) + Space.Control), Height);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -50,7 +50,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             canvas.Stripe(left + i * step, top, step - 4, bar, color);
         }
         float middle = isLarge ? height / 2 : (height - bar - 2) / 2;
-        var style = isLarge ? Face.Head : Small;
+        var style = isLarge ? Face.Head : small;
         float room = isLarge ? words - Space.Gap : width - left - Space.Near;
         canvas.Write(Text, width - 14, middle, style, IsNoBall ? Tone.Danger : Tone.Chalk, Align.Right, room);
     }

@@ -93,7 +93,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     }
 
     /// <summary>From the middle of the map; 1 is the rope.</summary>
-    internal static Vector2 Spot(Vector3 place) => new(place.X / HalfWide, -place.Z / HalfLong);
+    static Vector2 Spot(Vector3 place) => new(place.X / HalfWide, -place.Z / HalfLong);
 
     static Vector2 Magnified(Vector2 spot)
     {

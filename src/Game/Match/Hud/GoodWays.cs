@@ -8,10 +8,10 @@ namespace Zorvanta.Game.Match.Hud;
 /// <param name="Slices">One bit for each slice of the circle, clockwise from behind the striker.</param>
 readonly record struct GoodWays(ulong Slices)
 {
-    /// <summary>Degrees.</summary>
-    public const int Slice = 10;
+    // Degrees.
+    const int Slice = 10;
 
-    public const int Count = 360 / Slice;
+    const int Count = 360 / Slice;
 
     /// <summary>A ball that can't be hit for runs like this, whatever the direction.</summary>
     public bool IsEmpty => Slices == 0;
@@ -29,9 +29,8 @@ readonly record struct GoodWays(ulong Slices)
         int WorthAt(float angle) => Worth(batting.Foresee(striker, shot with { shotAngle = angle, actionTime = ActionTime.Perfect }));
     }
 
-    public bool Has(int slice) => (Slices >> slice & 1) == 1;
-
-    public bool Has(float angle) => Has((int)(ShotBook.Circle(angle) / Slice));
+    /// <param name="angle">Of a swipe, in degrees.</param>
+    public bool Has(float angle) => (Slices >> (int)(ShotBook.Circle(angle) / Slice) & 1) == 1;
 
     // Results are ordered from a miss to the longest six; catches come behind.
     static int Worth(Result result) => result is > Result.Defense_Level_1 and <= Result.Six_Level_5 ? (int)result : 0;

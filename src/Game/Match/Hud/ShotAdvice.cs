@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
@@ -26,30 +25,25 @@ static class ShotAdvice
         };
 
     /// <summary>Of a ball without a shot: nothing if he has let it go on purpose, as a batsman may.</summary>
-    public static (string Word, SKColor Color, string Advice) OfNoShot(bool wasAskedTooLate, bool isLearner) =>
-        wasAskedTooLate ? ("TOO LATE", Tone.Danger, OnTime)
-        : isLearner ? ("NO SHOT", Tone.Danger, OnTime)
-        : ("", default, "");
+    public static ShotLessonLook OfNoShot(bool wasAskedTooLate, bool isLearner) =>
+        wasAskedTooLate ? new("TOO LATE", Tone.Danger, OnTime)
+        : isLearner ? new("NO SHOT", Tone.Danger, OnTime)
+        : new("", default, "");
 
     /// <summary>Of a shot: how it was timed, and what would have been better.</summary>
-    /// <param name="isBeaten">The ball has gone by the bat.</param>
     /// <param name="areLoftsRisky">The button has warned him.</param>
-    public static (string Word, SKColor Color, string Advice) OfShot(
-        SelectedShot shot,
-        BallLength length,
-        GoodWays ways,
-        bool isBeaten,
-        bool areLoftsRisky
-    )
+    public static ShotLessonLook OfShot(SelectedShot shot, BallLength length, GoodWays ways, ShotFate fate, bool areLoftsRisky)
     {
         var (grade, color) = TimingGrade.Of(shot.actionTime);
         if (shot.actionTime != ActionTime.Perfect)
-            return (grade, color, shot.actionTime < ActionTime.Perfect ? "Swipe a moment later" : "Swipe a moment earlier");
-        if (isBeaten && IsLoft(shot) && areLoftsRisky)
-            return ("MISSED", Tone.Danger, "The loft was risky");
-        if (isBeaten)
-            return ("OUT OF REACH", Tone.Danger, "Step to its line first");
-        return (grade, color, ways.Has(shot.shotAngle) ? "" : WayOf(length, IsLoft(shot) && ways.IsEmpty));
+            return new(grade, color, shot.actionTime < ActionTime.Perfect ? "Swipe a moment later" : "Swipe a moment earlier");
+        if (fate == ShotFate.Missed && IsLoft(shot) && areLoftsRisky)
+            return new("MISSED", Tone.Danger, "The loft was risky");
+        if (fate == ShotFate.Missed)
+            return new("OUT OF REACH", Tone.Danger, "Step to its line first");
+        if (!ways.Has(shot.shotAngle))
+            return new(grade, color, WayOf(length, IsLoft(shot) && ways.IsEmpty));
+        return new(grade, color, fate == ShotFate.Stopped ? "Aim between the fielders" : "");
     }
 
     static string WayOf(BallLength length, bool cannotBeLofted) =>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
@@ -13,31 +11,27 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>
-/// After each of the player's balls: how he timed it, where he hit it, and where it would have gone farther. So he learns from ball to
-/// ball why one swipe is worth a single and the next one four.
+/// After each of the player's balls: how he timed it, and what would have been better. So he learns from ball to ball why one swipe is
+/// worth a single and the next one four.
 /// </summary>
 sealed class ShotLesson : Component
 {
     // Of game time.
     const float Seconds = 3.5f;
 
-    IFielder[] fielders = [];
-    Vector2[] places = [];
-    StrokePlay? strokes;
-    SelectedShot? shot;
+    StrokePlay strokes = null!;
     GoodWays ways;
+    ShotFate fate;
+    ShotLessonLook look;
     bool wasComing;
-    bool isBeaten;
     bool isShown;
 
+    Ball Ball => field ??= Require<Ball>();
     BattingController Batting => field ??= Require<BattingController>();
     BattingControls Controls => field ??= Require<BattingControls>();
     BowlingController Bowling => field ??= Require<BowlingController>();
+    StrikeController Strikes => field ??= Require<StrikeController>();
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
-    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
-
-    protected override void OnStart() =>
-        fielders = [.. Host.Scenes.Objects.SelectMany(static thing => thing.Components).OfType<IFielder>()];
 
     protected override void OnFrame()
     {
@@ -47,50 +41,41 @@ sealed class ShotLesson : Component
         else if (wasComing && !Batting.GetStriker().IsAutoPlay)
             BallFaced(Batting.GetStriker());
         wasComing = isComing;
+        if (!isShown)
+            return;
+        if (fate == ShotFate.OnItsWay && Ball.IsHolded)
+            fate = ShotFate.Stopped;
+        look = Read();
     }
 
     protected override void OnShow(Ui ui)
     {
-        var (word, color, advice) = Words();
-        bool isWanted = isShown && word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown;
+        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown;
         float seen = ui.Opened("shot lesson", isWanted);
-        if (seen == 0 || word == "")
-            return;
-        bool isTurned = Camera.ReversesSwipes;
-        var look = new ShotLessonLook(word, color, advice);
-        var plate = look.Place(ui, shot != null).Moved((Ease.Settle(seen) - 1) * Space.Margin);
-        ui.Show(look, plate, seen);
-        if (shot == null)
-            return;
-        var dial = ShotLessonLook.Dial(plate);
-        ui.Show(new ShotDial(ways, shot.shotAngle, isTurned), dial, seen);
-        foreach (var place in places)
-            ui.Show(new ShotDial.Fielder(), ShotDial.Spot(dial, isTurned ? -place : place), seen);
+        if (seen > 0)
+            ui.Show(look, look.Place(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
     }
 
     void BallFaced(Batsman striker)
     {
         strokes = striker.Strokes;
-        shot = strokes.Selected;
-        isBeaten = Require<Ball>().Thrower == PlayerType.Bowler;
-        ways = shot == null ? default : GoodWays.Of(Batting, striker, shot);
-        places = [.. fielders.Select(static fielder => FieldRadar.Spot(fielder.Position))];
+        fate = Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay;
+        ways = strokes.Selected is { } shot ? GoodWays.Of(Batting, striker, shot) : default;
         isShown = true;
         After(Seconds, End);
     }
 
     void End()
     {
+        if (!isShown)
+            return;
         CancelCalls();
         isShown = false;
     }
 
-    (string Word, SKColor Color, string Advice) Words()
-    {
-        if (strokes == null)
-            return ("", default, "");
-        return shot == null
-            ? ShotAdvice.OfNoShot(strokes.WasAskedTooLate, Controls.ShowsTiming)
-            : ShotAdvice.OfShot(shot, Bowling.Planner.BallLength, ways, isBeaten, Require<StrikeController>().AreLoftsRisky);
-    }
+    // He may still swipe when the ball is past him, and a fielder may still stop it.
+    ShotLessonLook Read() =>
+        strokes.Selected is { } shot
+            ? ShotAdvice.OfShot(shot, Bowling.Planner.BallLength, ways, fate, Strikes.AreLoftsRisky)
+            : ShotAdvice.OfNoShot(strokes.WasAskedTooLate, Controls.ShowsTiming);
 }

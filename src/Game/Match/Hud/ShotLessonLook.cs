@@ -10,19 +10,14 @@ namespace Zorvanta.Game.Match.Hud;
 readonly record struct ShotLessonLook(string Word, SKColor Color, string Advice) : ILook
 {
     const float Height = 92;
-    const float DialSize = 148;
     const float Margin = 26;
 
-    /// <summary>Where LOFT was until the ball was played.</summary>
-    public Box Place(Ui ui, bool hasDial)
+    /// <summary>At the left thumb, where nothing is pressed once the ball has been played.</summary>
+    public Box Place(Ui ui)
     {
         float width = 2 * Margin + MathF.Max(Face.Action.Measure(Word), Face.Row.Measure(Advice));
-        var plate = ScoreCorners.LeftThumb(ui).AtBottom(Advice == "" ? Space.Control : Height).AtLeft(width);
-        return hasDial ? plate.Moved(DialSize - Space.Tight) : plate;
+        return ScoreCorners.LeftThumb(ui).AtBottom(Advice == "" ? Space.Control : Height).AtLeft(width);
     }
-
-    /// <summary>The dial stands on the same line, at the plate's left.</summary>
-    public static Box Dial(Box plate) => plate.AtLeft(DialSize).AtBottom(DialSize).Moved(Space.Tight - DialSize);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -14,17 +14,17 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
 
+    CutSceneRunner? scenes;
+
     MatchManager Match => field ??= Require<MatchManager>();
+
+    protected override void OnStart() => scenes = Host.Scenes.Find<CutSceneRunner>();
 
     protected override void Draw(Ui ui)
     {
         if (!Match.IsGameUIShown)
         {
-            if (
-                Match.CanBePaused
-                && Host.Scenes.Find<CutSceneRunner>() is { Playing: not null }
-                && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape))
-            )
+            if (Match.CanBePaused && scenes is { Playing: not null } && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape)))
                 Match.OnPause();
             return;
         }

@@ -81,11 +81,12 @@ sealed class GameSceneStoreManager : Component, IGameStore
 
     public void EnableBatKitButton(bool enable) => Require<KitButton>().SetOpen(enable);
 
-    /// <summary>Opened unasked, the bag is only offered.</summary>
+    /// <summary>Opened unasked, the bag is only offered, and not while a newcomer has other things to read.</summary>
     public void OpenKitsPanel()
     {
         cachedVideoCount = 0;
-        KitOffer.Open();
+        if (!Require<MatchManager>().Engine.Participants.Tutorial.IsTutorialEnabled)
+            KitOffer.Open();
     }
 
     public void OpenKitBag()

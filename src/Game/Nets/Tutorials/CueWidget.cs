@@ -17,10 +17,19 @@ static class CueWidget
     // To the sides, where a first shot finds grass: straight up the screen is a block.
     static readonly float[] swipes = [245, 110, 225, 130];
 
-    /// <param name="board">Where the open field is meant, the hand moves beside the words, before the stand: the play is below.</param>
+    // Who bowls has grass at the right, low in the picture. From the middle, and from the top.
+    const float Aside = 770;
+    const float Down = 0.68f;
+
+    /// <param name="board">Who bats is shown his gestures beside the words, or below those at the right: there is only grass.</param>
     public static void Act(this Ui ui, HintCue cue, Box board, bool isOnRight, float seconds)
     {
-        var middle = new Vector2(isOnRight ? board.Left - Reach : board.Right + Reach, board.MidY);
+        var middle = cue.Gesture switch
+        {
+            Gesture.Slide or Gesture.Swipe when isOnRight => new(board.MidX, board.Bottom + 1.5f * Reach),
+            Gesture.Slide or Gesture.Swipe => new(board.Right + Reach, board.MidY),
+            _ => new Vector2(ui.Window.MidX + Aside, ui.Window.Top + ui.Window.Height * Down),
+        };
         if (cue.Target?.Invoke(ui) is { } target)
         {
             ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));

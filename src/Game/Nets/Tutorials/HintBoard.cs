@@ -27,6 +27,7 @@ sealed class HintBoard : Component
     // They stay while they fade out.
     string shownText = "";
     HintCue? shownCue;
+    bool isForStriker;
     bool isOnRight;
 
     /// <summary>The player has read enough of them.</summary>
@@ -64,7 +65,8 @@ sealed class HintBoard : Component
         if (text != "")
         {
             shownCue = cue;
-            isOnRight = Host.Scenes.Find<LoftToggle>() is { IsShown: true, IsOnRight: true };
+            isForStriker = Host.Scenes.Find<LoftToggle>() is { IsShown: true };
+            isOnRight = isForStriker && Require<LoftToggle>().IsOnRight;
         }
         WaitsForTap = false;
         change = null;
@@ -120,7 +122,13 @@ sealed class HintBoard : Component
             SwitchedOff?.Invoke();
     }
 
-    Box PlaceIn(Ui ui) => HudLayout.BesidePitch(ui, HintBoardLook.Width, HintBoardLook.HeightFor(shownText), isOnRight);
+    Box PlaceIn(Ui ui)
+    {
+        float height = HintBoardLook.HeightFor(shownText);
+        return isForStriker
+            ? HudLayout.ClearOfBall(ui, HintBoardLook.Width, height, isOnRight)
+            : HudLayout.BesidePitch(ui, HintBoardLook.Width, height);
+    }
 
     /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
     string WayOn(InputDevice device) =>

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <param name="WayOn">How to go on; empty where the game doesn't wait for it.</param>
 readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 {
-    public const float Width = 640;
+    public const float Width = 580;
 
     const float Head = 48;
     const float Badge = 156;

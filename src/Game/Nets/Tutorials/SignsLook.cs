@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <param name="IsOtherWay">The player uses his hand now.</param>
 readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
 {
-    public const float Height = 72;
+    public const float Height = 60;
 
     const float Cap = 44;
 

@@ -15,8 +15,9 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
     ICaption? shown;
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+    IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();
 
-    protected override bool CanGoBack => Runner.CanSkip && !Require<IBroadcastMatch>().CanBePaused;
+    protected override bool CanGoBack => Runner.CanSkip && !Match.CanBePaused;
 
     public override void GoBack() => Runner.Skip();
 

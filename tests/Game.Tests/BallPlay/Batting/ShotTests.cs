@@ -141,8 +141,8 @@ public class ShotTests
             Assert.True(net.SwipeWhen(ActionTime.Perfect, way));
             var shot = net.Striker.Strokes.Selected!;
             var ways = GoodWays.Of(net.Batting, net.Striker, shot);
-            var (word, _, advice) = ShotAdvice.OfShot(shot, length, ways, isBeaten: false, areLoftsRisky: false);
-            Assert.Equal(("PERFECT", way == good || way == 360 - good ? "" : lesson), (word, advice));
+            var told = ShotAdvice.OfShot(shot, length, ways, ShotFate.OnItsWay, areLoftsRisky: false);
+            Assert.Equal(("PERFECT", way == good || way == 360 - good ? "" : lesson), (told.Word, told.Advice));
         }
     }
 
