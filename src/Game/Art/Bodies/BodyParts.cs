@@ -162,8 +162,8 @@ static class BodyParts
         Pull = Joints.Leg,
         Tolerance = 1.9f,
         Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
-        // At rest the thighs shade each other; in a stride they don't.
-        DarkestAt = _ => 0.60f,
+        // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
+        DarkestAt = p => 0.60f - 0.45f * Ramp.Ease(0.055f, 0.020f, MathF.Abs(p.X)) * Ramp.Ease(0.72f, 0.79f, p.Y),
         Charts =
         [
             new WrapChart
