@@ -59,6 +59,7 @@ static class Jacket
                 Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
             },
             Pull = Pull,
+            Stiffness = p => MathF.Min(BodyParts.Shirt.Stiffness(p), AtElbow(p)),
             Gloss = _ => 0.10f,
             Charts =
             [
@@ -93,6 +94,9 @@ static class Jacket
 
     /// <summary>The gap between the skirts.</summary>
     static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));
+
+    static float AtElbow(Vector3 p) =>
+        BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
 
     static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
 }
