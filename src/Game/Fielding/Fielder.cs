@@ -119,7 +119,10 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>This player of the team takes his part.</summary>
     public void SetProfile(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
-        legs.RunMotion = player.id % 2 == 0 ? "field_run_1" : "field_run_2";
+        legs.RunMotion =
+            IsKeeper ? "keeper_run"
+            : player.id % 2 == 0 ? "field_run_1"
+            : "field_run_2";
         legs.OwnBeat = player.id % 6 * 1.7f;
         Kit.PutOn(player, team);
     }
