@@ -37,6 +37,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     float sinceShown;
     int nextEvent;
     bool stale;
+    bool isCut;
     Expression expression;
 
     /// <summary>A moment of the current clip has come. The place of a mirrored body's event is mirrored too.</summary>
@@ -91,6 +92,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             oldClip = null;
             fade = 0;
             feet.Free();
+            isCut = true;
         }
         clip = next;
         time = start;
@@ -262,7 +264,8 @@ public sealed class MotionPlayer(MotionLibrary library)
                 head.Apply(rig, shown, sinceShown);
         }
         var wanted = Expression.Of(clip, time, Mood, shown);
-        expression = expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
+        expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
+        isCut = false;
         expression.Apply(shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);
         blink.Apply(shown, sinceShown);

@@ -24,6 +24,9 @@ public class MotionPlayerTests
         1 body 0 10 90 hips 0 9 10 event down
         clip cheer from stand glad
         clip cheer_again from cheer
+        clip hurl 2 intent
+        0 rhand 0 0 0.9
+        1 event release at right_palm
         clip take 1
         0 rhand 0 0 0.9
         0.5 event catch at right_palm
@@ -75,6 +78,22 @@ public class MotionPlayerTests
         var (wrist, theirs) = (one.Pose.Joint(Bone.RightHand).Place, Vector3.Transform(other.Pose.Joint(Bone.RightHand).Place, opposite));
         Assert.InRange(Vector3.Distance(wrist, theirs), 1.9f, 2.2f); // two hands, from the wrist to the knuckles
         Assert.Equal(apart / 2, (wrist.Z + theirs.Z) / 2, 0.05f);
+    }
+
+    [Fact]
+    public void A_face_strains_at_the_throw_unless_it_has_a_mood_of_its_own()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("hurl");
+        Assert.Equal(0, TeethShown());
+        player.Step(1);
+        Assert.True(TeethShown() > 0.03f);
+
+        player.Mood = Mood.Downcast;
+        player.Play("hurl", start: 1);
+        Assert.Equal(0, TeethShown()); // the picture has cut, and the face with it
+
+        float TeethShown() => -player.Pose[Bone.UpperLip].X;
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 
@@ -23,6 +24,9 @@ sealed class ReplayCamera
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
     const float Usual = 34;
     const float Nearest = 0.4f;
+
+    // It may stand so far beyond the rope: behind the boards it would see only their backs.
+    const float BeforeBoards = -20;
 
     // What is so much farther away than the subject is out of focus.
     const float Depth = 30;
@@ -66,9 +70,11 @@ sealed class ReplayCamera
         int before = Math.Min((int)at, Keys - 2);
         var middle = Vector3.Lerp(keys[before].Middle, keys[before + 1].Middle, at - before);
         float half = float.Lerp(keys[before].Half, keys[before + 1].Half, at - before);
-        float away = half / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
-        eye.FieldOfView = angle.Lens;
-        eye.Position = (middle + away * WayAt(part)) with { Y = path.Height };
+        float wanted = half / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
+        var place = Boundary.Within((middle + wanted * WayAt(part)) with { Y = 0 }, BeforeBoards);
+        float away = Vector3.Distance(place, middle with { Y = 0 });
+        eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half / away));
+        eye.Position = place with { Y = path.Height };
         eye.BlurBeyond = away + Depth;
         eye.LookAt(middle);
     }
