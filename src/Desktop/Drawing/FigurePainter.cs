@@ -16,6 +16,7 @@ sealed class FigurePainter(GpuStore store)
 
     static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 1.7f, 1.4f];
 
+    readonly Predicate<BodyModel> canDraw = store.HasPicturesOf;
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
     readonly Vector4[] bends = new Vector4[2];
 
@@ -137,6 +138,7 @@ sealed class FigurePainter(GpuStore store)
     /// <summary>A cut may bring anybody into the picture, and he mustn't appear some frames late.</summary>
     public void KeepReady(View view)
     {
+        view.CanDraw = canDraw;
         foreach (var figure in view.Figures)
             KeepReady(figure.Body);
         foreach (var prop in view.Props)

@@ -33,6 +33,9 @@ public sealed class Actor : Component
         }
     }
 
+    /// <summary>He is dressed, and his body is ready to be drawn.</summary>
+    public bool CanBeSeen => Body is { } body && Host.View.CanDraw(body);
+
     /// <summary>He goes on as ever, but isn't drawn.</summary>
     public bool IsUnseen
     {

@@ -11,9 +11,15 @@ static class TeamWear
 
     public static (Person Person, Dress Dress) Of(Studio studio, XMLGamePlayers.Player player, XMLGamePlayers.Team team, Outfit outfit)
     {
-        string path = ResourcePaths.Costume(team.teamType == "" ? AnyTeamType : team.teamType, team.id);
-        var dress = studio.InMatch(path) is { } costume ? new Dress(costume) : Dress.Practice;
+        var dress = studio.InMatch(PathOf(team)) is { } costume ? new Dress(costume) : Dress.Practice;
         return (People.Of(player.faceId, team.id), dress with { Outfit = outfit, Name = player.jerseyName, Number = player.jerseyNum });
+    }
+
+    /// <summary>In this match a side wears other colours than its own.</summary>
+    public static bool IsChanged(Studio studio, XMLGamePlayers.Team team)
+    {
+        string path = PathOf(team);
+        return studio.InMatch(path) != studio.Costumes.Find(path);
     }
 
     /// <inheritdoc cref="Of"/>
@@ -28,4 +34,6 @@ static class TeamWear
         var (person, dress) = Of(studio, player, team, outfit);
         return (person, dress, headgear);
     }
+
+    static string PathOf(XMLGamePlayers.Team team) => ResourcePaths.Costume(team.teamType == "" ? AnyTeamType : team.teamType, team.id);
 }

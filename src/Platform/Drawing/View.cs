@@ -28,6 +28,9 @@ public sealed class View
     /// <summary>Bodies that will soon be seen. Like those of figures out of sight, they are kept ready to draw.</summary>
     public List<BodyModel> Expected { get; } = [];
 
+    /// <summary>A body's pictures have reached the renderer: until then nobody sees it.</summary>
+    public Predicate<BodyModel> CanDraw { get; set; } = static _ => true;
+
     public List<Prop> Props { get; } = [];
 
     public List<Trail> Trails { get; } = [];

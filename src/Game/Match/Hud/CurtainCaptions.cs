@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
@@ -15,7 +16,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
     // Only countries have a picture of their own.
     const string Countries = "ODI";
 
-    public IReadOnlyList<Postcard> Backdrops => field ??= [BackdropOf(Squads.GetMyCurrentTeam()), BackdropOf(Squads.GetMyOpponentTeam())];
+    public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
 
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
@@ -43,6 +44,14 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
 
     // They begin to be read before they are shown.
     protected override void OnStart() => _ = Backdrops;
+
+    // Visitors in other colours than their own don't look like their picture.
+    IEnumerable<Postcard> BackdropsOf(XMLGamePlayers.Team hosts, XMLGamePlayers.Team visitors)
+    {
+        yield return BackdropOf(hosts);
+        if (!TeamWear.IsChanged(Studio.Of(Host), visitors))
+            yield return BackdropOf(visitors);
+    }
 
     Postcard BackdropOf(XMLGamePlayers.Team side) => Postcard.Of(Host, side.teamType == Countries ? $"curtain_{side.id}" : "curtain");
 

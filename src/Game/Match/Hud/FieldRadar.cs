@@ -26,6 +26,8 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     const float PitchZoom = 3.2f;
     const float PitchEnd = 0.17f;
 
+    const float AtOnce = 0.001f;
+
     const float FielderDot = 15;
     const float RunnerDot = 21;
 
@@ -56,7 +58,10 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     protected override void Draw(Ui ui)
     {
         var radar = Strip.IsShown && batsmen.Count + fielders.Count > 0 ? Cameras.Radar : Radar.None;
-        var (field, runners) = (ui.Opened("radar", radar == Radar.Fielders), ui.Opened("runners' radar", radar == Radar.Runners));
+        // It doesn't fade over another camera's picture.
+        float leave = radar == Radar.None ? AtOnce : TransitionTimes.Leave;
+        float field = ui.Opened("radar", radar == Radar.Fielders, leave: leave);
+        float runners = ui.Opened("runners' radar", radar == Radar.Runners, leave: leave);
         if (field + runners == 0)
             return;
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);

@@ -62,6 +62,5 @@ abstract class EntranceCutScene : CutScene
             Curtain.Close();
     }
 
-    static bool IsReady(Component man) =>
-        man.Object.Require<Actor>() is { Body: not null } actor && (actor.Held != null || man is not Batsman);
+    bool IsReady(Component man) => man.Object.Require<Actor>() is { CanBeSeen: true } actor && (actor.Held != null || man is not Batsman);
 }

@@ -33,7 +33,7 @@ sealed class DugoutManager : Component, IDugoutManager
     SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
 
     /// <summary>Everybody on the bench is dressed, in this side's clothes. An empty bench is no picture.</summary>
-    public bool IsSeated => !Host.HasWindow || (set.IsMade && seats.All(seat => Troupe.Extra(seat).Actor.Body != null));
+    public bool IsSeated => !Host.HasWindow || (set.IsMade && seats.All(seat => Troupe.Extra(seat).Actor.CanBeSeen));
 
     public void SetCostumes(XMLGamePlayers.Team team)
     {
