@@ -6,6 +6,9 @@ public static class TransitionTimes
     public const float Focus = 0.12f;
     public const float Enter = 0.28f;
     public const float Leave = 0.16f;
+
+    /// <summary>For what belongs to a picture that is cut away.</summary>
+    public const float Cut = 0.001f;
     public const float Stagger = 0.04f;
     public const float Count = 0.9f;
     public const float CurtainIn = 0.32f;

@@ -27,7 +27,7 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("ball speed", IsSeen);
+        float seen = ui.Opened("ball speed", IsSeen, leave: PlayScreen.IsGameUIShown ? TransitionTimes.Leave : TransitionTimes.Cut);
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
         ui.Show(plate, plate.Place(ui), IsSeen ? 1 : seen);
     }

@@ -26,8 +26,6 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     const float PitchZoom = 3.2f;
     const float PitchEnd = 0.17f;
 
-    const float AtOnce = 0.001f;
-
     const float FielderDot = 15;
     const float RunnerDot = 21;
 
@@ -59,7 +57,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     {
         var radar = Strip.IsShown && batsmen.Count + fielders.Count > 0 ? Cameras.Radar : Radar.None;
         // It doesn't fade over another camera's picture.
-        float leave = radar == Radar.None ? AtOnce : TransitionTimes.Leave;
+        float leave = radar == Radar.None ? TransitionTimes.Cut : TransitionTimes.Leave;
         float field = ui.Opened("radar", radar == Radar.Fielders, leave: leave);
         float runners = ui.Opened("runners' radar", radar == Radar.Runners, leave: leave);
         if (field + runners == 0)

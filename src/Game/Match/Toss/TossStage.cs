@@ -48,8 +48,8 @@ sealed class TossStage : Component
         float Blur = 0
     );
 
-    /// <summary>True when everybody is dressed.</summary>
-    public bool IsReady => !Host.HasWindow || !BodyLoader.Of(Host).IsBusy || Array.TrueForAll([captain, opponent, referee], HasBody);
+    /// <summary>True when everybody can be seen. Whoever can't be dressed isn't waited for.</summary>
+    public bool IsReady => !Host.HasWindow || Array.TrueForAll([captain, opponent, referee], CanBegin);
 
     TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
 
@@ -186,9 +186,9 @@ sealed class TossStage : Component
 
     void Ring(string sound) => Host.Audio.Play(sound, SoundGroup.BatAndBall, SoundManager.EffectsVolume(Host.Preferences));
 
-    // As actors do, they look a little past each other, so that the camera sees their faces.
-    static bool HasBody(Actor person) => person.Body != null;
+    bool CanBegin(Actor person) => person.CanBeSeen || (person.Body == null && !BodyLoader.Of(Host).IsBusy);
 
+    // As actors do, they look a little past each other, so that the camera sees their faces.
     static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
 
     void Film(Shot next)

@@ -11,9 +11,10 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// </summary>
 abstract class EntranceCutScene : CutScene
 {
-    // Seconds that it waits for them: before the last scene's picture, and at most.
+    // Seconds that it waits for them: before the last scene's picture, and at most while somebody is being dressed or nobody is.
     const double Soon = 0.1;
-    const double Patience = 15;
+    const double LongPatience = 60;
+    const double Patience = 5;
 
     Action? enter;
     Component[] awaited = [];
@@ -38,7 +39,7 @@ abstract class EntranceCutScene : CutScene
         if (enter is not { } begin)
             return;
         double waited = Time.Wall - asked;
-        if (!AreReady && waited < Patience)
+        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy ? LongPatience : Patience))
         {
             Cover(waited);
             return;

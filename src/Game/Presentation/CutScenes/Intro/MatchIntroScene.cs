@@ -64,6 +64,9 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     // Dressed already are the side that is expected to field, and the openers of the other.
     void Dress()
     {
+        // He is seen from near before any other.
+        if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
+            Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
         bool batsFirst = MatchSetup.Read(Host.Preferences).PlayerBatsFirst;
         var (batting, fielding) = batsFirst ? (Facts.Mine, Facts.Theirs) : (Facts.Theirs, Facts.Mine);
         var cast = CeremonyCast.CaptainFirst(fielding, Match.IsStreetMatch());
@@ -73,8 +76,6 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             cast.Dress(Host, captain.Actor, cast.Men[0].Player, cast.Men[0].Headgear);
         if (Runner.PerformerOf(batsman) is { } opener)
             DressOpener(opener.Actor, batting);
-        if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
-            Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
     }
 
     void DressOpener(Actor actor, XMLGamePlayers.Team team)
