@@ -22,9 +22,6 @@ public sealed partial class ReplayController : Component, IReplayController
     const float ClosingTime = 1;
     const float FinishingTime = 0.3f;
 
-    // By then the curtain rushes in, and nobody sees the cut beside it.
-    const float CutTime = 0.12f;
-
     enum Phase
     {
         Idle,
@@ -132,7 +129,7 @@ public sealed partial class ReplayController : Component, IReplayController
         if (Host.Scenes.Find<ICurtainScenes>() is { } scenes)
         {
             curtain.HasScene = true;
-            After(CutTime, () => scenes.Show(curtainEventType));
+            After(0, () => scenes.Show(curtainEventType)); // later, the word would slide over the scene before
         }
         After(ClosingTime, Begin);
     }
