@@ -52,8 +52,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // His face while he looks after the ball.
     Composition OfHope()
     {
-        var man = PelvisOf(play.Batting!.GetStriker()) + Vector3.UnitY * Legs;
-        return new(man, play.Hit, man) { Height = 12 };
+        var striker = play.Batting!.GetStriker().Object;
+        var man = OnGround(striker.Position) + Vector3.UnitY * Legs;
+        var head = striker.Rotation * striker.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
+        return new(man, Vector3.Transform(Vector3.UnitZ, head), man) { Height = 12 };
     }
 
     Composition OfRunner(float ahead)

@@ -76,6 +76,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             choice.Restart();
         }
         glide.Follow(seen, Haste, seconds);
+        way = Standpoint.Nearer(seen, way, seconds);
         float man = Vector3.Distance(Camera.Position, seen.Man);
         Camera.BlurBeyond = man + Depth;
         Camera.NearestPerson = man * ClearOfBacks;

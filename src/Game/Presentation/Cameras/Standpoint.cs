@@ -20,7 +20,7 @@ static class Standpoint
     const float ForBall = 8;
     const float ForSize = 4;
     const float ForFace = 2.5f;
-    const float ForFront = 3;
+    const float ForFront = 4;
     const float ForCompany = 0.8f;
     const float ForLight = 2;
     const float ForDepth = 2;
@@ -28,11 +28,17 @@ static class Standpoint
     const float ForLens = 2;
     const float BestLens = 27;
 
-    // The ball doesn't fly into the lens.
-    const float Clear = 14;
+    // The ball isn't so near that it hides the man, as a share of the way to him.
+    const float Clear = 0.3f;
 
-    // The boards stand so far behind the rope, and the dark wall behind the bowler's arm is so wide.
-    const float BehindRope = 33;
+    // How near the camera comes to him, and how fast.
+    const float Near = 50;
+    const float Approach = 1.5f;
+
+    // From behind the rope its wedges would hide the field.
+    const float InsideRope = 12;
+
+    // The dark wall behind the bowler's arm.
     const float WallAt = 710;
     const float HalfWall = 42;
 
@@ -64,11 +70,18 @@ static class Standpoint
         return best.way;
     }
 
-    /// <summary>The picture from there. A camera that goes along with a man stops at the boards.</summary>
+    /// <summary>The picture from there. A camera that goes along with a man stops at the rope.</summary>
     public static Composition See(Composition subject, Vector3 way)
     {
-        var place = Boundary.Within((subject.Man + way) with { Y = 0 }, margin: -BehindRope);
+        var place = Boundary.Within((subject.Man + way) with { Y = 0 }, margin: InsideRope);
         return subject with { Eye = place with { Y = way.Y } };
+    }
+
+    /// <summary>The way for the next picture: the camera comes nearer for as long as the ball stays in it.</summary>
+    public static Vector3 Nearer(Composition seen, Vector3 way, float seconds)
+    {
+        var nearer = (way * MathF.Exp(-Approach * seconds)) with { Y = way.Y };
+        return nearer.Length() > Near && Composition.Shows(See(seen, nearer).Aim(), seen.Other) ? nearer : way;
     }
 
     static float Worth(Composition seen)
@@ -78,7 +91,7 @@ static class Standpoint
         float size = seen.Height / picture.Height;
         float beside = seen.Facing is { } facing ? MathF.Abs(Turn.Between(facing, way)) - BesideFace : 0;
         float worth = ForSize * size - ForFace * beside * beside / (90 * 90) - ForLens * MathF.Abs(picture.Fov - BestLens) / BestLens;
-        if (Composition.Shows(picture, seen.Other) && Vector3.Distance(seen.Eye, seen.Other) > Clear)
+        if (Composition.Shows(picture, seen.Other) && Vector3.Distance(seen.Eye, seen.Other) > Clear * way.Length())
             worth += ForBall;
         if (beside > Behind)
             worth -= ForFront;

@@ -10,7 +10,7 @@ sealed class StumpsHitCamera : MatchCamera
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
     // Where it stands for the striker's wicket: nearer when nobody bats before it.
-    static readonly Vector3 bowledFocus = new(13, 8, 20);
+    static readonly Vector3 bowledFocus = new(15, 6, 40);
     static readonly Vector3 runOutFocus = new(13, 7, 36);
     const float FarBehindStumps = 240;
 
