@@ -80,7 +80,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var end = play.BusyEnd ?? ChasedPlay.EndNear(play.Ball.NextTargetPosition);
         var wicket = ChasedPlay.WicketAt(end);
         var man = (play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(end))?.Position;
-        return new(man ?? wicket, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead)) { Company = wicket };
+        return new(man ?? wicket, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead))
+        {
+            Company = play.Batting == null ? null : PlaceOf(play.Batting.Running.GetBatsman(end), ahead),
+        };
     }
 
     Composition OfBowler()

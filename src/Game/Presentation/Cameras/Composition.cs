@@ -45,12 +45,23 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>Where to look, and how wide the lens is.</summary>
     public Framing Aim()
     {
-        float fov = MathF.Min(MathF.Max(NeededFov, (Head - Feet) / MostSeen), WidestOfHim);
-        float up = MathF.Max(Lowest + Foot * fov, Highest - Top * fov);
-        up = MathF.Max(MathF.Min(up, Feet + Foot * fov), Head - Top * fov);
+        // In degrees, as the eye sees them.
+        float feet = Elevation(Man - Eye);
+        float head = Elevation(Man - Eye + Vector3.UnitY * Height);
+        float other = Elevation(Other - Eye);
+        float lowest = MathF.Min(other, feet);
+        float highest = MathF.Max(other, head);
+        float aside = Turn.Between(Man - Eye, Other - Eye);
+
+        float lead = MathF.Min(ManAside, Side);
+        float forBoth = MathF.Max((highest - lowest) / (Top + Foot), MathF.Abs(aside) / ((lead + Side) * Aspect));
+        float widest = MathF.Min((head - feet) / LeastSeen, WidestFov);
+        float fov = MathF.Min(MathF.Max(forBoth, (head - feet) / MostSeen), widest);
+        float up = MathF.Max(lowest + Foot * fov, highest - Top * fov);
+        up = MathF.Max(MathF.Min(up, feet + Foot * fov), head - Top * fov);
         // What passes behind the camera changes sides there: he is in the middle then.
-        float turn = MathF.Min(MathF.Min(MathF.Abs(Aside), 180 - MathF.Abs(Aside)) / 2, Lead * Aspect * fov);
-        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + MathF.CopySign(turn, Aside)));
+        float turn = MathF.Min(MathF.Min(MathF.Abs(aside), 180 - MathF.Abs(aside)) / 2, lead * Aspect * fov);
+        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + MathF.CopySign(turn, aside)));
         float away = Vector3.Distance(Eye, Man);
         return new(Eye, Eye + look * away, 2 * MathF.Tan(float.DegreesToRadians(fov) / 2) * away);
     }
@@ -67,16 +78,6 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
         float high = Vector3.Dot(way, up) / (depth * picture.Height);
         return depth > 0 && MathF.Abs(across) < Wings * Aspect && high is > -Foot and < Wings;
     }
-
-    // In degrees, as the eye sees them.
-    float NeededFov => MathF.Max((Highest - Lowest) / (Top + Foot), MathF.Abs(Aside) / ((Lead + Side) * Aspect));
-    float WidestOfHim => MathF.Min((Head - Feet) / LeastSeen, WidestFov);
-    float Lead => MathF.Min(ManAside, Side);
-    float Aside => Turn.Between(Man - Eye, Other - Eye);
-    float Feet => Elevation(Man - Eye);
-    float Head => Elevation(Man - Eye + Vector3.UnitY * Height);
-    float Lowest => MathF.Min(Elevation(Other - Eye), Feet);
-    float Highest => MathF.Max(Head, Elevation(Other - Eye));
 
     static float Elevation(Vector3 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
 }

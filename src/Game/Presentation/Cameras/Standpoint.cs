@@ -31,9 +31,15 @@ static class Standpoint
     // The ball isn't so near that it hides the man, as a share of the way to him.
     const float Clear = 0.3f;
 
+    // So low that the stand is behind him.
+    const float Height = 2.5f;
+
     // How near the camera comes to him, and how fast.
     const float Near = 50;
     const float Approach = 1.5f;
+
+    // Who passes nearer before him hides him.
+    const float Shoulders = 9;
 
     // From behind the rope its wedges would hide the field.
     const float InsideRope = 12;
@@ -43,7 +49,6 @@ static class Standpoint
     const float HalfWall = 42;
 
     static readonly float[] distances = [40, 60, 90, 140, 220, 330];
-    static readonly float[] heights = [2.2f, 5.5f];
     static readonly float[] moments = [0.05f, 0.35f, 0.7f, 1.1f];
 
     /// <summary>The way from the man to the camera.</summary>
@@ -55,18 +60,15 @@ static class Standpoint
         // Where the ball comes over him it is exactly behind or before him.
         float line = Turn.YawOf(coming[^1].Other - coming[^1].Man);
         for (float yaw = line; yaw < line + 360; yaw += Step)
-        {
             foreach (float distance in distances)
-            foreach (float height in heights)
             {
-                var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * height;
+                var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * Height;
                 float worth = 0;
                 foreach (var moment in coming)
                     worth += Worth(See(moment, way));
                 if (worth > best.worth)
                     best = (way, worth);
             }
-        }
         return best.way;
     }
 
@@ -96,9 +98,15 @@ static class Standpoint
         if (beside > Behind)
             worth -= ForFront;
         if (seen.Company is { } company && Composition.Shows(picture, company))
-            worth += ForCompany;
+            worth += Hides(seen, company) ? -ForFront : ForCompany;
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         return IsBeforeWall(seen) ? worth - ForLight : worth;
+    }
+
+    static bool Hides(Composition seen, Vector3 company)
+    {
+        var (way, other) = (seen.Man - seen.Eye, company - seen.Eye);
+        return other.Length() < way.Length() && MathF.Abs(Turn.Between(way, other)) * other.Length() < float.RadiansToDegrees(Shoulders);
     }
 
     static bool IsBeforeWall(Composition seen)
