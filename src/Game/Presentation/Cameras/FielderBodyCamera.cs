@@ -24,7 +24,7 @@ sealed class FielderBodyCamera : MatchCamera
     // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
-        [CamPosition.front_close] = new(new(7, 6, 21), Turn.By(-5, 200)),
+        [CamPosition.front_close] = new(new(8, 6, 24), Turn.By(-6, 200)),
         [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
