@@ -48,7 +48,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     /// <summary>Whether the stands are much softer than the field and the men before them.</summary>
     public static bool HasSoftStands(in Shot shot) =>
-        shot.Ground is { IsStadium: true } && shot.Camera.BlurBeyond > 0 && StandBlur(shot) > MuchSofter * shot.Camera.Blur;
+        shot.Ground is { IsStadium: true }
+        && shot.Camera.BlurBeyond > 0
+        && (IsSlight(shot.Camera) || StandBlur(shot) > MuchSofter * shot.Camera.Blur);
 
     /// <summary>How dark it gets towards the upper rows of a soft stand, from 0 to 1.</summary>
     public static float StandDusk(in Shot shot) => HasSoftStands(shot) ? Math.Clamp(Spread(shot) / Large - 1, 0, 1) : 0;
