@@ -15,7 +15,7 @@ sealed class ReplayShot
     const float Gap = 0.04f;
 
     // Seconds around the moment in which the ball should be seen, and those in which the picture is as wide as that needs.
-    const float Hit = 0.04f;
+    const float Hit = 0.06f;
     const float AtHit = 0.015f;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.

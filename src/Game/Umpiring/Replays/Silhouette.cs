@@ -27,7 +27,8 @@ sealed class Silhouette
     const float NoBall = 0.15f;
     const float BehindWicket = 0.4f;
 
-    const float BallRadius = 0.35f;
+    // It is drawn larger than it is, with its trail.
+    const float BallRadius = 0.6f;
 
     // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
     const float BeforeBody = 0.55f;
@@ -109,6 +110,8 @@ sealed class Silhouette
         ];
         if (hasBat)
             parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.5f)];
+        if (ball is { } flying)
+            parts = [.. parts, new(Limb.Ball, flying, flying, BallRadius)];
         var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, hips.Z));
         parts = [.. parts, new(Limb.Wicket, wicket, wicket with { Y = 6 }, 2.5f)];
     }
@@ -123,6 +126,7 @@ sealed class Silhouette
         RightHand,
         Leg,
         Bat,
+        Ball,
         Wicket,
     }
 
@@ -183,7 +187,7 @@ sealed class Silhouette
 
     float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
 
-    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(Clear(seen, eye, null, BallRadius), NoBall) : 1;
+    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(Clear(seen, eye, Limb.Ball, BallRadius), NoBall) : 1;
 
     float ArmsFrom(Vector3 eye)
     {
@@ -207,14 +211,14 @@ sealed class Silhouette
         return Worth(1 - hidden, BehindWicket);
     }
 
-    float Clear(Vector3 point, Vector3 eye, Limb? own, float radius = 0)
+    float Clear(Vector3 point, Vector3 eye, Limb own, float radius = 0)
     {
         var (before, behind) = Hidden(point, eye, own, radius);
         return (1 - before) * (1 - (1 - BeforeBody) * behind);
     }
 
     // How much of him is between a point and the eye, and how much behind the point.
-    (float Before, float Behind) Hidden(Vector3 point, Vector3 eye, Limb? own, float radius = 0)
+    (float Before, float Behind) Hidden(Vector3 point, Vector3 eye, Limb own, float radius = 0)
     {
         float away = Vector3.Distance(eye, point);
         var way = (eye - point) / away;
