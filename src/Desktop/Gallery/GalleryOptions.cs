@@ -54,6 +54,7 @@ sealed class GalleryOptions(ParseResult given)
     );
     static readonly Option<Bone?> joint = new("--joint")
     {
+        HelpName = "NAME",
         Description = "Motions of one joint only, such as RightForearm, from the side of --view",
     };
     static readonly Option<float> from = new("--from") { Description = "The first second of the motion to show" };
