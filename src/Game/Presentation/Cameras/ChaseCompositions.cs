@@ -22,7 +22,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
 
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
-    const float LeastSeenBesideRun = 0.22f;
+    const float LeastSeenBesideRun = 0.36f;
 
     /// <param name="ahead">In so many seconds.</param>
     public Composition Look(float ahead)
