@@ -15,11 +15,11 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     // Through a long lens a spectator is large. His light is spread over so many world units, so that he never competes with those who
     // play.
-    const float StandDisc = 2.9f;
+    const float StandDisc = 1.2f;
     const float Stands = 780;
     const float LeastSoftStand = 0.004f; // of the picture's width
     const float NearestStand = 150;
-    const float Large = 0.005f;
+    const float Large = 0.0021f;
     const float MuchSofter = 1.3f;
 
     // A disc of light is made of few points, and so it can't have many pixels; a small one has even fewer.

@@ -13,7 +13,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left: how it stands while he waits, when he lets the ball go (which may rise above his hand), and when
     // the ball is with the striker.
-    static readonly Framing mark = new(new(0, 13, -640), new(3, 7, 100), 30.5f);
+    static readonly Framing mark = new(new(0, 13, -640), new(1.3f, 7, 100), 30);
     static readonly Framing release = new(new(-90, 30, -640), new(4.5f, 5, 100), 37);
     static readonly Framing stroke = new(new(-90, 24, -640), new(2, 6, 100), 29);
 
@@ -23,9 +23,8 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     // How far beside the stumps he is seen, measured where they are.
     const float Beside = 21;
 
-    // Where the longest run-up begins, and how far it is from there until the ball is let go.
-    const float Farthest = -240;
-    const float Run = 140;
+    // It opens, and leaves the ball room above the bowler, in the last second and a half of his run-up.
+    const float Opening = 1.5f;
 
     // It closes in on the striker when the ball is here, and is with him when the ball is there.
     const float SetsOff = 10;
@@ -48,7 +47,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
             flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
         else
             aside = Aside();
-        var running = mark + (release - mark) * Ease.Part(bowler.Object.Position.Z, Farthest, Run);
+        var running = release + (mark - release) * Ease.Part(bowler.SecondsToRelease, 0, Opening);
         var framing = running + (stroke - running) * flown;
         return OnHisSide(framing with { From = framing.From with { X = aside } });
     }
