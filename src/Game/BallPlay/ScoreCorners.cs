@@ -48,9 +48,12 @@ static class ScoreCorners
     /// <summary>Against the stands, where nobody is.</summary>
     public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
 
-    /// <summary>In place of the map, and a little larger.</summary>
-    public static Box OverMap(Ui ui, float width, float height) =>
-        Map(ui).Inset(-Space.Tight / 2).AtRight(width).AtTop(MathF.Max(height, MapHeight + Space.Tight));
+    /// <summary>In place of the map, and a little larger: its right side leans inwards.</summary>
+    public static Box OverMap(Ui ui, float width, float height)
+    {
+        float high = MathF.Max(height, MapHeight + Space.Tight);
+        return Map(ui).Inset(-Space.Tight / 2).AtRight(width).AtTop(high).Moved(high * Space.Lean);
+    }
 
     public static Box BesideMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(-MapWidth - Space.Gap);
 }

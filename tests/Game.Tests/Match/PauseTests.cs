@@ -1,5 +1,9 @@
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless.People;
+using Zorvanta.Game.Nets.Tutorials;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Tests.Nets;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -19,5 +23,22 @@ public class PauseTests
         match.Wait(frames: 30);
         Assert.True(match.Host.Time.IsHeld);
         Assert.False(batting.GetStriker().Strokes.HasPlayed);
+    }
+
+    [Fact]
+    public void Escape_pauses_a_scene_between_two_balls_which_goes_on_afterwards()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        player.Find<TutorialController>().EnableTutorial(false);
+        var (scenes, match) = (player.Find<CutSceneRunner>(), player.Find<MatchManager>());
+        player.Wait(); // The usher starts by leaving all scenes out.
+        scenes.IsWatched = true;
+        player.WaitUntil(() => match.Engine.InPlay.WasBowled && scenes is { Playing: not null, CanSkip: true }, seconds: 300);
+        var scene = scenes.Playing;
+        bool hadDisplay = match.IsGameUIShown;
+        player.Hit(Key.Escape, thenWait: 5);
+        Assert.Equal((true, scene), (match.IsPauseMenuActive(), scenes.Playing));
+        player.Hit(Key.Escape, thenWait: 0.1f);
+        Assert.Equal((false, scene, hadDisplay), (match.IsPauseMenuActive(), scenes.Playing, match.IsGameUIShown));
     }
 }

@@ -206,6 +206,9 @@ public class TutorialTests
         player.WaitFor(SHOT_TOO_EARLY_TEXT);
         player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);
         Assert.Equal(ActionTime.Late, player.Batting.GetStriker().Strokes.Selected!.actionTime);
+        player.WaitUntil(() => !player.Batting.IsBallInTheAir);
+        player.Wait();
+        Assert.False(player.Reads("LATE"));
     }
 
     [Fact]

@@ -31,6 +31,9 @@ sealed class BattingControls : Component
     /// <summary>Any moment is the right one: a lesson times the shot for him.</summary>
     public bool IsTimingGiven { get; set; }
 
+    /// <summary>A lesson has judged his swipe at this ball already, and plays the shot in its own way.</summary>
+    public bool IsSwipeJudged { get; set; }
+
     /// <summary>
     /// Whether it is time to swipe; null when he has to know it himself, or the time is over. A hand takes a moment to answer: it is told
     /// when a shot would still come early, and is perfect then.
@@ -63,7 +66,7 @@ sealed class BattingControls : Component
     internal void Ready()
     {
         Pad.Reset();
-        IsTimingGiven = false;
+        IsTimingGiven = IsSwipeJudged = false;
         LoftButton.IsOn = false;
         LoftButton.IsShown = IsPlayers && !IsComputerPartner(Batting.GetStriker());
         Screen.EnableBatKitButton(LoftButton.IsShown);

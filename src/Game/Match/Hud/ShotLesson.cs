@@ -38,7 +38,7 @@ sealed class ShotLesson : Component
         bool isComing = Batting.IsBallInTheAir;
         if (isComing)
             End();
-        else if (wasComing && !Batting.GetStriker().IsAutoPlay)
+        else if (wasComing && !Controls.IsSwipeJudged && !Batting.GetStriker().IsAutoPlay)
             BallFaced(Batting.GetStriker());
         wasComing = isComing;
         if (!isShown)

@@ -178,6 +178,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void WarnOfEarlySwipe()
     {
         DropHints();
+        Require<BattingControls>().IsSwipeJudged = true;
         board.Blip(SHOT_TOO_EARLY_TEXT, cue: null);
         nextHint = After(HintBoard.BLIP_TEXT_SHOW_DELAY + SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
