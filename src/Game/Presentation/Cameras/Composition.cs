@@ -27,6 +27,13 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
 
     const float WidestFov = 58;
 
+    // The other may be so much too far away before the picture gives him up.
+    const float Patience = 1.3f;
+
+    // Who stands there, as a share of the picture's width from its middle, is cut by its edge.
+    const float Cut = 0.43f;
+    const float Gone = 0.57f;
+
     /// <summary>Where the camera is.</summary>
     public Vector3 Eye { get; init; }
 
@@ -56,7 +63,10 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
         float lead = MathF.Min(ManAside, Side);
         float forBoth = MathF.Max((highest - lowest) / (Top + Foot), MathF.Abs(aside) / ((lead + Side) * Aspect));
         float widest = MathF.Min((head - feet) / LeastSeen, WidestFov);
-        float fov = MathF.Min(MathF.Max(forBoth, (head - feet) / MostSeen), widest);
+        // The farther the other is outside, the more the picture is his alone: he grows, and comes to its middle.
+        float shared = MathF.Min(Patience * widest / forBoth, 1);
+        lead *= shared * shared;
+        float fov = MathF.Min(MathF.Max(MathF.Min(forBoth, widest) * shared, (head - feet) / MostSeen), widest);
         float up = MathF.Max(lowest + Foot * fov, highest - Top * fov);
         up = MathF.Max(MathF.Min(up, feet + Foot * fov), head - Top * fov);
         // What passes behind the camera changes sides there: he is in the middle then.
@@ -69,14 +79,27 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>A place is in that picture, and the score doesn't hide it.</summary>
     public static bool Shows(Framing picture, Vector3 place)
     {
+        var (across, high, depth) = At(picture, place);
+        return depth > 0 && MathF.Abs(across) < Wings && high is > -Foot and < Wings;
+    }
+
+    /// <summary>The edge of that picture goes through the man who stands there.</summary>
+    public static bool Cuts(Framing picture, Vector3 man)
+    {
+        var (across, _, depth) = At(picture, man);
+        return depth > 0 && MathF.Abs(across) is > Cut and < Gone;
+    }
+
+    // As shares of the picture, from its middle.
+    static (float Across, float High, float Depth) At(Framing picture, Vector3 place)
+    {
         var ahead = picture.Target - picture.From;
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         var up = Vector3.Normalize(Vector3.Cross(ahead, right));
         var way = place - picture.From;
         float depth = Vector3.Dot(way, ahead) / ahead.LengthSquared();
-        float across = Vector3.Dot(way, right) / (depth * picture.Height);
-        float high = Vector3.Dot(way, up) / (depth * picture.Height);
-        return depth > 0 && MathF.Abs(across) < Wings * Aspect && high is > -Foot and < Wings;
+        float size = depth * picture.Height;
+        return (Vector3.Dot(way, right) / (size * Aspect), Vector3.Dot(way, up) / size, depth);
     }
 
     static float Elevation(Vector3 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));

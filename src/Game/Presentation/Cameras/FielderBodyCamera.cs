@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -24,16 +25,22 @@ sealed class FielderBodyCamera : MatchCamera
     // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
-        [CamPosition.front_close] = new(new(8, 6, 24), Turn.By(-6, 200)),
+        [CamPosition.front_close] = new(new(12, 7, 22), Turn.Yaw(180)),
         [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
+
+    // From before him the camera goes round his throwing arm, and nearer to his face as he looks after the ball.
+    static readonly Vector3 besideFace = new(-8, 11, 16);
+    const float Chest = 11;
+    const float Face = 13;
 
     // Everything farther away is out of focus.
     const float Depth = 110;
 
     SceneObject man = null!;
-    Vector3 offset;
+    Quaternion turn;
+    float shown;
     Place place = places[CamPosition.back_close];
     bool isCamActive;
     bool hasSlowed;
@@ -51,19 +58,36 @@ sealed class FielderBodyCamera : MatchCamera
         place = places.GetValueOrDefault(camPos, place);
         if (isSlowMotion)
             Time.Scale = SlowMotion;
-        var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
+        turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
         man = fielder;
-        offset = Vector3.Transform(place.Position, turn);
-        Position = man.Position + offset;
-        Rotation = turn * place.Rotation;
+        shown = 0;
         FieldOfView = fov;
+        GoAlong();
         Enable(true);
         After(Seconds, () => Enable(false));
     }
 
     protected override void OnCreate() => BlurBeyond = Depth;
 
-    protected override void OnLateStep() => Position = man.Position + offset;
+    protected override void OnLateStep()
+    {
+        shown += Time.Delta;
+        GoAlong();
+    }
+
+    void GoAlong()
+    {
+        Position = man.Position + Vector3.Transform(place.Position, turn);
+        Rotation = turn * place.Rotation;
+        if (place == places[CamPosition.front_close])
+            GoRound(Ease.Cross(MathF.Min(shown / Seconds, 1)));
+    }
+
+    void GoRound(float part)
+    {
+        Position = man.Position + Vector3.Transform(Vector3.Lerp(place.Position, besideFace, part), turn);
+        TurnTo(man.Position + Vector3.UnitY * float.Lerp(Chest, Face, part));
+    }
 
     // It gives back only what it has taken, and at once: whatever follows may have a speed of its own.
     protected override void OnSwitchedOff()

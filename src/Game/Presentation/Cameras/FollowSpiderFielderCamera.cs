@@ -83,8 +83,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Blur = Softness;
     }
 
-    // The ball has left it, or the man has turned away.
+    // The ball has left it, or the man has turned away. Whoever has thrown it keeps his picture: with the ball one would see his back.
     bool IsSpent(Composition seen) =>
-        (choice.Picture != ChasePicture.Runner && !Composition.Shows(seen.Aim(), seen.Other))
+        (!IsOfThrower && choice.Picture != ChasePicture.Runner && !Composition.Shows(seen.Aim(), seen.Other))
         || (seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack);
+
+    bool IsOfThrower => choice.Picture == ChasePicture.Fielder && play.IsThrown;
 }

@@ -16,7 +16,7 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Seconds for which a picture lasts at least, and for which the striker looks after a high ball at most.
     const float Least = 0.8f;
-    const float Watching = 1.9f;
+    const float Watching = 1.3f;
 
     // Who has the ball in so few seconds is seen before the striker is.
     const float AtOnce = 1.2f;

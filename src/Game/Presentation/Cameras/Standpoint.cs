@@ -22,6 +22,7 @@ static class Standpoint
     const float ForFace = 2.5f;
     const float ForFront = 4;
     const float ForCompany = 0.8f;
+    const float ForWhole = 2;
     const float ForLight = 2;
     const float ForDepth = 2;
     const float Deep = 350;
@@ -97,8 +98,12 @@ static class Standpoint
             worth += ForBall;
         if (beside > Behind)
             worth -= ForFront;
-        if (seen.Company is { } company && Composition.Shows(picture, company))
-            worth += Hides(seen, company) ? -ForFront : ForCompany;
+        if (seen.Company is { } company)
+            worth +=
+                Composition.Cuts(picture, company) ? -ForWhole
+                : !Composition.Shows(picture, company) ? 0
+                : Hides(seen, company) ? -ForFront
+                : ForCompany;
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         return IsBeforeWall(seen) ? worth - ForLight : worth;
     }
