@@ -13,7 +13,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left: how it stands while he waits, when he lets the ball go (which may rise above his hand), and when
     // the ball is with the striker.
-    static readonly Framing mark = new(new(0, 13, -640), new(1.3f, 7, 100), 30);
+    static readonly Framing mark = new(new(0, 17.5f, -640), new(1.3f, 7.5f, 100), 30);
     static readonly Framing release = new(new(-90, 30, -640), new(4.5f, 5, 100), 37);
     static readonly Framing stroke = new(new(-90, 24, -640), new(2, 6, 100), 29);
 
