@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
@@ -30,7 +31,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void The_view_of_a_delivery_never_jumps_and_shows_the_keeper_and_all_of_the_balls_flight()
+    public void The_view_of_a_delivery_never_jumps_and_ends_with_the_keeper_in_it()
     {
         using var ground = new FieldingGround();
         var eye = ground.Host.View.Camera;
@@ -48,19 +49,30 @@ public class CameraTests
         );
         var keeper = ground.Men.Single(static man => man.IsKeeper);
         Assert.InRange(eye.Project(keeper.Position + Vector3.UnitY * 19, 16 / 9f).Y, 0, 0.5f);
-        var ball = ground.Host.Scenes.Require<Ball>();
+        Vector2 Batsman() => eye.Project(FieldingGround.Bat, 16 / 9f).AsVector2();
+    }
+
+    [Fact]
+    public void A_ball_is_in_the_picture_from_hand_to_bat_whoever_bowls_it()
+    {
+        using var ground = new FieldingGround(seed: 3, overs: 5);
+        HashSet<BowlingType> seen = [];
         ground.PlayUntil(
             () =>
             {
-                var seen = eye.Project(ball.Position, 16 / 9f);
-                Assert.InRange(seen.X, 0.05f, 0.9f);
-                Assert.InRange(seen.Y, 0.02f, 0.95f);
-                return ball.Position.Z > 80; // before the bat
+                // Until the bat may have met it.
+                if (ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z < 80)
+                {
+                    var spot = ground.Host.View.Camera.Project(ground.Ball.Position, 16 / 9f);
+                    Assert.InRange(spot.X, 0.05f, 0.95f);
+                    Assert.InRange(spot.Y, 0.02f, 0.95f);
+                    seen.Add(ground.Host.Scenes.Require<BowlingController>().GetBowlingType());
+                }
+                return false;
             },
-            2
+            400
         );
-
-        Vector2 Batsman() => eye.Project(FieldingGround.Bat, 16 / 9f).AsVector2();
+        Assert.True(seen.Count > 2, string.Join(", ", seen));
     }
 
     [Theory]

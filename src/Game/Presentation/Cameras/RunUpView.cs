@@ -11,27 +11,32 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // Of a bowler who runs in on the left: how it stands while he waits, when he lets the ball go (which may rise above his hand), and when
-    // the ball is with the striker.
+    // Of a bowler who runs in on the left: how it stands while he waits, when he lets a fast ball go, or a slow one that rises above his
+    // hand, and when the ball is with the striker.
     static readonly Framing mark = new(new(0, 17.5f, -640), new(1.3f, 7.5f, 100), 30);
-    static readonly Framing release = new(new(-90, 30, -640), new(4.5f, 5, 100), 37);
-    static readonly Framing stroke = new(new(-90, 24, -640), new(2, 6, 100), 29);
+    static readonly Framing fast = new(new(Farthest, 30, -640), new(3.5f, 5, 100), 37);
+    static readonly Framing slow = new(new(Farthest, 36, -640), new(2.5f, 6.5f, 100), 42.5f);
+    static readonly Framing stroke = new(new(Farthest, 28, -640), new(2, 6, 100), 30);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-70, 100, -640), new(-2, 4, 100), 49);
 
+    // How far aside it stands at the most.
+    const float Farthest = -90;
+
     // How far beside the stumps he is seen, measured where they are.
     const float Beside = 21;
 
-    // It opens, and leaves the ball room above the bowler, in the last second and a half of his run-up.
-    const float Opening = 1.5f;
+    // It rises and opens in so many seconds of the run-up, and has done so before he lets the ball go.
+    const float Opening = 1.2f;
+    const float Open = 0.4f;
 
     // It closes in on the striker when the ball is here, and is with him when the ball is there.
     const float SetsOff = 10;
     const float Arrives = 80;
 
     bool isFromRight;
-    float aside = release.From.X;
+    float aside = Farthest;
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
@@ -47,7 +52,8 @@ sealed class RunUpView(Bowler bowler, Ball ball)
             flown = MathF.Max(flown, Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff));
         else
             aside = Aside();
-        var running = release + (mark - release) * Ease.Part(bowler.SecondsToRelease, 0, Opening);
+        var release = bowler.IsSpinBowler ? slow : fast;
+        var running = release + (mark - release) * Ease.Part(bowler.SecondsToRelease, Open, Opening);
         var framing = running + (stroke - running) * flown;
         return OnHisSide(framing with { From = framing.From with { X = aside } });
     }
@@ -56,8 +62,8 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     float Aside()
     {
         float x = -MathF.Abs(bowler.Object.Position.X);
-        float enlarged = (release.Target.Z - release.From.Z) / (bowler.Object.Position.Z - release.From.Z);
-        return Math.Clamp((x * enlarged - Beside) / (enlarged - 1), release.From.X, 0);
+        float enlarged = (mark.Target.Z - mark.From.Z) / (bowler.Object.Position.Z - mark.From.Z);
+        return Math.Clamp((x * enlarged - Beside) / (enlarged - 1), Farthest, 0);
     }
 
     Framing OnHisSide(Framing framing)
