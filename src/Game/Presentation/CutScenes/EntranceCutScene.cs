@@ -11,10 +11,10 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// </summary>
 abstract class EntranceCutScene : CutScene
 {
-    // Seconds that it waits for them: before the last scene's picture, until somebody is being dressed, and at most.
+    // Seconds that it waits for them: before the last scene's picture, and at most while somebody is being dressed or nobody is.
     const double Soon = 0.1;
-    const double Patience = 5;
     const double LongPatience = 60;
+    const double Patience = 5;
 
     Action? enter;
     Component[] awaited = [];
@@ -22,6 +22,8 @@ abstract class EntranceCutScene : CutScene
     bool isCovered;
 
     ICurtain Curtain => field ??= Require<ICurtain>();
+
+    bool AreReady => !Host.HasWindow || Array.TrueForAll(awaited, IsReady);
 
     protected void WhenReady(Action begin, params Component[] people)
     {
@@ -37,7 +39,7 @@ abstract class EntranceCutScene : CutScene
         if (enter is not { } begin)
             return;
         double waited = Time.Wall - asked;
-        if (waited < LongPatience && AreStillToCome(waited))
+        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy ? LongPatience : Patience))
         {
             Cover(waited);
             return;
@@ -61,13 +63,5 @@ abstract class EntranceCutScene : CutScene
             Curtain.Close();
     }
 
-    bool AreStillToCome(double waited) => Host.HasWindow && Array.Exists(awaited, man => IsStillToCome(man, waited));
-
-    // Once he is dressed he comes, however slow the machine is. Whom nobody dresses isn't waited for.
-    bool IsStillToCome(Component man, double waited)
-    {
-        var actor = man.Object.Require<Actor>();
-        bool isDressed = actor.Body != null && (actor.Held != null || man is not Batsman);
-        return isDressed ? !actor.CanBeSeen : waited < Patience || BodyLoader.Of(Host).IsBusy;
-    }
+    bool IsReady(Component man) => man.Object.Require<Actor>() is { CanBeSeen: true } actor && (actor.Held != null || man is not Batsman);
 }
