@@ -167,7 +167,7 @@ public sealed class Pose
                 : (Skeleton.RightArm, turn[(int)Bone.RightUpperArm]);
         var chest = turn[(int)Bone.Chest];
         var way = Vector3.Transform(Vector3.Transform(arm, upperArm), Quaternion.Inverse(chest)) - arm;
-        return Vector3.Transform(way * new Vector3(-0.25f, 0.85f, 0.5f), chest);
+        return Vector3.Transform(way * new Vector3(0.1f, 0.6f, 0), chest);
     }
 
     // The sine follows small twists, and has let go again before an arm is turned right over.

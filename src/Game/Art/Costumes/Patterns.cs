@@ -30,7 +30,7 @@ static class Patterns
         return pattern switch
         {
             Pattern.Sides => isSleeve ? (0, 0) : SidePanel(p, x),
-            Pattern.Shoulders => Line(p.Y - (cut == Cut.Back ? 1.412f - 0.05f * x : 1.395f - 0.22f * x), 0.005f),
+            Pattern.Shoulders => Line(p.Y - Ramp.Mix(1.412f - 0.05f * x, 1.395f - 0.22f * x, Ramp.Ease(-0.035f, 0.035f, p.Z)), 0.005f),
             Pattern.Sleeves => (onSleeve, 0),
             Pattern.Hoops => (Over(0, -MathF.Cos((p.Y - 1.215f) * 26)), 0),
             Pattern.Stripes => isSleeve ? (1, 0) : (Over(0, MathF.Cos(p.X * 62)) * Calm(p), 0),

@@ -12,7 +12,7 @@ public class SeamCutTests
     public void No_triangle_lies_on_both_sides_of_a_seam_and_the_cloth_stays_whole(float height)
     {
         var ball = SurfaceNets.Cover(p => p.Length() - 1, Grid.Even(new(-1.3f), new(1.3f), 0.2f));
-        float Above(Vector3 p) => p.Y + 0.3f * p.X - height;
+        float Above(Vector3 p) => p.Y + 0.3f * p.X * p.X - height;
 
         var cut = SeamCut.Along(ball, Above);
 
@@ -20,7 +20,7 @@ public class SeamCutTests
         for (var i = 0; i < cut.Indices.Length; i += 3)
         {
             var heights = cut.Indices.Skip(i).Take(3).Select(corner => Above(cut.Points[corner])).ToArray();
-            Assert.False(heights.Min() < -0.003f && heights.Max() > 0.003f);
+            Assert.False(heights.Min() < -0.0003f && heights.Max() > 0.0003f);
         }
         // Every edge still has a triangle on either side.
         var edges = new Dictionary<(int, int), int>();

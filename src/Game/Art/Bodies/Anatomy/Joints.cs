@@ -24,13 +24,9 @@ static class Joints
         var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
         var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
 
-        // The ball of the shoulder goes with the arm. Under it the sleeve begins nearer to the cuff.
+        // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
-        var seam = 0.185f + 0.030f * under;
-        var width = 0.090f - 0.040f * under;
-        var limb = Ramp.Ease(-width, width, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);
-        // The cuff does not stretch.
-        limb = MathF.Max(limb, Ramp.Ease(0.100f, 0.168f, arm.Y) * Ramp.Ease(-0.098f, -0.076f, arm.X));
+        var limb = Ramp.Mix(Ramp.Ease(-0.090f, 0.090f, folded.X - 0.185f), UnderArm(folded), under);
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
@@ -68,6 +64,16 @@ static class Joints
             (BodySide.Of(p, Bone.RightSleeve), hardArm * (1 - bare)),
             (BodySide.Of(p, Bone.RightUpperArm), hardArm * bare)
         );
+    }
+
+    /// <summary>
+    /// How far cloth below the shoulder goes with the arm. It is shared out by the way along the cloth: out on the sleeve, or down the ribs.
+    /// Chest and back share over a longer way, for there an arm that swings across pulls most.
+    /// </summary>
+    static float UnderArm(Vector3 p)
+    {
+        var way = 2.75f * (p.X - 0.196f) + p.Y - 1.315f;
+        return Ramp.Ease(-0.070f - 0.070f * Ramp.Ease(0.02f, 0.09f, MathF.Abs(p.Z + 0.01f)), 0.070f, way);
     }
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>

@@ -95,8 +95,11 @@ static class Shirt
             0.020f
         );
 
-    /// <summary>Below zero on the trunk, above it on the sleeve: the seam runs over the ball of the shoulder and under the arm.</summary>
-    public static float Armhole(Vector3 p) => Solid.Join(MathF.Abs(p.X) - 0.177f, BodySide.ToArm(p).X + 0.080f, 0.03f);
+    /// <summary>
+    /// Below zero on the trunk, above it on the sleeve. The seam lies in one plane, over the ball of the shoulder and a hand's breadth down
+    /// the arm: in the armpit itself it would vanish in the folds and come out again.
+    /// </summary>
+    public static float Armhole(Vector3 p) => MathF.Abs(p.X) - 0.207f + 0.25f * (p.Y - 1.315f);
 
     /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
     public static float MiddleOfBack(Vector3 p) => p.X;

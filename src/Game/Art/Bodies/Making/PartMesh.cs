@@ -168,7 +168,10 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
 
     static (Rgba Bones, Rgba Weights) Bones(Pull pull)
     {
-        var strongest = pull.Bones.Where(b => b.Strength > 0.004f).OrderByDescending(b => b.Strength).Take(4).ToArray();
+        var all = pull.Bones.OrderByDescending(b => b.Strength).ToArray();
+        // Where the fourth bone gives way to another one, both are at nothing: a sudden change would fray seams and hems.
+        var least = MathF.Max(0, all.ElementAtOrDefault(4).Strength);
+        var strongest = all.Take(4).Select(b => b with { Strength = b.Strength - least }).Where(b => b.Strength > 0.004f).ToArray();
         var sum = strongest.Sum(b => b.Strength);
         Span<byte> bones = stackalloc byte[4];
         Span<byte> weights = stackalloc byte[4];

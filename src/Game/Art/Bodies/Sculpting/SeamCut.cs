@@ -7,10 +7,11 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 /// </summary>
 sealed class SeamCut
 {
-    // A corner so near to the line is taken to lie on it: that avoids splinters.
+    // A corner so near to the line is moved onto it: that avoids splinters.
     const float Near = 0.0025f;
 
     readonly Surface surface;
+    readonly Func<Vector3, float> line;
     readonly float[] heights;
     readonly List<Vector3> points;
     readonly List<int> indices;
@@ -19,9 +20,12 @@ sealed class SeamCut
     SeamCut(Surface surface, Func<Vector3, float> line)
     {
         this.surface = surface;
+        this.line = line;
         points = [.. surface.Points];
         indices = new List<int>(surface.Indices.Length);
-        heights = Array.ConvertAll(surface.Points, p => line(p) is var height && MathF.Abs(height) < Near ? 0 : height);
+        heights = Array.ConvertAll(surface.Points, p => line(p));
+        for (var i = 0; i < surface.Indices.Length; i++)
+            PullOver(surface.Indices[i], surface.Indices[i % 3 == 2 ? i - 2 : i + 1]);
     }
 
     /// <param name="surface">What to cut.</param>
@@ -51,6 +55,33 @@ sealed class SeamCut
         return new Surface([.. points], [.. indices]);
     }
 
+    /// <summary>Moves the nearer end of an edge that crosses the line along the edge, until it lies on the line.</summary>
+    void PullOver(int from, int to)
+    {
+        if (heights[from] * heights[to] >= 0)
+            return;
+        var near = MathF.Abs(heights[from]) < MathF.Abs(heights[to]) ? from : to;
+        if (MathF.Abs(heights[near]) > Near)
+            return;
+        points[near] = OnLine(from, to);
+        heights[near] = 0;
+    }
+
+    /// <summary>Where an edge crosses the line, however the line bends on its way.</summary>
+    Vector3 OnLine(int from, int to)
+    {
+        var (low, high) = (0f, 1f);
+        for (var step = 0; step < 10; step++)
+        {
+            var middle = (low + high) / 2;
+            if (line(Vector3.Lerp(points[from], points[to], middle)) * heights[from] > 0)
+                low = middle;
+            else
+                high = middle;
+        }
+        return Vector3.Lerp(points[from], points[to], (low + high) / 2);
+    }
+
     /// <summary>What lies of a triangle on one side of the line, as one or two triangles.</summary>
     void Keep(ReadOnlySpan<int> triangle, int side, List<int> corners)
     {
@@ -72,8 +103,7 @@ sealed class SeamCut
         var edge = (Math.Min(from, to), Math.Max(from, to));
         if (crossings.TryGetValue(edge, out var known))
             return known;
-        var part = heights[edge.Item1] / (heights[edge.Item1] - heights[edge.Item2]);
-        points.Add(Vector3.Lerp(surface.Points[edge.Item1], surface.Points[edge.Item2], part));
+        points.Add(OnLine(edge.Item1, edge.Item2));
         return crossings[edge] = points.Count - 1;
     }
 }
