@@ -13,9 +13,6 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const int Step = 15;
     const int Glide = 2;
 
-    // How far from him they are tried.
-    const float Away = 34;
-
     // A stand close behind him is worse than one beyond the field, with the sky above it; a dark front is worse than a lit one.
     const float Deep = 500;
     const float Closed = 0.8f;
@@ -25,13 +22,26 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Alike = 45;
     const float Known = 0.6f;
 
+    // Alone he is worth less than with others behind him, who are so far beside him in the picture, on one side or the other.
+    const float Alone = 0.45f;
+    const float LeastBeside = 6;
+    const float MostBeside = 22;
+    const float Enough = 0.5f;
+
     // From low down he looks mighty.
     const float High = 0.04f;
 
-    static readonly float[] heights = [2.5f, 8, 14];
-
     /// <summary>Where he is.</summary>
     public required Vector3 Place { get; init; }
+
+    /// <summary>How high the camera may be.</summary>
+    public required IReadOnlyList<float> Heights { get; init; }
+
+    /// <summary>How far from him the camera will be.</summary>
+    public required float Away { get; init; }
+
+    /// <summary>Where the others are.</summary>
+    public required IReadOnlyList<Vector3> Company { get; init; }
 
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
@@ -43,7 +53,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     public (float Yaw, float Reach)? Near { get; init; }
 
     /// <summary>The best way for a camera through so many of the looks, one after the other.</summary>
-    public ViewPath Find(int length) => heights.SelectMany(height => PathsAt(height, length)).MaxBy(ValueOf);
+    public ViewPath Find(int length) => Heights.SelectMany(height => PathsAt(height, length)).MaxBy(ValueOf);
 
     float ValueOf(ViewPath path) =>
         (1 - High * path.Height) * path.Worths.Select((worth, look) => weights[path.Start + look] * worth * worth).Sum();
@@ -80,6 +90,19 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
             worth *= Known;
+        worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
         return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
+    }
+
+    // How large somebody is behind him, if he is in the picture.
+    float SizeOf(Vector3 place, Vector3 way)
+    {
+        var off = place - Place;
+        float behind = -Vector3.Dot(off, way);
+        if (behind < LeastBeside)
+            return 0;
+        float size = Away / (Away + behind);
+        float beside = MathF.Abs(Vector3.Dot(off, Vector3.Cross(way, Vector3.UnitY))) * size;
+        return beside is > LeastBeside and < MostBeside ? size : 0;
     }
 }

@@ -72,7 +72,9 @@ sealed class Recording
     /// <summary>Where the light comes from.</summary>
     public Vector3 Light => view.Light.Key;
 
-    public IEnumerable<PersonRecorder> Players => players;
+    public IReadOnlyList<PersonRecorder> Players => players;
+
+    public IReadOnlyList<PersonRecorder> Umpires => umpires;
 
     public void Record()
     {
@@ -139,11 +141,11 @@ sealed class Recording
 
     public PersonRecorder BatsmanNear(Vector3 place, float time) => Nearest(batsmen, place, time);
 
-    /// <summary>Leaves out umpires, and whoever else is in the way.</summary>
+    /// <summary>Leaves out whoever is in the way.</summary>
     public void ClearView(Func<PersonRecorder, bool> isInTheWay)
     {
         foreach (var umpire in umpires)
-            umpire.IsHidden = true;
+            umpire.IsHidden = isInTheWay(umpire);
         foreach (var player in players)
             player.IsHidden = isInTheWay(player);
     }

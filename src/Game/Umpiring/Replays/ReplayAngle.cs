@@ -4,7 +4,18 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="Subject">Who or what fills the picture.</param>
 /// <param name="Lens">How much the camera sees from bottom to top, in degrees: the more, the nearer it is.</param>
 /// <param name="IsClose">Whether his legs are left out.</param>
-readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 36, bool IsClose = false);
+readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 36, bool IsClose = false)
+{
+    // Low down he looks mighty; a face is seen from the height of the chest.
+    static readonly float[] low = [2.5f, 7];
+    static readonly float[] chest = [12];
+
+    /// <summary>How high the camera may be.</summary>
+    public float[] Heights => IsClose ? chest : low;
+
+    /// <summary>From how far away a standing man fills the picture.</summary>
+    public float Away => 11 / MathF.Tan(float.DegreesToRadians(Lens / 2));
+}
 
 /// <summary>Whom or what a replay shows.</summary>
 enum ReplaySubject
@@ -22,4 +33,7 @@ enum ReplaySubject
     BeatenRunner,
     Chaser,
     Wicket,
+
+    /// <summary>Whoever stands at the wicket that breaks while the runner is far away, with that wicket.</summary>
+    Breaker,
 }

@@ -18,8 +18,9 @@ sealed class ReplayCamera
     // How much of the picture's height and width the subject takes at most, between the strips, and how far it is beside the middle.
     const float Fill = 0.84f;
     const float FillWide = 0.8f;
-    const float Aside = 0.3f;
+    const float Aside = 0.6f;
     const float Shape = 16 / 9f;
+    const float Loose = 1.2f;
 
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
     const float Usual = 34;
@@ -29,7 +30,7 @@ sealed class ReplayCamera
     const float BeforeBoards = -20;
 
     // What is so much farther away than the subject is out of focus.
-    const float Depth = 30;
+    const float Depth = 16;
 
     readonly Key[] keys = new Key[Keys];
     readonly ReplayAngle angle;
@@ -37,7 +38,8 @@ sealed class ReplayCamera
 
     /// <param name="spots">What has to be in the picture after a part of the take.</param>
     /// <param name="room">Where there should be room beside the subject: where the ball goes.</param>
-    public ReplayCamera(ReplayAngle angle, ViewPath path, Func<float, IReadOnlyList<Spot>> spots, Vector3 room)
+    /// <param name="isClose">Whether the picture ends where the lowest of it does, and not a bit farther down.</param>
+    public ReplayCamera(ReplayAngle angle, ViewPath path, Func<float, IReadOnlyList<Spot>> spots, Vector3 room, bool isClose)
     {
         this.angle = angle;
         this.path = path;
@@ -60,9 +62,14 @@ sealed class ReplayCamera
             float half = MathF.Max((top - foot) / Fill, (right - left) / (FillWide * Shape)) / 2;
             float free = MathF.Min(Aside, Shape * FillWide - (right - left) / (2 * half)) * half;
             float aside = free * Math.Clamp(Vector3.Dot(room, RightOf(way)), -1, 1);
-            keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * ((top + foot) / 2), half);
+            float height = isClose ? foot + Fill * half : (top + foot) / 2;
+            keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * height, half);
+            IsLoose |= half > Loose * (top - foot) / Fill / 2;
         }
     }
+
+    /// <summary>Whether it is much wider than its subject is high.</summary>
+    public bool IsLoose { get; }
 
     public void Film(Camera eye, float part)
     {

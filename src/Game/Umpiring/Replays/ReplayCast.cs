@@ -8,17 +8,20 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>Who is who in a recording, where he is and which way he faces.</summary>
-sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, StumpLocation brokenEnd)
+sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, StumpLocation brokenEnd, bool hasUmpires)
 {
     // The room that the things in a picture take around their joints, or around their middle.
     const float Head = 1.4f;
     const float Hand = 1;
     const float Foot = 1.4f;
     const float Bat = 0.4f;
-    const float Waist = 3;
+    const float Waist = 0.5f;
 
     // Whoever catches or chases a ball is seen with it from here on.
     const float NearBall = 16;
+
+    // A runner who is farther from the wicket than this would be small beside it.
+    const float NearWicket = 30;
 
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
@@ -36,6 +39,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     PersonRecorder Thrower => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
 
     PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
+
+    PersonRecorder Breaker => field ??= recording.PersonNear(Wicket, timeOf(BallMoment.StumpHit));
 
     // The one that is farther down the pitch as the ball leaves the hand.
     Vector3 FrontFoot
@@ -55,6 +60,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         take.Angle.Subject switch
         {
             ReplaySubject.Chaser => IsChased,
+            ReplaySubject.Runner => Vector3.Distance(Runner.JointAt(Bone.Pelvis, timeOf(BallMoment.StumpHit)).Position, Wicket)
+                < NearWicket,
             ReplaySubject.Striker => !IsRunning(ReplaySubject.Striker, timeOf(take.Moment) - take.Before + 0.5f),
             _ => true,
         };
@@ -70,6 +77,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
                 && IsRunning(ReplaySubject.Chaser, end - 0.25f);
         }
     }
+
+    /// <summary>Whoever else may be in the picture.</summary>
+    public IEnumerable<PersonRecorder> CompanyOf(PersonRecorder person) =>
+        (hasUmpires ? recording.Players.Concat(recording.Umpires) : recording.Players).Where(other => other != person);
 
     /// <summary>Whose face decides from where it is filmed.</summary>
     public PersonRecorder FaceOf(ReplaySubject subject) => PersonOf(subject) ?? Striker;
@@ -100,7 +111,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>
-    /// Whether a picture may end above his knees. Somebody who kneels or kicks would seem to climb, and a bat down there must be seen.
+    /// Whether a picture may end at his waist. Somebody who kneels or kicks would seem to climb, and a bat down there must be seen.
     /// </summary>
     public bool CanBeClose(ReplaySubject subject, float time)
     {
@@ -108,7 +119,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         const float thigh = 1.2f;
         var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin, Bone.Prop]);
         var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
-        return hips > standing && hips - knee > thigh && (!HasBat(subject) || joints[3].Carry(BatsmanBody.BatToe).Y > hips - Waist);
+        return hips > standing && hips - knee > thigh && (!HasBat(subject) || joints[3].Carry(BatsmanBody.BatToe).Y > hips);
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
@@ -134,7 +145,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             && Vector3.Distance(ball, joints[0].Position) < NearBall
         )
             spots.Add(new(ball, 1));
-        if (subject is ReplaySubject.Wicket or ReplaySubject.Runner)
+        if (subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
             spots.AddRange(new(Wicket with { Y = 0 }, 1), new(Wicket with { Y = 7 }, 1));
         return spots;
     }
@@ -151,6 +162,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Thrower => Thrower,
             ReplaySubject.Runner or ReplaySubject.BeatenRunner => Runner,
             ReplaySubject.Chaser => Chaser,
+            ReplaySubject.Breaker => Breaker,
             _ => null,
         };
 }

@@ -218,7 +218,7 @@ public sealed partial class ReplayController : Component, IReplayController
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
         Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);
-        director = new(script, eye, Recording, new(Recording, TimeOf, hittedStump), TimeOf);
+        director = new(script, eye, Recording, new(Recording, TimeOf, hittedStump, script.HasUmpires), TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;

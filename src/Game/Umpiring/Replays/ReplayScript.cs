@@ -14,38 +14,37 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
-    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker);
-    static readonly ReplayAngle close = new(ReplaySubject.Striker, Lens: 30, IsClose: true);
-    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder);
-    static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 30, IsClose = true };
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler);
-    static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 30, IsClose = true };
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 22);
+    static readonly ReplayAngle close = new(ReplaySubject.Striker, Lens: 24, IsClose: true);
+    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 22);
+    static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 24, IsClose = true };
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 22);
+    static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 24, IsClose = true };
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
     static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
-    static readonly ReplayAngle closeOnRunner = new(ReplaySubject.BeatenRunner, Lens: 30, IsClose: true);
+    static readonly ReplayAngle closeOnRunner = new(ReplaySubject.BeatenRunner, Lens: 24, IsClose: true);
+    static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake hit = new(4, AtBat, Before: 0.1f, After: 0.1f, onStriker, Still: 0.03f);
-    static readonly ReplayTake hitAgain = new(3, AtBat, Before: 0.05f, After: 0.1f, onStriker, Still: 0.03f);
-    static readonly ReplayTake hitFromNear = new(4, AtBat, Before: 0.06f, After: 0.14f, close, Still: 0.03f);
-    static readonly ReplayTake looksAfterIt = new(3, AtBat, Before: -0.1f, After: 1, close, Length: 0.36f);
-    static readonly ReplayTake enjoysIt = new(3, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
-    static readonly ReplayTake bowlerMinds = new(3, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
+    static readonly ReplayTake delivers = new(1.5f, Delivered, Before: 0.12f, After: 0.15f, onBowler) { FollowsBall = true };
+    static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
+    static readonly ReplayTake hitAgain = new(3, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
+    static readonly ReplayTake enjoysIt = new(2, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
+    static readonly ReplayTake bowlerMinds = new(1.5f, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = bowlerMinds };
 
-    static readonly ReplayTake catches = new(2.5f, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f);
-    static readonly ReplayTake enjoysCatch = new(3, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f);
+    static readonly ReplayTake catches = new(3, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f);
+    static readonly ReplayTake enjoysCatch = new(2.5f, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f);
 
     static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.4f, After: 0.3f, onStriker, Still: 0.05f);
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
-    static readonly ReplayTake looksRound = new(2, StumpHit, Before: -0.2f, After: 2.4f, close, Length: 0.5f);
-    static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, onBowler);
+    static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, closeOnBowler, Length: 0.5f);
 
-    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower);
-    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.1f, After: 0.3f, onRunner, Still: 0.05f);
-    static readonly ReplayTake runsForIt = new(2, StumpHit, Before: 0.7f, After: 0, closeOnRunner, Length: 0.4f);
+    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower) { FollowsBall = true };
+    static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.1f, After: 0.3f, onBreaker, Still: 0.05f);
+    static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
     static readonly ReplayTake isBeaten = new(2, StumpHit, Before: -0.1f, After: 1, closeOnRunner, Length: 0.4f);
 
     // csharpier-ignore
@@ -58,37 +57,38 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [new ReplayTake(3, Delivered, Before: 0.9f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, looksAfterIt, enjoysIt],
-                                     [hitFromNear, enjoysIt],
-                                     [hit, hitFromNear, looksAfterIt],
-                                     [hitFromNear, hitAgain, looksAfterIt]),
+                                     [delivers, hit, hitAgain],
+                                     [hit, hitAgain, enjoysIt],
+                                     [delivers, hit, enjoysIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
-                                     [wicketBreaks, looksRound, enjoysWicket],
-                                     [isBowled, enjoysWicket, looksRound]),
+                                     [delivers, isBowled, wicketBreaks],
+                                     [wicketBreaks, isBowled, enjoysWicket]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      [throwsIt, isRunOut, isBeaten],
-                                     [runsForIt, isRunOut, isBeaten],
-                                     [isRunOut, throwsIt, isBeaten])
+                                     [isRunOut, throwsIt, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, catches, enjoysCatch],
-                                     [hitFromNear, enjoysCatch],
-                                     [hit, looksAfterIt, catches]),
+                                     [delivers, hit, catches],
+                                     [hit, hitAgain, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
     static readonly ReplayScript four = new(
         End: new(ReachedBoundary, 0.8f),
         Slower: null,
-        [hit, looksAfterIt, chase],
-        [hitFromNear, chase, bowlerMinds],
-        [hit, bowlerMinds, enjoysIt],
-        [hitFromNear, hitAgain, looksAfterIt]
+        [hit, hitAgain, chase],
+        [delivers, hit, bowlerMinds],
+        [delivers, hit, hitAgain],
+        [hit, hitAgain, bowlerMinds]
     );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
+
+    /// <summary>Whether umpires are seen; of what they judge they would hide too much.</summary>
+    public bool HasUmpires { get; private init; }
 
     /// <summary>The takes of the cut that was chosen.</summary>
     public ReplayTake[] Takes { get; private init; } = [];
@@ -97,6 +97,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     public static ReplayScript Of(ReplayType replayType, bool isFour, int showing)
     {
         var script = isFour && replayType == ReplayType.Boundry ? four : scripts[replayType];
-        return script with { Takes = script.Cuts[showing % script.Cuts.Length] };
+        return script with
+        {
+            Takes = script.Cuts[showing % script.Cuts.Length],
+            HasUmpires = replayType is ReplayType.Boundry or ReplayType.Caught or ReplayType.Bowled,
+        };
     }
 }

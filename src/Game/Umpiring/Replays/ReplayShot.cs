@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -7,20 +8,20 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>A take of one recorded ball: what it shows when, and from which side.</summary>
 sealed class ReplayShot
 {
-    // Nothing that is shown is shorter than this, in seconds of the recording.
+    // Nothing that is shown is shorter than this, in seconds of the recording. A ball that crosses the picture may take less.
     const float Shortest = 0.2f;
+    const float ShortestFlight = 0.07f;
 
     // By how many looks its side is chosen, or how many seconds lie between them when only a part will be shown.
-    const int Looks = 12;
+    const int Looks = 16;
     const float Gap = 0.04f;
 
-    // Seconds around the moment in which the ball should be seen, and those in which the picture is as wide as that needs.
-    const float Hit = 0.06f;
+    // Seconds around the moment in which the picture is as wide as the ball needs.
     const float AtHit = 0.015f;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
     const float Passing = 0.12f;
-    const float Longer = 8;
+    const float Longer = 4;
     const float Around = 0.035f;
 
     // A take that is as good as this lasts as long as it may; the worst one a part of that.
@@ -31,6 +32,12 @@ sealed class ReplayShot
     const float Fading = 0.5f;
     const float Dull = 0.2f;
 
+    // A ball that is so far beside him on the whole has all the room that there is.
+    const float Beside = 8;
+
+    // How high the camera is for somebody who is shown whole after all.
+    const float Low = 4;
+
     readonly ReplayTake take;
     readonly ReplayCast cast;
     readonly Recording recording;
@@ -38,10 +45,10 @@ sealed class ReplayShot
     readonly float moment;
     readonly float first;
     readonly float last;
-    readonly SlowMotion motion;
-    readonly ReplayCamera camera;
-    readonly HashSet<PersonRecorder> leftOut;
-    readonly bool isClose;
+    readonly HashSet<PersonRecorder> company;
+    SlowMotion motion = null!;
+    ReplayCamera camera = null!;
+    bool isClose;
 
     /// <param name="knownSides">From where the takes before it were filmed.</param>
     public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, IReadOnlyList<float> knownSides)
@@ -62,18 +69,30 @@ sealed class ReplayShot
         float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
         int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
         var path = FindPath(gap, length, knownSides);
-        float from = first + path.Start * gap;
-        motion = new(from, from + (length - 1) * gap, time => Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
         Share = take.Share * Math.Clamp(path.Worth / Good, LeastShare, 1);
         Sides = [path.FirstSide, path.LastSide];
 
-        isClose =
-            take.Angle.IsClose
-            && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
+        float from = first + path.Start * gap;
+        Plan(from, from + (length - 1) * gap);
+        if (take.FollowsBall)
+        {
+            var (enters, leaves) = BallInPicture(from, from + (length - 1) * gap);
+            Plan(enters, leaves);
+        }
+        company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
 
-        var flight = (recording.BallAt(moment + 0.2f) - recording.BallAt(moment + 0.02f)) with { Y = 0 };
-        camera = new(take.Angle, path, SpotsAt, flight == default ? default : Vector3.Normalize(flight));
-        leftOut = [.. recording.Players.Where(player => player != person && IsInTheWay(player))];
+        void Plan(float start, float end)
+        {
+            motion = new(start, end, time => Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
+            isClose =
+                take.Angle.IsClose
+                && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
+            camera = new(take.Angle, path, SpotsAt, Room(path.FirstSide), isClose);
+            if (!take.Angle.IsClose || isClose && !camera.IsLoose)
+                return;
+            isClose = false; // a bat that he holds out wouldn't leave him large enough
+            camera = new(take.Angle, path with { Height = Low }, SpotsAt, Room(path.FirstSide), isClose);
+        }
     }
 
     /// <summary>How much of the replay's length it gets, against the others: the better the picture, the more.</summary>
@@ -93,7 +112,7 @@ sealed class ReplayShot
     {
         Shown = motion.At(part);
         camera.Film(eye, part);
-        recording.ClearView(leftOut.Contains);
+        recording.ClearView(other => other != person && !company.Contains(other));
     }
 
     ViewPath FindPath(float gap, int length, IReadOnlyList<float> knownSides)
@@ -105,6 +124,9 @@ sealed class ReplayShot
         var view = new BestView(looks, [.. times.Select((time, i) => Weight(time) * Telling(looks[i]))])
         {
             Place = cast.SpotsOf(subject, moment, isClose: false)[0].Place,
+            Heights = take.Angle.Heights,
+            Away = take.Angle.Away,
+            Company = [.. cast.CompanyOf(person).Select(other => other.JointAt(Bone.Pelvis, moment).Position)],
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(subject),
@@ -114,7 +136,7 @@ sealed class ReplayShot
         // Where it may choose, it doesn't choose somebody who only stands there.
         float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
 
-        Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), IsNearMoment(time, Hit) ? recording.BallAt(time) : null);
+        Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), take.Before >= 0 ? recording.BallAt(time) : null);
     }
 
     // All that has to be in the picture after a part of the take.
@@ -122,31 +144,73 @@ sealed class ReplayShot
     {
         float time = motion.At(part);
         var spots = cast.SpotsOf(take.Angle.Subject, time, isClose);
-        if (IsNearMoment(time, AtHit))
+        if (take.Before >= 0 && MathF.Abs(time - moment) < AtHit)
             spots.Add(new(recording.BallAt(time), 1));
         return spots;
+    }
+
+    // Where there should be room beside him: where the ball is; and where he celebrates or minds, where others are behind him.
+    Vector3 Room(float side)
+    {
+        var place = person.JointAt(Bone.Pelvis, motion.At(0.5f)).Position;
+        if (take.Before >= 0)
+            return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
+        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));
+        var right = Vector3.Cross(way, Vector3.UnitY);
+        float company = cast.CompanyOf(person).Sum(other => SizeOnTheRight(other.JointAt(Bone.Pelvis, moment).Position - place));
+        return MathF.CopySign(1, company) * right;
+
+        Vector3 BallBeside(float time) => (recording.BallAt(time) - person.JointAt(Bone.Pelvis, time).Position) / Beside;
+
+        float SizeOnTheRight(Vector3 off) => Vector3.Dot(off, way) < 0 ? Vector3.Dot(off, right) / off.LengthSquared() : 0;
+    }
+
+    // The seconds around the moment in which the ball is seen.
+    (float Enters, float Leaves) BallInPicture(float from, float to)
+    {
+        const float step = 0.005f;
+        var (enters, leaves) = (moment, moment);
+        while (enters - step > from && IsSeen(enters - step))
+            enters -= step;
+        while (leaves + step < to && IsSeen(leaves + step))
+            leaves += step;
+        float missing = MathF.Max(ShortestFlight - (leaves - enters), 0) / 2;
+        return (enters - missing, leaves + missing);
+
+        bool IsSeen(float time)
+        {
+            var eye = new Camera();
+            camera.Film(eye, motion.PartAt(time));
+            return eye.Project(recording.BallAt(time), 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.08f and < 0.92f, Z: > 4 };
+        }
     }
 
     // Whoever would be as sharp as the subject beside it, or stick out from behind it or the wicket.
     bool IsInTheWay(PersonRecorder player)
     {
         const float step = 0.125f;
-        const float beside = 0.09f;
+        const float behind = 8;
+        const float width = 4.5f;
+        const float beside = 0.1f;
+        const float besideSharp = 0.2f;
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
             camera.Film(eye, part);
             var seen = InPicture(player);
+            if (seen.Z <= 0)
+                continue;
             var subject = InPicture(person);
-            if (seen.Z > 0 && (seen.Z < eye.BlurBeyond || MathF.Abs(seen.X - subject.X) < beside))
+            float half = width / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
+            bool isCut = seen.X > -half && seen.X < half || seen.X > 1 - half && seen.X < 1 + half;
+            float apart = seen.Z < eye.BlurBeyond ? besideSharp : beside;
+            if (seen.Z < subject.Z + behind || isCut || MathF.Abs(seen.X - subject.X) < apart)
                 return true;
 
             Vector3 InPicture(PersonRecorder one) => eye.Project(one.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f);
         }
         return false;
     }
-
-    bool IsNearMoment(float time, float seconds) => take.Before >= 0 && MathF.Abs(time - moment) < seconds;
 
     float Weight(float time)
     {

@@ -18,6 +18,9 @@ sealed record ReplayTake(
     float Length = 0
 )
 {
+    /// <summary>Whether it is over as soon as the ball has left the picture.</summary>
+    public bool FollowsBall { get; init; }
+
     /// <summary>Takes its place where nobody runs after the ball, or where a striker runs who should enjoy his hit.</summary>
     public ReplayTake? Otherwise { get; init; }
 }

@@ -27,6 +27,13 @@ sealed class Silhouette
     const float NoBall = 0.15f;
     const float BehindWicket = 0.4f;
 
+    // A picture that a man fills shows so much beside him, above and below, in his plane; and nothing that has almost reached the eye.
+    const float Beside = 20;
+    const float BesideAtMost = 26;
+    const float Above = 19;
+    const float AboveAtMost = 22;
+    const float AtEye = 0.8f;
+
     // It is drawn larger than it is, with its trail.
     const float BallRadius = 0.6f;
 
@@ -187,7 +194,21 @@ sealed class Silhouette
 
     float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
 
-    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(Clear(seen, eye, Limb.Ball, BallRadius), NoBall) : 1;
+    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(InPicture(seen, eye) * Clear(seen, eye, Limb.Ball, BallRadius), NoBall) : 1;
+
+    float InPicture(Vector3 point, Vector3 eye)
+    {
+        var way = (eye - hips) with { Y = 0 };
+        float away = way.Length();
+        way /= away;
+        float nearer = Vector3.Dot(point - hips, way) / away;
+        if (nearer > AtEye)
+            return 0;
+        float larger = 1 / (1 - nearer);
+        float across = MathF.Abs(Vector3.Dot(point - hips, Vector3.Cross(way, Vector3.UnitY))) * larger;
+        float up = eye.Y + (point.Y - eye.Y) * larger;
+        return Between(across, BesideAtMost, Beside) * Between(up, AboveAtMost, Above) * Between(up, -1, 0);
+    }
 
     float ArmsFrom(Vector3 eye)
     {

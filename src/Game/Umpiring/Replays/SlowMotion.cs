@@ -32,4 +32,12 @@ sealed class SlowMotion
         float rest = Math.Clamp((wanted - shown[next - 1]) / (shown[next] - shown[next - 1]), 0, 1);
         return from + (next - 1 + rest) * step;
     }
+
+    /// <summary>After which part of its showing time it shows a second of the recording.</summary>
+    public float PartAt(float time)
+    {
+        float at = Math.Clamp((time - from) / step, 0, shown.Length - 1);
+        int before = Math.Min((int)at, shown.Length - 2);
+        return float.Lerp(shown[before], shown[before + 1], at - before) / shown[^1];
+    }
 }
