@@ -77,7 +77,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         };
         var (target, distance, view) = options.View switch
         {
-            _ when options.Joint is { } joint => (figure.Joint(joint), 60, 5),
+            _ when options.Joint is { } joint => (figure.Joint(joint), 60, IsOfHand(joint) ? 2.4f : 5),
             "near" => (figure.Joint(Bone.Neck), 30, 20),
             "hands" => (figure.Joint(Bone.RightHand), 30, 6),
             "around" => (hips + new Vector3(0, 2.5f, 0), 60, 13),
@@ -91,6 +91,9 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         camera.BlurBeyond = 190;
         camera.Blur = 0.02f;
     }
+
+    // A hand fills the picture.
+    static bool IsOfHand(Bone joint) => Skeleton.Parent(joint) is Bone.RightHand or Bone.LeftHand or Bone.RightIndex or Bone.LeftIndex;
 
     static string Moment(Clip clip, float time, float step) =>
         string.Join(' ', clip.Events.Where(e => MathF.Abs(e.Time - time) <= step / 2).Select(e => e.Name));

@@ -54,7 +54,7 @@ public sealed class TouchCheck
         var arm = side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm;
         var (palm, body) = (new List<(Vector3 Place, string Part)>(), new List<(Vector3 Place, Vector3 Out)>());
         foreach (var vertex in vertices)
-            if ((Bone)vertex.Bones.R is var bone && bone > arm + 1 && bone <= arm + 7)
+            if ((Bone)vertex.Bones.R is var bone && IsOfHand(bone, arm))
                 palm.Add((Carry(vertex, vertex.Position, 1), $"{bone}"));
         var inside = Carry(side > 0 ? spot.Bone : Skeleton.Mirror(spot.Bone), new Vector4(spot.Inside * new Vector3(side, 1, 1), 1));
         var middle = palm.Aggregate(Vector3.Zero, static (sum, skin) => sum + skin.Place) / palm.Count;
@@ -80,8 +80,18 @@ public sealed class TouchCheck
     }
 
     static bool IsOfArm(Bone bone, Bone arm) =>
-        (bone >= arm && bone <= arm + 7)
+        bone == arm
+        || bone == arm + 1
+        || IsOfHand(bone, arm)
         || bone is Bone.LeftElbow or Bone.RightElbow or Bone.LeftSleeve or Bone.RightSleeve or Bone.LeftShoulder or Bone.RightShoulder;
+
+    static bool IsOfHand(Bone bone, Bone arm) =>
+        (bone > arm + 1 && bone <= arm + 7)
+        || (
+            arm == Bone.RightUpperArm
+                ? bone is >= Bone.RightLittle and <= Bone.RightThumbTip
+                : bone is >= Bone.LeftLittle and <= Bone.LeftThumbTip
+        );
 
     Vector3 Carry(in Vertex vertex, Vector3 rest, float place)
     {

@@ -46,7 +46,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
         hand * HandleAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * HandleDepth;
 
     static Vector3 Hollow(int side, float along, float depth) =>
-        new Vector3(side, 1, 1) * (Skeleton.RightArm * along + new Vector3(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0) * depth);
+        new Vector3(side, 1, 1) * (Skeleton.RightArm * along + Skeleton.RightPalm * depth);
 
     /// <summary>Looks at the next frame of the motion, so that the hand's way on the prop can be planned as a whole.</summary>
     public void Foresee(Rig rig, PoseGoals goals, in HandleGoal handle)

@@ -86,6 +86,13 @@ public enum Bone
 
     /// <summary>The tail of the shirt. It hangs from the belt, and a leg that goes back pushes it out.</summary>
     LeftTail,
+
+    /// <summary>The little finger bends with the others, and is spread farther.</summary>
+    LeftLittle,
+    LeftLittleTip,
+
+    /// <summary>The thumb beyond its second joint. It bends as far as the thumb lies across the palm.</summary>
+    LeftThumbTip,
     RightShoulderStart,
     RightShoulderEnd,
     RightElbowStart,
@@ -95,4 +102,7 @@ public enum Bone
     RightWrist,
     RightArmpit,
     RightTail,
+    RightLittle,
+    RightLittleTip,
+    RightThumbTip,
 }

@@ -42,7 +42,7 @@ readonly struct HandRest(int side, float palm)
     const float Wish = 0.8f;
 
     readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
-    readonly Vector3 inwards = new(side * Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0);
+    readonly Vector3 inwards = Skeleton.RightPalm * new Vector3(side, 1, 1);
 
     /// <summary>Where and which way the thickness of a resting right hand is measured: through the ball of the thumb.</summary>
     public static (Vector3 Inside, Vector3 Out) PalmAtRest =>

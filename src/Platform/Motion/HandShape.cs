@@ -2,23 +2,24 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The shapes that a hand takes: how far each joint bends towards the palm, in degrees.</summary>
+/// <summary>The shapes that a hand takes: how far each joint is bent towards the palm, in degrees. A straight finger has none.</summary>
 static class HandShape
 {
-    // Forefinger and its tip, the other fingers and their tips, thumb bent, thumb across the palm.
-    public static readonly float[] Open = [14, 18, 22, 26, 16, 10];
+    // Forefinger at the knuckle and beyond, the other fingers likewise, thumb bent, thumb across the palm, fingers spread.
+    public static readonly float[] Open = [22, 30, 30, 38, 10, 8, 0];
 
     static readonly Dictionary<string, float[]> shapes = new()
     {
         ["open"] = Open,
-        ["flat"] = [-3, -14, -3, -16, 0, -10],
-        ["straight"] = [-5, -23, -5, -27, 0, -10],
-        ["spread"] = [2, -4, 4, 0, -6, -30],
-        ["cup"] = [26, 16, 28, 20, 0, 6],
-        ["ball"] = [11, 27, 13, 30, 42, 13],
-        ["grip"] = [66, 70, 70, 75, 35, 20],
-        ["fist"] = [84, 82, 88, 84, 44, 64],
-        ["point"] = [0, -10, 86, 84, 44, 64],
+        ["flat"] = [5, -6, 5, -6, 0, -8, 2],
+        ["straight"] = [3, -10, 3, -10, 0, 0, 0],
+        ["spread"] = [4, 4, 6, 8, -4, -18, 9],
+        ["cup"] = [34, 34, 36, 40, 6, 14, 0],
+        ["ball"] = [18, 36, 18, 38, 40, 14, 0],
+        ["grip"] = [68, 75, 70, 78, 30, 28, 0],
+        ["fist"] = [92, 122, 94, 124, 28, 34, 0],
+        ["thumb"] = [92, 122, 94, 124, -8, -14, 0],
+        ["point"] = [4, -6, 94, 124, 28, 34, 0],
     };
 
     public static IEnumerable<string> Names => shapes.Keys;
@@ -26,15 +27,20 @@ static class HandShape
     public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
 
     /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it.</summary>
-    public static float[] Round(float bend) => [bend - 3, bend - 14, bend - 3, bend - 16, bend / 2, -10];
+    public static float[] Round(float bend) => [bend + 4, bend - 6, bend + 4, bend - 6, bend / 2, -8, 2];
 
     /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)
     {
         var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
-        for (var joint = 0; joint < 4; joint++)
-            pose[index + joint] = Angles.Lean(side * shape[joint]);
-        var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
+        var (arm, palm) = (Skeleton.RightArm * new Vector3(side, 1, 1), Skeleton.RightPalm * new Vector3(side, 1, 1));
+        pose[index] = Spread(shape[6]) * Bend(shape[0], Skeleton.RestingKnuckle);
+        pose[index + 1] = Bend(shape[1], Skeleton.RestingFinger);
+        pose[index + 2] = Spread(-0.3f * shape[6]) * Bend(shape[2], Skeleton.RestingKnuckle);
+        pose[index + 3] = Bend(shape[3], Skeleton.RestingFinger);
         pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, side * shape[5] * Angles.Degree) * Angles.Lean(side * shape[4]);
+
+        Quaternion Bend(float wanted, float resting) => Angles.Lean(side * (wanted - resting));
+        Quaternion Spread(float degrees) => Quaternion.CreateFromAxisAngle(palm, side * degrees * Angles.Degree);
     }
 }

@@ -145,10 +145,29 @@ public sealed class Pose
             Bone.RightSleeve => Sleeve(Skeleton.RightArm, Bone.RightUpperArm),
             Bone.LeftWrist => Untwist(Skeleton.LeftArm, this[Bone.LeftHand]).Twist,
             Bone.RightWrist => Untwist(Skeleton.RightArm, this[Bone.RightHand]).Twist,
+            Bone.LeftLittle => Mirrored(Little(Mirrored(this[Bone.LeftFingers]))),
+            Bone.RightLittle => Little(this[Bone.RightFingers]),
+            Bone.LeftLittleTip => this[Bone.LeftFingersTip],
+            Bone.RightLittleTip => this[Bone.RightFingersTip],
+            Bone.LeftThumbTip => Mirrored(ThumbTip(Mirrored(this[Bone.LeftThumb]))),
+            Bone.RightThumbTip => ThumbTip(this[Bone.RightThumb]),
             Bone.LeftTail => Pushed(this[Bone.LeftThigh]),
             Bone.RightTail => Pushed(this[Bone.RightThigh]),
             _ => this[bone],
         };
+
+    // The little finger of the right hand is spread three times as far as its neighbours.
+    static Quaternion Little(Quaternion fingers)
+    {
+        var spread = 2 * MathF.Atan2(Vector3.Dot(new(fingers.X, fingers.Y, fingers.Z), Skeleton.RightPalm), fingers.W);
+        return Quaternion.CreateFromAxisAngle(Skeleton.RightPalm, 2 * spread) * fingers;
+    }
+
+    static Quaternion ThumbTip(Quaternion thumb)
+    {
+        var across = 2 * MathF.Atan2(Vector3.Dot(new(thumb.X, thumb.Y, thumb.Z), Skeleton.RightArm), thumb.W);
+        return Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, across);
+    }
 
     // A leg that goes back pushes the shirt out. In a crouch there is room under it, and it falls in.
     static Quaternion Pushed(Quaternion thigh)

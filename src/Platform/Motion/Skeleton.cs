@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public static class Skeleton
 {
-    public const int Count = (int)Bone.RightTail + 1;
+    public const int Count = (int)Bone.RightThumbTip + 1;
 
     /// <summary>World units in a metre.</summary>
     public const float Metre = 10;
@@ -17,6 +17,18 @@ public static class Skeleton
     public static readonly Vector3 RightArm = new(0.643f, -0.766f, 0);
 
     public static readonly Vector3 LeftArm = RightArm with { X = -RightArm.X };
+
+    /// <summary>Square to the resting right arm: where its palm looks.</summary>
+    public static readonly Vector3 RightPalm = new(RightArm.Y, -RightArm.X, 0);
+
+    /// <summary>What the right thumb's second joint turns about.</summary>
+    public static readonly Vector3 RightThumbHinge = RightPalm * -0.75f + RightArm * 0.21f + new Vector3(0, 0, -0.63f);
+
+    /// <summary>How far a resting finger is bent at the knuckle, in degrees.</summary>
+    public const float RestingKnuckle = 38;
+
+    /// <summary>How far it is bent at its middle joint.</summary>
+    public const float RestingFinger = 48;
 
     const int None = -1;
 
@@ -40,11 +52,11 @@ public static class Skeleton
         (Bone.RightUpperArm, (int)Bone.RightClavicle, Arm(0)),
         (Bone.RightForearm, (int)Bone.RightUpperArm, Arm(0.285f)),
         (Bone.RightHand, (int)Bone.RightForearm, Arm(0.540f)),
-        (Bone.RightIndex, (int)Bone.RightHand, Arm(0.630f, 0.030f)),
-        (Bone.RightIndexTip, (int)Bone.RightIndex, Arm(0.670f, 0.030f)),
-        (Bone.RightFingers, (int)Bone.RightHand, Arm(0.628f, -0.012f)),
-        (Bone.RightFingersTip, (int)Bone.RightFingers, Arm(0.668f, -0.012f)),
-        (Bone.RightThumb, (int)Bone.RightHand, Arm(0.570f, 0.032f)),
+        (Bone.RightIndex, (int)Bone.RightHand, Hand(0.002f, 0.0875f, 0.0305f)),
+        (Bone.RightIndexTip, (int)Bone.RightIndex, Hand(0.026f, 0.1175f, 0.0315f)),
+        (Bone.RightFingers, (int)Bone.RightHand, Hand(0.002f, 0.0885f, 0)),
+        (Bone.RightFingersTip, (int)Bone.RightFingers, Hand(0.028f, 0.1200f, 0)),
+        (Bone.RightThumb, (int)Bone.RightHand, Hand(0.004f, 0.0220f, 0.0280f)),
         (Bone.RightThigh, (int)Bone.Pelvis, new(0.095f, 0.94f, 0)),
         (Bone.RightShin, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
         (Bone.RightFoot, (int)Bone.RightShin, new(0.117f, 0.085f, -0.012f)),
@@ -64,6 +76,9 @@ public static class Skeleton
         (Bone.RightWrist, (int)Bone.RightForearm, Arm(0.540f)),
         (Bone.RightArmpit, (int)Bone.Chest, new(0.190f, 1.320f, -0.010f)),
         (Bone.RightTail, (int)Bone.Pelvis, new(0.095f, 1.01f, -0.11f)),
+        (Bone.RightLittle, (int)Bone.RightHand, Hand(0.002f, 0.0790f, -0.0295f)),
+        (Bone.RightLittleTip, (int)Bone.RightLittle, Hand(0.025f, 0.1020f, -0.0305f)),
+        (Bone.RightThumbTip, (int)Bone.RightThumb, Hand(0.012f, 0.0520f, 0.0500f)),
     ];
 
     static readonly int[] parents = new int[Count];
@@ -120,10 +135,13 @@ public static class Skeleton
             Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
             Bone.LeftSleeve => Bone.RightSleeve,
             Bone.RightSleeve => Bone.LeftSleeve,
-            >= Bone.LeftShoulderStart and <= Bone.LeftTail => bone + (Bone.RightTail - Bone.LeftTail),
-            >= Bone.RightShoulderStart and <= Bone.RightTail => bone - (Bone.RightTail - Bone.LeftTail),
+            >= Bone.LeftShoulderStart and <= Bone.LeftThumbTip => bone + (Bone.RightTail - Bone.LeftTail),
+            >= Bone.RightShoulderStart and <= Bone.RightThumbTip => bone - (Bone.RightTail - Bone.LeftTail),
             _ => bone,
         };
+
+    // A point of the resting right hand, from its wrist: towards where the palm looks, down to the fingers, and to the thumb's side.
+    static Vector3 Hand(float palmwards, float down, float thumbwards) => Arm(0.540f + down, thumbwards) + RightPalm * palmwards;
 
     // A point on the resting right arm, by its distance from the shoulder and towards the front.
     static Vector3 Arm(float down, float forward = 0) =>

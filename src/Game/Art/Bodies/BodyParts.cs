@@ -137,8 +137,9 @@ static class BodyParts
             },
             Cell = 0.006f,
             Pull = Arm.Pull,
+            ToRest = p => Arm.Rest(p),
             IsSkin = true,
-            Tolerance = 1f,
+            Tolerance = 1.1f,
             Stiffness = p => 1 - 0.3f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.06f),
             Gloss = _ => 0.38f,
             Charts =
@@ -149,7 +150,7 @@ static class BodyParts
             ],
             ChartAt = p =>
                 BodySide.ToArm(p) is { Y: < 0.54f } ? 0
-                : Arm.FromWrist(BodySide.ToArm(p)).X > 0.004f ? 1
+                : Anatomy.Hand.Inside(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 1
                 : 2,
         };
 
@@ -302,8 +303,8 @@ static class BodyParts
             Patch = patch,
             ToView = p => BodySide.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
             FromView = p => BodySide.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
-            Low = new(-0.085f, 0.52f),
-            High = new(0.085f, 0.75f),
+            Low = new(-0.074f, 0.52f),
+            High = new(0.096f, 0.75f),
             Depth = (0.10f, -0.10f),
             Paired = true,
         };

@@ -12,8 +12,7 @@ static class Grasp
     const float FromPalm = 0.018f + BallMesh.Radius;
     const float ToThumb = 0.014f;
 
-    static readonly Vector3 palmwards = new(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0);
-    static readonly Vector3 right = (Skeleton.RightArm * Down + palmwards * FromPalm + Vector3.UnitZ * ToThumb) * Skeleton.Metre;
+    static readonly Vector3 right = (Skeleton.RightArm * Down + Skeleton.RightPalm * FromPalm + Vector3.UnitZ * ToThumb) * Skeleton.Metre;
 
     /// <summary>The middle of the ball from the joint of the resting hand.</summary>
     public static Vector3 Of(Bone hand) => hand == Bone.RightHand ? right : right with { X = -right.X };

@@ -143,14 +143,18 @@ sealed class KitPaint(Costume costume, string name, string number)
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.528f)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
-        var behind = Hand.Behind(hand);
-        if (behind < -0.007f)
-            return new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
-        var back = Ramp.Ease(-0.002f, 0.004f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+        var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
+        var back = Ramp.Ease(0.001f, 0.007f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         var colour = new Vector3(0.84f) * (1 - 0.45f * back * Ramp.Ease(0.55f, 0.15f, Gloves.Roll(hand)));
 
         // The roll over the knuckles is in the side's colour.
-        colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)));
+        colour = Vector3.Lerp(
+            colour,
+            costume.Second,
+            back * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)) * Ramp.Ease(0.070f, 0.066f, hand.Z)
+        );
+        var leather = new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
+        colour = Vector3.Lerp(colour, leather, Ramp.Ease(0.006f, 0.010f, -behind));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }
 

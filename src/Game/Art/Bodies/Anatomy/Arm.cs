@@ -65,6 +65,17 @@ static class Arm
     /// <summary>From the arm's view to the hand's.</summary>
     public static Vector3 FromWrist(Vector3 arm) => new(-arm.X, arm.Y - Hand.Wrist, arm.Z);
 
+    /// <summary>From the open hand, as it is modelled, to the resting one.</summary>
+    public static Vector3 Rest(Vector3 p, float padding = 0, float spread = 1)
+    {
+        var arm = BodySide.ToArm(p);
+        if (arm.Y < Hand.Wrist + 0.02f)
+            return p;
+        var hand = Hand.Rest(FromWrist(arm), padding, spread);
+        var rest = BodySide.FromArm(new(-hand.X, hand.Y + Hand.Wrist, hand.Z));
+        return p.X < 0 ? rest with { X = -rest.X } : rest;
+    }
+
     public static Pull Pull(Vector3 p) => Pull(p, 0, 1);
 
     /// <summary>The same for a glove over the hand, which is thicker and spreads the fingers.</summary>

@@ -5,146 +5,138 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// An open, relaxed hand. Points are given from the wrist: x to the palm's side, y down to the fingertips, z to the thumb.
+/// A hand, modelled open and with spread fingers. Points are given from the wrist: x to the palm's side, y down to the fingertips, z to the
+/// thumb.
 /// </summary>
 static class Hand
 {
     /// <summary>How far down the arm the wrist lies.</summary>
     public const float Wrist = 0.54f;
 
-    // Knuckle, middle joint, last joint and tip of the middle finger; the others are shorter and lie beside it.
-    static readonly Vector3[] finger = [new(0.000f, 0.088f, 0), new(0.004f, 0.131f, 0), new(0.014f, 0.155f, 0), new(0.029f, 0.171f, 0)];
+    /// <summary>How far below the wrist the middle finger begins.</summary>
+    public const float Knuckles = 0.090f;
 
-    // From the forefinger to the little one, each is bent a little further than the one before.
-    static readonly (float Place, float Spread, float Length, float Thickness, float Curl)[] fingers =
+    // Where two fingers meet, this much belongs to both.
+    const float Shared = 0.0015f;
+
+    static readonly Finger[] fingers =
     [
-        (0.0296f, 0.0022f, 0.92f, 1.10f, 0.8f),
-        (0.0098f, 0.0006f, 1.03f, 1.13f, 1.0f),
-        (-0.0100f, -0.0008f, 0.95f, 1.07f, 1.35f),
-        (-0.0288f, -0.0034f, 0.75f, 0.94f, 1.75f),
+        new(Bone.RightIndex, 0.0875f, 0.0305f, 0.94f, 0.0104f, 6.5f, 0),
+        new(Bone.RightFingers, Knuckles, 0.0100f, 1.04f, 0.0106f, 1.5f, 0),
+        new(Bone.RightFingers, 0.0870f, -0.0103f, 0.97f, 0.0102f, -4, 2),
+        new(Bone.RightLittle, 0.0790f, -0.0295f, 0.79f, 0.0092f, -10, 6),
     ];
-
-    /// <summary>How far behind the middle of palm and fingers a point lies, where knuckles and nails are.</summary>
-    public static float Behind(Vector3 p)
-    {
-        var joint =
-            p.Y < finger[1].Y ? 0
-            : p.Y < finger[2].Y ? 1
-            : 2;
-        var (from, to) = (finger[joint], finger[joint + 1]);
-        return from.X + (to.X - from.X) * Ramp.Clamp((p.Y - from.Y) / (to.Y - from.Y)) - p.X;
-    }
 
     /// <param name="p">A point from the wrist.</param>
     /// <param name="padding">How much thicker than bare skin: a glove.</param>
-    /// <param name="spread">How much farther apart the fingers lie, so that thick ones stay apart.</param>
+    /// <param name="spread">How much farther apart the fingers lie, so that thick ones have room.</param>
     public static float Distance(Vector3 p, float padding = 0, float spread = 1)
     {
         if (p.Y < -0.05f || p.Y > 0.24f)
             return MathF.Max(-0.05f - p.Y, p.Y - 0.24f) + 0.02f;
         var palm = Solid.Box(
             p,
-            new Vector3(0, 0.047f, 0.001f),
-            new Vector3(0.0125f + padding, 0.046f, 0.0405f + padding),
-            0.0122f + padding * 0.5f
+            new Vector3(-0.2f * padding, 0.046f, 0),
+            new Vector3(0.0130f + padding, 0.044f, 0.0400f * (0.5f + 0.5f * spread) + padding),
+            0.0125f + padding * 0.8f
+        );
+        // The balls of thumb and little finger make the palm hollow.
+        palm = Solid.Join(
+            palm,
+            Solid.Ellipsoid(p, new Vector3(0.0095f, 0.036f, 0.025f), new Vector3(0.0165f + padding, 0.030f, 0.018f)),
+            0.014f
         );
         palm = Solid.Join(
             palm,
-            Solid.Ellipsoid(p, new Vector3(0.0085f, 0.040f, 0.026f), new Vector3(0.0145f + padding, 0.030f, 0.016f)),
-            0.016f
-        );
-        palm = Solid.Join(
-            palm,
-            Solid.Ellipsoid(p, new Vector3(0.0075f, 0.045f, -0.026f), new Vector3(0.0125f + padding, 0.034f, 0.014f)),
-            0.016f
+            Solid.Ellipsoid(p, new Vector3(0.0080f, 0.042f, -0.027f), new Vector3(0.0145f + padding, 0.036f, 0.015f)),
+            0.014f
         );
 
         // The heel of the hand leads into the wrist.
         var all = Solid.Join(
             palm,
-            Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0180f + padding, 0.038f, 0.0320f + padding)),
+            Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0185f + padding, 0.038f, 0.0325f + padding)),
             0.018f
         );
-        foreach (var (place, fan, length, thickness, curl) in fingers)
-            all = Solid.Join(
-                all,
-                Finger(p, place * spread, fan * spread, (length, curl), 0.0090f * thickness + padding),
-                padding > 0 ? 0.0035f : 0.006f
-            );
-        return Solid.Join(all, Thumb(p, padding), 0.012f);
+        var nearest = float.MaxValue;
+        foreach (var finger in fingers)
+            nearest = MathF.Min(nearest, finger.Distance(finger.Own(p, spread), padding));
+        return Solid.Join(Solid.Join(all, nearest, 0.007f), Thumb.Distance(p, padding, spread), 0.010f);
     }
+
+    /// <summary>How far down the middle finger a spot of any finger would lie.</summary>
+    public static float Down(Vector3 p, float spread = 1)
+    {
+        var (finger, _, _) = Nearest(p, 0, spread);
+        return finger.Down(finger.Own(p, spread));
+    }
+
+    /// <summary>How far on the palm's side of its finger, or of the palm, a point lies.</summary>
+    public static float Inside(Vector3 p, float padding = 0, float spread = 1) =>
+        p.X - OfThumb(p, padding, spread) * Thumb.Depth * Ramp.Ease(0.040f, 0.065f, p.Y);
 
     /// <summary>How surely a point of the back of the hand lies on a nail, from 0 to 1.</summary>
     public static float Nail(Vector3 p)
     {
-        var nail = 0f;
-        foreach (var (place, fan, length, thickness, curl) in fingers)
-        {
-            var tip = Joint(3, place, fan, (length, curl));
-            var along = (p.Y - tip.Y + 0.0015f) / 0.0075f;
-            var across = (p.Z - tip.Z) / (0.0056f * thickness);
-            nail = MathF.Max(nail, Ramp.Ease(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(across, 4)));
-        }
-        return nail;
+        var (finger, _, _) = Nearest(p, 0, 1);
+        var own = finger.Own(p, 1);
+        var along = (finger.Down(own) - Knuckles - 0.0800f) / 0.0068f;
+        return Ramp.Ease(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(own.Z / (0.62f * finger.Radius), 4));
     }
 
-    static Vector3 Joint(int joint, float place, float fan, (float Length, float Curl) form)
+    /// <summary>Where a point of the modelled hand lies in the resting one.</summary>
+    public static Vector3 Rest(Vector3 p, float padding = 0, float spread = 1)
     {
-        var at = finger[joint];
-        var outwards = (at.Y - finger[0].Y) * form.Length;
-        return new Vector3(at.X * form.Curl, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + fan * outwards / 0.088f);
-    }
-
-    static float Finger(Vector3 p, float place, float fan, (float Length, float Curl) form, float radius)
-    {
-        var distance = float.MaxValue;
-        for (var i = 0; i < 3; i++)
-            distance = MathF.Min(distance, Solid.Capsule(p, At(i), At(i + 1), radius * (1.08f - i * 0.15f), radius * (0.93f - i * 0.15f)));
-        // Knuckle and middle joint stand out a little on the back.
-        distance = Solid.Join(distance, Solid.Ball(p, At(1) - new Vector3(0.0012f, 0, 0), radius * 0.98f), 0.004f);
-        return distance;
-
-        Vector3 At(int joint) => Joint(joint, place, fan, form);
-    }
-
-    static float Thumb(Vector3 p, float padding)
-    {
-        var middle = new Vector3(0.016f, 0.066f, 0.0535f);
-        var ball = Solid.Capsule(p, new Vector3(0.006f, 0.016f, 0.027f), middle, 0.0135f + padding, 0.0108f + padding);
-        return Solid.Join(
-            ball,
-            Solid.Capsule(p, middle, new Vector3(0.022f, 0.098f, 0.0600f), 0.0108f + padding, 0.0088f + padding),
-            0.003f
-        );
+        var (finger, other, share) = Nearest(p, padding, spread);
+        var rest = finger.Rest(finger.Own(p, spread), spread);
+        if (share < 1)
+            rest = Vector3.Lerp(other.Rest(other.Own(p, spread), spread), rest, share);
+        return Vector3.Lerp(rest, Thumb.Rest(p, spread), OfThumb(p, padding, spread));
     }
 
     /// <summary>Which bones move a point of the hand, once the wrist has handed over: whatever finger it is nearest to.</summary>
     public static (Bone Bone, float Strength)[] Pull(Vector3 p, float padding = 0, float spread = 1)
     {
-        Span<float> near = stackalloc float[fingers.Length];
-        for (var i = 0; i < near.Length; i++)
-        {
-            var (place, fan, length, thickness, curl) = fingers[i];
-            near[i] = Finger(p, place * spread, fan * spread, (length, curl), 0.0090f * thickness + padding);
-        }
-        var others = MathF.Min(near[1], MathF.Min(near[2], near[3]));
-        var fingersNear = MathF.Min(near[0], others);
-
-        var thumb =
-            Ramp.Ease(0.006f, -0.005f, Thumb(p, padding) - MathF.Max(-0.004f, fingersNear))
-            * Ramp.Ease(0.018f, 0.050f, p.Y)
-            * Ramp.Ease(0.016f, 0.034f, p.Z + p.X * 0.4f);
-        var bend = Ramp.Ease(0.076f, 0.100f, p.Y) * (1 - thumb);
-        var tip = Ramp.Ease(0.120f, 0.140f, p.Y + MathF.Max(0, -0.02f * spread - p.Z) * 0.7f) * bend;
-        var index = Ramp.Ease(-0.0015f, 0.0015f, others - near[0]);
+        var (finger, other, share) = Nearest(p, padding, spread);
+        var thumb = OfThumb(p, padding, spread);
+        var thumbTip = Thumb.Beyond(p, spread) * thumb;
+        var (bend, tip) = finger.Beyond(finger.Own(p, spread));
+        var (otherBend, otherTip) = other.Beyond(other.Own(p, spread));
+        var hand = 1 - share * bend - (1 - share) * otherBend;
         return
         [
-            (Bone.RightHand, 1 - thumb - bend),
-            (Bone.RightThumb, thumb),
-            (Bone.RightIndex, (bend - tip) * index),
-            (Bone.RightIndexTip, tip * index),
-            (Bone.RightFingers, (bend - tip) * (1 - index)),
-            (Bone.RightFingersTip, tip * (1 - index)),
+            (Bone.RightHand, hand * (1 - thumb)),
+            (Bone.RightThumb, thumb - thumbTip),
+            (Bone.RightThumbTip, thumbTip),
+            (finger.Bone, share * (bend - tip) * (1 - thumb)),
+            (finger.Bone + 1, share * tip * (1 - thumb)),
+            (other.Bone, (1 - share) * (otherBend - otherTip) * (1 - thumb)),
+            (other.Bone + 1, (1 - share) * otherTip * (1 - thumb)),
         ];
+    }
+
+    static float OfThumb(Vector3 p, float padding, float spread)
+    {
+        var (finger, _, _) = Nearest(p, padding, spread);
+        var fingerNear = finger.Distance(finger.Own(p, spread), padding);
+        return Ramp.Ease(-0.007f, 0.007f, fingerNear - Thumb.Distance(p, padding, spread))
+            * Ramp.Ease(0.018f, 0.050f, p.Y)
+            * Ramp.Ease(0.014f, 0.034f, p.Z + p.X * 0.4f);
+    }
+
+    // The finger that a point is a part of, the next one, and how much of the point is the first one's.
+    static (Finger Finger, Finger Other, float Share) Nearest(Vector3 p, float padding, float spread)
+    {
+        var (finger, other) = (fingers[0], fingers[0]);
+        var (least, next) = (float.MaxValue, float.MaxValue);
+        foreach (var one in fingers)
+        {
+            var distance = one.Distance(one.Own(p, spread), padding);
+            if (distance < least)
+                (finger, other, least, next) = (one, finger, distance, least);
+            else if (distance < next)
+                (other, next) = (one, distance);
+        }
+        return (finger, other, 0.5f + 0.5f * Ramp.Ease(0, Shared, next - least));
     }
 }

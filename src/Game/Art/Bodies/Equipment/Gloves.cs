@@ -8,10 +8,16 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Gloves over the hand: a batsman's with padded fingers, a keeper's with a web.</summary>
 static class Gloves
 {
-    public static readonly Part Batting = Make("gloves", Batsmans, 0.0054f, 1.30f);
-    public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0070f, 1.34f);
+    /// <summary>How much thicker than bare skin a batsman's glove is, but for its rolls.</summary>
+    public const float Padding = 0.0034f;
 
-    static readonly float[] seams = [0.012f, 0.060f, 0.090f, 0.130f, 0.157f, 0.200f];
+    /// <summary>How much farther apart thick fingers lie than bare ones.</summary>
+    public const float Spread = 1.45f;
+
+    public static readonly Part Batting = Make("gloves", Batsmans, Padding, Spread);
+    public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0040f, Spread);
+
+    static readonly float[] seams = [0.012f, 0.054f, 0.090f, 0.131f, 0.156f, 0.200f];
 
     static readonly Loft cuff = new(
         new(0.462f, 0, 0, 0.042f, 0.050f, 0.048f, 2.3f),
@@ -42,8 +48,9 @@ static class Gloves
             },
             Cell = 0.007f,
             Pull = p => Arm.Pull(p, padding, spread),
+            ToRest = p => Arm.Rest(p, padding, spread),
             Gloss = _ => 0.2f,
-            Tolerance = 1.05f,
+            Tolerance = 1.2f,
             Charts =
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1),
@@ -52,16 +59,17 @@ static class Gloves
             ],
             ChartAt = p =>
                 BodySide.ToArm(p).Y < 0.555f ? 2
-                : Arm.FromWrist(BodySide.ToArm(p)).X > 0.004f ? 0
+                : Hand.Inside(Arm.FromWrist(BodySide.ToArm(p)), padding, spread) > 0.002f ? 0
                 : 1,
         };
 
     /// <summary>From 0 in the seams between two rolls to 1 on top of one: they lie where hand and fingers bend.</summary>
     public static float Roll(Vector3 hand)
     {
+        var down = Hand.Down(hand, Spread);
         for (var i = 1; i < seams.Length; i++)
-            if (hand.Y < seams[i])
-                return MathF.Pow(MathF.Sin(MathF.PI * Ramp.Clamp((hand.Y - seams[i - 1]) / (seams[i] - seams[i - 1]))), 0.4f);
+            if (down < seams[i])
+                return MathF.Pow(MathF.Sin(MathF.PI * Ramp.Clamp((down - seams[i - 1]) / (seams[i] - seams[i - 1]))), 0.4f);
         return 0;
     }
 
@@ -70,8 +78,9 @@ static class Gloves
         var hand = Arm.FromWrist(arm);
         var glove = Hand.Distance(hand, padding, spread);
         // Stout rolls of padding across the back of fingers and hand.
-        if (Hand.Behind(hand) > -0.008f)
-            glove -= 0.0056f * Roll(hand) * Ramp.Ease(-0.006f, 0.004f, Hand.Behind(hand)) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+        var inside = Hand.Inside(hand, padding, spread);
+        if (inside < -0.002f)
+            glove -= 0.0050f * Roll(hand) * Ramp.Ease(-0.002f, -0.012f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 

@@ -35,17 +35,19 @@ sealed class SkinPaint(Person person)
         var hand = Anatomy.Arm.FromWrist(BodySide.ToArm(p));
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 70, 3));
         // Palms are paler, most of all on dark hands.
-        var palm = Ramp.Ease(0.004f, 0.012f, hand.X) * Ramp.Ease(0.004f, 0.040f, hand.Y);
+        var inside = Anatomy.Hand.Inside(hand);
+        var palm = Ramp.Ease(0.002f, 0.010f, inside) * Ramp.Ease(0.004f, 0.040f, hand.Y);
         var pale = Vector3.Lerp(skin * new Vector3(1.12f, 0.98f, 0.94f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.6f);
         colour = Vector3.Lerp(colour, pale * (1 + 0.05f * Noise.Layered(p * 70, 2)), palm * 0.85f);
         var creases =
             Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.074f - 0.2f * hand.Z))
             + Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.058f + 0.3f * hand.Z));
         colour *= 1 - 0.20f * palm * creases * Ramp.Ease(0.04f, 0.03f, MathF.Abs(hand.Z));
-        var knuckles = MathF.Max(Ramp.Hill(hand.Y - 0.088f, 0.005f), Ramp.Hill(hand.Y - 0.130f, 0.004f));
+        var down = Anatomy.Hand.Down(hand);
+        var knuckles = MathF.Max(Ramp.Hill(down - Anatomy.Hand.Knuckles, 0.005f), Ramp.Hill(down - 0.131f, 0.004f));
         colour *= 1 - 0.14f * (1 - palm) * knuckles;
         colour *= hands;
-        var nail = Anatomy.Hand.Nail(hand) * Ramp.Ease(0.004f, 0.007f, Anatomy.Hand.Behind(hand));
-        return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.8f);
+        var nail = Anatomy.Hand.Nail(hand) * Ramp.Ease(0.003f, 0.007f, -inside);
+        return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.5f);
     }
 }

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>
+/// A finger is modelled straight and away from its neighbours, so that no skin grows between them, and rests half closed beside them:
+/// from there it is as far to a fist as to a flat hand.
+/// </summary>
+/// <param name="Bone">The bone that bends it at the knuckle; the next one bends its middle joint.</param>
+/// <param name="Knuckle">How far below the wrist it begins.</param>
+/// <param name="Place">How far from the hand's middle it begins, towards the thumb.</param>
+/// <param name="Length">As a share of the middle finger's.</param>
+/// <param name="Fan">The degrees by which it is modelled off its neighbours, towards the thumb.</param>
+/// <param name="Curl">How many degrees more than the middle finger it is bent at every joint.</param>
+sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float Radius, float Fan, float Curl)
+{
+    // From the knuckle, of a middle finger.
+    const float MiddleJoint = 0.041f;
+    const float LastJoint = 0.066f;
+    const float Tip = 0.083f;
+
+    // How much of its fan a resting finger keeps.
+    const float RestingFan = 0.2f;
+
+    // How much of the room for thick fingers is left then.
+    const float RestingSpread = 0.4f;
+
+    static readonly (float At, float Width, float Bend)[] joints =
+    [
+        (0, 0.024f, Skeleton.RestingKnuckle),
+        (MiddleJoint, 0.022f, Skeleton.RestingFinger),
+        (LastJoint, 0.016f, 26),
+    ];
+
+    /// <summary>A point of the hand from the knuckle: x to the palm's side, y down the finger, z aside.</summary>
+    public Vector3 Own(Vector3 p, float spread)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Fan));
+        var (down, aside) = (p.Y - Knuckle, p.Z - Place * spread);
+        return new Vector3(p.X, down * cos + aside * sin, aside * cos - down * sin);
+    }
+
+    /// <summary>How far down the middle finger the same spot lies, seen from the wrist.</summary>
+    public float Down(Vector3 own) => Hand.Knuckles + (own.Y > 0 ? own.Y / Length : own.Y);
+
+    public float Distance(Vector3 own, float padding)
+    {
+        var first = Bone(0, MiddleJoint, 1.04f, 0.95f);
+        var middle = Bone(MiddleJoint, LastJoint, 0.97f, 0.89f);
+        var last = Bone(LastJoint, Tip, 0.90f, 0.84f);
+        return Solid.Join(MathF.Min(first, middle), last, 0.002f);
+
+        // Padding is thicker on the back.
+        float Bone(float from, float to, float thick, float thin) =>
+            Solid.Capsule(
+                own,
+                new Vector3(-0.3f * padding, from * Length, 0),
+                new Vector3(-0.3f * padding, to * Length, 0),
+                Radius * thick + padding,
+                Radius * thin + padding
+            );
+    }
+
+    /// <summary>How surely a spot lies beyond the knuckle, and beyond the middle joint.</summary>
+    public (float Bend, float Tip) Beyond(Vector3 own) =>
+        (Ramp.Ease(-0.011f, 0.013f, own.Y), Ramp.Ease(MiddleJoint * Length - 0.010f, MiddleJoint * Length + 0.010f, own.Y));
+
+    /// <summary>Where a spot of the straight finger lies in the resting hand.</summary>
+    public Vector3 Rest(Vector3 own, float spread)
+    {
+        var gone = joints[0].Width / -2;
+        if (own.Y <= gone)
+            return Lay(new Vector2(own.X, own.Y), own.Z, own.Y, spread);
+        var at = new Vector2(0, gone);
+        var angle = 0f;
+        foreach (var (joint, width, bend) in joints)
+        {
+            Go(joint * Length - width / 2 - gone, 0);
+            Go(width, float.DegreesToRadians(bend + Curl));
+        }
+        Go(float.MaxValue, 0);
+        return Lay(at + new Vector2(MathF.Cos(angle), -MathF.Sin(angle)) * own.X, own.Z, own.Y, spread);
+
+        // Along a piece of the finger's middle that is evenly bent, or to where the spot is.
+        void Go(float length, float bend)
+        {
+            var part = Math.Clamp(own.Y - gone, 0, MathF.Max(length, 0));
+            var turned = length > 0 ? bend * part / length : 0;
+            var (sin, cos) = MathF.SinCos(angle + turned / 2);
+            at += new Vector2(sin, cos) * part;
+            angle += turned;
+            gone += part;
+        }
+    }
+
+    Vector3 Lay(Vector2 bent, float aside, float down, float spread)
+    {
+        var fan = MathF.Sin(float.DegreesToRadians(Fan * RestingFan));
+        var nearer = Ramp.Ease(-0.035f, 0.005f, down) * (spread - 1) * (1 - RestingSpread);
+        return new Vector3(bent.X, Knuckle + bent.Y, Place * (spread - nearer) + aside + fan * down);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>A thumb is modelled farther off the hand than it rests, so that no skin grows between it and the forefinger.</summary>
+static class Thumb
+{
+    // In degrees, and how many more for one that is twice as thick.
+    const float Fan = 4;
+    const float GloveFan = 38;
+
+    /// <summary>How far on the palm's side of the hand's middle it lies.</summary>
+    public const float Depth = 0.015f;
+
+    static readonly Vector3 root = new(0.004f, 0.022f, 0.028f);
+    static readonly Vector3 joint = new(0.012f, 0.052f, 0.050f);
+    static readonly Vector3 lastJoint = new(0.016f, 0.079f, 0.0575f);
+    static readonly Vector3 tip = new(0.018f, 0.098f, 0.0585f);
+
+    public static float Distance(Vector3 p, float padding, float spread)
+    {
+        p = Rest(p, spread);
+        var ball = Solid.Capsule(p, new(0.007f, 0.018f, 0.025f), joint, 0.0150f + padding, 0.0118f + padding);
+        var middle = Solid.Capsule(p, joint, lastJoint, 0.0118f + padding, 0.0108f + padding);
+        return Solid.Join(ball, Solid.Join(middle, Solid.Capsule(p, lastJoint, tip, 0.0112f + padding, 0.0092f + padding), 0.002f), 0.004f);
+    }
+
+    /// <summary>How surely a spot lies beyond the thumb's second joint.</summary>
+    public static float Beyond(Vector3 p, float spread) =>
+        Ramp.Ease(-0.009f, 0.010f, Vector3.Dot(Rest(p, spread) - joint, Vector3.Normalize(lastJoint - joint)));
+
+    /// <summary>Where a spot lies in the resting hand.</summary>
+    public static Vector3 Rest(Vector3 p, float spread)
+    {
+        var fan = float.DegreesToRadians(Fan + GloveFan * (spread - 1));
+        return root + Vector3.Transform(p - root, Quaternion.CreateFromAxisAngle(Vector3.UnitX, -fan));
+    }
+}
