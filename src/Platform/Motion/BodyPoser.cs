@@ -9,6 +9,9 @@ sealed class BodyPoser
 {
     const float WidestLook = 78;
 
+    // Scripts count on the eyeball by how much eyes are closed; the lids turn about a point behind it.
+    const float LidsTurn = 0.53f;
+
     readonly Rig rig = new();
     readonly BodyBulk bulk = new();
     readonly ArmPoser leftArm;
@@ -54,7 +57,7 @@ sealed class BodyPoser
         HandShape.Apply(pose, -1, goals.Fingers(Channel.LeftFingers, Channel.LeftTouch));
         HandShape.Apply(pose, 1, goals.Fingers(Channel.RightFingers, Channel.RightTouch));
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
-        pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes));
+        pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes) * LidsTurn);
     }
 
     void Stand(PoseGoals goals)
@@ -81,13 +84,13 @@ sealed class BodyPoser
     void TurnHead(ReadOnlySpan<float> look)
     {
         var chest = rig.Turn(Bone.Chest);
-        var turn = Quaternion.Inverse(chest) * Angles.Heading(look[0], look[1], look[2]);
+        var turn = Quaternion.Inverse(chest) * Angles.Heading(look[0], HeadLook.Raised(look[1]), look[2]);
         if (turn.W < 0)
             turn = -turn;
         var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.Degree;
         if (angle > WidestLook)
             turn = Quaternion.Slerp(Quaternion.Identity, turn, WidestLook / angle);
-        rig.Hang(Bone.Neck, chest * Quaternion.Slerp(Quaternion.Identity, turn, 0.42f));
+        rig.Hang(Bone.Neck, chest * HeadLook.NeckOf(turn));
         rig.Hang(Bone.Head, chest * turn);
     }
 

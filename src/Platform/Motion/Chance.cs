@@ -6,9 +6,12 @@ sealed class Chance
     // Steps of this part of 1 never meet.
     const float GoldenPart = 0.618034f;
 
-    static int bodies;
+    // Far apart too for every third of them, as a body has three.
+    const float StartsApart = 0.754878f;
 
-    float last = Interlocked.Increment(ref bodies) * GoldenPart % 1;
+    static int all;
+
+    float last = Interlocked.Increment(ref all) * StartsApart % 1;
 
     public float Next() => last = (last + GoldenPart) % 1;
 }

@@ -18,12 +18,12 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 5, Frown: -5, Lids: 3, Smile: 12, Width: 10, UpperLip: 3.4f, Jaw: 10),
-            Mood.Intent => new(Brows: -4, Frown: 17, Lids: 11, Smile: -6, Width: -2, UpperLip: 0, Jaw: 0),
-            Mood.Downcast => new(Brows: 3, Frown: -26, Lids: 5, Smile: -10, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -6, Frown: 23, Lids: 17, Smile: -17, Width: 3, UpperLip: 5, Jaw: 10),
-            Mood.Alarmed => new(Brows: 11, Frown: -22, Lids: -10, Smile: -14, Width: -8, UpperLip: -2, Jaw: 20),
-            _ => default,
+            Mood.Glad => new(Brows: 5, Frown: -4, Lids: 5, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
+            Mood.Intent => new(Brows: -3, Frown: 11, Lids: 6.5f, Smile: -1.5f, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 7, Smile: -6, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Strained => new(Brows: -6, Frown: 18, Lids: 8.5f, Smile: -5, Width: 9, UpperLip: 3.5f, Jaw: 5),
+            Mood.Alarmed => new(Brows: 9, Frown: -17, Lids: -0.5f, Smile: -7, Width: 1, UpperLip: -2.5f, Jaw: 13),
+            _ => new(Brows: 0, Frown: 2, Lids: 3.5f, Smile: 0, Width: 0, UpperLip: 0, Jaw: 0),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>
@@ -41,12 +41,12 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 9, Smile: 13, Width: 14, UpperLip: 4.5f, Jaw: 34),
-            Mood.Downcast => new(Brows: 3, Frown: -25, Lids: 6, Smile: -11, Width: -2, UpperLip: 1, Jaw: 24),
-            Mood.Intent => new(Brows: -6, Frown: 26, Lids: 10, Smile: -13, Width: -2, UpperLip: 4, Jaw: 28),
-            Mood.Strained => new(Brows: -7, Frown: 25, Lids: 19, Smile: -19, Width: 2, UpperLip: 5, Jaw: 20),
-            Mood.Alarmed => new(Brows: 12, Frown: -24, Lids: -11, Smile: -15, Width: -8, UpperLip: -2, Jaw: 30),
-            _ => new(Brows: 1.5f, Frown: 0, Lids: 0, Smile: -3, Width: -1, UpperLip: 0, Jaw: 10),
+            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 7, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
+            Mood.Downcast => new(Brows: 3, Frown: -18, Lids: 6, Smile: -7, Width: 1, UpperLip: -2, Jaw: 17),
+            Mood.Intent => new(Brows: -5, Frown: 18, Lids: 7, Smile: -4, Width: 5, UpperLip: 3, Jaw: 24),
+            Mood.Strained => new(Brows: -6, Frown: 20, Lids: 9.5f, Smile: -6, Width: 9, UpperLip: 4, Jaw: 13),
+            Mood.Alarmed => new(Brows: 10, Frown: -18, Lids: -1, Smile: -8, Width: 0, UpperLip: -2, Jaw: 24),
+            _ => new(Brows: 1.5f, Frown: 0, Lids: 3, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),
         };
 
     /// <summary>A part of the way from this expression to another.</summary>
@@ -62,14 +62,17 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         );
 
     /// <summary>Lays the expression over what a clip does with the face.</summary>
-    public void Apply(Pose pose)
+    /// <param name="pose">Whose face it is.</param>
+    /// <param name="slant">How much stronger the right side shows it than the left, between −1 and 1.</param>
+    public void Apply(Pose pose, float slant = 0)
     {
+        var (right, left) = (1 + slant, 1 - slant);
         pose[Bone.Eyelids] *= Angles.Pitch(Lids);
         pose[Bone.UpperLip] = Angles.Pitch(-UpperLip);
-        pose[Bone.RightBrow] = Angles.Pitch(-Brows) * Angles.Lean(-Frown);
-        pose[Bone.LeftBrow] = Angles.Pitch(-Brows) * Angles.Lean(Frown);
-        pose[Bone.RightCheek] = Angles.Yaw(Width) * Angles.Pitch(-Smile);
-        pose[Bone.LeftCheek] = Angles.Yaw(-Width) * Angles.Pitch(-Smile);
+        pose[Bone.RightBrow] = Angles.Pitch(-Brows * right) * Angles.Lean(-Frown * right);
+        pose[Bone.LeftBrow] = Angles.Pitch(-Brows * left) * Angles.Lean(Frown * left);
+        pose[Bone.RightCheek] = Angles.Yaw(Width) * Angles.Pitch(-Smile * right);
+        pose[Bone.LeftCheek] = Angles.Yaw(-Width) * Angles.Pitch(-Smile * left);
         var parted = Angles.Pitch(Jaw);
         if (parted.X > pose[Bone.Jaw].X)
             pose[Bone.Jaw] = parted;

@@ -10,7 +10,7 @@ sealed class Gaze
     const float Steepest = 9;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
-    const float LidsFollow = 0.6f;
+    const float LidsFollow = 0.32f;
 
     readonly Chance chance = new();
 

@@ -11,7 +11,17 @@ sealed class HeadLook
     // A face isn't bowed lower than this: the eyes go down alone, and stay in sight.
     const float Lowest = -0.3f;
 
-    static readonly Vector3 eyes = Skeleton.Joint(Bone.Eyelids) - Skeleton.Joint(Bone.Head);
+    // From the first on a face is thrown back less than it wants, and never further than the second, in degrees: it would be out of sight.
+    const float High = 10;
+    const float Highest = 23;
+
+    // How much of a turn the neck takes, and how far it comes forward when the face looks straight up: so the jaw stays before it.
+    const float NeckShare = 0.42f;
+    const float NeckForward = 40;
+
+    static readonly float highest = MathF.Sin(Highest * Angles.Degree);
+
+    static readonly Vector3 eyes = (Skeleton.Joint(Bone.LeftEye) + Skeleton.Joint(Bone.RightEye)) / 2 - Skeleton.Joint(Bone.Head);
 
     // The turn of the head, in the body's space.
     Quaternion turn = Quaternion.Identity;
@@ -26,6 +36,17 @@ sealed class HeadLook
     /// <summary>From the eyes of the turned head to its target, as the head sees it; none while there is nothing to see.</summary>
     public Vector3? Ahead { get; private set; }
 
+    /// <summary>How steeply a head is held that wants to look so many degrees down.</summary>
+    public static float Raised(float pitch) =>
+        pitch < -High ? -High - (Highest - High) * MathF.Tanh((-pitch - High) / (Highest - High)) : pitch;
+
+    /// <summary>What the neck does of a head's turn.</summary>
+    public static Quaternion NeckOf(Quaternion turn)
+    {
+        var up = MathF.Max(0, Vector3.Transform(Vector3.UnitZ, turn).Y);
+        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(NeckForward * up);
+    }
+
     public void Apply(Rig rig, Pose shown, float seconds)
     {
         Ahead = null;
@@ -37,7 +58,8 @@ sealed class HeadLook
             var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
             if (way.LengthSquared() < 1 || Vector3.Dot(ahead, way) < 0)
                 way = face; // it is too near, or behind him
-            wanted = Angles.Swing(face, Vector3.Normalize(way with { Y = MathF.Max(way.Y, Lowest * way.Length()) }));
+            way = Vector3.Normalize(way);
+            wanted = Angles.Swing(face, Vector3.Normalize(way with { Y = Math.Clamp(way.Y, Lowest, highest) }));
             var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
             if (angle > Widest)
                 wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);

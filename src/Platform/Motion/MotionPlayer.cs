@@ -24,6 +24,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly TouchGuide touch = new();
     readonly Gaze gaze = new();
     readonly Blink blink = new();
+    readonly Temper temper = new();
     readonly FadingAdjustment leftover = new();
 
     Clip? clip;
@@ -263,10 +264,10 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        var wanted = Expression.Of(clip, time, Mood, shown);
+        var wanted = temper.Own(Expression.Of(clip, time, Mood, shown));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         isCut = false;
-        expression.Apply(shown);
+        temper.Show(expression, shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);
         blink.Apply(shown, sinceShown);
         if (Mirrored)

@@ -42,12 +42,12 @@ public static class Skeleton
         (Bone.Neck, (int)Bone.Chest, new(0, 1.50f, -0.02f)),
         (Bone.Head, (int)Bone.Neck, new(0, 1.585f, -0.005f)),
         (Bone.Jaw, (int)Bone.Head, new(0, 1.660f, 0.016f)),
-        (Bone.Eyelids, (int)Bone.Head, new(0, 1.696f, 0.070f)),
-        // Lip, brow and cheek turn about points deep in the head, so that the skin slides over the skull.
+        // Lids, lip, brow and cheek turn about points deep in the head, so that the skin slides over eyeballs and skull.
+        (Bone.Eyelids, (int)Bone.Head, new(0, 1.696f, 0.050f)),
         (Bone.UpperLip, (int)Bone.Head, new(0, 1.630f, 0)),
         (Bone.RightBrow, (int)Bone.Head, new(0.036f, 1.722f, -0.010f)),
         (Bone.RightCheek, (int)Bone.Head, new(0, 1.590f, 0.020f)),
-        (Bone.RightEye, (int)Bone.Head, new(0.034f, 1.696f, 0.069f)),
+        (Bone.RightEye, (int)Bone.Head, new(0.034f, 1.696f, 0.070f)),
         (Bone.RightClavicle, (int)Bone.Chest, new(0.03f, 1.43f, 0)),
         (Bone.RightUpperArm, (int)Bone.RightClavicle, Arm(0)),
         (Bone.RightForearm, (int)Bone.RightUpperArm, Arm(0.285f)),

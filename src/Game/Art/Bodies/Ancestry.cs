@@ -9,17 +9,38 @@ namespace Zorvanta.Game.Art.Bodies;
 sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vector3 Nose, float Lips)
 {
     static readonly Ancestry fair = new(
-        [DarkBrown, Brown, Brown, LightBrown, LightBrown, Blond, Blond, Ginger],
-        [BlueEyes, BlueEyes, GreenEyes, BrownEyes],
-        [HairStyle.Side, HairStyle.Side, HairStyle.Crop, HairStyle.Crop, HairStyle.Fade, HairStyle.Shaven],
-        new(-0.35f, 0.1f, 0.1f),
+        [Brown, Blond, DarkBrown, LightBrown, Ginger, Black, Blond],
+        [BlueEyes, BrownEyes, GreenEyes],
+        [
+            HairStyle.Side,
+            HairStyle.Buzz,
+            HairStyle.Fade,
+            HairStyle.Curls,
+            HairStyle.Crop,
+            HairStyle.Side,
+            HairStyle.Shaven,
+            HairStyle.Fade,
+            HairStyle.Crop,
+        ],
+        new(-0.10f, 0.1f, 0.1f),
         -0.35f
     );
 
     static readonly Ancestry southAsian = new(
-        [Black, Black, Black, DarkBrown],
+        [Black, DarkBrown, Black],
         [DarkEyes, BrownEyes],
-        [HairStyle.Side, HairStyle.Side, HairStyle.Crop, HairStyle.Crop, HairStyle.Fade, HairStyle.Fade, HairStyle.Curls],
+        [
+            HairStyle.Side,
+            HairStyle.Curls,
+            HairStyle.Fade,
+            HairStyle.Crop,
+            HairStyle.Buzz,
+            HairStyle.Side,
+            HairStyle.Fade,
+            HairStyle.Curls,
+            HairStyle.Crop,
+            HairStyle.Long,
+        ],
         new(0.05f, 0.1f, 0.15f),
         0.05f
     );
@@ -27,16 +48,7 @@ sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vecto
     static readonly Ancestry african = new(
         [Black],
         [DarkEyes],
-        [
-            HairStyle.Crop,
-            HairStyle.Buzz,
-            HairStyle.Fade,
-            HairStyle.Shaven,
-            HairStyle.Curls,
-            HairStyle.Flat,
-            HairStyle.Locks,
-            HairStyle.Curls,
-        ],
+        [HairStyle.Fade, HairStyle.Curls, HairStyle.Buzz, HairStyle.Flat, HairStyle.Shaven, HairStyle.Curls, HairStyle.Locks],
         new(0.75f, -0.1f, -0.4f),
         0.75f
     );

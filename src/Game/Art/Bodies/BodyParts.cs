@@ -22,7 +22,11 @@ static class BodyParts
         Along = (1.830f, 1.520f),
         Outside = 0.16f,
         FrontFirst = 0.75f,
-        Trust = p => Ramp.Ease(1.565f, 1.59f, p.Y) * Ramp.Ease(1.81f, 1.79f, p.Y) * Ramp.Ease(0.080f, 0.070f, MathF.Abs(p.X)),
+        Trust = p =>
+            Ramp.Ease(1.565f, 1.59f, p.Y)
+            * Ramp.Ease(1.81f, 1.79f, p.Y)
+            * Ramp.Ease(0.080f, 0.070f, MathF.Abs(p.X))
+            * (1 - Anatomy.Head.LidSkin(p)),
     };
 
     public static readonly Part Head = new()
@@ -42,11 +46,12 @@ static class BodyParts
         Pull = Anatomy.Head.Pull,
         ToRest = Anatomy.Head.Close,
         Tolerance = 0.62f,
-        Stiffness = p => Mouth.IsLip(Anatomy.Head.ToHead(p)) ? 0.5f : 1,
+        Stiffness = p => Anatomy.Head.Stiffness(Anatomy.Head.ToHead(p)),
         IsSkin = true,
+        Facing = Anatomy.Head.Facing,
         // Where a beard begins under the lip, a shine would look like milk.
         Gloss = p => 0.52f - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f)),
-        DarkestAt = p => Mouth.Within(Anatomy.Head.ToHead(p)) > -0.001f && p.Z is > 0.03f and < 0.085f ? 0.3f : 0.62f,
+        DarkestAt = p => Anatomy.Head.Darkest(Anatomy.Head.ToHead(p)),
         Charts = [FaceChart],
     };
 

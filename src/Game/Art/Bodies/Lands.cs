@@ -17,31 +17,31 @@ static class Lands
     const BeardStyle Trim = BeardStyle.Short;
     const BeardStyle Full = BeardStyle.Full;
 
-    static readonly Land european = new(1, [Clean, Clean, Dots, Dots, Trim, Trim, Full, Lip], [HairStyle.Bun, HairStyle.Long]);
-    static readonly Land caribbean = new(5, [Clean, Dots, Chin, Chin, Trim, Full], [HairStyle.Locks, HairStyle.Locks]);
-    static readonly Land african = new(6, [Clean, Clean, Dots, Chin, Trim], [HairStyle.Locks]);
+    static readonly Land european = new(1, [Clean, Trim, Dots, Full, Clean, Lip, Dots, Trim], [HairStyle.Bun, HairStyle.Long]);
+    static readonly Land caribbean = new(5, [Clean, Chin, Dots, Full, Clean, Trim, Chin, Dots], [HairStyle.Locks]);
+    static readonly Land african = new(6, [Clean, Trim, Dots, Chin, Clean, Full], []);
 
     public static readonly Land Any = new(3, [Clean, Dots, Trim], [], true);
 
     static readonly Dictionary<string, Land> lands = new()
     {
-        ["AFG"] = new(2, [Dots, Trim, Trim, Full, Full], [HairStyle.Long], true),
+        ["AFG"] = new(2, [Trim, Full, Dots, Clean, Full, Lip], [], true),
         ["AUS"] = european,
-        ["BAN"] = new(4, [Clean, Dots, Dots, Trim, Chin], [], true),
+        ["BAN"] = new(4, [Clean, Trim, Dots, Chin, Clean, Full], [], true),
         ["CAN"] = new(3, [Clean, Dots, Trim], []),
         ["ENG"] = european,
         ["HK"] = new(3, [Clean, Dots, Trim], [], true),
-        ["IND"] = new(4, [Clean, Dots, Dots, Trim, Trim, Trim, Lip, Full], [HairStyle.Bun], true),
+        ["IND"] = new(4, [Trim, Clean, Full, Dots, Lip, Trim, Clean, Dots], [HairStyle.Bun], true),
         ["IRE"] = european,
         ["KEN"] = african,
         ["NED"] = european,
-        ["NEP"] = new(3, [Clean, Clean, Dots, Lip, Chin], [], true),
+        ["NEP"] = new(3, [Clean, Lip, Dots, Chin, Clean, Trim], [], true),
         ["NZ"] = european,
-        ["PAK"] = new(3, [Clean, Dots, Trim, Trim, Full, Lip], [HairStyle.Long, HairStyle.Long], true),
+        ["PAK"] = new(3, [Clean, Full, Dots, Trim, Clean, Lip, Trim], [], true),
         ["RSA"] = new(3, [Clean, Dots, Trim, Chin], []),
         ["SCO"] = european,
-        ["SL"] = new(5, [Clean, Clean, Dots, Chin, Trim], [HairStyle.Curls], true),
-        ["UAE"] = new(3, [Dots, Trim, Trim, Full], [], true),
+        ["SL"] = new(5, [Clean, Trim, Dots, Chin, Clean, Lip], [HairStyle.Curls], true),
+        ["UAE"] = new(3, [Dots, Full, Clean, Trim], [], true),
         ["USA"] = new(4, [Clean, Dots, Trim], []),
         ["WI"] = caribbean,
         ["ZIM"] = african,

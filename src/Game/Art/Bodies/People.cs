@@ -18,7 +18,7 @@ public static class People
         new(0.160f, 0.072f, 0.042f),
     ];
 
-    static readonly HeadForm[] heads = Enum.GetValues<HeadForm>();
+    static readonly HeadForm[] heads = [HeadForm.Oval, HeadForm.Square, HeadForm.Lean, HeadForm.Round, HeadForm.Square];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
     /// <param name="teamId">The id of his team.</param>
@@ -29,14 +29,14 @@ public static class People
             return CareerFaces.Of(parts[0]["MyFace".Length..], parts[^1]);
         var land = Lands.ByCode(parts[0]) ?? Lands.ByCode(teamId) ?? Lands.Any;
         var tone = parts.Length > 1 && int.TryParse(parts[1], out var given) ? Math.Clamp(given, 1, skins.Length) : land.UsualTone;
-        var person = Make(land, tone, new Random(Seed(faceId)));
+        var person = Make(land, tone, new Random(Seed(faceId)), new Deal(faceId));
         return faceId.EndsWith('P') ? person with { HairStyle = HairStyle.Patka, Beard = BeardStyle.Full } : person;
     }
 
     /// <summary>The colour of skin of a tone from 1 to 6.</summary>
     internal static Vector3 Skin(int tone) => skins[tone - 1];
 
-    static Person Make(Land land, int tone, Random dice)
+    static Person Make(Land land, int tone, Random dice, Deal deal)
     {
         // Two throws make the average more common than the extreme.
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
@@ -47,14 +47,11 @@ public static class People
             Height = 1 + 0.055f * Throw(),
             Build = 0.75f * Throw(),
             Age = 0.75f * dice.NextSingle() * dice.NextSingle() + 0.05f,
-            Skin = skins[tone - 1] * (1 + 0.09f * Throw()),
-            Hair = ancestry.Hair[dice.Next(ancestry.Hair.Length)],
-            Eyes = ancestry.Eyes[dice.Next(ancestry.Eyes.Length)],
-            HairStyle =
-                land.Styles is { Length: > 0 } own && dice.Next(12) == 0
-                    ? own[dice.Next(own.Length)]
-                    : ancestry.Styles[dice.Next(ancestry.Styles.Length)],
-            Beard = land.Beards[dice.Next(land.Beards.Length)],
+            Skin = skins[tone - 1] * (1 + 0.12f * Throw()),
+            Hair = deal.From(ancestry.Hair),
+            Eyes = deal.From(ancestry.Eyes),
+            HairStyle = deal.From([.. ancestry.Styles, .. land.Styles]),
+            Beard = deal.From(land.Beards),
             Face = new FaceShape
             {
                 Jaw = Feature(),
@@ -78,7 +75,7 @@ public static class People
         {
             Face = person.Face with
             {
-                Head = heads[dice.Next(heads.Length)],
+                Head = deal.From(heads),
                 NoseTip = Feature(),
                 ChinWidth = Throw(),
                 Forehead = Throw(),

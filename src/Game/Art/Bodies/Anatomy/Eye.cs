@@ -57,6 +57,9 @@ static class Eye
             * Ramp.Ease(0.0165f, top + 0.002f, m.Y);
     }
 
+    /// <summary>The way from the middle of the nearer eyeball.</summary>
+    public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
+
     /// <summary>The whole brow, and the skin between it and the forehead.</summary>
     public static float BrowShare(Vector3 m) =>
         Ramp.Ease(0.070f, 0.050f, m.X) * Ramp.Ease(0.004f, 0.017f, m.Y) * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);

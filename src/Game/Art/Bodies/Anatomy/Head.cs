@@ -14,8 +14,9 @@ static class Head
     // A little larger than life, as people seen from far away must be.
     public const float Size = 1.15f;
 
-    // The eyeballs lie on the axis of their lids.
-    static readonly Vector3 origin = Skeleton.Joint(Bone.Eyelids) / Skeleton.Metre - new Vector3(0, 0, Eye.Middle.Z * Size);
+    // The eyeballs turn about their middles.
+    static readonly Vector3 origin =
+        Skeleton.Joint(Bone.RightEye) / Skeleton.Metre * new Vector3(0, 1, 1) - new Vector3(0, 0, Eye.Middle.Z * Size);
 
     static readonly Loft face = new(
         new(-0.130f, 0, 0, 0.040f, 0.078f, 0.020f),
@@ -75,12 +76,34 @@ static class Head
 
     static float Nose(float head, Vector3 m)
     {
-        var nose = Solid.Capsule(m, new(0, 0.006f, 0.0780f), new(0, -0.029f, 0.0985f), 0.0068f, 0.0082f);
-        nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0, -0.0325f, 0.0995f), new(0.0100f, 0.0085f, 0.0100f)), 0.004f);
-        head = Solid.Join(head, nose, Ramp.Mix(0.005f, 0.016f, Ramp.Ease(-0.040f, -0.020f, m.Y)));
-        head = Solid.Join(head, Solid.Ellipsoid(m, new(0.0105f, -0.0355f, 0.0915f), new(0.0072f, 0.0062f, 0.0085f)), 0.004f);
-        return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0082f, -0.0428f, 0.0970f), new(0.0036f, 0.0022f, 0.0040f)), 0.003f);
+        var nose = Solid.Capsule(m, new(0, 0.006f, 0.0775f), new(0, -0.028f, 0.0970f), 0.0070f, 0.0080f);
+        nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0, -0.0325f, 0.0980f), new(0.0118f, 0.0098f, 0.0110f)), 0.008f);
+        nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0.0115f, -0.0355f, 0.0905f), new(0.0074f, 0.0066f, 0.0090f)), 0.006f);
+        head = Solid.Join(head, nose, Ramp.Mix(0.006f, 0.016f, Ramp.Ease(-0.040f, -0.020f, m.Y)));
+        return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0080f, -0.0436f, 0.0955f), new(0.0038f, 0.0020f, 0.0042f)), 0.003f);
     }
+
+    /// <summary>How little sky light may reach a point: hardly any between the lips, much of it the lids, which shut and then lie open.</summary>
+    public static float Darkest(Vector3 ajar) =>
+        Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.3f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
+
+    /// <summary>From 0 to 1: skin that is folded away over an open eye, and covers the ball when the eye shuts.</summary>
+    public static float LidSkin(Vector3 p) => Ramp.Ease(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));
+
+    /// <summary>Folded skin takes light as it will when it lies on the eyeball.</summary>
+    public static Vector3 Facing(Vector3 p, Vector3 normal)
+    {
+        var lid = LidSkin(p);
+        return lid == 0 ? normal : Vector3.Normalize(Vector3.Lerp(normal, Eye.FromMiddle(ToHead(p)), lid));
+    }
+
+    /// <summary>How short the edges of its triangles must be: a nose is small and round, and lips bend.</summary>
+    public static float Stiffness(Vector3 ajar) =>
+        IsNose(BodySide.Fold(ajar)) ? 0.22f
+        : Mouth.IsLip(ajar) ? 0.5f
+        : 1;
+
+    static bool IsNose(Vector3 m) => m.Z > 0.082f && m.X < 0.020f && m.Y is > -0.045f and < -0.020f;
 
     /// <summary>From the ajar model to the closed mouth of the resting body.</summary>
     public static Vector3 Close(Vector3 p) => FromHead(Mouth.Close(ToHead(p)));

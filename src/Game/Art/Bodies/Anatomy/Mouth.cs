@@ -13,6 +13,9 @@ static class Mouth
     // How far the lower lip hangs in the model.
     const float Ajar = 0.0060f;
 
+    static readonly Vector3 tooth = new(0.74f, 0.70f, 0.62f);
+    static readonly Vector3 gum = new(0.30f, 0.12f, 0.10f);
+
     /// <summary>How far a point lies above the line where the lips meet: a flat bow that dips in the middle.</summary>
     public static float Above(Vector3 m)
     {
@@ -30,7 +33,7 @@ static class Mouth
         if (MathF.Abs(above) > 0.035f)
             return 0;
         var full = Ramp.Ease(0, 1, Fullness(m));
-        var lips = 0.0030f * Ramp.Hill(above - 0.0034f, 0.0052f) + 0.0036f * Ramp.Hill(above + 0.0058f, 0.0046f);
+        var lips = 0.0040f * Ramp.Hill(above - 0.0036f, 0.0054f) + 0.0036f * Ramp.Hill(above + 0.0058f, 0.0046f);
         var hollows = 0.0016f * Ramp.Hill(above, 0.0020f) + 0.0016f * Ramp.Hill(above + 0.0165f, 0.0055f);
         return (lips - hollows) * full - 0.0016f * Ramp.Hill(m.X - HalfWidth - 0.001f, 0.0050f) * Ramp.Hill(above, 0.0060f);
     }
@@ -89,13 +92,24 @@ static class Mouth
             level == 0 ? 6
             : level == 1 ? 3
             : 2;
-        return Surface.Of(Row(u => -0.0080f + 0.0095f * u * u, 0.015f, 0.0882f), Row(_ => -0.0210f, -0.0120f, 0.0842f));
+        return Surface.Of(Bow(0.0882f, 0.0150f, 0.0010f, -0.0072f), Bow(0.0842f, -0.0120f, -0.0210f));
 
-        Surface Row(Func<float, float> low, float high, float front) => Surface.Sheet(2 * half + 1, 2, false, (column, row) =>
+        // The biting edge of the upper teeth, the last of their rows, rises towards the corners.
+        Surface Bow(float front, params float[] heights) => Surface.Sheet(2 * half + 1, heights.Length, false, (column, row) =>
             {
                 var u = (float)column / half - 1;
-                return Head.FromHead(new(-u * 0.0300f, Height + (row == 0 ? low(u) : high), front - 0.0115f * u * u));
+                var edge = row == 2 ? 0.0080f * u * u : 0;
+                return Head.FromHead(new(u * 0.0300f, Height + heights[row] + edge, front - 0.0115f * u * u));
             });
+    }
+
+    /// <summary>The light on teeth: dim under the upper lip and towards the corners of the mouth.</summary>
+    public static Vector3 ToothColour(Vector3 p)
+    {
+        var m = Head.ToHead(p);
+        var corner = Ramp.Ease(0.028f, 0.006f, MathF.Abs(m.X));
+        var lip = Ramp.Ease(Height + 0.010f, Height - 0.002f, m.Y);
+        return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.25f, 1, corner);
     }
 
     /// <summary>The lower teeth go with the jaw.</summary>

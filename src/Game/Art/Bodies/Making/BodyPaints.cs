@@ -1,8 +1,8 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Equipment;
 using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Painting;
-using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
@@ -22,7 +22,7 @@ static class BodyPaints
         {
             ["face"] = new FacePaint(person).At,
             ["eye"] = new EyePaint(person.Eyes).At,
-            ["teeth"] = p => new Vector3(0.86f, 0.84f, 0.78f) * Ramp.Ease(0.040f, 0.008f, MathF.Abs(p.X)),
+            ["teeth"] = Mouth.ToothColour,
             ["hair"] = hair.At,
             [Hair.LockPaint] = hair.Lock,
             ["arm"] = skin.Arm,

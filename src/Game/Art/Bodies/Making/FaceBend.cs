@@ -58,9 +58,9 @@ sealed class FaceBend(Person person)
         var moved = Vector3.Zero;
 
         var nose = Ramp.Hill(m - noseTip, new(0.022f, 0.017f, 0.024f));
-        moved += new Vector3(m.X * 0.42f * shape.NoseWidth, -0.0040f * shape.NoseLength, 0.0062f * shape.NoseLength) * nose;
+        moved += new Vector3(m.X * 0.36f * shape.NoseWidth, -0.0040f * shape.NoseLength, 0.0062f * shape.NoseLength) * nose;
         moved.Y -= 0.0048f * shape.NoseTip * Ramp.Hill(m - noseTip, new(0.011f, 0.011f, 0.016f));
-        moved.Z += 0.0080f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.010f, 0.092f), new(0.010f, 0.015f, 0.020f));
+        moved.Z += 0.0060f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.010f, 0.092f), new(0.017f, 0.017f, 0.022f));
         moved +=
             new Vector3(0, -0.0028f, 0.0052f)
             * shape.Brow

@@ -54,6 +54,9 @@ sealed class Part
 
     public bool IsSkin { get; init; }
 
+    /// <summary>Which way the surface takes light at a point, from the way it looks; null where both are the same.</summary>
+    public Func<Vector3, Vector3, Vector3>? Facing { get; init; }
+
     /// <summary>How little sky light a spot may have. Armpits are dark at rest but open when the arm goes up.</summary>
     public Func<Vector3, float> DarkestAt { get; init; } = _ => 0.30f;
 

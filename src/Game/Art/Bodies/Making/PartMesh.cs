@@ -66,7 +66,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             drafts[i] = new Vertex
             {
                 Position = p,
-                Normal = normal,
+                Normal = part.Facing?.Invoke(p, normal) ?? normal,
                 Color = new Rgba(255, 255, 255, SkyLight(part, p, normal, neighbours)),
                 Material = new Rgba(Bytes.Part(part.Gloss(p)), (byte)(part.IsSkin ? 255 : 0), 0, 0),
             };

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>The eyeball: a clear white, a large iris that glows towards its lower rim, a pupil, and a catch-light of pure white.</summary>
 sealed class EyePaint(Vector3 iris)
 {
-    const float IrisRadius = 0.0080f;
+    const float IrisRadius = 0.0086f;
 
     public Vector3 At(Vector3 p)
     {

@@ -75,7 +75,7 @@ sealed class FacePaint(Person person)
 
     /// <summary>The shade under the ridge of the brow, deepest beside the nose. From afar it is what eyes are known by.</summary>
     static float Socket(Vector3 m) =>
-        Ramp.Hill(m - new Vector3(0.030f, 0.0095f, 0.080f), new(0.019f, 0.0065f, 0.040f))
+        0.8f * Ramp.Hill(m - new Vector3(0.030f, 0.0125f, 0.080f), new(0.019f, 0.0050f, 0.040f))
         + 0.9f * Ramp.Hill(m - new Vector3(0.0145f, 0.0060f, 0.085f), new(0.0050f, 0.0100f, 0.040f))
         + 0.4f * Ramp.Hill(m - new Vector3(0.030f, -0.0105f, 0.080f), new(0.016f, 0.0045f, 0.040f));
 
@@ -104,14 +104,14 @@ sealed class FacePaint(Person person)
         if (m.X > Mouth.HalfWidth * 1.3f || MathF.Abs(above) > 0.02f)
             return colour;
         var full = Mouth.Fullness(m * 1.06f);
-        var upper = (person.IsWoman ? 0.0064f : 0.0050f) * full * (1 - 0.20f * Ramp.Hill(m.X, 0.0034f));
+        var upper = (person.IsWoman ? 0.0070f : 0.0062f) * full * (1 - 0.20f * Ramp.Hill(m.X, 0.0034f));
         var lower = 0.0092f * MathF.Pow(full, 0.8f);
         var lip =
             Ramp.Ease(upper + 0.0008f, upper - 0.0008f, above)
             * Ramp.Ease(-lower - 0.0010f, -lower + 0.0014f, above)
             * Ramp.Ease(0, 0.1f, full);
         var red =
-            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.88f, 0.62f, 0.62f)) * (above > 0 ? 0.78f : 1.0f);
+            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.86f, 0.54f, 0.54f)) * (above > 0 ? 0.76f : 1.0f);
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
@@ -128,11 +128,7 @@ sealed class FacePaint(Person person)
         var (top, bottom) = Eye.Lids(u);
         var along = Ramp.Ease(1.25f, 0.85f, MathF.Abs(u));
         var crease = Ramp.Hill(m.Y - top - 0.0044f, 0.0009f);
-        colour = Tint(
-            colour,
-            shade,
-            along * (0.55f * crease + 0.35f * Ramp.Hill(m.Y - top - 0.002f, 0.005f) + 0.8f * Ramp.Hill(m.Y - bottom, 0.0012f))
-        );
+        colour = Tint(colour, shade, along * (0.45f * crease + 0.8f * Ramp.Hill(m.Y - bottom, 0.0012f)));
 
         // The lashes are one stroke that swells towards the temple.
         var thick = (person.IsWoman ? 0.0022f : 0.0013f) * (1 + 0.35f * u);
