@@ -57,10 +57,10 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
-    /// <summary>How a drive would be timed now.</summary>
-    internal ActionTime DriveTiming =>
+    /// <summary>How a drive is timed that was asked for when the ball was there, or now.</summary>
+    internal ActionTime TimeDrive(Vector3? ball) =>
         Striker.Strokes.GetPlayProperty(GetPlayType(OffDrive, isLoft: false, isLeftHandBatsman: false)) is { } shot
-            ? Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint)
+            ? Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint, ball)
             : ActionTime.TooEarly;
 
     /// <summary>The last shot took the edge.</summary>
@@ -229,8 +229,9 @@ public sealed partial class BattingController : Component, IBattingController
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
         var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);
+        bool isOnCue = Controls.WasItTime(ballSeenAt) == true;
         if (Referee.CanBatsmanPlayShot(playType, swipeAngle))
-            Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
+            Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt, isOnCue);
     }
 
     /// <summary>The bat has met the ball.</summary>

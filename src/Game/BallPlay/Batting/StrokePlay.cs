@@ -85,7 +85,8 @@ public sealed class StrokePlay
         ShotTiming.Of(ballSeenAt ?? ball.Position, grabPoint, batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay);
 
     /// <summary>Plays a shot at this ball. There is only one.</summary>
-    public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null)
+    /// <param name="isOnCue">The player was told that it is time.</param>
+    public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null, bool isOnCue = false)
     {
         if (batsman.IsNonStriker || !batsman.IsBallDelivered || batsman.IsHit || HasPlayed || hasLeft)
             return;
@@ -93,6 +94,8 @@ public sealed class StrokePlay
         if (GetPlayProperty(playType) is not { } property)
             return;
         var timing = GetActionTime(property.hitTrigger.GrabPoint, ballSeenAt);
+        if (isOnCue && timing != ActionTime.TooLate)
+            timing = ActionTime.Perfect;
         string motion = Utility.AnyOf(property.animations);
         Selected = new(motion, property, shotAngle, timing);
         if (timing != ActionTime.TooLate)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -36,22 +37,24 @@ sealed class BattingControls : Component
 
     /// <summary>
     /// Whether it is time to swipe; null when he has to know it himself, or the time is over. A hand takes a moment to answer: it is told
-    /// when a shot would still come early, and is perfect then.
+    /// when a shot would still come early.
     /// </summary>
     public bool? IsItTime
     {
         get
         {
-            if (!ShowsTiming && !IsTimingGiven)
-                return null;
             bool canHit = Batting is { IsPlayerFacing: true, IsBallInTheAir: true } && !Batting.GetStriker().Strokes.HasPlayed;
-            if (!canHit)
-                return null;
-            if (IsTimingGiven)
-                return true;
-            var timing = Batting.DriveTiming;
-            return timing > ActionTime.Perfect ? null : timing >= ActionTime.Early;
+            return canHit ? WasItTime(ball: null) : null;
         }
+    }
+
+    /// <summary>What he was told when the ball was there, or is told now. Who swipes when he is told to is neither early nor late.</summary>
+    public bool? WasItTime(Vector3? ball)
+    {
+        if (IsTimingGiven)
+            return true;
+        var timing = Batting.TimeDrive(ball);
+        return ShowsTiming && timing <= ActionTime.Perfect ? timing >= ActionTime.Early : null;
     }
 
     bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;

@@ -96,6 +96,9 @@ sealed partial class PitchIndicator : Component
     /// <summary>The player can choose a point now.</summary>
     public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 
+    /// <summary>The point is chosen: by the computer, or by the player.</summary>
+    public bool IsSettled => IsShown && selected;
+
     public void Enable(bool enable)
     {
         IsShown = enable;

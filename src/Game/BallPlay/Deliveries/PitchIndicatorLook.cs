@@ -1,5 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
@@ -31,6 +32,7 @@ sealed class PitchIndicatorLook : Component
     const float Fresh = 0.4f;
 
     static readonly Rgba danger = new(255, 75, 51);
+    static readonly Rgba sun = new(Tone.Coin.Red, Tone.Coin.Green, Tone.Coin.Blue);
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
 
@@ -51,18 +53,31 @@ sealed class PitchIndicatorLook : Component
     Rgba plain;
     Prop? ring;
     Prop? halo;
+    PitchLight light = null!;
     BodyModel? plainRing;
     BodyModel? attackRing;
     float groundScale = GROUND_INDICATOR_IDLE_SCALE;
     float haloScale;
 
+    float RingScale => 0.75f + 0.25f * groundScale;
+
     PitchIndicator Marker => field ??= Require<PitchIndicator>();
     BowlingController Bowling => field ??= Require<BowlingController>();
+
+    /// <summary>A player reads the marker from the other end, to bat.</summary>
+    bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
+
+    bool HasPitched => !Ball.IsStopped && Ball.HasBounced;
+
+    BattingController Batting => field ??= Require<BattingController>();
+    Bowler Bowler => field ??= Require<Bowler>();
+    Ball Ball => field ??= Require<Ball>();
     StumpController Stumps => field ??= Require<StumpController>();
 
     protected override void OnCreate()
     {
         Host.View.Trails.AddRange([way, gate]);
+        light = new(Host.View);
         var ink = GroundMarks.Ink(Host.Preferences);
         plain = new(ink.Red, ink.Green, ink.Blue);
         if (!Host.HasWindow)
@@ -77,6 +92,7 @@ sealed class PitchIndicatorLook : Component
     protected override void OnSwitchedOff()
     {
         way.Visible = gate.Visible = false;
+        light.Hide();
         ring?.Visible = false;
         halo?.Visible = false;
     }
@@ -86,6 +102,10 @@ sealed class PitchIndicatorLook : Component
         way.Visible = gate.Visible = Marker.IsOpen;
         if (Marker.IsOpen)
             ShowWay();
+        if (Marker.IsShown && IsForBatsman && !HasPitched)
+            light.Show(Marker.Position, Radius * RingScale, Marker.IsAttackBall ? danger : sun);
+        else
+            light.Hide();
         if (ring != null && halo != null)
         {
             ShowRing(ring);
@@ -99,9 +119,7 @@ sealed class PitchIndicatorLook : Component
         groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
         prop.Visible = Marker.IsShown;
         prop.Body = Marker.IsAttackBall ? attackRing! : plainRing!;
-        prop.Place =
-            Matrix4x4.CreateScale(Radius * (0.75f + 0.25f * groundScale))
-            * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
+        prop.Place = Matrix4x4.CreateScale(Radius * RingScale) * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
     }
 
     /// <summary>It grows around the marker while that moves, and is gone when it rests.</summary>
@@ -135,6 +153,8 @@ sealed class PitchIndicatorLook : Component
 
     protected override void OnShow(Ui ui)
     {
+        if (Marker.IsSettled && IsForBatsman && Ball.IsStopped)
+            ShowLength(ui);
         if (!Marker.IsOpen)
             return;
         var (length, target, _) = Bowling.Planner.Foresee(Marker.Position, Marker.CurrentDirection);
@@ -151,13 +171,24 @@ sealed class PitchIndicatorLook : Component
             Marker.Choose();
     }
 
+    /// <summary>Who bats reads the length while the bowler runs in, on the side that the bowler leaves free.</summary>
+    void ShowLength(Ui ui)
+    {
+        string length = lengthNames[(int)BallLengthIndicator.GetBallLength(Marker.Position, Bowler.IsSpinBowler)];
+        var eye = Host.View.Camera;
+        bool isOnLeft = Vector3.Dot(Bowler.Object.Position - Marker.Position, eye.Right) > 0;
+        var beside = eye.Right * (Radius * (isOnLeft ? -1.5f : 1.5f));
+        Label(ui, length, Marker.Position + beside, Tone.Coin, Tone.Night, isOnLeft);
+    }
+
     /// <summary>A word beside a point of the world.</summary>
-    void Label(Ui ui, string text, Vector3 place, SKColor face, SKColor word)
+    void Label(Ui ui, string text, Vector3 place, SKColor face, SKColor word, bool isOnLeft = false)
     {
         if (text.Length == 0 || ui.SpotOf(Host.View.Camera, place) is not { } spot)
             return;
         const float height = 40;
-        ui.Show(new LabelLook(text, face, word), spot.X, spot.Y - height / 2, Face.Label.Measure(text) + 44, height);
+        float width = Face.Label.Measure(text) + 44;
+        ui.Show(new LabelLook(text, face, word), spot.X - (isOnLeft ? width : 0), spot.Y - height / 2, width, height);
     }
 
     readonly record struct LabelLook(string Text, SKColor Face, SKColor Word) : ILook

@@ -42,11 +42,16 @@ sealed class BallLook : Component
     const float TrailSeen = 0.01f;
     const float NearestTrail = 0.7f;
 
+    // The tail of a ball that is bowled: nothing around the pitch has this colour, least of all pads.
+    static readonly Rgba comet = new(255, 45, 120, 240);
+
     static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
 
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
+    readonly BallShade shade = new();
+    Rgba streakColor;
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
@@ -83,13 +88,13 @@ sealed class BallLook : Component
 
     protected override void OnSwitchedOn()
     {
-        Host.View.Trails.AddRange(trail, streakEdge, streak);
+        Host.View.Trails.AddRange([.. shade.Trails, trail, streakEdge, streak]);
         Prop?.Visible = !IsUnseen;
     }
 
     protected override void OnSwitchedOff()
     {
-        Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streakEdge || ribbon == streak);
+        Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streakEdge || ribbon == streak || shade.Trails.Contains(ribbon));
         Prop?.Visible = false;
         disc?.Visible = false;
     }
@@ -123,6 +128,9 @@ sealed class BallLook : Component
         );
         disc.Visible = !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < DiscSeen * PictureHeight(sight);
         ExtendTrail(sight);
+        bool isDelivery = flown == null && Ball.Thrower == PlayerType.Bowler && !sight.IsStopped && !IsUnseen;
+        shade.Show(middle, isDelivery);
+        streak.Color = isDelivery ? comet : streakColor;
         DrawStreak(sight, flown, Ball.Radius * size);
         Dust.Follow(sight, Time.Now);
     }
@@ -149,7 +157,7 @@ sealed class BallLook : Component
             BallColour.Pink => (new SKColor(255, 70, 150), new SKColor(210, 40, 112), SKColors.White),
             _ => (new SKColor(200, 24, 30), new SKColor(146, 14, 22), SKColors.White),
         };
-        streak.Color = Colour == BallColour.White ? new(255, 255, 255, 210) : new(face.Red, face.Green, face.Blue, 210);
+        streakColor = Colour == BallColour.White ? new(255, 255, 255, 210) : new(face.Red, face.Green, face.Blue, 210);
         streakEdge.Color = new(edge.Red, edge.Green, edge.Blue, 110);
         // Stood upright, its z points at the sky, where the light is.
         float round = Ball.Radius * Roundness;

@@ -36,6 +36,7 @@ sealed class Net
         Host.Scenes.Load("Net");
         Host.Frame(0);
         Batting.SetControlType(ControlType.Manual);
+        Controls.ShowsTiming = false; // He is no learner.
         Ready();
     }
 

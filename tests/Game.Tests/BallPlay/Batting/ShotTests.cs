@@ -186,6 +186,30 @@ public class ShotTests
     }
 
     [Theory]
+    [InlineData(BowlingType.RightArmFast, BallLength.Yorker)]
+    [InlineData(BowlingType.LeftArmFast, BallLength.VeryShort)]
+    [InlineData(BowlingType.RightArmOffSpin, BallLength.Good)]
+    public void Who_swipes_while_the_ring_is_green_is_on_time_and_has_time_to_react(BowlingType type, BallLength length)
+    {
+        const int reaction = 17; // frames: a little more than a quarter of a second
+        var net = new Net();
+        net.Controls.ShowsTiming = true;
+        List<ActionTime?> shots = [];
+        for (int late = 0; late <= reaction; late++)
+        {
+            net.Ready();
+            net.Bowl(type, length, speed: 1);
+            while (net.Controls.IsItTime != true)
+                net.Frame();
+            for (int i = 0; i < late; i++)
+                net.Frame();
+            net.Batting.PlayShot(late % 2 == 0 ? 225 : 90);
+            shots.Add(net.Striker.Strokes.Selected?.actionTime);
+        }
+        Assert.All(shots, timing => Assert.Equal(ActionTime.Perfect, timing));
+    }
+
+    [Theory]
     [InlineData(BowlingType.RightArmFast, BallLength.Good)]
     [InlineData(BowlingType.RightArmMediumFast, BallLength.Full)]
     [InlineData(BowlingType.RightArmOffSpin, BallLength.Good)]
