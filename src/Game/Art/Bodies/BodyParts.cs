@@ -13,6 +13,9 @@ static class BodyParts
     /// <summary>How far down the arm the picture of a short sleeve reaches.</summary>
     public const float SleeveChartEnd = 0.24f;
 
+    /// <summary>How far down the picture of a shirt reaches.</summary>
+    public const float ShirtChartEnd = 0.885f;
+
     public static readonly Chart FaceChart = new WrapChart
     {
         Name = "face",
@@ -104,13 +107,13 @@ static class BodyParts
         Grid = new Grid
         {
             X = Grid.Planes(-0.38f, 0.38f, _ => 0.010f),
-            Y = Grid.Planes(0.880f, 1.56f, y => y < Clothes.Shirt.Hem + 0.008f ? 0.0035f : 0.010f),
+            Y = Grid.Planes(0.880f, 1.56f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
         Pull = Joints.Torso,
         Charts =
         [
-            TrunkChart("shirt", 0.885f, Clothes.Shirt.Trunk, ShirtFolds.Trunk),
+            TrunkChart("shirt", ShirtChartEnd, Clothes.Shirt.Trunk, ShirtFolds.Trunk),
             SleeveChart("sleeve", SleeveChartEnd, Clothes.Shirt.Sleeve, ShirtFolds.Sleeve),
         ],
         ChartAt = TrunkOrSleeve,

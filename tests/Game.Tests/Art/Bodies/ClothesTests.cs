@@ -17,7 +17,7 @@ public class ClothesTests
                 .Range(0, 300)
                 .Select(millimetres => new Vector3(sin, 0, cos) * (0.3f - millimetres / 1000f) + Vector3.UnitY * height)
                 .First(p => Trousers.Distance(p) <= 0);
-            Assert.True(Shirt.Distance(onTrousers) < 0, $"The trousers come out at {degrees}° and {height:0.000} m.");
+            Assert.True(Shirt.Skirt(onTrousers) < 0, $"The trousers come out at {degrees}° and {height:0.000} m.");
         }
     }
 

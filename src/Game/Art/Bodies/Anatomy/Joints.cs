@@ -85,9 +85,7 @@ static class Joints
 
     public static Pull Leg(Vector3 p)
     {
-        // The seam of the seat stays with the pelvis, or legs apart would tear it open.
-        var seam = Ramp.Hill(p.X, 0.035f) * Ramp.Ease(0.02f, -0.08f, p.Z) * Ramp.Ease(0.80f, 0.88f, p.Y);
-        var hip = HipBend(p) * (1 - 0.45f * seam);
+        var hip = HipBend(p);
         var (softHip, thigh) = TwoSteps(hip);
         var knee = Ramp.Ease(0.585f, 0.425f, p.Y);
         var right = RightShare(p);

@@ -47,7 +47,7 @@ static class Shirt
     static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
         Enumerable
             .Range(0, 8)
-            .Select(i => new Fold(new(0.119f * i - 0.43f, 0.76f), new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0120f, 0.05f))
+            .Select(i => new Fold(new(0.119f * i - 0.43f, 0.76f), new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0080f, 0.05f))
     );
 
     // While the arms are up.
@@ -72,18 +72,14 @@ static class Shirt
         );
         if (MathF.Abs(shirt) < 0.03f)
             shirt -= Folds(p, arm);
-        return Neckline.Cut(Solid.Common(shirt, HemAt(p) - p.Y, 0.005f), p);
+        return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
-    /// <summary>The height of its end: round like a shirt's tail, and drawn up a little here and there.</summary>
-    public static float HemAt(Vector3 p)
-    {
-        if (p.Y > Hem + 0.05f)
-            return Hem;
-        var angle = MathF.Atan2(p.X, p.Z);
-        var (sin, cos) = MathF.SinCos(angle);
-        return Hem - HemFall * (0.75f * cos * cos + 0.25f * (0.5f + 0.5f * MathF.Sin(5 * angle + 1 + sin)));
-    }
+    /// <summary>The height of its end: round like a shirt's tail.</summary>
+    public static float HemAt(Vector3 p) => Hem - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z);
+
+    /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>
+    public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;
 
     /// <summary>The shade of the folds that a raised arm pulls in.</summary>
     public static float Pulled(Vector3 p) => pulled.Shade(p.X, p.Y, p.Z);

@@ -77,7 +77,7 @@ static class Pads
     /// <summary>Held by the shin; the flap above the knee gives way a little.</summary>
     static Pull Pull(Vector3 p)
     {
-        var flap = 0.80f * Ramp.Ease(0.54f, 0.66f, p.Y);
+        var flap = 0.45f * Ramp.Ease(0.54f, 0.70f, p.Y);
         return new Pull((BodySide.Of(p, Bone.RightShin), 1 - flap), (BodySide.Of(p, Bone.RightKnee), flap));
     }
 }

@@ -17,7 +17,7 @@ static class Wardrobe
             ? dress.Accessories & ~Accessories.WristBands
             : dress.Accessories;
         Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
-        Part[] inPlay = [.. common, BodyParts.Spikes, BodyParts.Shirt, Cuffs.Hems, Cuffs.Linings, Collars.Polo];
+        Part[] inPlay = [.. common, BodyParts.Spikes, BodyParts.Shirt, ShirtTail.Hem, Cuffs.Hems, Cuffs.Linings, Collars.Polo];
         return dress.Outfit switch
         {
             Outfit.Batsman => [.. inPlay, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
@@ -34,8 +34,8 @@ static class Wardrobe
                 BodyParts.Hands,
             ],
             Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Hands],
-            Outfit.Tunic => [.. common, BodyParts.Shirt, Cuffs.Hems, Cuffs.Linings, Collars.Round, BodyParts.Arms],
-            _ => [.. common, BodyParts.Shirt, Cuffs.Hems, Cuffs.Linings, Collars.Polo, BodyParts.Arms],
+            Outfit.Tunic => [.. common, BodyParts.Shirt, ShirtTail.Hem, Cuffs.Hems, Cuffs.Linings, Collars.Round, BodyParts.Arms],
+            _ => [.. common, BodyParts.Shirt, ShirtTail.Hem, Cuffs.Hems, Cuffs.Linings, Collars.Polo, BodyParts.Arms],
         };
     }
 

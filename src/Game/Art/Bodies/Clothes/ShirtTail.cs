@@ -1,0 +1,63 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Clothes;
+
+/// <summary>The end of a shirt: a ring of folded cloth, sewn by hand, which stays an even line from near and far.</summary>
+static class ShirtTail
+{
+    /// <summary>How much of a shirt it is.</summary>
+    public const float Depth = 0.014f;
+
+    // How far above the end of the shirt, and outside its cloth.
+    static readonly (float Up, float Out)[] profile =
+    [
+        (Depth + 0.016f, -0.0016f),
+        (Depth + 0.010f, 0.0014f),
+        (0.0025f, 0.0022f),
+        (0, 0.0008f),
+        (0.0010f, -0.0014f),
+        (0.0100f, -0.0040f),
+    ];
+
+    public static readonly Part Hem = new()
+    {
+        Name = "shirt hem",
+        Handmade = Sew,
+        Pull = Joints.Torso,
+        Charts = [BodyParts.TrunkChart("shirt", BodyParts.ShirtChartEnd, Shirt.Trunk)],
+        BorrowsRelief = true,
+        DarkestAt = _ => 0.80f,
+        Shades = false,
+    };
+
+    static Surface Sew(int level)
+    {
+        int around = level switch
+        {
+            0 => 56,
+            1 => 28,
+            2 => 16,
+            _ => 10,
+        };
+        // Coarse cloth bulges, and would show through.
+        var room = 0.0012f * level;
+        return Surface.Sheet(around, profile.Length, true, (column, row) =>
+        {
+            var (sin, cos) = MathF.SinCos(column * MathF.Tau / around);
+            var end = Shirt.HemAt(new Vector3(sin, 0, cos));
+            return Outside(sin, cos, end + profile[row].Up, profile[row].Out + room);
+        });
+    }
+
+    /// <summary>The point so far outside the cloth, in a direction from the middle of the body.</summary>
+    static Vector3 Outside(float sin, float cos, float height, float away)
+    {
+        var reach = 0.20f;
+        for (var i = 0; i < 8; i++)
+            reach -= Shirt.Skirt(new Vector3(sin * reach, height, cos * reach)) - away;
+        return new Vector3(sin * reach, height, cos * reach);
+    }
+}
