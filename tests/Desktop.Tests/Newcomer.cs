@@ -60,6 +60,8 @@ static class Newcomer
             foreach (string key in otherwiseKeys)
             {
                 player.Watch(rhythm.NextDouble());
+                if (Array.Exists(onwards, player.CanPress))
+                    return; // It has come meanwhile, and the key would press what he hasn't read.
                 player.Hit(key);
             }
         }

@@ -17,15 +17,12 @@ sealed class RealPlayer : IDisposable
     volatile Sight sight = new("", 0, [], []);
 
     /// <param name="speed">How many times as fast as for a person the game runs.</param>
-    public RealPlayer(string folder, int speed, params string[] options)
+    public RealPlayer(string folder, int speed)
     {
         display = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Size}x24");
         displayName = $":{display.StandardOutput.ReadLine()}";
         string program = Path.Combine(AppContext.BaseDirectory, "Zorvanta.dll");
-        game = Start(
-            "dotnet",
-            [program, "--report", "--data", folder, "--size", Size, "--quality", "low", "--speed", $"{speed}", .. options]
-        );
+        game = Start("dotnet", program, "--report", "--data", folder, "--size", Size, "--quality", "low", "--speed", $"{speed}");
         complaints = game.StandardError.ReadToEndAsync();
         game.OutputDataReceived += (_, line) => sight = line.Data is ['{', ..] ? JsonSerializer.Deserialize<Sight>(line.Data)! : sight;
         game.BeginOutputReadLine();

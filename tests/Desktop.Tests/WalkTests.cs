@@ -5,24 +5,13 @@ public sealed class WalkTests : IDisposable
 {
     const int Speed = 8;
 
-    // The tutorials wait for the very gesture that they show, and this player reads no hints.
-    static readonly string[] taught =
-    [
-        "--set",
-        "PREFS_TUTORIALS=0",
-        "--set",
-        "PREFS_TUTORIALS_BATTING=1",
-        "--set",
-        "PREFS_TUTORIALS_BOWLING=1",
-    ];
-
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
 
     [WalkFact]
     public void A_newcomer_plays_every_mode_and_finds_it_all_again_after_a_restart()
     {
         string[] record;
-        using (var player = new RealPlayer(folder, Speed, taught))
+        using (var player = new RealPlayer(folder, Speed))
         {
             player.SignUp("ashwin");
             string[] blank = player.ReadProfile();

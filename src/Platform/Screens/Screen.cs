@@ -38,6 +38,9 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
     /// <summary>Wall-clock seconds for which it has been seen since it opened.</summary>
     protected float Age { get; private set; }
 
+    /// <summary>False while a press can only be meant for what lay there before.</summary>
+    protected bool WasNoticed => Age >= Surprise;
+
     /// <summary>How far it has arrived, from 0 to 1: for a veil that fades in.</summary>
     protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Interface.TransitionTimes.Enter));
 
@@ -120,7 +123,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
             return;
         Age += ui.Seconds;
         if (layer == ScreenLayer.Panel)
-            ui.BeginPanel(PanelName, isSudden: OpensUnasked && Age < Surprise);
+            ui.BeginPanel(PanelName, isSudden: OpensUnasked && !WasNoticed);
 
         // Asked first, so that a part of the screen that asks as well gets the answer instead.
         bool goesBack = CanGoBack && ui.Back();

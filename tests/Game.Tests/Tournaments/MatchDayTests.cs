@@ -40,6 +40,7 @@ public sealed class MatchDayTests
             GoToMatch(player);
             Play(player, team, result);
             Assert.Equal("WLT".IndexOf(result), (int)player.Host.Scenes.Find<StatsMenu>()!.CurMatchResult);
+            player.Wait();
             player.Press("CONTINUE");
             Assert.Equal(player.Kind.Competition.FixturesScene, player.Scene);
         }

@@ -90,7 +90,8 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
         using (Enter(4, SlideFrom))
             ui.Show(new ChallengeOutcomeLook.Look(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, reward.Coins, "COINS", reward.Xp, xpSign: "+ ");
-        DrawExits(ui, ResultColumn.Foot);
+        if (WasNoticed) // Whoever still presses to bat would pay for a restart.
+            DrawExits(ui, ResultColumn.Foot);
     }
 
     // The last button is the one to take: on after a win, again after a failure.

@@ -153,7 +153,8 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             using (Enter(5, SlideFrom))
                 ui.Show(new BestPlayerLook(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
-        DrawExits(ui, ResultColumn.Foot);
+        if (WasNoticed) // Whoever still presses to bat would miss how it ended.
+            DrawExits(ui, ResultColumn.Foot);
     }
 
     string CoinsName() =>

@@ -107,6 +107,8 @@ sealed class Challenger : IDisposable
             atFirstBall = null;
             Bat(batting);
         }
+        Step();
+        Assert.DoesNotContain("RESTART", Host.Ui.Words); // He may still press to bat, and a restart costs a bar.
         Wait();
         return end.IsCompleted;
     }
