@@ -98,7 +98,8 @@ sealed class FigurePainter(GpuStore store)
         return prop.Visible && away >= Nearest(shot, prop) && shot.Lens.Sees(place, 1);
     }
 
-    static float Nearest(in Shot shot, Prop prop) => prop.IsNeverInTheWay ? 0 : shot.Camera.NearestPerson;
+    // A stump hides less than a man does.
+    static float Nearest(in Shot shot, Prop prop) => prop.IsNeverInTheWay ? 0 : shot.Camera.NearestPerson / 2;
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)
     {
@@ -106,6 +107,9 @@ sealed class FigurePainter(GpuStore store)
         away = Vector3.Distance(hips, shot.Lens.Eye);
         return figure.Visible && away >= shot.Camera.NearestPerson && away <= shot.Camera.FarthestPerson && shot.Lens.Sees(hips, Reach);
     }
+
+    // What is too near to be drawn casts no shadow into the picture either.
+    static bool IsLeftOut(in Shot shot, Vector3 place, float nearest) => Vector3.Distance(place, shot.Lens.Eye) < nearest;
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
     /// <param name="without">People well inside this circle have been drawn already.</param>
@@ -120,6 +124,8 @@ sealed class FigurePainter(GpuStore store)
             var hips = figure.Joint(Bone.Pelvis);
             if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips) || !store.HasPicturesOf(figure.Body))
                 continue;
+            if (IsLeftOut(shot, hips, shot.Camera.NearestPerson))
+                continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();
             if (figure.Held is { } held)
@@ -128,7 +134,12 @@ sealed class FigurePainter(GpuStore store)
         foreach (var prop in shot.View.Props)
         {
             var place = prop.Place.Translation;
-            if (!prop.Visible || Vector3.Distance(place, spot) > reach * 1.5f || IsDrawn(place))
+            if (
+                !prop.Visible
+                || Vector3.Distance(place, spot) > reach * 1.5f
+                || IsDrawn(place)
+                || IsLeftOut(shot, place, Nearest(shot, prop))
+            )
                 continue;
             shot.Shaders.Depth.Set("palette", Still(prop.Place));
             store.Mesh(prop.Body.Levels[^1]).Draw();

@@ -13,7 +13,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left: how it stands while he waits, when he lets a fast ball go, or a slow one that rises above his
     // hand, and when the ball is with the striker.
-    static readonly Framing mark = new(new(0, 17.5f, -640), new(1.3f, 7.5f, 100), 30);
+    static readonly Framing mark = new(new(0, 17.5f, -640), new(1.3f, 6.4f, 100), 33);
     static readonly Framing fast = new(new(Farthest, 30, -640), new(3.5f, 5, 100), 37);
     static readonly Framing slow = new(new(Farthest, 36, -640), new(2.5f, 6.5f, 100), 42.5f);
     static readonly Framing stroke = new(new(Farthest, 28, -640), new(2, 6, 100), 30);
