@@ -137,6 +137,8 @@ public sealed class ScreenTests
             Assert.Equal(("0-1 (0.1)", false), (board.Score, board.Items[0].IsIn));
             Assert.StartsWith("[B] ", board.Items[0].WicketInfo);
             board.OnOK();
+            ground.Match.ShowBowlerViewer("AUS", () => { });
+            Assert.Equal(1, ground.Host.Scenes.Find<BowlerSelector>()!.Items.Sum(static bowler => bowler.Wickets));
         });
     }
 

@@ -247,8 +247,14 @@ public class TutorialTests
         player.Touch();
         player.WaitUntil(() => player.Batting.IsBallInTheAir);
         Assert.False(player.Reads("TUTORIAL"));
+        player.WaitUntil(() => player.Find<PitchIndicator>().IsOpen);
+        Assert.False(player.Reads(SELECT_FIELDER_SETUP_TEXT));
+    }
 
-        // The key that answers the first hint does nothing else.
+    [Fact]
+    public void The_key_that_answers_the_first_hint_does_nothing_else()
+    {
+        var player = Newcomer.InMatch(bats: false);
         player.WaitFor(SELECT_FIELDER_SETUP_TEXT);
         player.Wait();
         player.Hit(Key.Enter, thenWait: 1);

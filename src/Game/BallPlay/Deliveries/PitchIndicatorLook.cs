@@ -67,7 +67,7 @@ sealed class PitchIndicatorLook : Component
     /// <summary>A player reads the marker from the other end, to bat.</summary>
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
-    bool HasPitched => !Ball.IsStopped && Ball.HasBounced;
+    bool HasPitched => !Ball.IsStopped && Ball.Position.Z > Marker.Position.Z;
 
     BattingController Batting => field ??= Require<BattingController>();
     Bowler Bowler => field ??= Require<Bowler>();

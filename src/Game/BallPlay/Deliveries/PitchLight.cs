@@ -3,49 +3,40 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Light that stands on the marker, fainter towards its top: to a low camera, a ring on the ground is a mere line.</summary>
+/// <summary>Light that stands on the marker: to a low camera, a ring on the ground is a mere line.</summary>
 sealed class PitchLight
 {
-    const int Hoops = 6;
     const int Corners = 32;
-    const float Width = 0.6f;
-    const float Between = 0.4f;
-    const float Narrowing = 0.09f;
 
-    // The lowest is the ring itself.
-    const float Strongest = 1;
-    const float Glow = 0.3f;
+    // The ring itself, and a softer and wider one that glows above it.
+    const float RingWidth = 0.6f;
+    const float GlowWidth = 3.4f;
+    const float GlowRadius = 0.88f;
+    const byte GlowStrength = 90;
 
-    readonly Trail[] hoops =
-    [
-        .. Enumerable
-            .Range(0, Hoops)
-            .Select(_ => new Trail
-            {
-                Fades = false,
-                Visible = false,
-                Width = Width,
-            }),
-    ];
+    readonly Trail ring = Hoop(RingWidth);
+    readonly Trail glow = Hoop(GlowWidth);
 
-    public PitchLight(View view) => view.Trails.AddRange(hoops);
+    public PitchLight(View view) => view.Trails.AddRange(glow, ring);
 
-    public void Hide()
-    {
-        foreach (var hoop in hoops)
-            hoop.Visible = false;
-    }
+    public void Hide() => ring.Visible = glow.Visible = false;
 
     public void Show(Vector3 place, float radius, Rgba color)
     {
-        for (int i = 0; i < Hoops; i++)
-        {
-            float strength = i == 0 ? Strongest : Glow * (1 - i / (float)Hoops);
-            hoops[i].Visible = true;
-            hoops[i].Color = color with { A = (byte)(255 * strength) };
-            Stand(hoops[i].Points, place with { Y = Width / 2 + i * Between }, radius * (1 - i * Narrowing));
-        }
+        ring.Visible = glow.Visible = true;
+        ring.Color = color;
+        glow.Color = color with { A = GlowStrength };
+        Stand(ring.Points, place with { Y = RingWidth / 2 }, radius);
+        Stand(glow.Points, place with { Y = RingWidth }, GlowRadius * radius);
     }
+
+    static Trail Hoop(float width) =>
+        new()
+        {
+            Fades = false,
+            Visible = false,
+            Width = width,
+        };
 
     static void Stand(List<Vector3> hoop, Vector3 middle, float radius)
     {

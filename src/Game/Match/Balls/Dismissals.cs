@@ -14,6 +14,15 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
             ? (batsmanId, HowOut.InWords(Scorer.GetScore(), InPlay.FieldersInvolved, how), Engine.RunRules.RunsVoidedBy(how))
             : null;
 
+    /// <summary>A bowler's card as it will be once the wicket that has fallen is on it.</summary>
+    public Score.BowlersInfo Foresee(Score.BowlersInfo card)
+    {
+        if (InPlay is not { IsDecided: true, PendingWicket: var (_, how) } || card.id != Scorer.BowlerId)
+            return card;
+        int voidRuns = InPlay.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
+        return card.With(runs: -voidRuns, wickets: how == WicketType.RunOut ? 0 : 1);
+    }
+
     /// <summary>The dismissed batsman leaves the field.</summary>
     public void WalkOff(Action then)
     {

@@ -133,7 +133,8 @@ sealed class ScoreBoard : ConfirmScreen
         var score = Require<ScoreController>().GetScore();
         var bowling = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
         bowlingFlag = bowling.team.flag;
-        bowlers = [.. bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0).Select(BowlingRow.Of)];
+        var cards = bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0);
+        bowlers = [.. cards.Select(Match.Engine.Dismissals.Foresee).Select(BowlingRow.Of)];
         facts = InningsFactsLook.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
         batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
         tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];

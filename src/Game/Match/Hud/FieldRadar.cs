@@ -75,7 +75,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     {
         float scale = Cameras.ReversesSwipes ? -1 : 1;
         ui.Show(new FieldLook(), ScoreCorners.Map(ui), seen);
-        hitFan?.Show(ui, ScoreCorners.Map(ui), seen);
+        hitFan?.ShowNext(ui, ScoreCorners.Map(ui), seen);
         foreach (var fielder in fielders)
             Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot, seen);
         foreach (var batsman in batsmen)
@@ -86,6 +86,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
     {
         ui.Show(new PitchLook(), ScoreCorners.Map(ui), seen);
+        hitFan?.ShowLast(ui, ScoreCorners.Map(ui), seen);
         foreach (var fielder in fielders)
             if (Spot(fielder.Position).Length() > PitchEnd)
                 Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, FielderDot, seen);

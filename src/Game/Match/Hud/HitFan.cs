@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>Shows on the map where the ball that the player is about to bowl likes to be hit: he wants his men there.</summary>
+/// <summary>Shows on the map where the ball that the player bowls likes to be hit: he wants his men there.</summary>
 sealed class HitFan(Host host)
 {
     readonly PitchIndicator? marker = host.Scenes.Find<PitchIndicator>();
@@ -15,13 +15,26 @@ sealed class HitFan(Host host)
 
     NaturalWays Ways => field ??= new(host);
 
-    public void Show(Ui ui, Box map, float seen)
+    /// <summary>Of the ball that he is about to bowl.</summary>
+    public void ShowNext(Ui ui, Box map, float seen)
     {
         if (marker is not { IsOpen: true } || bowling == null)
             return;
         var (length, target, _) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
+        Show(ui, map, seen, length, target.X);
+    }
+
+    /// <summary>Of the ball that he has bowled: he sees whether it suited the batsman, and who was missing there.</summary>
+    public void ShowLast(Ui ui, Box map, float seen)
+    {
+        if (bowling is { IsPlayers: true, Planner: var plan })
+            Show(ui, map, seen, plan.BallLength, plan.Target.X);
+    }
+
+    void Show(Ui ui, Box map, float seen, BallLength length, float line)
+    {
         if (length != BallLength.UnKnown)
-            foreach (float way in Ways.Of(length, target.X))
+            foreach (float way in Ways.Of(length, line))
                 ui.Show(new FanLook(way), map, seen);
     }
 

@@ -31,6 +31,7 @@ sealed class ShotLesson : Component
     BattingControls Controls => field ??= Require<BattingControls>();
     BowlingController Bowling => field ??= Require<BowlingController>();
     StrikeController Strikes => field ??= Require<StrikeController>();
+    MatchManager Match => field ??= Require<MatchManager>();
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
     protected override void OnFrame()
@@ -41,11 +42,10 @@ sealed class ShotLesson : Component
         else if (wasComing && !Controls.IsSwipeJudged && !Batting.GetStriker().IsAutoPlay)
             BallFaced(Batting.GetStriker());
         wasComing = isComing;
-        if (!isShown)
-            return;
-        if (fate == ShotFate.OnItsWay && Ball.IsHolded)
-            fate = ShotFate.Stopped;
-        look = Read();
+        if (fate == ShotFate.OnItsWay && Ball.IsHolded && !Match.Engine.InPlay.IsDecided)
+            Settle(ShotFate.Stopped);
+        if (isShown)
+            look = Read();
     }
 
     protected override void OnShow(Ui ui)
@@ -59,23 +59,38 @@ sealed class ShotLesson : Component
     void BallFaced(Batsman striker)
     {
         strokes = striker.Strokes;
-        fate = Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay;
         ways = strokes.Selected is { } shot ? GoodWays.Of(Batting, striker, shot) : default;
+        Settle(Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay);
+    }
+
+    void Settle(ShotFate newFate)
+    {
+        fate = newFate;
         isShown = true;
-        After(Seconds, End);
+        CancelCalls();
+        After(Seconds, Hide);
     }
 
     void End()
     {
-        if (!isShown)
-            return;
+        fate = ShotFate.Missed;
+        if (isShown)
+            Hide();
+    }
+
+    void Hide()
+    {
         CancelCalls();
         isShown = false;
     }
 
     // He may still swipe when the ball is past him, and a fielder may still stop it.
-    ShotLessonLook Read() =>
-        strokes.Selected is { } shot
-            ? ShotAdvice.OfShot(shot, Bowling.Planner.BallLength, ways, fate, Strikes.AreLoftsRisky)
-            : ShotAdvice.OfNoShot(strokes.WasAskedTooLate, Controls.ShowsTiming);
+    ShotLessonLook Read()
+    {
+        if (strokes.Selected is not { } shot)
+            return ShotAdvice.OfNoShot(strokes.WasAskedTooLate, Controls.ShowsTiming);
+        var told = ShotAdvice.OfShot(shot, Bowling.Planner.BallLength, ways, fate, Strikes.AreLoftsRisky);
+        bool mayGoForFour = fate == ShotFate.OnItsWay && shot.actionTime == ActionTime.Perfect;
+        return mayGoForFour ? told with { Advice = "" } : told;
+    }
 }

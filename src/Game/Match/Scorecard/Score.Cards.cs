@@ -48,6 +48,15 @@ public sealed partial class Score
 
         /// <summary>The bowler of the over before he took over.</summary>
         public int precedingBowlerId;
+
+        /// <summary>The same card with so many more runs and wickets.</summary>
+        public BowlersInfo With(int runs, int wickets)
+        {
+            var card = (BowlersInfo)MemberwiseClone();
+            card.runs += runs;
+            card.wickets += wickets;
+            return card;
+        }
     }
 
     /// <summary>Runs that no batsman has made.</summary>

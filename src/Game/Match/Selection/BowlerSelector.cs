@@ -49,9 +49,10 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
         WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
         CanChoose = enableSelection && !displayOnly;
         SetTeam(team.team);
+        var match = Require<MatchManager>();
         foreach (var player in BowlingChoice.Candidates(team.team.players))
         {
-            var card = team.bowlersInfo[player.id];
+            var card = match.Engine.Dismissals.Foresee(team.bowlersInfo[player.id]);
             var item = new BowlerSelectorItem(player, card)
             {
                 IsToggled = card.isBowling,

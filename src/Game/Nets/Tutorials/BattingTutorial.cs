@@ -94,7 +94,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             case Lesson.Step:
                 board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
                 break;
-            case Lesson.Loft when !Require<LoftToggle>().IsWanted: // One more tap would switch it off.
+            // One more tap would switch it off, and nobody is told to do what its button warns of.
+            case Lesson.Loft when !Require<LoftToggle>().IsWanted && !Require<StrikeController>().AreLoftsRisky:
                 board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
                 break;
         }
@@ -103,8 +104,13 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public void BallDelivered()
     {
         isTaught = lesson != Lesson.Swipe;
-        board.Cue = null; // From now on he watches the ball.
-        Run(HangsBall ? WaitTillBallReach() : WatchBall());
+        if (HangsBall)
+        {
+            board.Cue = null; // From now on he watches the ball.
+            Run(WaitTillBallReach());
+        }
+        else
+            board.Clear();
     }
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
@@ -202,15 +208,6 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         yield return Wait.Seconds(FirstFreezeDelay);
         Freeze(SwipeFreeze, static () => { }); // The words stay: he needs them in a moment.
-    }
-
-    /// <summary>The hint has had its time when the ball is past him.</summary>
-    IEnumerator<Wait> WatchBall()
-    {
-        do yield return Wait.Frame;
-        while (battingController.IsBallInTheAir);
-        if (!playerPlayedShot)
-            board.Clear();
     }
 
     IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)

@@ -30,7 +30,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     // From the first hint of a ball until its pitch point is chosen.
     bool isPlanning;
 
-    public int BallsOfLesson => 2;
+    public int BallsOfLesson => 1;
 
     public void Stop()
     {

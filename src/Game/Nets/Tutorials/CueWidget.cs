@@ -27,7 +27,7 @@ static class CueWidget
         var middle = cue.Gesture switch
         {
             Gesture.Slide or Gesture.Swipe when isOnRight => new(board.MidX, board.Bottom + 1.5f * Reach),
-            Gesture.Slide or Gesture.Swipe => new(board.Right + Reach, board.MidY),
+            Gesture.Slide or Gesture.Swipe => new(board.Right + 2.4f * Reach, board.MidY),
             _ => new Vector2(ui.Window.MidX + Aside, ui.Window.Top + ui.Window.Height * Down),
         };
         if (cue.Target?.Invoke(ui) is { } target)
