@@ -153,7 +153,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             costume.Second,
             back * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)) * Ramp.Ease(0.070f, 0.066f, hand.Z)
         );
-        var leather = new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
+        var leather = new Vector3(0.70f, 0.63f, 0.53f) * (1 + 0.05f * Noise.At(p * 200));
         colour = Vector3.Lerp(colour, leather, Ramp.Ease(0.006f, 0.010f, -behind));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }

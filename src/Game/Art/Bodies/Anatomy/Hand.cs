@@ -119,7 +119,9 @@ static class Hand
     {
         var (finger, _, _) = Nearest(p, padding, spread);
         var fingerNear = finger.Distance(finger.Own(p, spread), padding);
-        return Ramp.Ease(-0.007f, 0.007f, fingerNear - Thumb.Distance(p, padding, spread))
+        // The thicker the glove, the farther a thumb comes from its modelled place, and the softer the skin between gives way.
+        var web = 0.007f + 0.016f * (spread - 1);
+        return Ramp.Ease(-web, web, fingerNear - Thumb.Distance(p, padding, spread))
             * Ramp.Ease(0.018f, 0.050f, p.Y)
             * Ramp.Ease(0.014f, 0.034f, p.Z + p.X * 0.4f);
     }
