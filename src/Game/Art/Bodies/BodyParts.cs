@@ -233,6 +233,15 @@ static class BodyParts
         Seams = [Clothes.Shoes.Welt],
     };
 
+    public static readonly Part Treads = new()
+    {
+        Name = "treads",
+        Handmade = Clothes.Shoes.Treads,
+        Pull = Joints.Foot,
+        LastLevel = 1,
+        Shades = false,
+    };
+
     public static readonly Part Spikes = new()
     {
         Name = "spikes",

@@ -12,6 +12,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     /// <summary>What sun hats are made of.</summary>
     public static readonly Vector3 Canvas = new(0.80f, 0.78f, 0.70f);
 
+    /// <summary>The soles of shoes.</summary>
+    static readonly Vector3 Rubber = new(0.060f, 0.062f, 0.070f);
+
     const float Tallness = 1.2f;
 
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
@@ -64,7 +67,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Shoe(Vector3 p)
     {
         if (p.Y < Shoes.SoleTop)
-            return p.Y < 0.0105f ? costume.Second * 0.8f : new Vector3(0.76f);
+            return p.Y < 0.0060f ? Rubber : new Vector3(0.76f);
         var white = new Vector3(0.86f) * (1 + 0.03f * Noise.Layered(p * 60, 2));
         white *=
             1

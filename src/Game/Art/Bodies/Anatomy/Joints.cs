@@ -38,7 +38,7 @@ static class Joints
         rest -= clavicle;
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
-        var free = Ramp.Ease(0.02f, -0.08f, p.Z);
+        var free = Ramp.Ease(0.07f, -0.12f, p.Z);
         // In front its middle hangs between the thighs.
         var hip = HipBend(p) * (1 - 0.5f * Ramp.Hill(p.X, 0.06f) * (1 - free));
         var (softHip, thigh) = TwoSteps(hip * (1 - free));
@@ -73,7 +73,7 @@ static class Joints
     static float UnderArm(Vector3 p)
     {
         var way = 2.75f * (p.X - 0.196f) + p.Y - 1.315f;
-        return Ramp.Ease(-0.070f - 0.070f * Ramp.Ease(0.02f, 0.09f, MathF.Abs(p.Z + 0.01f)), 0.070f, way);
+        return Ramp.Ease(-0.050f - 0.050f * Ramp.Ease(0.02f, 0.09f, MathF.Abs(p.Z + 0.01f)), 0.070f, way);
     }
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>

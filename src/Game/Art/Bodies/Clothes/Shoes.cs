@@ -64,6 +64,18 @@ static class Shoes
         static float Row(float along) => Ramp.Ease(0.55f, 0.80f, MathF.Cos(along * 330));
     }
 
+    /// <summary>Rubber under heel and ball, so that a raised foot shows a sole and not a slab.</summary>
+    public static Surface Treads(int level)
+    {
+        int corners = level == 0 ? 14 : 8;
+        return Surface.Of(
+            Tread(1, new(0.1175f, -0.046f), new(0.0255f, 0.0330f), corners),
+            Tread(1, new(0.1235f, 0.128f), new(0.0365f, 0.0580f), corners),
+            Tread(-1, new(0.1175f, -0.046f), new(0.0255f, 0.0330f), corners),
+            Tread(-1, new(0.1235f, 0.128f), new(0.0365f, 0.0580f), corners)
+        );
+    }
+
     public static Surface Spikes(int level) => Surface.Of([.. spikes.SelectMany(at => new[] { Spike(at), Spike(at with { X = -at.X }) })]);
 
     static float Leather(Vector3 m)
@@ -74,6 +86,18 @@ static class Shoes
         var padded = 0.0030f * Ramp.Ease(Tongue + 0.002f, Tongue - 0.002f, MathF.Abs(Across(m))) * Ramp.Ease(0.045f, 0.02f, m.Z);
         return toes + padded + 0.0022f * Lace(m);
     }
+
+    static Surface Tread(int side, Vector2 middle, Vector2 size, int corners) => Surface.Sheet(corners, 3, true, (i, ring) =>
+        {
+            var (sin, cos) = MathF.SinCos(side * i * MathF.Tau / corners);
+            var (height, reach) = ring switch
+            {
+                0 => (0.0010f, 1f),
+                1 => (-0.0030f, 0.94f),
+                _ => (-0.0030f, 0f),
+            };
+            return new Vector3(side * (middle.X + cos * size.X * reach), height, middle.Y + sin * size.Y * reach * side);
+        });
 
     static Surface Spike(Vector2 at) => Surface.Sheet(5, 2, true, (i, ring) =>
         {

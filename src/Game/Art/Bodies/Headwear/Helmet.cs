@@ -92,9 +92,9 @@ static class Helmet
         return Solid.Join(shell, roll, 0.004f) * Head.Size;
     }
 
-    /// <summary>From 0 to 1 on the two ridges, from the crown down to the nape.</summary>
+    /// <summary>From 0 to 1 on the two ridges, from behind the crown to the nape: from before, its ends would look like spots.</summary>
     public static float Stripe(Vector3 q) =>
-        Ramp.Ease(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * Ramp.Ease(0.030f, 0.022f, q.Z);
+        Ramp.Ease(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * Ramp.Ease(-0.008f, -0.016f, q.Z);
 
     /// <summary>How far a point lies under the rim, which runs from the brow steeply down to the ears.</summary>
     public static float UnderRim(Vector3 q)

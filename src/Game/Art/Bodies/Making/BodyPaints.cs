@@ -44,6 +44,7 @@ static class BodyPaints
             },
             ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
             ["top of shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
+            ["treads"] = _ => dress.Costume.Second * 0.8f,
             ["spikes"] = _ => new Vector3(0.30f, 0.31f, 0.33f),
             ["pad"] = kit.Pad,
             ["glove palm"] = isKeeper ? kit.KeeperGlove : kit.Glove,

@@ -24,8 +24,10 @@ sealed class BuildBend(Person person)
         var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
         var belly = build > 0 ? Ramp.Hill(p.Y - 1.06f, 0.17f) : 0.4f;
         var neck = Ramp.Ease(1.54f, 1.42f, p.Y);
+        // What lies on the middle line stays there, or both halves would part.
+        var aside = (m.X - 0.105f) * Ramp.Ease(0, 0.04f, m.X);
         var trunk = new Vector3(
-            m.X * (1 + 0.085f * build * neck * (1 - leg)) + (m.X - 0.105f) * 0.10f * build * leg,
+            m.X * (1 + 0.085f * build * neck * (1 - leg)) + aside * 0.10f * build * leg,
             m.Y,
             p.Z * (1 + (0.08f + (p.Z > 0 ? 0.19f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
         );

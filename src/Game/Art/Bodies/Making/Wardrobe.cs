@@ -17,7 +17,17 @@ static class Wardrobe
             ? dress.Accessories & ~Accessories.WristBands
             : dress.Accessories;
         Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
-        Part[] inPlay = [.. common, BodyParts.Spikes, BodyParts.Shirt, ShirtTail.Hem, Cuffs.Hems, Cuffs.Linings, Collars.Polo];
+        Part[] inPlay =
+        [
+            .. common,
+            BodyParts.Treads,
+            BodyParts.Spikes,
+            BodyParts.Shirt,
+            ShirtTail.Hem,
+            Cuffs.Hems,
+            Cuffs.Linings,
+            Collars.Polo,
+        ];
         return dress.Outfit switch
         {
             Outfit.Batsman => [.. inPlay, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
