@@ -22,8 +22,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Alike = 45;
     const float Known = 0.6f;
 
-    // Alone he is worth less than with others behind him, who are so far beside him in the picture, on one side or the other.
-    const float Alone = 0.45f;
+    // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;
     const float MostBeside = 22;
     const float Enough = 0.5f;
@@ -42,6 +41,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     /// <summary>Where the others are.</summary>
     public required IReadOnlyList<Vector3> Company { get; init; }
+
+    /// <summary>What he is worth without them, against a picture with some of them behind him.</summary>
+    public required float Alone { get; init; }
 
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }

@@ -139,6 +139,8 @@ sealed class Recording
     /// <summary>The player who was nearest to a place.</summary>
     public PersonRecorder PersonNear(Vector3 place, float time) => Nearest(players, place, time);
 
+    public PersonRecorder FielderNear(Vector3 place, float time) => Nearest([.. players.Except(batsmen)], place, time);
+
     public PersonRecorder BatsmanNear(Vector3 place, float time) => Nearest(batsmen, place, time);
 
     /// <summary>Leaves out whoever is in the way.</summary>

@@ -29,8 +29,6 @@ enum ReplaySubject
     /// <summary>Whoever runs to the broken wicket, with that wicket.</summary>
     Runner,
 
-    /// <summary>The same man alone.</summary>
-    BeatenRunner,
     Chaser,
     Wicket,
 

@@ -18,14 +18,25 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Waist = 0.5f;
 
     // Whoever catches or chases a ball is seen with it from here on.
-    const float NearBall = 16;
+    const float NearBall = 10;
 
     // A runner who is farther from the wicket than this would be small beside it.
     const float NearWicket = 30;
 
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
-    static readonly Bone[] framed = [Bone.Pelvis, Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot, Bone.Prop];
+    static readonly Bone[] framed =
+    [
+        Bone.Pelvis,
+        Bone.Head,
+        Bone.LeftHand,
+        Bone.RightHand,
+        Bone.LeftFoot,
+        Bone.RightFoot,
+        Bone.LeftShin,
+        Bone.RightShin,
+        Bone.Prop,
+    ];
 
     PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
 
@@ -36,7 +47,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     PersonRecorder Chaser =>
         field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.ReachedBoundary)), timeOf(BallMoment.ReachedBoundary));
 
-    PersonRecorder Thrower => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
+    PersonRecorder Thrower => field ??= recording.FielderNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
 
     PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
 
@@ -60,11 +71,17 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         take.Angle.Subject switch
         {
             ReplaySubject.Chaser => IsChased,
+            ReplaySubject.Thrower => HasThrown,
             ReplaySubject.Runner => Vector3.Distance(Runner.JointAt(Bone.Pelvis, timeOf(BallMoment.StumpHit)).Position, Wicket)
                 < NearWicket,
             ReplaySubject.Striker => !IsRunning(ReplaySubject.Striker, timeOf(take.Moment) - take.Before + 0.5f),
             _ => true,
         };
+
+    // Nobody has, where the ball comes from a bat or a wicket.
+    bool HasThrown =>
+        Vector3.Distance(Thrower.JointAt(Bone.Chest, timeOf(BallMoment.Thrown)).Position, recording.BallAt(timeOf(BallMoment.Thrown)))
+        < NearBall;
 
     // Somebody is close behind a ball that rolls to the rope, and runs.
     bool IsChased
@@ -86,9 +103,11 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     public PersonRecorder FaceOf(ReplaySubject subject) => PersonOf(subject) ?? Striker;
 
     /// <summary>The side from which it has to be filmed, in degrees, and how far beside that the camera may be.</summary>
-    public (float Yaw, float Reach)? SideOf(ReplaySubject subject) =>
-        subject switch
+    public (float Yaw, float Reach)? SideOf(ReplayTake take) =>
+        take.Angle.Subject switch
         {
+            // Towards the batsman, so that one sees his face and the ball that comes.
+            ReplaySubject.Bowler when take.Moment == BallMoment.Delivered => (0, 45),
             // The stumps fly by, and the striker shows more than his back.
             ReplaySubject.Wicket => (Striker.JointAt(Bone.Head, timeOf(BallMoment.StumpHit)).Forward.X < 0 ? 280 : 80, 30),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 90),
@@ -125,8 +144,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     /// <summary>All that has to be seen, the middle first.</summary>
     public List<Spot> SpotsOf(ReplaySubject subject, float time, bool isClose)
     {
-        if (subject == ReplaySubject.FrontFoot)
-            return [new(FrontFoot + 2 * Vector3.UnitY, 3)];
         var joints = FaceOf(subject).JointsAt(time, framed);
         List<Spot> spots =
         [
@@ -136,9 +153,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             new(joints[3].Position, Hand),
         ];
         if (!isClose)
-            spots.AddRange(new(joints[4].Position, Foot), new(joints[5].Position, Foot));
+            spots.AddRange(joints[4..8].Select(static joint => new Spot(joint.Position, Foot)));
         if (HasBat(subject))
-            spots.AddRange(new(joints[6].Position, Bat), new(joints[6].Carry(BatsmanBody.BatToe), Bat));
+            spots.AddRange(new(joints[^1].Position, Bat), new(joints[^1].Carry(BatsmanBody.BatToe), Bat));
         var ball = recording.BallAt(time);
         if (
             subject is ReplaySubject.Holder or ReplaySubject.Chaser or ReplaySubject.Thrower
@@ -160,7 +177,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Holder => Holder,
             ReplaySubject.Bowler or ReplaySubject.FrontFoot => Bowler,
             ReplaySubject.Thrower => Thrower,
-            ReplaySubject.Runner or ReplaySubject.BeatenRunner => Runner,
+            ReplaySubject.Runner => Runner,
             ReplaySubject.Chaser => Chaser,
             ReplaySubject.Breaker => Breaker,
             _ => null,

@@ -9,6 +9,10 @@ sealed class ReplayDirector
     /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
+    // A take is poor from this part of the best one's worth on, but some changes there are in any case.
+    const float Poor = 0.35f;
+    const int LeastShots = 2;
+
     readonly ReplayScript script;
     readonly Camera eye;
     readonly Recording recording;
@@ -16,6 +20,7 @@ sealed class ReplayDirector
     readonly Func<BallMoment, float> timeOf;
     readonly List<ReplayShot> shots = [];
     readonly float slowerFrom;
+    int planned;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
     public ReplayDirector(ReplayScript script, Camera eye, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
@@ -25,7 +30,8 @@ sealed class ReplayDirector
         this.recording = recording;
         this.cast = cast;
         this.timeOf = timeOf;
-        Shot = PrepareNext();
+        PrepareNext();
+        Shot = shots[0];
         EndTime = TimeOf(script.End);
         slowerFrom = script.Slower is { } slower ? MathF.Max(TimeOf(slower.At), OpeningTime) : float.MaxValue;
 
@@ -46,7 +52,7 @@ sealed class ReplayDirector
     /// <param name="time">Seconds since it began.</param>
     public void FocusCamera(float time)
     {
-        while (shots.Count < script.Takes.Length)
+        while (planned < script.Takes.Length)
         {
             PrepareNext();
             if (time < OpeningTime)
@@ -62,12 +68,16 @@ sealed class ReplayDirector
         Shot.Film(eye, left / Shot.Share);
     }
 
-    ReplayShot PrepareNext()
+    // What makes a poor picture, against the others, is left to them once all are planned.
+    void PrepareNext()
     {
-        var planned = script.Takes[shots.Count];
-        var take = planned.Otherwise is { } other && !cast.CanShow(planned) ? other : planned;
+        var wanted = script.Takes[planned++];
+        var take = wanted.Otherwise is { } other && !cast.CanShow(wanted) ? other : wanted;
         shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
-        return shots[^1];
+        if (planned < script.Takes.Length)
+            return;
+        var best = shots.OrderByDescending(static shot => shot.Worth).ToArray();
+        shots.RemoveAll(shot => shot.Worth < Poor * best[0].Worth && Array.IndexOf(best, shot) >= LeastShots);
     }
 
     // How long it has been watched by then: slow motion script.Takes longer.

@@ -24,11 +24,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
     static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
-    static readonly ReplayAngle closeOnRunner = new(ReplaySubject.BeatenRunner, Lens: 24, IsClose: true);
+    static readonly ReplayAngle closeOnThrower = onThrower with { Lens = 24, IsClose = true };
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake delivers = new(1.5f, Delivered, Before: 0.12f, After: 0.15f, onBowler) { FollowsBall = true };
+    static readonly ReplayTake delivers = new(1.5f, Delivered, Before: 0.1f, After: 0.08f, onBowler) { FollowsBall = true };
     static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
     static readonly ReplayTake hitAgain = new(3, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
     static readonly ReplayTake enjoysIt = new(2, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
@@ -42,10 +42,14 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
     static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, closeOnBowler, Length: 0.5f);
 
-    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower) { FollowsBall = true };
     static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.1f, After: 0.3f, onBreaker, Still: 0.05f);
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
-    static readonly ReplayTake isBeaten = new(2, StumpHit, Before: -0.1f, After: 1, closeOnRunner, Length: 0.4f);
+    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower)
+    {
+        FollowsBall = true,
+        Otherwise = wicketIsBroken,
+    };
+    static readonly ReplayTake claimsIt = new(2, StumpHit, Before: -0.2f, After: 1.5f, closeOnThrower, Length: 0.4f);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
@@ -65,7 +69,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [delivers, isBowled, wicketBreaks],
                                      [wicketBreaks, isBowled, enjoysWicket]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
-                                     [throwsIt, isRunOut, isBeaten],
+                                     [throwsIt, isRunOut, claimsIt],
                                      [isRunOut, throwsIt, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),

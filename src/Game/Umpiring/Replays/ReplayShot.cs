@@ -30,10 +30,14 @@ sealed class ReplayShot
 
     // A man who has just hit the ball is more of a sight than one who walks away: by so much less is the last look worth.
     const float Fading = 0.5f;
-    const float Dull = 0.2f;
+    const float Dull = 0.05f;
 
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
+
+    // What he is worth without others behind him: that matters less for a face.
+    const float Reacting = 0.55f;
+    const float Acting = 0.45f;
 
     // How high the camera is for somebody who is shown whole after all.
     const float Low = 4;
@@ -69,7 +73,8 @@ sealed class ReplayShot
         float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
         int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
         var path = FindPath(gap, length, knownSides);
-        Share = take.Share * Math.Clamp(path.Worth / Good, LeastShare, 1);
+        Worth = path.Worth;
+        Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         Sides = [path.FirstSide, path.LastSide];
 
         float from = first + path.Start * gap;
@@ -97,6 +102,9 @@ sealed class ReplayShot
 
     /// <summary>How much of the replay's length it gets, against the others: the better the picture, the more.</summary>
     public float Share { get; }
+
+    /// <summary>How good a picture it makes, between 0 and 1.</summary>
+    public float Worth { get; }
 
     /// <summary>The second of the recording that is seen.</summary>
     public float Shown { get; private set; }
@@ -129,7 +137,8 @@ sealed class ReplayShot
             Company = [.. cast.CompanyOf(person).Select(other => other.JointAt(Bone.Pelvis, moment).Position)],
             Light = recording.Light,
             KnownSides = knownSides,
-            Near = cast.SideOf(subject),
+            Near = cast.SideOf(take),
+            Alone = take.Before < 0 ? Reacting : Acting,
         };
         return view.Find(length);
 
@@ -153,6 +162,8 @@ sealed class ReplayShot
     Vector3 Room(float side)
     {
         var place = person.JointAt(Bone.Pelvis, motion.At(0.5f)).Position;
+        if (take.Moment == BallMoment.StumpHit && take.Before >= 0)
+            return default; // man and wicket share the picture
         if (take.Before >= 0)
             return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));

@@ -21,7 +21,7 @@ sealed class Silhouette
 
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.04f;
-    const float NoChest = 0.55f;
+    const float NoChest = 0.4f;
     const float NoBat = 0.25f;
     const float NoHands = 0.5f;
     const float NoBall = 0.15f;
