@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    const float Shut = 29;
+    const float Shut = 26;
     const float Duration = 0.16f;
     const float Shortest = 2.2f;
     const float Longest = 7;

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies;
 sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vector3 Nose, float Lips)
 {
     static readonly Ancestry fair = new(
-        [Brown, Blond, DarkBrown, LightBrown, Ginger, Black, Blond],
+        [Brown, Blond, DarkBrown, LightBrown, Black, Ginger, DarkBrown, Blond, Black, LightBrown],
         [BlueEyes, BrownEyes, GreenEyes],
         [
             HairStyle.Side,

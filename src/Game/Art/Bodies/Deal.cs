@@ -2,17 +2,22 @@ namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
 /// Deals looks to the players of a squad in turn, as the numbers of their faces follow each other: neighbours never get the same card.
+/// Each land begins elsewhere, so that its players have no doubles in another team.
 /// </summary>
-readonly struct Deal
+sealed class Deal
 {
     readonly int turn;
+    readonly int start;
 
     public Deal(string faceId)
     {
-        var number = faceId.Split('_')[^1].TrimEnd('P');
-        turn = int.TryParse(number, out var given) && given >= 0 ? given : (int)(StableHash.Of(faceId) & 0x7fffffff);
+        var parts = faceId.Split('_');
+        turn = int.TryParse(parts[^1].TrimEnd('P'), out var number) && number >= 0 ? number : Positive(faceId);
+        start = Positive(parts[0]);
     }
 
     /// <param name="cards">Next to each other lie those that differ most.</param>
-    public T From<T>(T[] cards) => cards[turn % cards.Length];
+    public T From<T>(T[] cards) => cards[(turn + start % cards.Length) % cards.Length];
+
+    static int Positive(string text) => (int)(StableHash.Of(text) & 0x3fffffff);
 }

@@ -18,7 +18,7 @@ static class Lands
     const BeardStyle Full = BeardStyle.Full;
 
     static readonly Land european = new(1, [Clean, Trim, Dots, Full, Clean, Lip, Dots, Trim], [HairStyle.Bun, HairStyle.Long]);
-    static readonly Land caribbean = new(5, [Clean, Chin, Dots, Full, Clean, Trim, Chin, Dots], [HairStyle.Locks]);
+    static readonly Land caribbean = new(5, [Clean, Chin, Dots, Full, Clean, Trim, Chin, Dots], []);
     static readonly Land african = new(6, [Clean, Trim, Dots, Chin, Clean, Full], []);
 
     public static readonly Land Any = new(3, [Clean, Dots, Trim], [], true);

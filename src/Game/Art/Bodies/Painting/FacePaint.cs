@@ -19,6 +19,10 @@ sealed class FacePaint(Person person)
 
     readonly Vector3 skin = person.Skin;
     readonly Vector3 hair = HairPaint.Colour(person);
+
+    // Fair hair that is clipped short would be taken for a bald head.
+    readonly Vector3 scalp =
+        HairPaint.Colour(person) * (person.HairStyle is HairStyle.Buzz ? Ramp.Mix(HairPaint.Roots, 0.42f, Ramp.Ease(0.05f, 0.35f, person.Hair.X)) : HairPaint.Roots);
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.7f, 0.32f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
 
@@ -33,7 +37,7 @@ sealed class FacePaint(Person person)
             colour = Brows(Lids(Lips(colour, m), m), m);
             colour = Vector3.Lerp(colour, Inside(ajar), Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
         }
-        return m.Y < -0.075f ? colour : Dye(colour, hair * HairPaint.Roots, Hairline.Cover(person.HairStyle, m));
+        return m.Y < -0.075f ? colour : Dye(colour, scalp, Hairline.Cover(person.HairStyle, m));
     }
 
     Vector3 Inside(Vector3 ajar) =>
