@@ -5,6 +5,7 @@ sealed class Temper
 {
     const float Coolest = 0.62f;
     const float Warmest = 1.1f;
+    const float WideOpen = 12;
     const float MostSlant = 0.30f;
 
     static readonly Expression calm = Expression.Of(Mood.Calm);
@@ -19,7 +20,12 @@ sealed class Temper
         slant = MostSlant * (2 * chance.Next() - 1);
     }
 
-    public Expression Own(Expression expression) => calm.Towards(expression, strength);
+    /// <summary>Who opens his mouth wide isn't cool any more: half a wail would be a laugh. And teeth are bared or not.</summary>
+    public Expression Own(Expression expression) =>
+        calm.Towards(expression, MathF.Max(strength, Angles.Smooth(0, WideOpen, expression.Jaw))) with
+        {
+            UpperLip = expression.UpperLip,
+        };
 
     public void Show(Expression expression, Pose pose) => expression.Apply(pose, slant);
 }

@@ -22,7 +22,8 @@ sealed class FacePaint(Person person)
 
     // Fair hair that is clipped short would be taken for a bald head.
     readonly Vector3 scalp =
-        HairPaint.Colour(person) * (person.HairStyle is HairStyle.Buzz ? Ramp.Mix(HairPaint.Roots, 0.42f, Ramp.Ease(0.05f, 0.35f, person.Hair.X)) : HairPaint.Roots);
+        HairPaint.Colour(person)
+        * (person.HairStyle is HairStyle.Buzz ? Ramp.Mix(HairPaint.Roots, 0.42f, Ramp.Ease(0.05f, 0.35f, person.Hair.X)) : HairPaint.Roots);
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.7f, 0.32f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
 
