@@ -16,11 +16,7 @@ out vec4 picture;
 
 #ifdef BLUR
 uniform vec4 radius;     // across and down, as shares of the picture
-#ifdef SLIGHT
-uniform vec4 disc[6];
-#else
-uniform vec4 disc[28];
-#endif
+uniform vec4 disc[POINTS];
 
 void main()
 {

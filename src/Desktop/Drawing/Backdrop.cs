@@ -26,13 +26,18 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const float WidestDisc = 0.016f;
     const float NarrowDisc = 0.006f;
 
-    // As many points of a disc as a blur needs. The shader knows the numbers.
+    // As many points of a disc as a blur needs.
     static readonly Vector4[] fewPoints = Disc(6);
-    static readonly Vector4[] manyPoints = Disc(28);
+    static readonly Vector4[] manyPoints = Disc(Gl.HasGraphicsCard ? 28 : 20);
 
     readonly SoftCanvas distance = new(store);
     readonly SoftCanvas stands = new(store);
     float foot;
+
+    /// <summary>Tells the shaders how many points there are.</summary>
+    public static string SlightPoints => $"POINTS {fewPoints.Length}";
+
+    public static string Points => $"POINTS {manyPoints.Length}";
 
     /// <summary>Behind a slight blur one still sees people, behind a strong one no more than their colours.</summary>
     public static bool IsSlight(Camera camera) => camera.Blur < Slight;

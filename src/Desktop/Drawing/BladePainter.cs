@@ -15,6 +15,12 @@ sealed class BladePainter(GpuStore store)
     const float LargestTile = 24;
     const float HalfWidth = 0.028f;
 
+    // Half the width and length of what is bare around the middle of the field, as the shader knows it.
+    static readonly Vector2 bare = new(16.5f, 121);
+
+    // Blades that are less sharp have sunk into the ground: a share of the distance at which everything is blurred.
+    const float SharpEnough = 0.85f;
+
     static readonly int tilesInRow = Gl.HasGraphicsCard ? 8 : 4;
     static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
 
@@ -30,29 +36,41 @@ sealed class BladePainter(GpuStore store)
             size *= 2;
         float half = size * tilesInRow / 2;
         var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (nearest + half * 0.85f);
-        int count = FindTiles(shot.Lens, new(middle.X - half, middle.Z - half), size);
+        float last = nearest + half * 1.7f;
+        float sharp = shot.Camera.BlurBeyond > 0 ? SharpEnough * shot.Camera.BlurBeyond : last;
+        int count = FindTiles(shot.Lens, new(middle.X - half, middle.Z - half), size, MathF.Min(last, sharp));
+        if (count == 0)
+            return;
         store.Picture(ground.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
         blades.Set("tiles", tiles.AsSpan(0, count));
-        blades.Set("field", new Vector4(ground.Turf.Span, nearest, nearest + half * 1.7f, HalfWidth * MathF.Sqrt(size / SmallestTile)));
+        blades.Set("field", new Vector4(ground.Turf.Span, nearest, last, HalfWidth * MathF.Sqrt(size / SmallestTile)));
         Rlgl.DisableBackfaceCulling();
         store.Mesh(tile).DrawCopies(count);
         Rlgl.EnableBackfaceCulling();
     }
 
-    // Most of them lie beside the picture of a long lens.
-    int FindTiles(in Lens lens, Vector2 first, float size)
+    // Most of them lie beside the picture of a long lens, and on many nothing grows.
+    int FindTiles(in Lens lens, Vector2 first, float size, float last)
     {
         int count = 0;
         first = Vector2.Round(first / size) * size;
         for (int i = 0; i < tilesInRow * tilesInRow; i++)
         {
             var corner = new Vector3(first.X + i % tilesInRow * size, 0, first.Y + i / tilesInRow * size);
-            if (lens.Sees(new Bounds(corner, corner + new Vector3(size, 0, size))))
+            if (IsGreen(corner, size, lens.Eye, last) && lens.Sees(new Bounds(corner, corner + new Vector3(size, 0, size))))
                 tiles[count++] = new Vector4(corner, size);
         }
         return count;
+    }
+
+    static bool IsGreen(Vector3 corner, float size, Vector3 eye, float last)
+    {
+        var end = corner + new Vector3(size, 0, size);
+        bool isBare = corner.X > -bare.X && end.X < bare.X && corner.Z > -bare.Y && end.Z < bare.Y;
+        eye.Y = 0;
+        return !isBare && Vector3.Distance(Vector3.Clamp(eye, corner, end), eye) < last;
     }
 
     // How far away the lower edge of the picture meets the ground.

@@ -21,6 +21,7 @@ readonly struct Lens
 
     // How far the grass reaches, and how long its pieces are, between whose corners its sharpness changes evenly.
     const float Field = 610;
+    const float Boards = 15;
     const float FieldPiece = 40;
     const float FullySharp = 0.75f;
     const float SteepLook = 0.7f;
@@ -109,7 +110,7 @@ readonly struct Lens
     public float SharpGround(float blurBeyond)
     {
         float away = FullySharp * blurBeyond - FieldPiece;
-        if (away <= Eye.Y || Forward.Y < -SteepLook || (Eye with { Y = 0 }).Length() > Field)
+        if (away <= Eye.Y || Forward.Y < -SteepLook || !BeginsOnGrass())
             return 0;
         float reach = MathF.Sqrt(away * away - Eye.Y * Eye.Y);
         float ahead = MathF.Atan2(Forward.X, Forward.Z);
@@ -125,6 +126,23 @@ readonly struct Lens
                 return 0;
         }
         return lowest / 2 + 0.5f;
+    }
+
+    // From behind the boards a long lens looks over them: the lower edge of its picture already lies on the field.
+    bool BeginsOnGrass()
+    {
+        float outside = (Eye with { Y = 0 }).Length() - Field;
+        if (outside <= 0)
+            return true;
+        for (int side = -1; side <= 1; side++)
+        {
+            var way = Forward + (Right * (side * Pixel.Y / Pixel.X) - Up) * (height / (2 * size));
+            var place = Eye - way * (Eye.Y / way.Y);
+            float overBoards = Eye.Y * (1 - outside / Vector3.Distance(place, Eye));
+            if (way.Y >= 0 || place.Length() > Field || overBoards < Boards)
+                return false;
+        }
+        return true;
     }
 
     float GroundPixel(Vector3 way)

@@ -66,8 +66,8 @@ sealed class Shaders
         SoftShadow = Make("softshadow");
         CastShadow = Make("castshadow", shadows);
         Shade = Make("shade");
-        Blur = Make("backdrop", "BLUR");
-        SlightBlur = Make("backdrop", "BLUR", "SLIGHT");
+        Blur = Make("backdrop", "BLUR", Drawing.Backdrop.Points);
+        SlightBlur = Make("backdrop", "BLUR", "SLIGHT", Drawing.Backdrop.SlightPoints);
         Backdrop = Make("backdrop");
         Trail = Make("trail");
         Particles = Make("particles");
