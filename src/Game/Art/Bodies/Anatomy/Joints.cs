@@ -40,7 +40,7 @@ static class Joints
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
         var free = Ramp.Ease(0.07f, -0.12f, p.Z);
         // In front its middle hangs between the thighs.
-        var hip = HipBend(p) * (1 - 0.5f * Ramp.Hill(p.X, 0.06f) * (1 - free));
+        var hip = HipBend(p) * (1 - 0.5f * Ramp.Hill(p.X, 0.12f) * (1 - free));
         var (softHip, thigh) = TwoSteps(hip * (1 - free));
         var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), free);
         var spine = rest * lower * (1 - hip);

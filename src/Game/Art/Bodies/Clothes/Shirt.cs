@@ -47,7 +47,7 @@ static class Shirt
     static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
         Enumerable
             .Range(0, 8)
-            .Select(i => new Fold(new(0.119f * i - 0.43f, 0.76f), new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0080f, 0.05f))
+            .Select(i => new Fold(new(0.119f * i - 0.43f, 0.76f), new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0050f, 0.05f))
     );
 
     // While the arms are up.

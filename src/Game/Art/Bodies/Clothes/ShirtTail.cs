@@ -11,11 +11,11 @@ static class ShirtTail
     /// <summary>How much of a shirt it is.</summary>
     public const float Depth = 0.014f;
 
-    // How far above the end of the shirt, and outside its cloth.
+    // How far above the end of the shirt, and outside its cloth. The upper edge stands off, so that it is an even line too.
     static readonly (float Up, float Out)[] profile =
     [
-        (Depth + 0.016f, -0.0016f),
-        (Depth + 0.010f, 0.0014f),
+        (Depth + 0.0105f, -0.0050f),
+        (Depth + 0.0100f, 0.0014f),
         (0.0025f, 0.0022f),
         (0, 0.0008f),
         (0.0010f, -0.0014f),
@@ -38,12 +38,12 @@ static class ShirtTail
         int around = level switch
         {
             0 => 56,
-            1 => 28,
+            1 => 36,
             2 => 16,
             _ => 10,
         };
         // Coarse cloth bulges, and would show through.
-        var room = 0.0012f * level;
+        var room = 0.0016f * level;
         return Surface.Sheet(around, profile.Length, true, (column, row) =>
         {
             var (sin, cos) = MathF.SinCos(column * MathF.Tau / around);

@@ -102,6 +102,9 @@ static class Trousers
         var m = BodySide.Fold(p);
         // Between the legs both sides meet, and under the shirt there is no room.
         var room = Ramp.Ease(0.004f, 0.045f, m.X) * Ramp.Ease(Shirt.Hem + 0.010f, Shirt.Hem - 0.045f, p.Y);
-        return cloth - muscles.At(m.X - Middle, p.Y, m.Z) * room + 0.0015f + 0.010f * Ramp.Ease(Shirt.Hem - 0.05f, Shirt.Hem - 0.01f, p.Y);
+        return cloth
+            - muscles.At(m.X - Middle, p.Y, m.Z) * room
+            + 0.0015f
+            + 0.015f * Ramp.Ease(Shirt.Hem - 0.065f, Shirt.Hem - 0.015f, p.Y);
     }
 }
