@@ -76,10 +76,10 @@ static class Head
 
     static float Nose(float head, Vector3 m)
     {
-        var nose = Solid.Capsule(m, new(0, 0.006f, 0.0775f), new(0, -0.028f, 0.0970f), 0.0070f, 0.0080f);
+        var nose = Solid.Capsule(m, new(0, 0.006f, 0.0765f), new(0, -0.028f, 0.0962f), 0.0082f, 0.0090f);
         nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0, -0.0325f, 0.0980f), new(0.0118f, 0.0098f, 0.0110f)), 0.008f);
         nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0.0115f, -0.0355f, 0.0905f), new(0.0074f, 0.0066f, 0.0090f)), 0.006f);
-        head = Solid.Join(head, nose, Ramp.Mix(0.006f, 0.016f, Ramp.Ease(-0.040f, -0.020f, m.Y)));
+        head = Solid.Join(head, nose, Ramp.Mix(0.006f, 0.020f, Ramp.Ease(-0.040f, -0.020f, m.Y)));
         return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0080f, -0.0436f, 0.0955f), new(0.0038f, 0.0020f, 0.0042f)), 0.003f);
     }
 

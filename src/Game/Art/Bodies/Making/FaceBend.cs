@@ -74,7 +74,7 @@ sealed class FaceBend(Person person)
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
         moved += new Vector3(m.X * (0.14f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
-        return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.55f + shape.Smile) * Mouth.CheekShare(m);
+        return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
     static float Unevenness(Vector3 m) =>

@@ -52,7 +52,9 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             strongest = MathF.Max(strongest, strength);
             all += strength;
         }
-        return fineness[level].Edge * part.Tolerance * part.Stiffness(p) * (strongest > all * 0.97f ? 1 : 0.6f);
+        // From afar no place needs edges that are much shorter than elsewhere.
+        var stiffness = level < 2 ? part.Stiffness(p) : MathF.Max(0.5f, part.Stiffness(p));
+        return fineness[level].Edge * part.Tolerance * stiffness * (strongest > all * 0.97f ? 1 : 0.6f);
     }
 
     static PartMesh Finish(Part part, Surface surface, IReadOnlyList<Part> neighbours, int level)
