@@ -154,15 +154,15 @@ static class PostcardList
             1 => (
                 12,
                 [
-                    new(country, 2, Helmet, "bat_shouldered", 0.3f, new(-3.6f, 59, 165), "bat"),
-                    new(country, 9, None, "stand_arms_folded", 0.3f, new(4.4f, 60, 190)),
+                    new(country, 2, Helmet, "bat_flex", 0.6f, new(-3.6f, 59, 170), "bat"),
+                    new(country, 9, None, "clap", 0.3f, new(4.6f, 61, 205)),
                 ]
             ),
             _ => (
                 -14,
                 [
-                    new(country, 8, Cap, "stand_arms_folded", 0.3f, new(-3.8f, 62, 185)),
-                    new(country, 1, Helmet, "bat_shouldered", 6, new(3.8f, 60, 220), "bat"),
+                    new(country, 8, None, "joy_roar", 0.25f, new(-4.2f, 62, 180)),
+                    new(country, 1, Helmet, "bat_flex", 1.5f, new(4.4f, 60, 205), "bat"),
                 ]
             ),
         };
