@@ -13,19 +13,19 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left: how it stands while he waits, when he lets a fast ball go, or a slow one that rises above his
     // hand, and when the ball is with the striker.
-    static readonly Framing mark = new(new(0, 17.5f, -640), new(1.3f, 6.4f, 100), 33);
-    static readonly Framing fast = new(new(Farthest, 30, -640), new(3.5f, 5, 100), 37);
-    static readonly Framing slow = new(new(Farthest, 36, -640), new(2.5f, 6.5f, 100), 42.5f);
-    static readonly Framing stroke = new(new(Farthest, 28, -640), new(2, 6, 100), 30);
+    static readonly Framing mark = new(new(0, 26, -640), new(-3.5f, 1.2f, 100), 37.5f);
+    static readonly Framing fast = new(new(Farthest, 33, -640), new(-1.5f, 4, 100), 36);
+    static readonly Framing slow = new(new(Farthest, 38, -640), new(-1.5f, 6.3f, 100), 42);
+    static readonly Framing stroke = new(new(Farthest, 33, -640), new(0, 6.3f, 100), 30);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-70, 100, -640), new(-2, 4, 100), 49);
 
     // How far aside it stands at the most.
-    const float Farthest = -90;
+    const float Farthest = -80;
 
     // How far beside the stumps he is seen, measured where they are.
-    const float Beside = 21;
+    const float Beside = 18.5f;
 
     // It rises and opens in so many seconds of the run-up, and has done so before he lets the ball go.
     const float Opening = 1.2f;
