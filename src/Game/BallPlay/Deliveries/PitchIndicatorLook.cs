@@ -103,7 +103,7 @@ sealed class PitchIndicatorLook : Component
         if (Marker.IsOpen)
             ShowWay();
         if (Marker.IsShown && IsForBatsman && !HasPitched)
-            light.Show(Marker.Position, Radius * RingScale, Marker.IsAttackBall ? danger : sun);
+            light.Show(Marker.Position, Radius * RingScale, Marker.IsAttackBall ? danger : sun, Host.View.Camera.Position);
         else
             light.Hide();
         if (ring != null && halo != null)

@@ -3,48 +3,53 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Light that stands on the marker: to a low camera, a ring on the ground is a mere line.</summary>
+/// <summary>Light that stands on the marker's near edge: to a low camera, a ring on the ground is a mere line.</summary>
 sealed class PitchLight
 {
-    const int Corners = 32;
+    const int Corners = 10;
 
-    // The ring itself, and a softer and wider one that glows above it.
-    const float RingWidth = 0.6f;
-    const float GlowWidth = 3.4f;
-    const float GlowRadius = 0.88f;
-    const byte GlowStrength = 90;
+    // Of a quarter circle. Farther round, the edge runs away from the eye.
+    const float Quarter = 0.85f;
 
-    readonly Trail ring = Hoop(RingWidth);
-    readonly Trail glow = Hoop(GlowWidth);
+    // The edge itself, and a softer and wider one that glows above it.
+    const float EdgeWidth = 1.1f;
+    const float GlowWidth = 3f;
+    const byte GlowStrength = 140;
 
-    public PitchLight(View view) => view.Trails.AddRange(glow, ring);
+    readonly Trail[] edge = Halves(EdgeWidth);
+    readonly Trail[] glow = Halves(GlowWidth);
 
-    public void Hide() => ring.Visible = glow.Visible = false;
+    public PitchLight(View view) => view.Trails.AddRange([.. glow, .. edge]);
 
-    public void Show(Vector3 place, float radius, Rgba color)
+    public void Hide()
     {
-        ring.Visible = glow.Visible = true;
-        ring.Color = color;
-        glow.Color = color with { A = GlowStrength };
-        Stand(ring.Points, place with { Y = RingWidth / 2 }, radius);
-        Stand(glow.Points, place with { Y = RingWidth }, GlowRadius * radius);
+        foreach (var half in (ReadOnlySpan<Trail>)[.. edge, .. glow])
+            half.Visible = false;
     }
 
-    static Trail Hoop(float width) =>
-        new()
-        {
-            Fades = false,
-            Visible = false,
-            Width = width,
-        };
-
-    static void Stand(List<Vector3> hoop, Vector3 middle, float radius)
+    public void Show(Vector3 place, float radius, Rgba color, Vector3 eye)
     {
-        hoop.Clear();
-        for (int i = 0; i <= Corners; i++)
+        var near = Vector3.Normalize((eye - place) with { Y = 0 });
+        for (int side = 0; side < 2; side++)
         {
-            var (x, z) = MathF.SinCos(i * MathF.Tau / Corners);
-            hoop.Add(middle + new Vector3(x, 0, z) * radius);
+            var aside = new Vector3(near.Z, 0, -near.X) * (2 * side - 1);
+            Stand(edge[side], place with { Y = EdgeWidth / 2 }, near * radius, aside * radius, color);
+            Stand(glow[side], place with { Y = EdgeWidth }, near * radius, aside * radius, color with { A = GlowStrength });
         }
     }
+
+    /// <summary>From the side to the middle, where it is strongest.</summary>
+    static void Stand(Trail half, Vector3 middle, Vector3 near, Vector3 aside, Rgba color)
+    {
+        half.Visible = true;
+        half.Color = color;
+        half.Points.Clear();
+        for (int i = 0; i <= Corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos((1 - i / (float)Corners) * Quarter * MathF.PI / 2);
+            half.Points.Add(middle + near * cos + aside * sin);
+        }
+    }
+
+    static Trail[] Halves(float width) => [new() { Visible = false, Width = width }, new() { Visible = false, Width = width }];
 }

@@ -22,11 +22,12 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
     /// <summary>
-    /// Its one place. It is large while the player has to stop it; else no wider than its words, since bowlers run in beside it.
+    /// While the player has to stop it, it is large and lies on the grass near his marker. Then it is no wider than its words: bowlers run in
+    /// beside it.
     /// </summary>
     public Box Place(Ui ui, bool isLarge = false) =>
         isLarge
-            ? ScoreCorners.BelowMap(ui, LargeWidth, LargeHeight)
+            ? ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight)
             : ScoreCorners.BelowMap(ui, MathF.Max(ScoreCorners.MapWidth, small.Measure(Text) + Space.Control), Height);
 
     public void Paint(SKCanvas canvas, float width, float height)

@@ -46,7 +46,7 @@ sealed class HitFan(Host host)
         public void Paint(SKCanvas canvas, float width, float height)
         {
             const float rim = 7;
-            using var light = Brush.Fill(Tone.Coin.Fade(0.45f));
+            using var light = Brush.Fill(Tone.Coin.Fade(0.62f));
             canvas.DrawArc(new(rim, rim, width - rim, height - rim), Way - 90 - Wide / 2, Wide, useCenter: true, light);
         }
     }

@@ -20,6 +20,10 @@ static class HudLayout
             ? ScoreCorners.BesideMap(ui, width, height)
             : Tool(ui, 0).AtLeft(width).AtTop(height).Moved(0, Space.Control + Space.Near);
 
+    /// <summary>Where a bowler's hint stands: above the choice of his side, where there is only grass. His slips stand higher.</summary>
+    public static Box OverBowlingSide(Ui ui, float width, float height) =>
+        ScoreCorners.AboveLeftThumb(ui, width, height + Space.Control + Space.Near).AtTop(height);
+
     /// <summary>Where a striker's hint stands: high beside the small buttons or, if the ball comes from the left, over the map.</summary>
     public static Box ClearOfBall(Ui ui, float width, float height, bool isOnRight) =>
         isOnRight ? ScoreCorners.OverMap(ui, width, height) : Tool(ui, 2).AtLeft(width).AtTop(height);

@@ -125,9 +125,9 @@ sealed class HintBoard : Component
     Box PlaceIn(Ui ui)
     {
         float height = HintBoardLook.HeightFor(shownText);
-        return isForStriker
-            ? HudLayout.ClearOfBall(ui, HintBoardLook.Width, height, isOnRight)
-            : HudLayout.BesidePitch(ui, HintBoardLook.Width, height);
+        return isForStriker ? HudLayout.ClearOfBall(ui, HintBoardLook.Width, height, isOnRight)
+            : match.IsPlayerTeamBatting() ? HudLayout.BesidePitch(ui, HintBoardLook.Width, height)
+            : HudLayout.OverBowlingSide(ui, HintBoardLook.Width, height);
     }
 
     /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
