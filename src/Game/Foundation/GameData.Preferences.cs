@@ -157,6 +157,7 @@ public static partial class GameData
     public const string PREFS_TUTORIALS = nameof(PREFS_TUTORIALS);
     public const string PREFS_TUTORIALS_BATTING = nameof(PREFS_TUTORIALS_BATTING); // 1 once that lesson is completed.
     public const string PREFS_TUTORIALS_BOWLING = nameof(PREFS_TUTORIALS_BOWLING);
+    public const string PREFS_TUTORIALS_BALLS = nameof(PREFS_TUTORIALS_BALLS); // Of the batting lesson so far.
 
     // What happened on this device and in this run.
     public const string PREFS_FRESH_INSTALL = nameof(PREFS_FRESH_INSTALL); // 1 once the first start is over.

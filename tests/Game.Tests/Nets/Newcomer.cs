@@ -30,13 +30,14 @@ sealed class Newcomer
     public Ball Ball => Find<Ball>();
 
     /// <summary>At the first ball of a quick match: the computer has seen him through the screens before it.</summary>
-    public static Newcomer InMatch(bool bats, int seed = 4)
+    public static Newcomer InMatch(bool bats, int seed = 4, int ballsOfLesson = 0)
     {
         var player = new Newcomer(GameData.QUICK_MATCH, SceneNames.Match, seed, host =>
         {
             host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
             host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
             host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 2);
+            host.Preferences.Set(GameData.PREFS_TUTORIALS_BALLS, ballsOfLesson);
             host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
             host.Preferences.Set(GameData.PREFS_MATCH_TOSS, bats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
         });

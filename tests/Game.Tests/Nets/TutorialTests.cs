@@ -55,6 +55,15 @@ public class TutorialTests
             });
     }
 
+    [Fact]
+    public void A_lesson_that_was_left_goes_on_in_the_next_match_and_ends_there()
+    {
+        var player = Newcomer.InMatch(bats: true, ballsOfLesson: 2);
+        player.WaitFor(LOFT_SELECTION_TEXT);
+        player.WaitUntil(() => player.Find<ScoreController>().BallsComplete == 2);
+        Assert.False(player.Find<TutorialController>().IsTutorialEnabled);
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(800, 600)]

@@ -23,8 +23,8 @@ sealed class PitchLight
 
     public void Hide()
     {
-        foreach (var half in (ReadOnlySpan<Trail>)[.. edge, .. glow])
-            half.Visible = false;
+        for (int side = 0; side < 2; side++)
+            edge[side].Visible = glow[side].Visible = false;
     }
 
     public void Show(Vector3 place, float radius, Rgba color, Vector3 eye)

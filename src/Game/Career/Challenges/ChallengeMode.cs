@@ -110,11 +110,8 @@ abstract class ChallengeMode : MatchMode
             challenge.opponent_team_type,
             challenge.opponent_team_id
         );
-        screen.SetSituation(
-            Situation(),
-            Scorer.GetScore().GetBattingTeamPlayer(challenge.player_team_striker_id),
-            challenge.player_team_striker_runs
-        );
+        int onStrike = Scorer.StrikerId;
+        screen.SetSituation(Situation(), Scorer.GetScore().GetBattingTeamPlayer(onStrike), Scorer.GetBatsmanScore(onStrike).runs);
         screen.RegisterCallback(PlayOn);
         screen.Show(true);
     }

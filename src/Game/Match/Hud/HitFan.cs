@@ -13,6 +13,9 @@ sealed class HitFan(Host host)
     readonly PitchIndicator? marker = host.Scenes.Find<PitchIndicator>();
     readonly BowlingController? bowling = host.Scenes.Find<BowlingController>();
 
+    (BallLength, float) shownBall;
+    float[] ways = [];
+
     NaturalWays Ways => field ??= new(host);
 
     /// <summary>Of the ball that he is about to bowl.</summary>
@@ -33,9 +36,13 @@ sealed class HitFan(Host host)
 
     void Show(Ui ui, Box map, float seen, BallLength length, float line)
     {
-        if (length != BallLength.UnKnown)
-            foreach (float way in Ways.Of(length, line))
-                ui.Show(new FanLook(way), map, seen);
+        if (shownBall != (length, line))
+        {
+            shownBall = (length, line);
+            ways = length == BallLength.UnKnown ? [] : Ways.Of(length, line);
+        }
+        foreach (float way in ways)
+            ui.Show(new FanLook(way), map, seen);
     }
 
     readonly record struct FanLook(float Way) : ILook

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Match.Hud;
 sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 {
     const float TeamWidth = 150;
-    const float ScoreWidth = 240;
+    const float ScoreWidth = 268;
     const float BatsmanWidth = 260;
     const float OverWidth = 228;
     const float BowlerWidth = 412;

@@ -151,6 +151,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         ball = Require<Ball>();
         board = Object.Require<HintBoard>();
         taps = Object.Require<TapWatcher>();
+        lesson = (Lesson)(Host.Preferences.Get(GameData.PREFS_TUTORIALS_BALLS, 0) % BallsOfLesson);
     }
 
     protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;

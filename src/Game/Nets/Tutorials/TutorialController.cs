@@ -51,8 +51,8 @@ sealed partial class TutorialController : Component, ITutorialController
         IsTutorialEnabled = IsStoredOn && matchManager.Mode.HasTutorial;
         tutorialPlayer?.Stop();
         var tutorial = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;
-        if (tutorial != tutorialPlayer)
-            ballsTaught = 0;
+        if (tutorial != tutorialPlayer) // A batsman who left in the middle of his lesson goes on with it.
+            ballsTaught = tutorial == battingTutorial ? Host.Preferences.Get(GameData.PREFS_TUTORIALS_BALLS, 0) : 0;
         tutorialPlayer = tutorial;
     }
 
@@ -88,6 +88,8 @@ sealed partial class TutorialController : Component, ITutorialController
         if (Listener is not { } listener)
             return;
         ballsTaught++;
+        if (tutorialPlayer == battingTutorial)
+            Host.Preferences.Set(GameData.PREFS_TUTORIALS_BALLS, ballsTaught);
         listener.BallDelivered();
     }
 

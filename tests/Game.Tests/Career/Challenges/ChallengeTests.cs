@@ -4,6 +4,7 @@ using Zorvanta.Game.Career.Challenges.Chapters;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Career.Challenges;
 
@@ -46,6 +47,8 @@ public class ChallengeTests
         var task = player.Find<ChallengeLoader>().GetCurrentChallenge()!;
         int left = task.challenge_remaining_balls - 2;
         Assert.Contains(player.Host.Ui.Words, line => line.Contains($"IN {left} BALLS", StringComparison.Ordinal));
+        var card = player.Find<ScoreController>();
+        Assert.Contains($"On strike, {card.GetBatsmanScore(card.StrikerId).runs} not out", player.Host.Ui.Words);
         Assert.False(player.Play());
         player.Press("RESTART");
         Assert.Equal(3, player.Energy);
