@@ -5,6 +5,7 @@ using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Game.Umpiring.Reviews.Tracking;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 
 namespace Zorvanta.Game.Tests.Umpiring;
@@ -58,7 +59,8 @@ public class WatchedMatchTests
     }
 
     /// <summary>
-    /// The score after every change, and the batsmen's cards. Whatever a replay is about, the ball must be in the picture then.
+    /// The score after every change, and the batsmen's cards. Whatever a replay is about, the ball must be in the picture then, and
+    /// whoever is seen is whole or ends at his waist.
     /// </summary>
     static string Play(int seed, bool isBeach, Viewer viewer, out int framesShown)
     {
@@ -79,7 +81,15 @@ public class WatchedMatchTests
                 story.Append(last = (score.RunsTaken, score.Wickets, score.BallsComplete));
             if (viewer == Viewer.Skips)
                 replays.StopPlayBack();
-            if (replays is { BallShown: { } ball, Showing: { } kind and (ReplayType.Boundry or ReplayType.Caught or ReplayType.StumpHit) })
+            if (replays.Shot is { } shot)
+                Assert.False(IsCutAtLegs(ground.Host.View.Camera, shot), $"{replays.Showing}: his legs are cut off.");
+            if (
+                replays is
+                {
+                    Shot: { IsAtMoment: true, Ball: var ball },
+                    Showing: { } kind and (ReplayType.Boundry or ReplayType.Caught or ReplayType.StumpHit)
+                }
+            )
             {
                 Assert.True(IsInPicture(ground.Host.View, ball), $"{kind}: the ball is out of the picture at {ball}.");
                 frames++;
@@ -95,4 +105,16 @@ public class WatchedMatchTests
             .Select(static inset => inset.Camera)
             .Append(view.Camera)
             .Any(eye => eye.Project(ball, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
+
+    /// <summary>Where the lower strip begins, neither his feet nor his waist is.</summary>
+    static bool IsCutAtLegs(Camera eye, ReplayShot shot)
+    {
+        const float strip = 1 - 60 / 720f;
+        const float slack = 0.02f;
+        const float waist = 0.12f;
+        float feet = MathF.Max(HeightOf(Bone.LeftFoot), HeightOf(Bone.RightFoot));
+        return feet > strip + slack && HeightOf(Bone.Pelvis) < strip - waist;
+
+        float HeightOf(Bone bone) => eye.Project(shot.JointOfSubject(bone), 16 / 9f).Y;
+    }
 }

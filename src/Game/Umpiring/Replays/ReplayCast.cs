@@ -23,6 +23,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     // A runner who is farther from the wicket than this would be small beside it.
     const float NearWicket = 30;
 
+    // A batsman who is so near to his wicket is seen with all of it, not with half a stump at the edge.
+    const float NearOwnWicket = 18;
+
+    static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
     static readonly Bone[] framed =
@@ -64,7 +68,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         }
     }
 
-    Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -Creases.Bowling : Creases.Bowling);
+    /// <summary>The middle of the broken one.</summary>
+    public Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -Creases.Bowling : Creases.Bowling);
 
     /// <summary>Whether there is to be seen what a take is about.</summary>
     public bool CanShow(ReplayTake take) =>
@@ -162,8 +167,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             && Vector3.Distance(ball, joints[0].Position) < NearBall
         )
             spots.Add(new(ball, 1));
-        if (subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
-            spots.AddRange(new(Wicket with { Y = 0 }, 1), new(Wicket with { Y = 7 }, 1));
+        var wicket = subject == ReplaySubject.Striker ? strikersWicket : Wicket;
+        bool isBeside = subject == ReplaySubject.Striker && !isClose && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
+        if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
+            spots.AddRange(new(wicket with { Y = 0 }, 1), new(wicket with { Y = 7 }, 1));
         return spots;
     }
 

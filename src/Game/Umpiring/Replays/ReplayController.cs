@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
@@ -64,8 +63,8 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>Whether the curtain has let the eye on it.</summary>
     internal bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
 
-    /// <summary>Where the ball is while the replay shows a moment that matters: a hit, a catch, a broken wicket.</summary>
-    internal Vector3? BallShown => IsSeen && director!.Shot is { IsAtMoment: true } shot ? Recording.BallAt(shot.Shown) : null;
+    /// <summary>What is seen of it now.</summary>
+    internal ReplayShot? Shot => IsSeen ? director!.Shot : null;
 
     Recording Recording => field ??= new(Host.Scenes);
 

@@ -115,6 +115,12 @@ sealed class ReplayShot
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
 
+    /// <summary>Where the ball is then.</summary>
+    public Vector3 Ball => recording.BallAt(Shown);
+
+    /// <summary>Where a joint of the man whom it shows is then.</summary>
+    public Vector3 JointOfSubject(Bone bone) => person.JointAt(bone, Shown).Position;
+
     /// <param name="part">How much of it is over.</param>
     public void Film(Camera eye, float part)
     {
@@ -145,7 +151,9 @@ sealed class ReplayShot
         // Where it may choose, it doesn't choose somebody who only stands there.
         float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
 
-        Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), take.Before >= 0 ? recording.BallAt(time) : null);
+        Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null);
+
+        Vector3 Event(float time) => take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket : recording.BallAt(time);
     }
 
     // All that has to be in the picture after a part of the take.
@@ -192,7 +200,7 @@ sealed class ReplayShot
         {
             var eye = new Camera();
             camera.Film(eye, motion.PartAt(time));
-            return eye.Project(recording.BallAt(time), 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.08f and < 0.92f, Z: > 4 };
+            return eye.Project(recording.BallAt(time), 16 / 9f) is { X: > 0.04f and < 0.96f, Y: > 0.11f and < 0.89f, Z: > 4 };
         }
     }
 

@@ -21,7 +21,7 @@ sealed class Silhouette
 
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.04f;
-    const float NoChest = 0.4f;
+    const float NoChest = 0.3f;
     const float NoBat = 0.25f;
     const float NoHands = 0.5f;
     const float NoBall = 0.15f;
@@ -34,11 +34,13 @@ sealed class Silhouette
     const float AboveAtMost = 22;
     const float AtEye = 0.8f;
 
-    // It is drawn larger than it is, with its trail.
+    // It is drawn larger than it is, with its trail. So near to a hand it is seen as long as the hand is.
     const float BallRadius = 0.6f;
+    const float InHand = 1.8f;
 
     // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
     const float BeforeBody = 0.55f;
+    const float BallBeforeBody = 0.4f;
 
     // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
     const float FullLength = 0.65f;
@@ -89,7 +91,6 @@ sealed class Silhouette
     /// <param name="ball">Where the ball is, if it should be seen then.</param>
     public Silhouette(PersonRecorder person, float time, bool hasBat, Vector3? ball)
     {
-        this.ball = ball;
         var at = person.JointsAt(time, bones);
         var (head, trunk, prop) = (at[0], at[1], at[^1]);
         hips = at[2].Position;
@@ -97,6 +98,7 @@ sealed class Silhouette
         face = [.. features.Select(head.Carry)];
         chest = trunk.Carry(breast);
         hands = [left, right];
+        this.ball = ball is { } some && hands.All(hand => Vector3.Distance(hand, some) > InHand) ? ball : null;
         bat = hasBat ? [.. blade.Select(prop.Carry)] : [];
         (faceWay, faceUp, chestWay) = (head.Forward, Vector3.Transform(Vector3.UnitY, head.Rotation), trunk.Forward);
         var middle = head.Carry(middleOfHead);
@@ -117,7 +119,7 @@ sealed class Silhouette
         ];
         if (hasBat)
             parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.5f)];
-        if (ball is { } flying)
+        if (this.ball is { } flying)
             parts = [.. parts, new(Limb.Ball, flying, flying, BallRadius)];
         var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, hips.Z));
         parts = [.. parts, new(Limb.Wicket, wicket, wicket with { Y = 6 }, 2.5f)];
@@ -235,7 +237,7 @@ sealed class Silhouette
     float Clear(Vector3 point, Vector3 eye, Limb own, float radius = 0)
     {
         var (before, behind) = Hidden(point, eye, own, radius);
-        return (1 - before) * (1 - (1 - BeforeBody) * behind);
+        return (1 - before) * (1 - (1 - (own == Limb.Ball ? BallBeforeBody : BeforeBody)) * behind);
     }
 
     // How much of him is between a point and the eye, and how much behind the point.
@@ -246,7 +248,7 @@ sealed class Silhouette
         var (before, behind) = (0f, 0f);
         foreach (var part in parts)
         {
-            if (part.Limb == own)
+            if (part.Limb == own || own == Limb.Ball && part.Limb == Limb.Wicket)
                 continue;
             var (cover, depth) = part.Over(point, way, radius);
             if (depth > away)
