@@ -9,7 +9,6 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class FigurePainter(GpuStore store)
 {
     const float Reach = 16;
-    const float ReachWithBat = 18;
 
     // A body this many pixels tall or taller gets the level; smaller ones get the last. Without a graphics card every vertex counts, and the
     // finest level is for faces that fill the picture.
@@ -109,13 +108,8 @@ sealed class FigurePainter(GpuStore store)
         return figure.Visible && away >= shot.Camera.NearestPerson && away <= shot.Camera.FarthestPerson && shot.Lens.Sees(hips, Reach);
     }
 
-    // What is too near to be drawn casts no shadow into the picture either, nor does anything whose shadow lies wholly beside it.
-    static bool Shades(in Shot shot, Vector3 place, float nearest)
-    {
-        var light = shot.View.Light.Key;
-        float halfway = (place.Y + ReachWithBat) / MathF.Max(light.Y, 0.05f) / 2;
-        return Vector3.Distance(place, shot.Lens.Eye) >= nearest && shot.Lens.Sees(place - light * halfway, halfway + ReachWithBat);
-    }
+    // What is too near to be drawn casts no shadow into the picture either.
+    static bool IsLeftOut(in Shot shot, Vector3 place, float nearest) => Vector3.Distance(place, shot.Lens.Eye) < nearest;
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
     /// <param name="without">People well inside this circle have been drawn already.</param>
@@ -130,7 +124,7 @@ sealed class FigurePainter(GpuStore store)
             var hips = figure.Joint(Bone.Pelvis);
             if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips) || !store.HasPicturesOf(figure.Body))
                 continue;
-            if (!Shades(shot, hips, shot.Camera.NearestPerson))
+            if (IsLeftOut(shot, hips, shot.Camera.NearestPerson))
                 continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();
@@ -144,7 +138,7 @@ sealed class FigurePainter(GpuStore store)
                 !prop.Visible
                 || Vector3.Distance(place, spot) > reach * 1.5f
                 || IsDrawn(place)
-                || !Shades(shot, place, Nearest(shot, prop))
+                || IsLeftOut(shot, place, Nearest(shot, prop))
             )
                 continue;
             shot.Shaders.Depth.Set("palette", Still(prop.Place));

@@ -15,7 +15,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     public const int Levels = 4;
 
     // How far a level may stray from the true surface, and its longest edge, in metres.
-    static readonly (float Error, float Edge)[] fineness = [(0.00030f, 0.030f), (0.0014f, 0.050f), (0.0034f, 0.080f), (0.0072f, 0.135f)];
+    static readonly (float Error, float Edge)[] fineness = [(0.00050f, 0.030f), (0.0014f, 0.050f), (0.0034f, 0.080f), (0.0072f, 0.135f)];
 
     /// <summary>All levels of a part, thinned out from one measured surface.</summary>
     /// <param name="part">What to make.</param>
