@@ -83,7 +83,17 @@ public sealed class TouchCheck
         bone == arm
         || bone == arm + 1
         || IsOfHand(bone, arm)
-        || bone is Bone.LeftElbow or Bone.RightElbow or Bone.LeftSleeve or Bone.RightSleeve or Bone.LeftShoulder or Bone.RightShoulder;
+        || bone
+            is Bone.LeftElbow
+                or Bone.RightElbow
+                or Bone.LeftSleeve
+                or Bone.RightSleeve
+                or Bone.LeftShoulder
+                or Bone.RightShoulder
+                or Bone.LeftWrist
+                or Bone.RightWrist
+                or (>= Bone.LeftShoulderStart and <= Bone.LeftElbowEnd)
+                or (>= Bone.RightShoulderStart and <= Bone.RightElbowEnd);
 
     static bool IsOfHand(Bone bone, Bone arm) =>
         (bone > arm + 1 && bone <= arm + 7)

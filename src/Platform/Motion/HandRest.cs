@@ -36,7 +36,7 @@ readonly struct HandRest(int side, float palm)
     const float Knuckles = 1.02f;
 
     // How much farther the heel of the hand stands out than the place where a palm is measured.
-    const float Heel = 0.13f;
+    const float Heel = 0.08f;
 
     // How much the place has to say about the way of the fingers, against the forearm.
     const float Wish = 0.8f;
