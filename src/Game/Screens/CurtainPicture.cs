@@ -47,7 +47,7 @@ static class CurtainPicture
         else
             ShowBesideHero(ui, BandBesideHero(ui.Window, sprite), cloth, edge, age);
 
-        float away = StillAway(age, 0.04f);
+        float away = StillAway(age, 0.04f) * sheet.Width;
         if (sprite == EventType.None)
         {
             float height = hasScene ? SmallLogoHeight : LogoHeight;
@@ -59,14 +59,14 @@ static class CurtainPicture
                     Top = ui.Window.Bottom - (LogoBandHeight + height) / 2,
                 }
                 : logo.Moved(0, -LogoRise);
-            ui.Show(new Wordmark(), logo.Moved(-away * 500), 1 - away);
+            ui.Show(new Wordmark(), logo.Moved(-away));
             return;
         }
         if (sprite == EventType.Wicket)
-            ui.Show(new StumpsLook(), stumps, 1 - away);
+            ui.Show(new StumpsLook(), stumps.Moved(-away));
         else if (sprite != EventType.Review)
-            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away * 300), 1 - away);
-        ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away * 500), 1 - away);
+            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away));
+        ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away));
         if (caption is { } whose)
             ui.Show(whose, line.Moved(StillAway(age, 0.12f) * -sheet.Width));
     }

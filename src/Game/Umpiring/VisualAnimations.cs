@@ -43,15 +43,17 @@ sealed class VisualAnimations : Component
     {
         if (line != "")
         {
-            float there = Ease.Settle(Ease.Part(ui.Since(("told", linesTold)), 0, TransitionTimes.CurtainIn));
             float top = ui.Window.Bottom - Foot + Height - LineHeight;
-            ui.Show(new LineLook(line), Left - (1 - there) * 500, top, LineWidth, LineHeight, there);
+            ui.Show(new LineLook(line), Arriving(ui, ui.Since(("told", linesTold))), top, LineWidth, LineHeight);
         }
         if (shown is not { } result)
             return;
-        float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, TransitionTimes.CurtainIn));
-        ui.Show(new ShoutLook(result), Left - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
+        ui.Show(new ShoutLook(result), Arriving(ui, ui.Since(("shout", (int)result))), ui.Window.Bottom - Foot, Width, Height);
     }
+
+    // From beyond the edge: what fades in lets half a man shine through.
+    static float Arriving(Ui ui, float age) =>
+        float.Lerp(ui.Window.Left - Width - ShoutLook.Bleed, Left, Ease.Settle(Ease.Part(age, 0, TransitionTimes.CurtainIn)));
 
     readonly record struct LineLook(string Words) : ILook
     {

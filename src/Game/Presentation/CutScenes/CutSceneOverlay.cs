@@ -38,7 +38,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
             Runner.Skip();
     }
 
-    // A caption fades when its time is over, but never into the next scene.
+    // A caption leaves when its time is over, but never into the next scene.
     void ShowCaption(Ui ui, bool isWanted)
     {
         float seen = ui.Opened("caption of the scene", isWanted);
@@ -47,7 +47,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
             shown = null;
             return;
         }
-        using (ui.Fade(isWanted ? 1 : seen))
+        using (ui.Shift(isWanted ? 0 : -Ease.Rush(1 - seen) * ui.Window.Width))
             shown!.Show(ui, Layout.Hud(ui), Age);
     }
 }

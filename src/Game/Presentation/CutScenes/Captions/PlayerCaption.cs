@@ -74,8 +74,8 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
 
     static Shift Arrive(Ui ui, float age, int order)
     {
-        var (away, seen) = Ease.Enter(age, order, -280);
-        return ui.Shift(away, 0, seen);
+        // From beyond the edge: what fades in lets half a man shine through.
+        return ui.Shift(Ease.Enter(age, order, -ui.Window.Width).Away);
     }
 
     // Along the top of the plate, on its way off.
