@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public sealed class MotionPlayer(MotionLibrary library)
 {
-    const float MoodQuickness = 8;
+    const float MoodQuickness = 14;
 
     // The seconds in which held-back arms catch up.
     const float CatchingUp = 0.25f;
