@@ -53,7 +53,7 @@ sealed class ShotLesson : Component
         bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown;
         float seen = ui.Opened("shot lesson", isWanted);
         if (seen > 0)
-            ui.Show(look, look.Place(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
+            ui.Show(look, look.Place(ui, Controls.LoftButton.IsOnRight).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
     }
 
     void BallFaced(Batsman striker)

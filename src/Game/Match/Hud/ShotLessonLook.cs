@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
@@ -12,11 +13,14 @@ readonly record struct ShotLessonLook(string Word, SKColor Color, string Advice)
     const float Height = 92;
     const float Margin = 26;
 
-    /// <summary>At the left thumb, where nothing is pressed once the ball has been played.</summary>
-    public Box Place(Ui ui)
+    /// <summary>At the left thumb, where nothing is pressed once the ball has been played. If the bowler is there, above RUN.</summary>
+    public Box Place(Ui ui, bool isOnRight)
     {
         float width = 2 * Margin + MathF.Max(Face.Action.Measure(Word), Face.Row.Measure(Advice));
-        return ScoreCorners.LeftThumb(ui).AtBottom(Advice == "" ? Space.Control : Height).AtLeft(width);
+        float height = Advice == "" ? Space.Control : Height;
+        return isOnRight
+            ? RunUI.BoxIn(ui).AtTop(height).AtRight(width).Moved(0, -height - Space.Gap)
+            : ScoreCorners.LeftThumb(ui).AtBottom(height).AtLeft(width);
     }
 
     public void Paint(SKCanvas canvas, float width, float height)
