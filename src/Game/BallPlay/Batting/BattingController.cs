@@ -57,11 +57,17 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
-    /// <summary>How a drive is timed that was asked for when the ball was there, or now.</summary>
-    internal ActionTime TimeDrive(Vector3? ball) =>
-        Striker.Strokes.GetPlayProperty(GetPlayType(OffDrive, isLoft: false, isLeftHandBatsman: false)) is { } shot
-            ? Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint, ball)
-            : ActionTime.TooEarly;
+    /// <summary>How a drive would be timed now, and how far the ball has still to fly until that is perfect.</summary>
+    internal (ActionTime Timing, float UntilPerfect) Drive
+    {
+        get
+        {
+            var strokes = Striker.Strokes;
+            return strokes.GetPlayProperty(GetPlayType(OffDrive, isLoft: false, isLeftHandBatsman: false)) is { hitTrigger: var drive }
+                ? (strokes.GetActionTime(drive.GrabPoint), strokes.UntilPerfect(drive.GrabPoint))
+                : default;
+        }
+    }
 
     /// <summary>The last shot took the edge.</summary>
     public bool IsBallCaughtOut => LastStrikeResult == StrikeController.Result.Nick;
@@ -229,9 +235,8 @@ public sealed partial class BattingController : Component, IBattingController
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
         var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);
-        bool isOnCue = Controls.WasItTime(ballSeenAt) == true;
         if (Referee.CanBatsmanPlayShot(playType, swipeAngle))
-            Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt, isOnCue);
+            Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }
 
     /// <summary>The bat has met the ball.</summary>

@@ -73,6 +73,8 @@ public sealed class StrokePlay
     internal bool IsBeaten =>
         Selected != null && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut && ball.Position.Z < Creases.Bowling;
 
+    bool HasNarrowTiming => batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay;
+
     BatsmanBody Body => batsman.Body;
 
     public IReadOnlyList<PlayProperty> GetPlayProperties() => playProperties;
@@ -82,11 +84,12 @@ public sealed class StrokePlay
     /// <summary>How a shot would be timed if it were played now.</summary>
     /// <param name="ballSeenAt">Where the ball was when the shot was asked for, if that was a moment ago.</param>
     public ActionTime GetActionTime(Place grabPoint, Vector3? ballSeenAt = null) =>
-        ShotTiming.Of(ballSeenAt ?? ball.Position, grabPoint, batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay);
+        ShotTiming.Of(ballSeenAt ?? ball.Position, grabPoint, HasNarrowTiming);
+
+    internal float UntilPerfect(Place grabPoint) => ShotTiming.UntilPerfect(ball.Position, grabPoint, HasNarrowTiming);
 
     /// <summary>Plays a shot at this ball. There is only one.</summary>
-    /// <param name="isOnCue">The player was told that it is time.</param>
-    public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null, bool isOnCue = false)
+    public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null)
     {
         if (batsman.IsNonStriker || !batsman.IsBallDelivered || batsman.IsHit || HasPlayed || hasLeft)
             return;
@@ -94,8 +97,6 @@ public sealed class StrokePlay
         if (GetPlayProperty(playType) is not { } property)
             return;
         var timing = GetActionTime(property.hitTrigger.GrabPoint, ballSeenAt);
-        if (isOnCue && timing != ActionTime.TooLate)
-            timing = ActionTime.Perfect;
         string motion = Utility.AnyOf(property.animations);
         Selected = new(motion, property, shotAngle, timing);
         if (timing != ActionTime.TooLate)

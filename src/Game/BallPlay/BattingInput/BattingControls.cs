@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -36,25 +35,21 @@ sealed class BattingControls : Component
     public bool IsSwipeJudged { get; set; }
 
     /// <summary>
-    /// Whether it is time to swipe; null when he has to know it himself, or the time is over. A hand takes a moment to answer: it is told
-    /// when a shot would still come early.
+    /// How far the ball has still to fly until it is time to swipe: 0 as long as the time is right. Null when he has to know it himself, or the
+    /// time is over.
     /// </summary>
-    public bool? IsItTime
+    public float? UntilSwipe
     {
         get
         {
             bool canHit = Batting is { IsPlayerFacing: true, IsBallInTheAir: true } && !Batting.GetStriker().Strokes.HasPlayed;
-            return canHit ? WasItTime(ball: null) : null;
+            if (!canHit || !(ShowsTiming || IsTimingGiven))
+                return null;
+            var (timing, away) = Batting.Drive;
+            return IsTimingGiven || timing == ActionTime.Perfect ? 0
+                : timing < ActionTime.Perfect ? MathF.Max(away, 0.01f)
+                : null;
         }
-    }
-
-    /// <summary>What he was told when the ball was there, or is told now. Who swipes when he is told to is neither early nor late.</summary>
-    public bool? WasItTime(Vector3? ball)
-    {
-        if (IsTimingGiven)
-            return true;
-        var timing = Batting.TimeDrive(ball);
-        return ShowsTiming && timing <= ActionTime.Perfect ? timing >= ActionTime.Early : null;
     }
 
     bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;

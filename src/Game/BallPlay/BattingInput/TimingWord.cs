@@ -29,7 +29,7 @@ sealed class TimingWord : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!isFirstMatch || Controls.IsItTime != true)
+        if (!isFirstMatch || Controls.UntilSwipe != 0)
             return;
         var eye = Host.View.Camera;
         if (ui.SpotOf(eye, Ball.Position) is not { } spot || ui.SpotOf(eye, Ball.Position - Ball.Velocity * Past) is not { } before)

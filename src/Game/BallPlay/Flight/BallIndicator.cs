@@ -9,12 +9,17 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// A glow on the screen that keeps the eye on a far ball. For a learner it becomes a ring, which turns green when it is time to swipe.
+/// A glow on the screen that keeps the eye on a far ball. For a learner it becomes a ring, which closes around the ball and is green while it is
+/// time to swipe.
 /// </summary>
 sealed class BallIndicator : Component
 {
-    const float Size = 76;
-    const float RipeSize = 84;
+    const float GlowSize = 54;
+    const float RingSize = 84;
+
+    // How wide the ring still is, in canvas units for each unit that the ball has to fly, and at most.
+    const float Opening = 0.9f;
+    const float WidestOpening = 64;
 
     // Nobody has to be shown a ball that is this large, in canvas units across.
     const float LargeBall = 26;
@@ -28,55 +33,60 @@ sealed class BallIndicator : Component
     protected override void OnShow(Ui ui)
     {
         var eye = Host.View.Camera;
-        bool? isItTime = batting?.IsItTime;
-        if (!(Ball.IsIndicated || isItTime != null) || ui.SpotOf(eye, Ball.Position) is not { } spot)
+        float? untilSwipe = batting?.UntilSwipe;
+        if (!(Ball.IsIndicated || untilSwipe != null) || ui.SpotOf(eye, Ball.Position) is not { } spot)
             return;
-        bool isRipe = isItTime == true;
-        float strength = isItTime != null ? 1 : Math.Clamp(2 - 2 * BallWidth(eye) / LargeBall, 0, 1);
-        float size = isRipe ? RipeSize : Size;
-        ui.Show(new Mark(IsRing: isItTime != null, isRipe), spot.X - size / 2, spot.Y - size / 2, size, size, isRipe ? 1 : 0.8f * strength);
+        if (untilSwipe is { } away)
+            ShowRing(ui, spot, away);
+        else
+            ui.Show(new Glow(), Around(spot, GlowSize), Math.Clamp(2 - 2 * BallWidth(eye) / LargeBall, 0, 1));
     }
+
+    static void ShowRing(Ui ui, Vector2 spot, float untilSwipe)
+    {
+        float open = MathF.Min(Opening * untilSwipe, WidestOpening);
+        for (int quarter = 0; quarter < 4; quarter++)
+        {
+            var (sin, cos) = MathF.SinCos((quarter + 0.5f) * MathF.PI / 2);
+            ui.Show(new Quarter(quarter, IsRipe: untilSwipe == 0), Around(spot + new Vector2(cos, sin) * open, RingSize), 1);
+        }
+    }
+
+    static Box Around(Vector2 spot, float size) => new Box(spot.X, spot.Y, 0, 0).Centered(size, size);
 
     float BallWidth(Camera eye) =>
         Ball.Radius * Ui.Height / (Vector3.Distance(eye.Position, Ball.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360));
 
-    readonly record struct Mark(bool IsRing, bool IsRipe) : ILook
+    readonly record struct Quarter(int Place, bool IsRipe) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            if (IsRing)
-                PaintRing(canvas, SKRect.Create(8, 8, width - 16, height - 16));
-            else
-                PaintGlow(canvas, new SKPoint(width / 2, height / 2), width / 2);
+            var ring = SKRect.Create(8, 8, width - 16, height - 16);
+            using var edge = Brush.Stroke(Tone.Night, IsRipe ? 15 : 8);
+            using var line = Brush.Stroke(IsRipe ? Tone.Good : Tone.Chalk, IsRipe ? 9 : 4);
+            canvas.DrawArc(ring, Place * 90 + 17, 56, false, edge);
+            canvas.DrawArc(ring, Place * 90 + 20, 50, false, line);
         }
+    }
 
-        void PaintRing(SKCanvas canvas, SKRect ring)
-        {
-            using var line = Brush.Stroke(IsRipe ? Tone.Good : Tone.Chalk, IsRipe ? 9 : 3);
-            using var edge = Brush.Stroke(Tone.Night, 15);
-            for (int quarter = 0; quarter < 4; quarter++)
-            {
-                if (IsRipe)
-                    canvas.DrawArc(ring, quarter * 90 + 17, 56, false, edge);
-                canvas.DrawArc(ring, quarter * 90 + 20, 50, false, line);
-            }
-        }
-
-        // A soft ring, as a lamp has in the evening air.
-        static void PaintGlow(SKCanvas canvas, SKPoint middle, float radius)
+    // As a lamp has in the evening air.
+    readonly record struct Glow : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
         {
             SKColor Light(byte strength) => SKColors.White.WithAlpha(strength);
+            var middle = new SKPoint(width / 2, height / 2);
             using var glow = new SKPaint
             {
                 Shader = SKShader.CreateRadialGradient(
                     middle,
-                    radius,
-                    [Light(230), Light(80), Light(60), Light(130), Light(40), Light(0)],
-                    [0, 0.34f, 0.50f, 0.62f, 0.74f, 1],
+                    width / 2,
+                    [Light(170), Light(80), Light(24), Light(0)],
+                    [0.2f, 0.45f, 0.7f, 1],
                     SKShaderTileMode.Clamp
                 ),
             };
-            canvas.DrawCircle(middle, radius, glow);
+            canvas.DrawCircle(middle, width / 2, glow);
         }
     }
 }

@@ -16,7 +16,7 @@ static class ShotTiming
         var way = ball - grabPoint.Position;
         if (Vector3.Dot(grabPoint.Forward, way) <= 0)
             return ActionTime.TooLate;
-        var (perfectRange, goodRange) = isNarrow ? (9000, 12000) : (10000, 13000);
+        var (perfectRange, goodRange) = Ranges(isNarrow);
         return way.LengthSquared() switch
         {
             < LATE_RANGE => ActionTime.Late,
@@ -26,4 +26,10 @@ static class ShotTiming
             _ => ActionTime.TooEarly,
         };
     }
+
+    /// <summary>How far the ball has still to fly until a shot is perfect.</summary>
+    public static float UntilPerfect(Vector3 ball, Place grabPoint, bool isNarrow) =>
+        Vector3.Distance(ball, grabPoint.Position) - MathF.Sqrt(Ranges(isNarrow).Perfect);
+
+    static (float Perfect, float Good) Ranges(bool isNarrow) => isNarrow ? (9000, 12000) : (10000, 13000);
 }

@@ -36,7 +36,6 @@ sealed class Net
         Host.Scenes.Load("Net");
         Host.Frame(0);
         Batting.SetControlType(ControlType.Manual);
-        Controls.ShowsTiming = false; // He is no learner.
         Ready();
     }
 

@@ -188,25 +188,24 @@ public class ShotTests
     [Theory]
     [InlineData(BowlingType.RightArmFast, BallLength.Yorker)]
     [InlineData(BowlingType.LeftArmFast, BallLength.VeryShort)]
+    [InlineData(BowlingType.RightArmMediumFast, BallLength.Full)]
     [InlineData(BowlingType.RightArmOffSpin, BallLength.Good)]
-    public void Who_swipes_while_the_ring_is_green_is_on_time_and_has_time_to_react(BowlingType type, BallLength length)
+    public void Who_swipes_at_once_or_a_fifth_of_a_second_after_the_ring_is_green_is_on_time(BowlingType type, BallLength length)
     {
-        const int reaction = 17; // frames: a little more than a quarter of a second
+        const int latest = 14; // frames of game time
         var net = new Net();
         net.Controls.ShowsTiming = true;
-        List<ActionTime?> shots = [];
-        for (int late = 0; late <= reaction; late++)
+        for (int frames = 0; frames <= latest; frames++)
         {
             net.Ready();
             net.Bowl(type, length, speed: 1);
-            while (net.Controls.IsItTime != true)
+            while (net.Controls.UntilSwipe != 0)
                 net.Frame();
-            for (int i = 0; i < late; i++)
+            for (int i = 0; i < frames; i++)
                 net.Frame();
-            net.Batting.PlayShot(late % 2 == 0 ? 225 : 90);
-            shots.Add(net.Striker.Strokes.Selected?.actionTime);
+            net.Batting.PlayShot(frames % 2 == 0 ? 225 : 90);
+            Assert.InRange(net.Striker.Strokes.Selected!.actionTime, ActionTime.Good, ActionTime.Perfect);
         }
-        Assert.All(shots, timing => Assert.Equal(ActionTime.Perfect, timing));
     }
 
     [Theory]
