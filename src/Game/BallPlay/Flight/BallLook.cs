@@ -37,6 +37,9 @@ sealed class BallLook : Component
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
 
+    // In slow motion it is no more than a blur: a full one would be a rod.
+    const byte Blur = 130;
+
     // The trail is never wider than this part of the picture's height. What comes much nearer to the eye than the ball is cut off.
     const float TrailWidth = 0.8f;
     const float TrailSeen = 0.01f;
@@ -130,7 +133,10 @@ sealed class BallLook : Component
         ExtendTrail(sight);
         bool isDelivery = flown == null && Ball.Thrower == PlayerType.Bowler && !sight.IsStopped && !IsUnseen;
         shade.Show(middle, isDelivery);
-        streak.Color = isDelivery ? comet : streakColor;
+        streak.Color =
+            isDelivery ? comet
+            : flown == null ? streakColor
+            : streakColor with { A = Blur };
         DrawStreak(sight, flown, Ball.Radius * size);
         Dust.Follow(sight, Time.Now);
     }
@@ -199,7 +205,8 @@ sealed class BallLook : Component
             points.Add(sight.Position);
         if (flown == null)
             Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
-        streak.Visible = streakEdge.Visible = !sight.IsStopped && !IsUnseen;
+        streak.Visible = !sight.IsStopped && !IsUnseen;
+        streakEdge.Visible = streak.Visible && flown == null;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
     }

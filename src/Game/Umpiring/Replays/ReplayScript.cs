@@ -32,7 +32,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
     static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
     static readonly ReplayTake enjoysIt = new(2, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
-    static readonly ReplayTake bowlerMinds = new(1.5f, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
+    static readonly ReplayTake bowlerMinds = new(1.5f, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.8f);
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = bowlerMinds };
 
     static readonly ReplayTake catches = new(3, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f);
@@ -58,10 +58,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [hit, new ReplayTake(3, AtBat, Before: -0.4f, After: 1.2f, onBowler)]),
         [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), [hit]),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
-                                     [new ReplayTake(3, Delivered, Before: 0.9f, After: 0.4f, onBowler),
+                                     [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [delivers, hit, hitAgain],
+                                     [delivers, hit, hitAgain, enjoysIt],
                                      [hit, hitAgain, enjoysIt],
                                      [delivers, hit, enjoysIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
@@ -84,8 +84,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         Slower: null,
         [hit, hitAgain, chase],
         [delivers, hit, bowlerMinds],
-        [delivers, hit, hitAgain],
-        [hit, hitAgain, bowlerMinds]
+        [delivers, hit, hitAgain, bowlerMinds],
+        [hit, hitAgain, enjoysIt]
     );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>

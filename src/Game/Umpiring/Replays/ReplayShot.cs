@@ -20,8 +20,8 @@ sealed class ReplayShot
     const float AtHit = 0.015f;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
-    const float Passing = 0.12f;
-    const float Longer = 4;
+    const float Passing = 0.06f;
+    const float Longer = 1.5f;
     const float Around = 0.035f;
 
     // A take that is as good as this lasts as long as it may; the worst one a part of that.
@@ -88,7 +88,9 @@ sealed class ReplayShot
 
         void Plan(float start, float end)
         {
-            motion = new(start, end, time => Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap), 2)));
+            motion = new(start, end, time =>
+                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), 3))
+            );
             isClose =
                 take.Angle.IsClose
                 && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
