@@ -169,6 +169,32 @@ public class CameraTests
         Assert.True(good > all * 0.95f, $"That holds for {good} of {all} frames.");
     }
 
+    [Theory]
+    [InlineData(220)]
+    [InlineData(260)]
+    [InlineData(280)]
+    public void The_camera_runs_into_nobody_who_follows_the_ball_to_the_rope(float angle)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away: 560, seconds: 2.6f);
+        var eye = ground.Host.View.Camera;
+        ground.PlayUntil(static () => false, 0.5f);
+        ground.PlayUntil(
+            () =>
+            {
+                float nearest = ground
+                    .Men.Select(man => Vector3.Distance(man.Position + Vector3.UnitY * 10, eye.Position))
+                    .Where(IsDrawn)
+                    .Min();
+                Assert.True(nearest > 30, $"Somebody is {nearest} away.");
+                return false;
+            },
+            6
+        );
+        bool IsDrawn(float away) => away >= eye.NearestPerson;
+    }
+
     static bool IsLarge(Camera eye, Vector3 man) =>
         Vector3.Distance(eye.Position, man) > eye.NearestPerson
         && IsSeen(eye, man + Vector3.UnitY * 14)

@@ -68,7 +68,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         var seen = Standpoint.See(compositions.Look(0), way);
-        if (isNew || (choice.MayChange && IsSpent(seen)))
+        if (isNew || Standpoint.IsTooNear(seen) || (choice.MayChange && IsSpent(seen)))
         {
             way = Standpoint.Find(compositions.Look);
             seen = Standpoint.See(seen, way);

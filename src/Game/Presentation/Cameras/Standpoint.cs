@@ -39,6 +39,9 @@ static class Standpoint
     const float Near = 50;
     const float Approach = 1.5f;
 
+    // Nearer than this he is all trousers: he has run to the rope, at which the camera stops.
+    const float TooNear = 34;
+
     // Who passes nearer before him hides him.
     const float Shoulders = 9;
 
@@ -80,6 +83,8 @@ static class Standpoint
         return subject with { Eye = place with { Y = way.Y } };
     }
 
+    public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
+
     /// <summary>The way for the next picture: the camera comes nearer for as long as the ball stays in it.</summary>
     public static Vector3 Nearer(Composition seen, Vector3 way, float seconds)
     {
@@ -98,6 +103,8 @@ static class Standpoint
             worth += ForBall;
         if (beside > Behind)
             worth -= ForFront;
+        if (IsTooNear(seen))
+            worth -= ForBall;
         if (seen.Company is { } company)
             worth +=
                 Composition.Cuts(picture, company) ? -ForWhole
