@@ -60,6 +60,14 @@ readonly struct HandRest(int side, float palm)
         return (place.Point - Skin(default, turn), turn);
     }
 
+    /// <summary>Where the fingers point when the palm is turned to a place on the shortest way, so that no forearm is wrung.</summary>
+    /// <param name="forearm">How the forearm is turned.</param>
+    public Vector3 Unwrung(in TouchPlace place, Quaternion forearm)
+    {
+        var shortest = Angles.Swing(Vector3.Transform(inwards, forearm), -place.Out);
+        return Vector3.Transform(Vector3.Transform(arm, forearm), shortest);
+    }
+
     /// <summary>The same for a hand that meets a partner's half-way.</summary>
     /// <param name="way">The way to him.</param>
     public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, Vector3 point, Vector3 way, Vector3 forearm)

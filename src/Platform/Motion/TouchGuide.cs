@@ -10,6 +10,9 @@ sealed class TouchGuide
     // A partner who is farther from the hand than this isn't meant.
     const float Farthest = 6;
 
+    // How much more the way of the fingers has to say than the forearm.
+    const float Surely = 3;
+
     // How a hand lies depends on where the forearm comes from, and that on where the hand is.
     const int Passes = 3;
 
@@ -65,7 +68,10 @@ sealed class TouchGuide
         for (var pass = 0; pass < Passes; pass++)
         {
             var forearm = rig.Place(hand) - rig.Place(hand - 1);
-            var (wrist, turn) = meeting == Meeting.None ? rest.On(place, forearm) : rest.Meet(meeting, place.Point, -place.Out, forearm);
+            var (wrist, turn) =
+                meeting == Meeting.None
+                    ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * Surely }, forearm)
+                    : rest.Meet(meeting, place.Point, -place.Out, forearm);
             arm.Reach(rig, Vector3.Lerp(free, wrist, share), arm.HingeWay(rig));
             rig.Turn(hand) = Quaternion.Slerp(freeTurn, turn, share);
         }
