@@ -119,7 +119,10 @@ static class BodyParts
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
         Tolerance = 2.2f,
-        Stiffness = p => 1 - 0.4f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.03f, 0.09f, 0), new(0.13f, 0.13f, 0.2f)),
+        Stiffness = p =>
+            1
+            - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.01f, 0.07f, 0), new(0.13f, 0.13f, 0.2f))
+            - 0.4f * Ramp.Hill(p - new Vector3(0, 1.48f, 0), new(0.10f, 0.06f, 0.12f)),
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
@@ -169,7 +172,7 @@ static class BodyParts
         Pulled = Clothes.Trousers.Pulled,
         Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
-        Tolerance = 1.9f,
+        Tolerance = 2.1f,
         Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
         DarkestAt = p => 0.60f - 0.45f * Ramp.Ease(0.055f, 0.020f, MathF.Abs(p.X)) * Ramp.Ease(0.72f, 0.79f, p.Y),

@@ -59,6 +59,7 @@ static class Jacket
                 Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
             },
             Pull = Pull,
+            Tolerance = 1.2f,
             Stiffness = p => MathF.Min(BodyParts.Shirt.Stiffness(p), AtElbow(p)),
             Gloss = _ => 0.10f,
             Charts =

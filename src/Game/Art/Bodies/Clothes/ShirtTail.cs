@@ -38,17 +38,18 @@ static class ShirtTail
         int around = level switch
         {
             0 => 56,
-            1 => 36,
+            1 => 32,
             2 => 16,
             _ => 10,
         };
         // Coarse cloth bulges, and would show through.
         var room = 0.0016f * level;
-        return Surface.Sheet(around, profile.Length, true, (column, row) =>
+        int[] kept = level == 0 ? [0, 1, 2, 3, 4, 5] : [0, 1, 3, 5];
+        return Surface.Sheet(around, kept.Length, true, (column, row) =>
         {
             var (sin, cos) = MathF.SinCos(column * MathF.Tau / around);
-            var end = Shirt.HemAt(new Vector3(sin, 0, cos));
-            return Outside(sin, cos, end + profile[row].Up, profile[row].Out + room);
+            var (up, away) = profile[kept[row]];
+            return Outside(sin, cos, Shirt.HemAt(new Vector3(sin, 0, cos)) + up, away + room);
         });
     }
 

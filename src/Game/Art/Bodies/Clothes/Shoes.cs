@@ -67,7 +67,7 @@ static class Shoes
     /// <summary>Rubber under heel and ball, so that a raised foot shows a sole and not a slab.</summary>
     public static Surface Treads(int level)
     {
-        int corners = level == 0 ? 14 : 8;
+        int corners = level == 0 ? 12 : 6;
         return Surface.Of(
             Tread(1, new(0.1175f, -0.046f), new(0.0255f, 0.0330f), corners),
             Tread(1, new(0.1235f, 0.128f), new(0.0365f, 0.0580f), corners),
