@@ -65,7 +65,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
             Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(yoke + 0.012f)))
             * (1 + 0.03f * Noise.Layered(p * 50, 2));
         if (p.Z < 0)
-            return KitPaint.Write(colour, new Vector2(p.X * side, p.Y - 1.22f), costume.Chest, 0.055f, 0.30f, costume.Third);
+            return KitPaint.Write(colour, new Vector2(p.X * side, p.Y - 1.22f), costume.Chest, 0.055f, 0.30f, costume.Third, costume.Cap);
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0038f, 0.0026f, MathF.Abs(x)));
         return kit.Badge.On(colour, new Vector2(x - 0.082f, p.Y - 1.300f), 0.0500f);
     }

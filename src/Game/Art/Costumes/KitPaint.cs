@@ -20,6 +20,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
+    readonly Vector3 behindWords = MiddleOfChest(costume);
     readonly Vector3 chest = Readable(costume);
     readonly float words = Patterns.WordsAt(costume.Pattern);
 
@@ -185,8 +186,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.235f, chest);
-        colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.026f, 0.20f, chest);
+        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.235f, chest, behindWords);
+        colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.026f, 0.20f, chest, behindWords);
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
         colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, costume.Lettering);
         // The button strip.
@@ -199,22 +200,28 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (!costume.IsNumbered)
             return colour;
         var x = p.X * side * 1.04f;
-        colour = Write(colour, new Vector2(x, p.Y - 1.050f), costume.Sponsor, 0.030f, 0.24f, costume.Lettering);
-        colour = Write(colour, new Vector2(x, p.Y - 1.346f), name, 0.042f, 0.27f, costume.Lettering);
-        return Write(colour, new Vector2(x, p.Y - 1.190f), number, 0.190f, 0.25f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - 1.050f), costume.Sponsor, 0.030f, 0.24f, costume.Lettering, costume.Shirt);
+        colour = Write(colour, new Vector2(x, p.Y - 1.346f), name, 0.042f, 0.27f, costume.Lettering, costume.Shirt);
+        return Write(colour, new Vector2(x, p.Y - 1.190f), number, 0.190f, 0.25f, costume.Lettering, costume.Shirt);
     }
 
-    /// <summary>Words around a spot, as high as told unless they grow too wide.</summary>
-    public static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, Vector3 colour)
+    /// <param name="cloth">What is written on, at this spot.</param>
+    /// <param name="at">How far the spot lies from the middle of the words.</param>
+    /// <param name="text">The words.</param>
+    /// <param name="height">How high they are, unless they grow too wide.</param>
+    /// <param name="width">How wide they may be.</param>
+    /// <param name="colour">The colour of the letters.</param>
+    /// <param name="plain">The cloth without print, fold or shade: it decides on one border for all letters.</param>
+    public static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, Vector3 colour, Vector3 plain)
     {
         // Tall letters, as sports shirts have them.
         at.X *= Tallness;
         height = Fitted(text, height, width * Tallness);
-        return Print(cloth, Lettering.Distance(at, text, height), height, colour);
+        return Print(cloth, Lettering.Distance(at, text, height), height, colour, plain);
     }
 
     /// <summary>Letters with a border where they would hardly stand out from the cloth.</summary>
-    static Vector3 Print(Vector3 cloth, float distance, float height, Vector3 colour)
+    static Vector3 Print(Vector3 cloth, float distance, float height, Vector3 colour, Vector3 plain)
     {
         // As soft as a dot of the picture is wide, or edges turn into stairs.
         const float soft = 0.0012f;
@@ -222,8 +229,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (distance > border + soft)
             return cloth;
         // Numbers always have one: they are read from afar, and with the light behind them.
-        if (height > 0.1f || Contrast(cloth, colour) < 0.25f)
-            cloth = Vector3.Lerp(cloth, Outline(cloth, colour), Ramp.Ease(border + soft, border - soft, distance));
+        if (height > 0.1f || Contrast(plain, colour) < 0.25f)
+            cloth = Vector3.Lerp(cloth, Outline(plain, colour), Ramp.Ease(border + soft, border - soft, distance));
         return Vector3.Lerp(cloth, colour, Ramp.Ease(soft, -soft, distance));
     }
 
@@ -234,10 +241,14 @@ sealed class KitPaint(Costume costume, string name, string number)
     /// <summary>The club's colour that stands out best from the cloth in the middle of the chest.</summary>
     static Vector3 Readable(Costume costume)
     {
-        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), Cut.Front);
-        var cloth = Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
         Vector3[] colours = [costume.Lettering, costume.Third, costume.Second, Vector3.One * 0.9f, night];
-        return Array.Find(colours, c => Contrast(c, cloth) > 0.36f);
+        return Array.Find(colours, c => Contrast(c, MiddleOfChest(costume)) > 0.36f);
+    }
+
+    static Vector3 MiddleOfChest(Costume costume)
+    {
+        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), Cut.Front);
+        return Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
     }
 
     /// <summary>The stitches where the sleeves are set in.</summary>
