@@ -19,7 +19,7 @@ sealed class HeadLook
     const float NeckShare = 0.42f;
     const float NeckForward = 40;
 
-    static readonly float highest = MathF.Sin(Highest * Angles.Degree);
+    static readonly float highest = MathF.Tan(Highest * Angles.Degree);
 
     static readonly Vector3 eyes = (Skeleton.Joint(Bone.LeftEye) + Skeleton.Joint(Bone.RightEye)) / 2 - Skeleton.Joint(Bone.Head);
 
@@ -56,10 +56,12 @@ sealed class HeadLook
             var way = target - rig.Place(Bone.Head);
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
-            if (way.LengthSquared() < 1 || Vector3.Dot(ahead, way) < 0)
-                way = face; // it is too near, or behind him
-            way = Vector3.Normalize(way);
-            wanted = Angles.Swing(face, Vector3.Normalize(way with { Y = Math.Clamp(way.Y, Lowest, highest) }));
+            var level = new Vector2(way.X, way.Z).Length();
+            if (level < 1 || Vector3.Dot(ahead, way) < 0)
+                way = face; // it is too near, above or behind him
+            else
+                way.Y = Math.Clamp(way.Y, Lowest * way.Length(), level * highest);
+            wanted = Angles.Swing(face, Vector3.Normalize(way));
             var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
             if (angle > Widest)
                 wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);

@@ -240,5 +240,21 @@ public class MotionPlayerTests
         }
     }
 
+    [Fact]
+    public void A_face_stays_in_sight_however_high_the_ball_is()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("stand");
+        player.LookAt(new Vector3(0, 200, 60));
+        for (var i = 0; i < 100; i++)
+        {
+            player.Step(0.02f);
+            _ = player.Pose;
+        }
+        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
+        Assert.InRange(MathF.Asin(ahead.Y) * 180 / MathF.PI, 15, 25);
+        Assert.True(player.Pose[Bone.RightEye].X < -0.05f); // the eyes go on where the head stops
+    }
+
     static Vector3[] Feet(Pose pose) => [pose.Joint(Bone.LeftFoot).Place, pose.Joint(Bone.RightFoot).Place];
 }

@@ -12,6 +12,18 @@ public class PeopleTests
         Assert.Equal(200, squad.Select(p => p.Face).Distinct().Count());
     }
 
+    [Theory]
+    [InlineData("AUS_1")]
+    [InlineData("IND_4")]
+    [InlineData("WI_5")]
+    public void Neighbours_in_a_squad_differ_at_first_sight(string land)
+    {
+        var squad = Enumerable.Range(1, 40).Select(i => People.Of($"{land}_{i:000}", "")).ToList();
+        Assert.All(squad.Zip(squad.Skip(1)), pair =>
+            Assert.True(pair.First.HairStyle != pair.Second.HairStyle && pair.First.Beard != pair.Second.Beard)
+        );
+    }
+
     [Fact]
     public void The_third_part_of_a_face_id_darkens_the_skin()
     {
