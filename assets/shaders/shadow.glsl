@@ -17,10 +17,11 @@ float sharpShadow(vec3 spot) { return texture(shadowMap, onMap(spot)); }
 float softShadow(vec3 spot)
 {
     spot = onMap(spot);
-    vec2 aside = vec2(1.4, 0.5) * key.w;
-    vec2 along = vec2(-aside.y, aside.x);
-    return 0.25 * (texture(shadowMap, vec3(spot.xy + aside, spot.z)) + texture(shadowMap, vec3(spot.xy - aside, spot.z))
-        + texture(shadowMap, vec3(spot.xy + along, spot.z)) + texture(shadowMap, vec3(spot.xy - along, spot.z)));
+    // Three looks around the spot.
+    float sum = texture(shadowMap, vec3(spot.xy + vec2(1.45, 0.40) * key.w, spot.z))
+        + texture(shadowMap, vec3(spot.xy + vec2(-1.07, 1.06) * key.w, spot.z))
+        + texture(shadowMap, vec3(spot.xy + vec2(-0.38, -1.46) * key.w, spot.z));
+    return sum / 3.0;
 }
 #else
 float sharpShadow(vec3 spot) { return 1.0; }

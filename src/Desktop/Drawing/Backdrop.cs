@@ -72,7 +72,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
     public void BeginStands(in Shot shot, Target target)
     {
         int shrink = StandBlur(shot) > WidestDisc ? 2 * Strongly : Strongly;
-        stands.Begin(target.Width / shrink, target.Height / shrink, rows: 0, isSmooth: shot.Quality != Quality.Low);
+        stands.Begin(target.Width / shrink, target.Height / shrink, rows: 0, isSmooth: shot.Quality == Quality.High);
     }
 
     public void EndStands(in Shot shot)

@@ -14,7 +14,7 @@ sealed class FigurePainter(GpuStore store)
     // finest level is for faces that fill the picture.
     static readonly float[] pixelsForLevel = [Gl.HasGraphicsCard ? 420 : 800, 190, 62];
 
-    static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 1.7f, 1.4f];
+    static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 2, 1.4f];
 
     readonly Predicate<BodyModel> canDraw = store.HasPicturesOf;
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
