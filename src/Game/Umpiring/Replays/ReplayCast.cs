@@ -135,15 +135,18 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>
-    /// Whether a picture may end at his waist. Somebody who kneels or kicks would seem to climb, and a bat down there must be seen.
+    /// Whether a picture may end at his waist. Somebody who kneels or kicks would seem to climb, a bat down there must be seen, and one
+    /// high up would leave him small.
     /// </summary>
     public bool CanBeClose(ReplaySubject subject, float time)
     {
         const float standing = 7.3f;
         const float thigh = 1.2f;
-        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin, Bone.Prop]);
+        const float aboveHead = 2.5f;
+        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin, Bone.Prop, Bone.Head]);
         var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
-        return hips > standing && hips - knee > thigh && (!HasBat(subject) || joints[3].Carry(BatsmanBody.BatToe).Y > hips);
+        float bat = HasBat(subject) ? joints[3].Carry(BatsmanBody.BatToe).Y : hips + 1;
+        return hips > standing && hips - knee > thigh && bat > hips && bat < joints[4].Carry(crown).Y + aboveHead;
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
