@@ -29,14 +29,21 @@ static class Lettering
             return height;
         var nearest = 1f;
         var isInside = false;
-        foreach (var (from, to) in words.GetOrAdd(text, Draw).Edges)
+        foreach (var outline in words.GetOrAdd(text, Draw).Outlines)
         {
-            var along = to - from;
-            var off = spot - from;
-            var t = Math.Clamp(Vector2.Dot(off, along) / along.LengthSquared(), 0, 1);
-            nearest = MathF.Min(nearest, (off - along * t).LengthSquared());
-            if (from.Y <= spot.Y != to.Y <= spot.Y && off.X < along.X * off.Y / along.Y)
-                isInside = !isInside;
+            // Whoever stands beside a closed line isn't inside it.
+            var beside = spot - Vector2.Clamp(spot, outline.Low, outline.High);
+            if (beside != Vector2.Zero && beside.LengthSquared() >= nearest)
+                continue;
+            foreach (var (from, to) in outline.Edges)
+            {
+                var along = to - from;
+                var off = spot - from;
+                var t = Math.Clamp(Vector2.Dot(off, along) / along.LengthSquared(), 0, 1);
+                nearest = MathF.Min(nearest, (off - along * t).LengthSquared());
+                if (from.Y <= spot.Y != to.Y <= spot.Y && off.X < along.X * off.Y / along.Y)
+                    isInside = !isInside;
+            }
         }
         return MathF.Sqrt(nearest) * height * (isInside ? -1 : 1);
     }
@@ -49,6 +56,7 @@ static class Lettering
         using var outline = drawn.Simplify();
         var high = font.Metrics.CapHeight;
         var middle = new Vector2(outline.TightBounds.MidX, -high / 2);
+        var outlines = new List<Outline>();
         var edges = new List<(Vector2, Vector2)>();
         var points = new SKPoint[4];
         using var pen = outline.CreateIterator(forceClose: true);
@@ -59,9 +67,14 @@ static class Lettering
             else if (verb is SKPathVerb.Quad or SKPathVerb.Conic)
                 for (var i = 0; i < BendSteps; i++)
                     edges.Add((Bend(i), Bend(i + 1)));
+            else if (verb is SKPathVerb.Close)
+            {
+                edges.RemoveAll(edge => edge.Item1 == edge.Item2);
+                outlines.Add(Outline.Of([.. edges]));
+                edges.Clear();
+            }
         }
-        edges.RemoveAll(edge => edge.Item1 == edge.Item2);
-        return new Word(outline.TightBounds.Width / high, [.. edges]);
+        return new Word(outline.TightBounds.Width / high, [.. outlines]);
 
         Vector2 Place(SKPoint at) => new Vector2(at.X - middle.X, middle.Y - at.Y) / high;
 
@@ -76,5 +89,16 @@ static class Lettering
         }
     }
 
-    sealed record Word(float Width, (Vector2 From, Vector2 To)[] Edges);
+    sealed record Word(float Width, Outline[] Outlines);
+
+    /// <summary>A closed line around a letter or a hole in it, and the box that holds it.</summary>
+    sealed record Outline(Vector2 Low, Vector2 High, (Vector2 From, Vector2 To)[] Edges)
+    {
+        public static Outline Of((Vector2 From, Vector2 To)[] edges) =>
+            new(
+                edges.Aggregate(new Vector2(float.MaxValue), (low, edge) => Vector2.Min(low, edge.From)),
+                edges.Aggregate(new Vector2(float.MinValue), (high, edge) => Vector2.Max(high, edge.From)),
+                edges
+            );
+    }
 }

@@ -1,10 +1,27 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>Smooth randomness in space that is the same on every machine: folds, grain, strands, freckles.</summary>
 static class Noise
 {
+    const uint Across = 374761393;
+    const uint Up = 668265263;
+    const uint Ahead = 1274126177;
+
+    // From one corner of a cell to all eight: four on its left, and four on its right.
+    static readonly Vector256<uint> corners = Vector256.Create(
+        0,
+        Ahead,
+        Up,
+        unchecked(Up + Ahead),
+        Across,
+        unchecked(Across + Ahead),
+        Across + Up,
+        unchecked(Across + Up + Ahead)
+    );
+
     /// <summary>From −1 to 1, with features one unit apart.</summary>
     public static float At(Vector3 p)
     {
@@ -14,15 +31,10 @@ static class Noise
         float u = Smooth(p.X - x);
         float v = Smooth(p.Y - y);
         float w = Smooth(p.Z - z);
-        return Ramp.Mix(
-            Ramp.Mix(Ramp.Mix(Dice(x, y, z), Dice(x + 1, y, z), u), Ramp.Mix(Dice(x, y + 1, z), Dice(x + 1, y + 1, z), u), v),
-            Ramp.Mix(
-                Ramp.Mix(Dice(x, y, z + 1), Dice(x + 1, y, z + 1), u),
-                Ramp.Mix(Dice(x, y + 1, z + 1), Dice(x + 1, y + 1, z + 1), u),
-                v
-            ),
-            w
-        );
+        var dice = Dice(Vector256.Create(Number(x, y, z)) + corners);
+        var left = dice.GetLower();
+        var edges = left + (dice.GetUpper() - left) * u;
+        return Ramp.Mix(Ramp.Mix(edges[0], edges[2], v), Ramp.Mix(edges[1], edges[3], v), w);
     }
 
     public static float At(float x, float y, float z) => At(new Vector3(x, y, z));
@@ -65,13 +77,20 @@ static class Noise
 
     static float Smooth(float t) => t * t * (3 - 2 * t);
 
+    static uint Number(int x, int y, int z) => unchecked((uint)x * Across + (uint)y * Up + (uint)z * Ahead);
+
     static float Dice(int x, int y, int z)
     {
-        unchecked
-        {
-            var hash = (uint)(x * 374761393 + y * 668265263 + z * 1274126177);
-            hash = (hash ^ (hash >> 13)) * 1274126177;
-            return ((hash ^ (hash >> 16)) & 0xffff) / 32767.5f - 1;
-        }
+        uint hash = Number(x, y, z);
+        hash = unchecked((hash ^ (hash >> 13)) * Ahead);
+        return ((hash ^ (hash >> 16)) & 0xffff) / 32767.5f - 1;
+    }
+
+    // The same for eight at once: most of the time that dressing takes is spent here.
+    static Vector256<float> Dice(Vector256<uint> hash)
+    {
+        hash = (hash ^ (hash >> 13)) * Ahead;
+        hash = (hash ^ (hash >> 16)) & Vector256.Create(0xffffu);
+        return Vector256.ConvertToSingle(hash.AsInt32()) / 32767.5f - Vector256<float>.One;
     }
 }
