@@ -7,15 +7,14 @@ VARYING vec2 at;
 flat VARYING vec4 feet;       // left and right on the ground
 flat VARYING vec4 trunk;      // shade of the hips and of the head
 flat VARYING vec3 look;       // thickness, length at which the shade is gone, its strength
-flat VARYING vec2 touch;      // strength of the rim under the left and the right foot
+flat VARYING vec4 under;      // what lies straight below them
+flat VARYING vec2 touch;      // strength of the rim there
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 to leave out towers, head
 uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
-
-const float lifted = 2.5;   // how high a foot is when its dark rim is gone
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
 
@@ -38,7 +37,10 @@ void main()
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
     look = vec3(left.w + 0.02 * left.y, 1.5 * tall, strength * fade);
-    touch = (isKey ? fade : 0.0) * clamp(1.0 - vec2(left.y, right.y) / lifted, 0.0, 1.0);
+    under = vec4(left.xz, right.xz);
+
+    // The rim fades as a foot is lifted, and a faint shade stays below it: nobody hovers who runs.
+    touch = (isKey ? fade : 0.0) / (1.0 + 0.12 * vec2(left.y, right.y) * vec2(left.y, right.y));
 
     // The box around all four, turned along the shade.
     vec2 middle = 0.5 * (feet.xy + feet.zw);
@@ -48,7 +50,8 @@ void main()
     vec4 forth = vec4(dot(feet.xy - middle, along), dot(feet.zw - middle, along), dot(trunk.xy - middle, along), dot(trunk.zw - middle, along));
     vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), 0.0);
     float margin = isKey ? 1.3 + 5.1 * left.w : 0.9 + 2.4 * left.w;
-    float back = min(min(forth.x, forth.y), min(forth.z, forth.w)) - margin;
+    float below = min(dot(under.xy - middle, along), dot(under.zw - middle, along));
+    float back = min(min(min(forth.x, forth.y), min(forth.z, forth.w)), below) - margin;
     float front = max(max(forth.x, forth.y), max(forth.z, forth.w)) + margin;
     float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margin;
     float most = max(max(aside.x, aside.y), max(aside.z, 0.0)) + margin;
@@ -77,9 +80,9 @@ void main()
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    vec2 apart = vec2(distance(at, feet.xy), distance(at, feet.zw)) / (0.4 + 1.55 * wide);
+    vec2 apart = vec2(distance(at, under.xy), distance(at, under.zw)) / (0.4 + 1.55 * wide);
     apart *= apart;
-    vec2 rims = touch * (0.6 * exp(-1.1 * apart) + 0.4 * exp(-0.28 * apart));
+    vec2 rims = touch * (0.6 * touch * touch * exp(-1.1 * apart) + 0.4 * exp(-0.28 * apart));
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }

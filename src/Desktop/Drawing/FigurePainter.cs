@@ -108,8 +108,11 @@ sealed class FigurePainter(GpuStore store)
         return figure.Visible && away >= shot.Camera.NearestPerson && away <= shot.Camera.FarthestPerson && shot.Lens.Sees(hips, Reach);
     }
 
-    // What is too near to be drawn casts no shadow into the picture either.
-    static bool IsLeftOut(in Shot shot, Vector3 place, float nearest) => Vector3.Distance(place, shot.Lens.Eye) < nearest;
+    /// <summary>Who is too near to be drawn casts no shadow into the picture either.</summary>
+    public static bool IsLeftOut(in Shot shot, Figure figure) =>
+        Vector3.Distance(figure.Joint(Bone.Pelvis), shot.Lens.Eye) < shot.Camera.NearestPerson;
+
+    public static bool IsLeftOut(in Shot shot, Prop prop) => Vector3.Distance(prop.Place.Translation, shot.Lens.Eye) < Nearest(shot, prop);
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
     /// <param name="without">People well inside this circle have been drawn already.</param>
@@ -124,7 +127,7 @@ sealed class FigurePainter(GpuStore store)
             var hips = figure.Joint(Bone.Pelvis);
             if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips) || !store.HasPicturesOf(figure.Body))
                 continue;
-            if (IsLeftOut(shot, hips, shot.Camera.NearestPerson))
+            if (IsLeftOut(shot, figure))
                 continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();
@@ -134,12 +137,7 @@ sealed class FigurePainter(GpuStore store)
         foreach (var prop in shot.View.Props)
         {
             var place = prop.Place.Translation;
-            if (
-                !prop.Visible
-                || Vector3.Distance(place, spot) > reach * 1.5f
-                || IsDrawn(place)
-                || IsLeftOut(shot, place, Nearest(shot, prop))
-            )
+            if (!prop.Visible || Vector3.Distance(place, spot) > reach * 1.5f || IsDrawn(place) || IsLeftOut(shot, prop))
                 continue;
             shot.Shaders.Depth.Set("palette", Still(prop.Place));
             store.Mesh(prop.Body.Levels[^1]).Draw();

@@ -37,10 +37,15 @@ sealed class SoftShadows
     {
         count = 0;
         foreach (var prop in shot.View.Props)
-            if (prop.Visible && shot.Lens.Sees(prop.Place.Translation, 12))
+            if (prop.Visible && !FigurePainter.IsLeftOut(shot, prop) && shot.Lens.Sees(prop.Place.Translation, 12))
                 Add(prop, shot.Lens);
         foreach (var figure in shot.View.Figures)
-            if (figure.Visible && store.HasPicturesOf(figure.Body) && shot.Lens.Sees(figure.Joint(Bone.Pelvis), 30))
+            if (
+                figure.Visible
+                && !FigurePainter.IsLeftOut(shot, figure)
+                && store.HasPicturesOf(figure.Body)
+                && shot.Lens.Sees(figure.Joint(Bone.Pelvis), 30)
+            )
                 Add(figure);
     }
 

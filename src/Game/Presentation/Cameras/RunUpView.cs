@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
@@ -27,6 +28,12 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     // How far beside the stumps he is seen, measured where they are.
     const float Beside = 18.5f;
 
+    // How far below the middle his feet are seen at most, as a share of the picture's height.
+    const float Feet = 0.42f;
+
+    // It looks so much lower for that at most, or it would lose the striker's helmet.
+    const float Lowest = 2.2f;
+
     // It rises and opens in so many seconds of the run-up, and has done so before he lets the ball go.
     const float Opening = 1.2f;
     const float Open = 0.4f;
@@ -53,9 +60,18 @@ sealed class RunUpView(Bowler bowler, Ball ball)
         else
             aside = Aside();
         var release = bowler.IsSpinBowler ? slow : fast;
-        var running = release + (mark - release) * Ease.Part(bowler.SecondsToRelease, Open, Opening);
+        var running = release + (AtMark() - release) * Ease.Part(bowler.SecondsToRelease, Open, Opening);
         var framing = running + (stroke - running) * flown;
         return OnHisSide(framing with { From = framing.From with { X = aside } });
+    }
+
+    /// <summary>Who waits far back stands with his feet above the score, too.</summary>
+    Framing AtMark()
+    {
+        float enlarged = (mark.Target.Z - mark.From.Z) / (bowler.Object.Position.Z - mark.From.Z);
+        float feet = mark.From.Y * (1 - enlarged);
+        float hidden = mark.Target.Y - Feet * mark.Height - feet;
+        return mark with { Target = mark.Target - Vector3.UnitY * Math.Clamp(hidden, 0, Lowest) };
     }
 
     /// <summary>From where he is seen beside the striker, wherever he is on his way.</summary>
