@@ -174,7 +174,7 @@ public sealed class Pose
     {
         var up = Vector3.Transform(Vector3.UnitY, thigh);
         var back = MathF.Atan2(up.Z, up.Y);
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? back : MathF.Min(0, 0.4f * (back + 0.8f)));
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? back : MathF.Min(0, 0.2f * (back + 0.8f)));
     }
 
     // How far an arm takes the cloth under it along: up most of all, for to the side there are the ribs.
