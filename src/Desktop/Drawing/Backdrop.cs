@@ -80,7 +80,10 @@ sealed class Backdrop(GpuStore store) : IDisposable
         if (StandBlur(shot) < NarrowDisc)
             stands.End(shot.Shaders.SlightBlur, StandBlur(shot), fewPoints);
         else
+        {
             stands.End(shot.Shaders.Blur, StandBlur(shot), manyPoints);
+            stands.Melt(shot.Shaders.SlightBlur, fewPoints);
+        }
     }
 
     public void LayStands(in Shot shot) => stands.Lay(shot.Shaders.Backdrop);
@@ -99,7 +102,10 @@ sealed class Backdrop(GpuStore store) : IDisposable
         if (IsSlight(shot.Camera))
             distance.End(shot.Shaders.SlightBlur, shot.Camera.Blur, fewPoints);
         else
+        {
             distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
+            distance.Melt(shot.Shaders.SlightBlur, fewPoints);
+        }
     }
 
     /// <summary>Puts it behind everything that has been drawn.</summary>

@@ -6,6 +6,8 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A small picture of what lies out of focus, which is blurred when it is done.</summary>
 sealed class SoftCanvas(GpuStore store) : IDisposable
 {
+    const float PatternPixels = 1.8f;
+
     readonly SmoothCanvas smooth = new();
     Canvas? sharp;
     Canvas? blurred;
@@ -33,9 +35,14 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
     /// <param name="disc">As many points of a disc as the shader wants.</param>
     public void End(ShaderProgram blur, float radius, Vector4[] disc)
     {
-        var size = sharp!.Target;
         if (isSmooth)
-            smooth.CopyTo(size);
+            smooth.CopyTo(sharp!.Target);
+        Blur(blur, radius, disc);
+    }
+
+    void Blur(ShaderProgram blur, float radius, Vector4[] disc)
+    {
+        var size = sharp!.Target;
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         blur.Use();
@@ -44,6 +51,13 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         Fill(sharp.Picture);
         Rlgl.EnableDepthTest();
         Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>A disc of few points leaves a pattern along hard edges, which this melts.</summary>
+    public void Melt(ShaderProgram blur, Vector4[] disc)
+    {
+        (sharp, blurred) = (blurred, sharp);
+        Blur(blur, PatternPixels / sharp!.Target.Width, disc);
     }
 
     /// <summary>Puts it behind everything else.</summary>

@@ -24,6 +24,10 @@ static class Angles
             : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), w));
     }
 
+    /// <summary>How far something is turned about an axis of length 1, from -π to π.</summary>
+    public static float Twist(Quaternion turn, Vector3 axis) =>
+        MathF.IEEERemainder(2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), axis), turn.W), MathF.Tau);
+
     /// <summary>The turn that takes one direction exactly, and a second as nearly as it can, to where they shall point.</summary>
     public static Quaternion Frame(Vector3 first, Vector3 second, Vector3 firstNow, Vector3 secondNow) =>
         Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Matrix4x4.Transpose(Axes(first, second)) * Axes(firstNow, secondNow)));

@@ -193,8 +193,7 @@ public sealed class Pose
     Quaternion Sleeve(Vector3 arm, Bone upperArm)
     {
         var (swing, twist) = Untwist(arm, this[upperArm]);
-        var angle = 2 * MathF.Atan2(Vector3.Dot(new(twist.X, twist.Y, twist.Z), arm), twist.W);
-        return swing * Quaternion.CreateFromAxisAngle(arm, MathF.Sin(angle));
+        return swing * Quaternion.CreateFromAxisAngle(arm, MathF.Sin(Angles.Twist(twist, arm)));
     }
 
     // A turn as the shortest way to where the arm points then, after a turn about the arm itself.

@@ -14,7 +14,10 @@ sealed class TouchGuide
     const float Surely = 3;
 
     // How a hand lies depends on where the forearm comes from, and that on where the hand is.
-    const int Passes = 3;
+    const int Passes = 4;
+
+    // Nobody turns his forearm over farther than this, in radians. He lifts the elbow or drops it.
+    const float MostTwist = 1.3f;
 
     readonly Rig rig = new();
     readonly Rig partner = new();
@@ -65,6 +68,7 @@ sealed class TouchGuide
         var (free, freeTurn, meeting) = (rig.Place(hand), rig.Turn(hand), TouchSpot.All[spot].Meeting);
         if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not { } place)
             return;
+        var (elbow, swivel) = (arm.HingeWay(rig), 0f);
         for (var pass = 0; pass < Passes; pass++)
         {
             var forearm = rig.Place(hand) - rig.Place(hand - 1);
@@ -72,8 +76,11 @@ sealed class TouchGuide
                 meeting == Meeting.None
                     ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * Surely }, forearm)
                     : rest.Meet(meeting, place.Point, -place.Out, forearm);
-            arm.Reach(rig, Vector3.Lerp(free, wrist, share), arm.HingeWay(rig));
+            var way = Vector3.Normalize(wrist - rig.Place(hand - 2));
+            arm.Reach(rig, Vector3.Lerp(free, wrist, share), Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(way, swivel * share)));
             rig.Turn(hand) = Quaternion.Slerp(freeTurn, turn, share);
+            var twist = Angles.Twist(Quaternion.Inverse(rig.Turn(hand - 1)) * turn, side > 0 ? Skeleton.RightArm : Skeleton.LeftArm);
+            swivel += twist - Math.Clamp(twist, -MostTwist, MostTwist);
         }
         rig.Write(pose, hand - 2, hand);
     }
