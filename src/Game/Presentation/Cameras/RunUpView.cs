@@ -14,7 +14,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // Of a bowler who runs in on the left: how it stands while he waits, when he lets a fast ball go, or a slow one that rises above his
     // hand, and when the ball is with the striker.
-    static readonly Framing mark = new(new(0, 26, -640), new(-3.5f, 1.2f, 100), 37.5f);
+    static readonly Framing mark = new(new(0, 30, -640), new(-1.2f, 0.4f, 100), 34);
     static readonly Framing fast = new(new(Farthest, 33, -640), new(-1.5f, 4, 100), 36);
     static readonly Framing slow = new(new(Farthest, 38, -640), new(-1.5f, 6.3f, 100), 42);
     static readonly Framing stroke = new(new(Farthest, 33, -640), new(0, 6.3f, 100), 30);
@@ -31,8 +31,8 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     // How far below the middle his feet are seen at most, as a share of the picture's height.
     const float Feet = 0.42f;
 
-    // It looks so much lower for that at most, or it would lose the striker's helmet.
-    const float Lowest = 2.2f;
+    // So much farther aside it looks then for each unit more, and leaves the other batsman out.
+    const float Partner = 0.95f;
 
     // It rises and opens in so many seconds of the run-up, and has done so before he lets the ball go.
     const float Opening = 1.2f;
@@ -65,13 +65,13 @@ sealed class RunUpView(Bowler bowler, Ball ball)
         return OnHisSide(framing with { From = framing.From with { X = aside } });
     }
 
-    /// <summary>Who waits far back stands with his feet above the score, too.</summary>
+    /// <summary>For who waits far back it opens, so that his feet are above the score, too.</summary>
     Framing AtMark()
     {
         float enlarged = (mark.Target.Z - mark.From.Z) / (bowler.Object.Position.Z - mark.From.Z);
         float feet = mark.From.Y * (1 - enlarged);
-        float hidden = mark.Target.Y - Feet * mark.Height - feet;
-        return mark with { Target = mark.Target - Vector3.UnitY * Math.Clamp(hidden, 0, Lowest) };
+        float hidden = MathF.Max(mark.Target.Y - Feet * mark.Height - feet, 0);
+        return mark with { Target = mark.Target - new Vector3(Partner, 0.5f, 0) * hidden, Height = mark.Height + hidden };
     }
 
     /// <summary>From where he is seen beside the striker, wherever he is on his way.</summary>
