@@ -109,7 +109,7 @@ public sealed class GroundLoader : Component
             Key = Vector3.Transform(hour.Key, Turn.Yaw(angle - Turn.YawOf(hour.Key))),
             KeyColor = 1.15f * hour.KeyColor,
             FillColor = 0.7f * hour.FillColor,
-            EdgeColor = 6 * hour.EdgeColor,
+            EdgeColor = 3.6f * hour.EdgeColor,
         };
 
     Light Gloomy(Light bright)
