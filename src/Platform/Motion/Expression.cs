@@ -18,7 +18,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 5, Frown: -4, Lids: 6, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
+            Mood.Glad => new(Brows: 5, Frown: -4, Lids: 4, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
             Mood.Intent => new(Brows: -3, Frown: 14, Lids: 8.5f, Smile: -6, Width: 1, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 7, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -6, Frown: 18, Lids: 8.5f, Smile: -9, Width: 7, UpperLip: 4, Jaw: 4),
@@ -41,7 +41,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 7, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
+            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 3.5f, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
             Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 6.5f, Smile: -13, Width: -5, UpperLip: -2, Jaw: 14),
             Mood.Intent => new(Brows: -5, Frown: 27, Lids: 10, Smile: -18, Width: 2, UpperLip: 4, Jaw: 18),
             Mood.Strained => new(Brows: -6, Frown: 20, Lids: 9.5f, Smile: -12, Width: 5, UpperLip: 4, Jaw: 11),
