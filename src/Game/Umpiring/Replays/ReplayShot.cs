@@ -32,6 +32,9 @@ sealed class ReplayShot
     const float Fading = 0.5f;
     const float Dull = 0.05f;
 
+    // Who celebrates or minds stands near the middle, as a share of how far aside a striker stands.
+    const float FaceAside = 0.35f;
+
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
 
@@ -179,7 +182,7 @@ sealed class ReplayShot
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));
         var right = Vector3.Cross(way, Vector3.UnitY);
         float company = cast.CompanyOf(person).Sum(other => SizeOnTheRight(other.JointAt(Bone.Pelvis, moment).Position - place));
-        return MathF.CopySign(1, company) * right;
+        return MathF.CopySign(FaceAside, company) * right;
 
         Vector3 BallBeside(float time) => (recording.BallAt(time) - person.JointAt(Bone.Pelvis, time).Position) / Beside;
 
