@@ -21,13 +21,12 @@ static class CueWidget
     const float Aside = 770;
     const float Down = 0.68f;
 
-    /// <param name="board">Who bats is shown his gestures beside the words, or below those at the right: there is only grass.</param>
-    public static void Act(this Ui ui, HintCue cue, Box board, bool isOnRight, float seconds)
+    /// <param name="board">Who bats is shown his gestures below the words: there is only grass.</param>
+    public static void Act(this Ui ui, HintCue cue, Box board, float seconds)
     {
         var middle = cue.Gesture switch
         {
-            Gesture.Slide or Gesture.Swipe when isOnRight => new(board.MidX, board.Bottom + 1.5f * Reach),
-            Gesture.Slide or Gesture.Swipe => new(board.Right + 2.4f * Reach, board.MidY),
+            Gesture.Slide or Gesture.Swipe => new(board.MidX, board.Bottom + 1.5f * Reach),
             _ => new Vector2(ui.Window.MidX + Aside, ui.Window.Top + ui.Window.Height * Down),
         };
         if (cue.Target?.Invoke(ui) is { } target)

@@ -147,6 +147,6 @@ sealed class HintBoard : Component
         float seen = ui.Opened("hint's cue", Cue != null && match.IsGameUIShown);
         if (seen > 0 && shownCue != null)
             using (ui.Fade(seen))
-                ui.Act(shownCue, PlaceIn(ui), isOnRight, ui.Since(shownCue.Keys));
+                ui.Act(shownCue, PlaceIn(ui), ui.Since(shownCue.Keys));
     }
 }
