@@ -151,7 +151,7 @@ static class BodyParts
             ToRest = p => Arm.Rest(p),
             IsSkin = true,
             Tolerance = 1.1f,
-            Stiffness = p => 1 - 0.3f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.06f),
+            Stiffness = p => 1 - 0.6f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.07f),
             Gloss = _ => 0.38f,
             Charts =
             [
