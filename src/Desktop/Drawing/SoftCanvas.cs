@@ -6,6 +6,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A small picture of what lies out of focus, which is blurred when it is done.</summary>
 sealed class SoftCanvas(GpuStore store) : IDisposable
 {
+    // How far the pattern of the points is smeared.
     const float PatternPixels = 1.8f;
 
     readonly SmoothCanvas smooth = new();

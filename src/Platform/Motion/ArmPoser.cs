@@ -217,10 +217,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     void ShareTwist(Rig rig)
     {
         ref var forearm = ref rig.Turn(clavicle + 2);
-        var turned = Quaternion.Inverse(forearm) * rig.Turn(Hand);
-        if (turned.W < 0)
-            turned = -turned;
-        var twist = 2 * MathF.Atan2(Vector3.Dot(new Vector3(turned.X, turned.Y, turned.Z), arm), turned.W);
+        var twist = Angles.Twist(Quaternion.Inverse(forearm) * rig.Turn(Hand), arm);
         forearm *= Quaternion.CreateFromAxisAngle(arm, 40 * Angles.Degree * MathF.Sin(twist));
     }
 }

@@ -159,15 +159,12 @@ public sealed class Pose
     // The little finger of the right hand is spread three times as far as its neighbours.
     static Quaternion Little(Quaternion fingers)
     {
-        var spread = 2 * MathF.Atan2(Vector3.Dot(new(fingers.X, fingers.Y, fingers.Z), Skeleton.RightPalm), fingers.W);
+        var spread = Angles.Twist(fingers, Skeleton.RightPalm);
         return Quaternion.CreateFromAxisAngle(Skeleton.RightPalm, 2 * spread) * fingers;
     }
 
-    static Quaternion ThumbTip(Quaternion thumb)
-    {
-        var across = 2 * MathF.Atan2(Vector3.Dot(new(thumb.X, thumb.Y, thumb.Z), Skeleton.RightArm), thumb.W);
-        return Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, across);
-    }
+    static Quaternion ThumbTip(Quaternion thumb) =>
+        Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, Angles.Twist(thumb, Skeleton.RightArm));
 
     // A leg that goes back pushes the shirt out. In a crouch there is room under it, and it falls in.
     static Quaternion Pushed(Quaternion thigh)
