@@ -106,6 +106,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
         var away = 1 - touches.Sum(static one => one.Share);
         var (free, freeTurn) = (rig.Place(Hand), rig.Turn(Hand));
         var onItsWay = Angles.Smooth(1, 0.75f, touches.Max(static one => one.Share));
+        var elbowOut = goals.Number(elbow) + touches.Sum(static one => one.Spot.Elbow * one.Share);
         for (var pass = 0; pass < 4; pass++)
         {
             var forearm = rig.Place(Hand) - rig.Place(clavicle + 2);
@@ -118,7 +119,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
                 turn = Quaternion.Slerp(turn, laid, share / sum);
             }
             place += bulk.WayOut(place) * onItsWay;
-            limb.Reach(rig, place, freeElbow.Find(rig.Place(UpperArm), place, Hanging(rig, place, goals.Number(elbow))));
+            limb.Reach(rig, place, freeElbow.Find(rig.Place(UpperArm), place, Hanging(rig, place, elbowOut)));
             rig.Turn(Hand) = turn;
         }
     }

@@ -27,7 +27,7 @@ static class HandShape
     public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
 
     /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it.</summary>
-    public static float[] Round(float bend) => [bend + 4, bend - 6, bend + 4, bend - 6, bend / 2, -8, 2];
+    public static float[] Round(float bend, float spread = 2) => [bend + 4, bend - 6, bend + 4, bend - 6, bend / 2, -8, spread];
 
     /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)

@@ -17,12 +17,18 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        new("hip", Bone.Pelvis, new(0.3f, 10.3f, 0), new(1, 0.2f, 0.12f), 1.4f, new(0, -0.5f, 0.9f), HandShape.Round(1)),
-        new("belt", Bone.Pelvis, new(0.8f, 9.9f, 0), new(0.6f, 0.3f, 0.8f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(0)),
+        new("hip", Bone.Pelvis, new(0.4f, 10.4f, 0), new(0.92f, 0.2f, 0.35f), 1.35f, new(-0.5f, -0.9f, 1), HandShape.Round(14, spread: 6))
+        {
+            Elbow = 32,
+        },
+        new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.2f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(14, spread: 6)),
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
         new("heart", Bone.Chest, new(0.2f, 13.3f, 0), new(0.1f, 0, 1), 1.29f, new(-1, 0.2f, 0), HandShape.Round(6)),
-        new("crown", Bone.Head, new(0, 17.3f, -0.1f), new(0.6f, 0.8f, 0), 1.13f, new(-0.6f, 0, -2), HandShape.Round(14)),
+        new("crown", Bone.Head, new(0, 17.25f, 0), new(0.8f, 0.62f, 0.32f), 1.13f, new(-0.6f, 1, -0.6f), HandShape.Round(14, spread: 9))
+        {
+            Elbow = 20,
+        },
         new("nape", Bone.Head, new(0, 16.9f, -0.1f), new(0.3f, 0, -1), 1.13f, new(-1, 0.2f, 0), HandShape.Round(18)),
         new("other_palm", Bone.Chest, default, Vector3.UnitX, 0, new(0, 1.1f, 1.3f), HandShape.Named("straight")!)
         {
@@ -40,6 +46,9 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
     public static ReadOnlySpan<TouchSpot> All => all;
 
     public static string Names => string.Join(", ", all.Select(static spot => spot.Name));
+
+    /// <summary>How far the elbow stands out for the hand to lie well there, in degrees. Scripts may add to it.</summary>
+    public float Elbow { get; private init; }
 
     /// <summary>Whether it belongs to whoever stands beside the hand's owner.</summary>
     public bool IsPartners { get; private init; }
