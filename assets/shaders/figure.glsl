@@ -88,8 +88,8 @@ void main()
     float gloss = material.x;
     float isEye = skin * step(0.95, gloss);
 
-    // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
-    vec3 blood = vec3(0.42, 0.14, 0.07) * (skin - isEye);
+    // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey. Cloth lets its own colour through.
+    vec3 blood = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.5 - 0.5 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, softShadow(shadowSpot), 0.7 - 0.52 * skin);

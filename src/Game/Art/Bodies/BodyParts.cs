@@ -14,7 +14,7 @@ static class BodyParts
     public const float SleeveChartEnd = 0.24f;
 
     /// <summary>How far down the picture of a shirt reaches.</summary>
-    public const float ShirtChartEnd = 0.885f;
+    public const float ShirtChartEnd = 0.880f;
 
     public static readonly Chart FaceChart = new WrapChart
     {
@@ -107,7 +107,7 @@ static class BodyParts
         Grid = new Grid
         {
             X = Grid.Planes(-0.38f, 0.38f, _ => 0.010f),
-            Y = Grid.Planes(0.880f, 1.56f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
+            Y = Grid.Planes(0.875f, 1.56f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
         Pull = Joints.Torso,

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0600f, 0.0440f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0620f, 0.0490f);
 
     public static float Distance(Vector3 p)
     {
@@ -22,6 +22,6 @@ static class Neck
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.037f, 1.625f, -0.010f), new(0.015f, 1.510f, 0.028f), 0.0100f, 0.0085f),
-            Solid.Capsule(m, new(0.020f, 1.620f, -0.036f), new(0.052f, 1.490f, -0.040f), 0.0190f, 0.0200f)
+            Solid.Capsule(m, new(0.020f, 1.620f, -0.036f), new(0.052f, 1.490f, -0.040f), 0.0200f, 0.0230f)
         );
 }

@@ -8,19 +8,19 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Shirt
 {
     /// <summary>Where it ends at the sides. In front and behind it hangs lower.</summary>
-    public const float Hem = 0.910f;
+    public const float Hem = 0.921f;
 
     /// <summary>How much lower it hangs at the most.</summary>
-    public const float HemFall = 0.016f;
+    public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.890f, 0, -0.004f, 0.181f, 0.118f, 0.130f, 2.4f),
-        new(0.940f, 0, -0.002f, 0.180f, 0.121f, 0.129f, 2.4f),
-        new(1.030f, 0, 0, 0.174f, 0.126f, 0.121f, 2.4f),
-        new(1.120f, 0, 0, 0.169f, 0.125f, 0.114f, 2.4f),
-        new(1.220f, 0, 0, 0.178f, 0.130f, 0.118f, 2.4f),
-        new(1.310f, 0, -0.002f, 0.196f, 0.137f, 0.127f, 2.5f),
-        new(1.385f, 0, -0.006f, 0.190f, 0.129f, 0.125f, 2.4f),
+        new(0.870f, 0, -0.004f, 0.180f, 0.117f, 0.130f, 2.4f),
+        new(0.940f, 0, -0.002f, 0.177f, 0.119f, 0.130f, 2.4f),
+        new(1.030f, 0, 0, 0.165f, 0.119f, 0.117f, 2.3f),
+        new(1.110f, 0, 0, 0.156f, 0.117f, 0.106f, 2.3f),
+        new(1.220f, 0, 0, 0.173f, 0.129f, 0.115f, 2.4f),
+        new(1.310f, 0, -0.002f, 0.199f, 0.140f, 0.130f, 2.5f),
+        new(1.385f, 0, -0.006f, 0.194f, 0.132f, 0.128f, 2.4f),
         new(1.435f, 0, -0.012f, 0.161f, 0.108f, 0.110f, 2.1f),
         new(1.475f, 0, -0.018f, 0.108f, 0.080f, 0.088f),
         new(1.505f, 0, -0.022f, 0.068f, 0.053f, 0.071f),
@@ -47,7 +47,13 @@ static class Shirt
     static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
         Enumerable
             .Range(0, 8)
-            .Select(i => new Fold(new(0.119f * i - 0.43f, 0.76f), new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)), 0.050f, 0.0050f, 0.05f))
+            .Select(i => new Fold(
+                new(0.119f * i - 0.43f, 0.76f),
+                new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)),
+                0.050f,
+                0.0060f + 0.0030f * (i * 3 % 4),
+                0.05f
+            ))
     );
 
     // While the arms are up.
