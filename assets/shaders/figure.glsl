@@ -78,7 +78,7 @@ void main()
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
-    vec3 resting = mix(smoothNormal, fine, material.w * (1.4 - 0.4 * material.y));
+    vec3 resting = mix(smoothNormal, fine, material.w * (1.15 - 0.15 * material.y));
     float crease = mix(1.0, baked.a, material.w);
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
     float away = length(toEye);
@@ -89,7 +89,7 @@ void main()
     float isEye = skin * step(0.95, gloss);
 
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey. Cloth lets its own colour through.
-    vec3 blood = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.5 - 0.5 * gloss);
+    vec3 blood = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.65 - 0.65 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, softShadow(shadowSpot), 0.7 - 0.52 * skin);
@@ -107,8 +107,8 @@ void main()
 
     // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
     float brightness = dot(around, vec3(0.3, 0.5, 0.2));
-    float form = 0.52 + 0.62 * opposite;
-    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.30 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
+    float form = 0.42 + 0.74 * opposite;
+    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.20 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + edgeColor.rgb * (behind * 0.26 * open));
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));

@@ -188,8 +188,10 @@ static class BodyParts
                 Outside = 0.2f,
                 Folds = Clothes.Trousers.Folds,
                 Paired = true,
+                Trust = p => MathF.Max(Ramp.Ease(0, 0.030f, MathF.Abs(p.X)), Ramp.Ease(0.82f, 0.76f, p.Y)),
             },
         ],
+        Seams = [p => p.X],
     };
 
     public static readonly Part Shoes = new()
@@ -271,9 +273,11 @@ static class BodyParts
             Outside = 0.30f,
             Under = trunk,
             Folds = folds,
+            // A sewn end keeps it flatter.
             Trust = p =>
                 BodySide.ToArm(p) is var arm
-                    ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
+                    ? Ramp.Mix(0.45f, 1, Ramp.Ease(hem + 0.035f, hem + 0.110f, p.Y))
+                        - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
                     : 0,
         };
 

@@ -24,6 +24,14 @@ static class Ear
     /// <summary>From 0 to 1 in the depth of the bowl.</summary>
     public static float Hollow(Vector3 m) => Ramp.Hill(Own(m) - new Vector3(0, 0.002f, 0.003f), new(0.006f, 0.014f, 0.008f));
 
+    /// <summary>From 0 to 1 in the furrow that the rolled rim leaves behind and above the bowl.</summary>
+    public static float Furrow(Vector3 m)
+    {
+        var e = Own(m);
+        var rim = new Vector2((e.Y - 0.004f) / 0.0250f, e.Z / 0.0175f).Length();
+        return Ramp.Hill(rim - 0.68f, 0.11f) * Ramp.Ease(0.010f, 0, e.Z) * Ramp.Ease(-0.014f, -0.006f, e.Y);
+    }
+
     // The ear stands out towards the back, and leans back a little.
     static Vector3 Own(Vector3 m)
     {

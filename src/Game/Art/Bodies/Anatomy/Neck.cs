@@ -22,6 +22,6 @@ static class Neck
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.037f, 1.625f, -0.010f), new(0.015f, 1.510f, 0.028f), 0.0100f, 0.0085f),
-            Solid.Capsule(m, new(0.020f, 1.620f, -0.036f), new(0.052f, 1.490f, -0.040f), 0.0200f, 0.0230f)
+            Solid.Capsule(m, new(0.009f, 1.650f, -0.048f), new(0.044f, 1.490f, -0.043f), 0.0270f, 0.0240f)
         );
 }

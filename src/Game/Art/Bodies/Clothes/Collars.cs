@@ -36,7 +36,7 @@ static class Collars
             Paint = paint,
             Handmade = level => Sew(cut, level),
             Pull = Joints.Torso,
-            DarkestAt = _ => 0.80f,
+            DarkestAt = p => Ramp.Mix(0.25f, 0.80f, Ramp.Ease(-0.006f, 0.002f, Neckline.Outside(p) - cut.Wider)),
             Shades = false,
         };
 

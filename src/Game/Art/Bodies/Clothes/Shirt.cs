@@ -57,7 +57,9 @@ static class Shirt
     );
 
     // While the arms are up.
-    static readonly Drape pulled = new Drape(0.16f, 0.86f, 1.48f).Lay(Raised(5)).Lay(Raised(11).Select(fold => fold.Mirrored));
+    static readonly Drape pulled = ShirtFolds.Printed(
+        new Drape(0.16f, 0.86f, 1.48f).Lay(Raised(5)).Lay(Raised(11).Select(fold => fold.Mirrored))
+    );
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
     public static float Trunk(Vector3 p)

@@ -87,7 +87,10 @@ static class ShirtFolds
 
     static Drape[] Both(params Fold[][] sets) => [.. sets.SelectMany(set => new[] { Hung(set), Hung(set.Select(fold => fold.Mirrored)) })];
 
-    static Drape Hung(IEnumerable<Fold> folds) => new Drape(0.16f, 0.86f, 1.48f).Lay(folds).Lay(Sides);
+    static Drape Hung(IEnumerable<Fold> folds) => Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds).Lay(Sides));
+
+    /// <summary>The cloth with its print across the chest, which no fold may cut.</summary>
+    public static Drape Printed(Drape cloth) => cloth.Stiffen(0, 1.215f, 0.085f, 0.050f, 0.75f);
 
     /// <summary>Under the arms, where it hangs free in every case.</summary>
     static Fold[] Sides =>

@@ -21,13 +21,13 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     {
         new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.007f, LowestRoot = 0.058f },
         new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.048f },
-        new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f },
+        new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f, LowestTip = 0.040f },
         new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Flowing, 0.010f, 0.006f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
         new(HairStyle.Locks, 0.005f, 0.006f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0072f, Flick = 0.010f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
         new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
-        new(HairStyle.Curls, 0.009f, 0.021f, 0.004f) { Curl = 0.0085f, CurlsAMetre = 52 },
+        new(HairStyle.Curls, 0.009f, 0.021f, 0.004f) { Curl = 0.0052f, CurlsAMetre = 76 },
         new(HairStyle.Flat, -0.003f, 0.019f, 0.004f) { Curl = 0.0035f, CurlsAMetre = 105 },
         new(HairStyle.Balding, 0.007f, 0.005f),
     }.ToDictionary(cut => cut.Style);
@@ -45,6 +45,9 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     /// <summary>Under this height the hair is too short for locks.</summary>
     public float LowestRoot { get; init; }
+
+    /// <summary>No lock hangs lower than this: under it the sides are clipped.</summary>
+    public float LowestTip { get; init; } = float.MinValue;
 
     /// <summary>The locks are round and equally thick all along.</summary>
     public bool IsRoped { get; init; }

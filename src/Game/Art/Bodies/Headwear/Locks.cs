@@ -110,7 +110,7 @@ static class Locks
     }
 
     static bool IsBare(Haircut cut, Vector3 q) =>
-        Hairline.Above(cut.Style, BodySide.Fold(q)) < -0.007f && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
+        q.Y < cut.LowestTip || Hairline.Above(cut.Style, BodySide.Fold(q)) < -0.007f && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
 
     static Vector3 Land(Vector3 q, Func<Vector3, float> solid) => Solid.Nearest(solid, q, 0.003f);
 }

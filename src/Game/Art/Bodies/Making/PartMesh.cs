@@ -82,7 +82,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     {
         var vertices = new List<Vertex>();
         var indices = new int[surface.Indices.Length];
-        var known = new Dictionary<(int Point, int Chart, int Turn), int>();
+        var known = new Dictionary<(int Point, int Chart, int Turn, bool IsLeft), int>();
         for (var i = 0; i < indices.Length; i += 3)
         {
             var (a, b, c) = (surface.Indices[i], surface.Indices[i + 1], surface.Indices[i + 2]);
@@ -90,6 +90,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             var number = part.Charts.Length == 0 ? -1 : part.ChartAt(middle);
             var chart = number < 0 ? null : part.Charts[number];
             var around = chart?.Flatten(middle).X ?? 0;
+            var isLeft = chart is { Paired: true } && middle.X < 0;
             for (var j = 0; j < 3; j++)
             {
                 var point = surface.Indices[i + j];
@@ -111,12 +112,12 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
                     // Far enough from the edge that the neighbour's paint never shows, however small the picture is drawn.
                     at = Vector2.Clamp(at, new Vector2(0.012f), new Vector2(0.988f));
                     vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
-                    vertex.Material.B = (byte)(chart.Paired && vertex.Position.X < 0 ? 255 : 0);
+                    vertex.Material.B = (byte)(isLeft ? 255 : 0);
                     vertex.Material.A = Relief(part, chart, vertex);
                 }
-                if (!known.TryGetValue((point, number, turn), out indices[i + j]))
+                if (!known.TryGetValue((point, number, turn, isLeft), out indices[i + j]))
                 {
-                    known[(point, number, turn)] = indices[i + j] = vertices.Count;
+                    known[(point, number, turn, isLeft)] = indices[i + j] = vertices.Count;
                     if (part.ToRest is { } toRest)
                         vertex = Rest(vertex, toRest);
                     vertices.Add(vertex);

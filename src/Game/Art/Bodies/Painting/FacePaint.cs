@@ -13,6 +13,9 @@ sealed class FacePaint(Person person)
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
+    static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
+    static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
+
     static readonly Vector3 lips = new(0.70f, 0.46f, 0.46f);
     static readonly Vector3 throat = new(0.130f, 0.022f, 0.020f);
     static readonly Vector3 tongue = new(0.420f, 0.090f, 0.080f);
@@ -23,7 +26,11 @@ sealed class FacePaint(Person person)
     // Fair hair that is clipped short would be taken for a bald head.
     readonly Vector3 scalp =
         HairPaint.Colour(person)
-        * (person.HairStyle is HairStyle.Buzz ? Ramp.Mix(HairPaint.Roots, 0.42f, Ramp.Ease(0.05f, 0.35f, person.Hair.X)) : HairPaint.Roots);
+        * (
+            person.HairStyle is HairStyle.Buzz or HairStyle.Shaven
+                ? Ramp.Mix(HairPaint.Roots, 0.42f, Ramp.Ease(0.05f, 0.35f, person.Hair.X))
+                : HairPaint.Roots
+        );
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.7f, 0.32f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
 
@@ -68,11 +75,17 @@ sealed class FacePaint(Person person)
             shade,
             0.95f * Ramp.Ease(-0.104f, -0.122f, m.Y) * Ramp.Ease(-0.200f, -0.135f, m.Y) * Ramp.Ease(-0.06f, 0.01f, m.Z)
         );
+        // The sides of a face are a plane of their own.
+        colour = Tint(colour, shade, 0.30f * Ramp.Ease(0.040f, 0.070f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z));
         if (m.Z < 0.02f)
-            return Tint(colour, shade, Ear.Hollow(m));
+            return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
+        // The brow is golden, and where a beard would grow no skin is.
+        colour = Tint(colour, gold, Ramp.Ease(0.020f, 0.050f, m.Y));
+        if (!person.IsWoman)
+            colour = Tint(colour, shaven, (1 - person.Youth) * Ramp.Ease(-0.045f, -0.075f, m.Y));
         var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
-        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.7f) * cheek + 0.6f * nose);
+        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.9f) * cheek + 0.8f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f) * Socket(m));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         return Tint(colour * (1 - 0.55f * nostril), shade, nostril + Lines(m));

@@ -43,6 +43,17 @@ sealed class Drape
         return this;
     }
 
+    /// <summary>Print makes cloth stiff: what lies there is flatter by so great a part.</summary>
+    public Drape Stiffen(float around, float up, float wide, float tall, float part)
+    {
+        var middle = new Vector2(around, up);
+        var size = new Vector2(wide, tall);
+        Draw(middle - size * 2.2f, middle + size * 2.2f, (old, spot) =>
+            old * (1 - part * Ramp.Ease(2.2f, 0.9f, ((spot - middle) / size).Length()))
+        );
+        return this;
+    }
+
     public Drape Lay(params IEnumerable<Fold> folds)
     {
         foreach (var fold in folds)
