@@ -32,7 +32,15 @@ public class FramingTests
         foreach (var batsman in ground.Find<BattingController>().Lineup.Both)
             batsman.Object.Require<Actor>().IsLeftHanded = areLeftHanded;
         var faults = FaultsOfAllScenes(ground, static picture => picture.Cuts());
-        AssertNone(faults.FindAll(static fault => !Array.Exists(amongCrowds, fault.StartsWith)));
+        AssertNoneButAmongCrowds(faults);
+    }
+
+    [Fact]
+    public void Nobody_looks_like_a_child_because_he_stands_a_little_farther_away()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        AssertNoneButAmongCrowds(FaultsOfAllScenes(ground, static picture => picture.Children()));
     }
 
     [Fact]
@@ -57,6 +65,9 @@ public class FramingTests
         });
         AssertNone(empty);
     }
+
+    static void AssertNoneButAmongCrowds(List<string> faults) =>
+        AssertNone(faults.FindAll(static fault => !Array.Exists(amongCrowds, fault.StartsWith)));
 
     static void AssertNone(List<string> faults) => Assert.True(faults.Count == 0, string.Join('\n', faults));
 

@@ -26,9 +26,19 @@ sealed class ScenePicture
 
     const float HighUp = 40;
 
+    // Against a man beside him, of whom one sees at least so much as a part of the picture's height.
+    const float Large = 0.5f;
+    const float AsTall = 0.86f;
+    const float FarBehind = 0.62f;
+
+    // Rows of so many people show by themselves how deep the picture is.
+    const int Crowd = 5;
+    const float InCrowd = 0.25f;
+
     readonly Camera camera;
     readonly Box? panel;
     readonly List<Man> seen = [];
+    readonly List<string> headless = [];
 
     /// <param name="Head">In the picture; Z is how far away he is.</param>
     /// <param name="Scale">A unit at his place, as a part of the picture's height.</param>
@@ -47,17 +57,21 @@ sealed class ScenePicture
             bool isInside = head.Z > 0 && head.X > -shoulder && head.X < 1 + shoulder && head.Y is > -0.1f and < 1;
             if (isInside && scale * Tall > Seen && !performer.Actor.IsUnseen)
                 seen.Add(new(role, performer.Actor, head, scale));
+            if (head is { Z: > 0, Y: < -0.1f } && !performer.Actor.IsUnseen && IsInside(Place(performer.Actor, Bone.Pelvis)))
+                headless.Add(role);
         }
     }
 
     /// <summary>From high up one looks at the ground.</summary>
     public bool IsEmpty => seen.Count == 0 && camera.Position.Y < HighUp;
 
-    Man[] InFront => [.. seen.Where(man => man.Scale * Tall > Near && (camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond))];
+    Man[] InFront => [.. seen.Where(man => man.Scale * Tall > Near && IsSharp(man))];
 
     /// <summary>Whose face, hand or raised bat is cut, and by what.</summary>
     public IEnumerable<string> Cuts()
     {
+        foreach (string role in headless)
+            yield return $"{role} without a head";
         foreach (var (role, man, head, scale) in InFront)
         {
             float temple = Temple * scale / Aspect;
@@ -98,6 +112,19 @@ sealed class ScenePicture
                 yield return $"{other.Role} and {role}: {one.Current}";
         }
     }
+
+    /// <summary>Who looks like a child: he is a little farther away than another, and so a head smaller.</summary>
+    public IEnumerable<string> Children()
+    {
+        var sharp = seen.FindAll(man => man.Scale * Tall > InCrowd && IsSharp(man));
+        return from one in sharp
+            where sharp.Count < Crowd && one.Scale * Tall > Large
+            from other in sharp
+            where other.Scale / one.Scale is > FarBehind and < AsTall
+            select $"{other.Role} beside {one.Role}";
+    }
+
+    bool IsSharp(Man man) => camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond;
 
     static bool IsInside(Vector3 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };
 

@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -19,12 +20,16 @@ sealed class ShotLesson : Component
     // Of game time.
     const float Seconds = 3.5f;
 
+    // A scene that follows has the picture to itself after so many.
+    const float OverScene = 1;
+
     StrokePlay strokes = null!;
     GoodWays ways;
     ShotFate fate;
     ShotLessonLook look;
     bool wasComing;
     bool isShown;
+    double until;
 
     Ball Ball => field ??= Require<Ball>();
     BattingController Batting => field ??= Require<BattingController>();
@@ -32,6 +37,7 @@ sealed class ShotLesson : Component
     BowlingController Bowling => field ??= Require<BowlingController>();
     StrikeController Strikes => field ??= Require<StrikeController>();
     MatchManager Match => field ??= Require<MatchManager>();
+    CutSceneRunner Scenes => field ??= Require<CutSceneRunner>();
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
     protected override void OnFrame()
@@ -44,6 +50,9 @@ sealed class ShotLesson : Component
         wasComing = isComing;
         if (fate == ShotFate.OnItsWay && Ball.IsHolded && !Match.Engine.InPlay.IsDecided)
             Settle(ShotFate.Stopped);
+        if (Scenes.Troupe.OnStage.Count > 0)
+            until = Math.Min(until, Time.Now - Scenes.Age + OverScene);
+        isShown &= Time.Now < until;
         if (isShown)
             look = Read();
     }
@@ -67,20 +76,12 @@ sealed class ShotLesson : Component
     {
         fate = newFate;
         isShown = true;
-        CancelCalls();
-        After(Seconds, Hide);
+        until = Time.Now + Seconds;
     }
 
     void End()
     {
         fate = ShotFate.Missed;
-        if (isShown)
-            Hide();
-    }
-
-    void Hide()
-    {
-        CancelCalls();
         isShown = false;
     }
 

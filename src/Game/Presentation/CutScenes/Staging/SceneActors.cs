@@ -64,22 +64,16 @@ public sealed class SceneActors(SceneObject holder)
         Left?.Invoke();
     }
 
-    /// <summary>On a stage that is wherever the play has left him, nobody may stand in a man's place or before his camera.</summary>
+    /// <summary>
+    /// On a stage that is wherever the play has left him, nobody may stand in a man's place or before his camera, nor so close behind that
+    /// he looks like a child.
+    /// </summary>
     internal void MakeRoomFor(Performer hero)
     {
-        const float elbowRoom = 8;
-        const float ahead = 14;
-        const float cameraRoom = 17;
-        var place = hero.Object.Place;
+        const float room = 50;
         foreach (var other in onStage.Values)
-        {
-            var feet = other.Object.Position;
-            bool isInTheWay =
-                Vector3.Distance(feet, place.Position) < elbowRoom
-                || Vector3.Distance(feet, place.Carry(Vector3.UnitZ * ahead)) < cameraRoom;
-            if (other != hero && isInTheWay)
+            if (other != hero && Vector3.Distance(other.Object.Position, hero.Object.Position) < room)
                 other.Object.IsOn = false;
-        }
     }
 
     /// <summary>Where a role's head is, or the camera.</summary>
