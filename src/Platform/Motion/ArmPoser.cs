@@ -4,7 +4,8 @@ namespace Zorvanta.Platform.Motion;
 
 /// <summary>Brings one arm to its goal: a direction from the shoulder, a palm at a point, or a grip on the prop.</summary>
 /// <param name="bulk">The trunk and the head that it has to keep out of.</param>
-sealed class ArmPoser(int side, BodyBulk bulk)
+/// <param name="first">The arm that takes hold of a handle first; this one keeps out of its way.</param>
+sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 {
     // From the wrist along the hand, and from there into the palm.
     const float PalmAlong = 0.88f;
@@ -61,7 +62,7 @@ sealed class ArmPoser(int side, BodyBulk bulk)
     }
 
     /// <summary>Every frame has been foreseen.</summary>
-    public void Plan() => plan.Find();
+    public void Plan() => plan.Find(first?.plan);
 
     /// <summary>The frame is done; the next one goes on from here.</summary>
     public void Keep() => freeElbow.Keep();
@@ -147,7 +148,8 @@ sealed class ArmPoser(int side, BodyBulk bulk)
 
     Vector3 TakeHold(Rig rig, PoseGoals goals, float held, int frame, in HandleGoal handle)
     {
-        var hold = GripFinder.Find(GripOn(rig, goals, handle), plan.At(frame));
+        var other = first != null && goals.Number(first.grip) > 0 ? ArmLine.Of(rig, first.UpperArm) : default(ArmLine?);
+        var hold = GripFinder.Find(GripOn(rig, goals, handle, other), plan.At(frame));
         var (place, elbowWay) = (hold.Wrist, hold.ElbowWay);
         if (held < 1)
             (place, elbowWay) = (Vector3.Lerp(rig.Place(Hand), place, held), Vector3.Lerp(limb.HingeWay(rig), elbowWay, held));
@@ -157,10 +159,10 @@ sealed class ArmPoser(int side, BodyBulk bulk)
         return (place - rig.Place(Hand)) * held;
     }
 
-    Grip GripOn(Rig rig, PoseGoals goals, in HandleGoal handle)
+    Grip GripOn(Rig rig, PoseGoals goals, in HandleGoal handle, ArmLine? other = null)
     {
         var held = handle.Top + handle.Blade * gripDown;
-        return new Grip(bulk, side, rig.Place(UpperArm), held, handle.Blade, handle.Face, Hanging(rig, held, goals.Number(elbow)));
+        return new Grip(bulk, side, rig.Place(UpperArm), held, handle.Blade, handle.Face, Hanging(rig, held, goals.Number(elbow)), other);
     }
 
     // Where the arm's own channel wants the wrist.

@@ -22,7 +22,7 @@ sealed class BodyPoser
     public BodyPoser()
     {
         leftArm = new ArmPoser(-1, bulk);
-        rightArm = new ArmPoser(1, bulk);
+        rightArm = new ArmPoser(1, bulk, first: leftArm);
     }
 
     /// <summary>Looks at the next frame, before the first pose is worked out.</summary>

@@ -7,7 +7,17 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 /// <param name="handle">The point of the handle that lies in the palm.</param>
 /// <param name="hanging">Where the elbow points by itself.</param>
-readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, Vector3 blade, Vector3 face, Vector3 hanging)
+/// <param name="other">The other arm, if it has its place on the handle already.</param>
+readonly struct Grip(
+    BodyBulk bulk,
+    int side,
+    Vector3 shoulder,
+    Vector3 handle,
+    Vector3 blade,
+    Vector3 face,
+    Vector3 hanging,
+    ArmLine? other = null
+)
 {
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
     const float Closest = 54;
@@ -19,7 +29,7 @@ readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, 
 
     // An upper arm goes no farther behind the chest or across it than this, as a share of its length.
     const float FarthestBack = 0.45f;
-    const float FarthestAcross = 0.5f;
+    const float FarthestAcross = 0.35f;
 
     // A share of a length, or a small angle, that makes no difference.
     const float Same = 0.012f;
@@ -76,8 +86,11 @@ readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, 
             3.2f * (1 - Vector3.Dot(hold.ElbowWay, Vector3.Normalize(hanging)))
             + Beyond(FarthestBack, -Vector3.Dot(upperArm, bulk.Front), 0.12f)
             + Beyond(FarthestAcross, -side * Vector3.Dot(upperArm, bulk.Right), 0.2f);
-        return wrist + hand + elbow + bulk.Strain(shoulder, hold.Elbow, hold.Wrist, helmeted: true);
+        var crossed = other is { } arm ? Arm(hold).Strain(arm) : 0;
+        return wrist + hand + elbow + crossed + bulk.Strain(shoulder, hold.Elbow, hold.Wrist, helmeted: true);
     }
+
+    public ArmLine Arm(in Hold hold) => new(shoulder, hold.Elbow, hold.Wrist);
 
     Hold Reach(float slant, Vector3 push, Vector3 towards)
     {

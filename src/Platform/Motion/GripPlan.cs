@@ -20,8 +20,9 @@ sealed class GripPlan
 
     static readonly float[] rounds = [-78, -52, -26, 0, 26, 52, 78];
 
-    readonly List<(float[] Strain, Vector3[] Elbow)?> frames = [];
+    readonly List<Ways?> frames = [];
     (float Round, Vector3 Elbow)[] path = [];
+    ArmLine?[] arms = [];
     Grip? tried;
 
     /// <summary>Adds the next frame; none while the hand lets go.</summary>
@@ -37,9 +38,11 @@ sealed class GripPlan
     }
 
     /// <summary>Finds the way through all frames.</summary>
-    public void Find()
+    /// <param name="other">The plan of the other hand, whose arm is in the way; it has been found.</param>
+    public void Find(GripPlan? other)
     {
         path = new (float, Vector3)[frames.Count];
+        arms = new ArmLine?[frames.Count];
         var from = new int[frames.Count][];
         float[]? least = null;
         for (var i = 0; i < frames.Count; i++)
@@ -50,7 +53,8 @@ sealed class GripPlan
                 continue;
             }
             from[i] = new int[now.Strain.Length];
-            least = least is null ? now.Strain : Step(least, frames[i - 1]!.Value.Elbow, now, from[i]);
+            var strain = other?.arms[i] is { } arm ? now.Beside(arm) : now.Strain;
+            least = least is null ? strain : Step(least, frames[i - 1]!.Elbow, strain, now.Elbow, from[i]);
             if (i == frames.Count - 1 || frames[i + 1] is null)
                 Trace(i, Array.IndexOf(least, least.Min()), from);
         }
@@ -64,9 +68,10 @@ sealed class GripPlan
     /// <summary>How far round the handle the hand is in a frame, and where the elbow points.</summary>
     public (float Round, Vector3 Elbow) At(int frame) => path[frame];
 
-    static (float[] Strain, Vector3[] Elbow) Try(in Grip grip)
+    static Ways Try(in Grip grip)
     {
-        var (strain, elbows) = (new float[rounds.Length * Elbows], new Vector3[rounds.Length * Elbows]);
+        var count = rounds.Length * Elbows;
+        var ways = new Ways(new float[count], new Vector3[count], new ArmLine[count]);
         for (var elbow = 0; elbow < Elbows; elbow++)
         {
             var towards = grip.Towards(elbow * 360f / Elbows);
@@ -74,19 +79,20 @@ sealed class GripPlan
             {
                 var hold = grip.At(rounds[round], towards);
                 var state = round * Elbows + elbow;
-                strain[state] = grip.Strain(rounds[round], hold);
-                elbows[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / Straight);
+                ways.Strain[state] = grip.Strain(rounds[round], hold);
+                ways.Elbow[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / Straight);
+                ways.Arm[state] = grip.Arm(hold);
             }
         }
-        return (strain, elbows);
+        return ways;
     }
 
-    static float[] Step(float[] least, Vector3[] elbows, (float[] Strain, Vector3[] Elbow) now, int[] from)
+    static float[] Step(float[] least, Vector3[] elbows, float[] strain, Vector3[] newElbows, int[] from)
     {
         var reached = new float[least.Length];
         for (var to = 0; to < reached.Length; to++)
         {
-            var (round, elbow, best) = (rounds[to / Elbows], now.Elbow[to], float.MaxValue);
+            var (round, elbow, best) = (rounds[to / Elbows], newElbows[to], float.MaxValue);
             for (var before = 0; before < least.Length; before++)
             {
                 if (least[before] >= best)
@@ -97,7 +103,7 @@ sealed class GripPlan
                 if (cost < best)
                     (best, from[to]) = (cost, before);
             }
-            reached[to] = best + now.Strain[to];
+            reached[to] = best + strain[to];
         }
         return reached;
     }
@@ -107,6 +113,7 @@ sealed class GripPlan
         for (var i = last; i >= 0 && frames[i] is { } frame; i--)
         {
             path[i] = (rounds[state / Elbows], frame.Elbow[state]);
+            arms[i] = frame.Arm[state];
             state = from[i][state];
         }
     }
@@ -123,5 +130,12 @@ sealed class GripPlan
                 (before[i - 1].Elbow + 2 * before[i].Elbow + before[i + 1].Elbow) / 4
             );
         }
+    }
+
+    /// <summary>The ways to hold the handle in one frame: what each costs, where its elbow points, and where the arm is.</summary>
+    sealed record Ways(float[] Strain, Vector3[] Elbow, ArmLine[] Arm)
+    {
+        /// <summary>What they cost while the other arm is there.</summary>
+        public float[] Beside(ArmLine other) => [.. Strain.Select((strain, i) => strain + Arm[i].Strain(other))];
     }
 }

@@ -11,6 +11,10 @@ public sealed class LimbCheck
     const float Pad = 0.9f;
     const float Thigh = 0.8f;
 
+    // Arms that swing past each other with the bat may brush for so many seconds. Folded arms lie on each other anyway.
+    const string OtherArm = "right arm";
+    const float Brush = 0.1f;
+
     // Along a bat from the top of its handle; the lower ones lie on the blade, whose edges are so far from its middle.
     static readonly float[] alongBat = [2.8f, 3.6f, 4.4f, 5.2f, 6, 6.8f, 7.6f, 8.4f];
     const float Edge = 0.5f;
@@ -36,13 +40,16 @@ public sealed class LimbCheck
             bulk.Read(rig);
             LookAtArm("left", Bone.LeftUpperArm);
             LookAtArm("right", Bone.RightUpperArm);
-            if (isBatting)
-                LookAtBat();
+            if (!isBatting)
+                continue;
+            Note("left arm", OtherArm, ArmLine.Of(rig, Bone.LeftUpperArm).Depth(ArmLine.Of(rig, Bone.RightUpperArm)));
+            LookAtBat();
         }
     }
 
     /// <summary>Everything that is deeper in the body than flesh and cloth give way.</summary>
-    public static IReadOnlyCollection<Overlap> Of(Clip clip) => new LimbCheck(clip).found.Values;
+    public static IReadOnlyCollection<Overlap> Of(Clip clip) =>
+        [.. new LimbCheck(clip).found.Values.Where(overlap => overlap.Into != OtherArm || overlap.To - overlap.From > Brush)];
 
     // A person with a handle in his hand wears helmet and pads; a cup is held elsewhere.
     bool HoldsBat()
