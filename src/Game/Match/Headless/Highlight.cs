@@ -4,6 +4,7 @@ namespace Zorvanta.Game.Match.Headless;
 /// <param name="Seconds">About how long it lasts.</param>
 public sealed record Highlight(string Name, float Seconds)
 {
+    public static readonly Highlight Ball = new("ball", 12);
     public static readonly Highlight Four = new("four", 13);
     public static readonly Highlight Six = new("six", 13);
     public static readonly Highlight Caught = new("caught", 13);
@@ -20,7 +21,7 @@ public sealed record Highlight(string Name, float Seconds)
     public static readonly Highlight Boundaries = new("boundaries", 9);
 
     public static IReadOnlyList<Highlight> All { get; } =
-    [Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];
+    [Ball, Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];
 
     public static Highlight? Named(string name) => All.FirstOrDefault(highlight => highlight.Name == name);
 }

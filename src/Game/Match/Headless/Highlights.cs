@@ -1,5 +1,7 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.OverDiagrams;
 using Zorvanta.Game.Umpiring.Replays;
@@ -21,6 +23,8 @@ public sealed class Highlights(SceneDirector scene)
     readonly CutSceneRunner cutScenes = scene.Require<CutSceneRunner>();
     readonly MatchManager match = scene.Require<MatchManager>();
     readonly AutoPilot pilot = scene.Require<AutoPilot>();
+    readonly BowlerCamera delivery = scene.Require<BowlerCamera>();
+    readonly Bowler bowler = scene.Require<Bowler>();
     Highlight? overView;
 
     /// <summary>Leaves the scoreboard to this watcher, and saves nothing: the next match would take this one up again.</summary>
@@ -35,6 +39,8 @@ public sealed class Highlights(SceneDirector scene)
     {
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
             return overView == highlight || AskForOver(highlight);
+        if (highlight == Highlight.Ball) // from the first step of the run-up
+            return delivery.Object.IsOn && float.IsFinite(bowler.SecondsToRelease) && match.CurrentState <= MatchManager.State.BallPlayed;
         return highlight == Replay() || highlight == Review() || highlight == Check();
     }
 

@@ -34,12 +34,9 @@ sealed class BowlerCamera : MatchCamera
 
     static readonly Framing atBroadcast = new(broadcast.Position, new(0, -15.5f, 100), 81.4f);
 
-    // Everything beyond the keeper is out of focus.
-    const float Sharp = 330;
-    const float Softness = 0.0013f;
-
-    // About the seconds until it shows what it shall.
+    // About the seconds until it shows what it shall: before the ball is bowled, and while it flies.
     const float Haste = 0.3f;
+    const float Chase = 0.05f;
 
     readonly Glide glide = new();
     RunUpView? runUp;
@@ -123,12 +120,11 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var now = glide.Towards(Wanted, Haste, Time.Delta);
+        var now = glide.Towards(Wanted, runUp is { IsFlying: true } ? Chase : Haste, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
-        BlurBeyond = Sharp - now.From.Z;
-        Blur = Softness;
+        NearestPerson = isAiming ? RunUpView.ClearOfPartner : 0;
     }
 
     Framing Wanted =>
