@@ -23,6 +23,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
     const float LeastSeenBesideRun = 0.36f;
+    const float FarthestBesideRun = 330;
 
     /// <param name="ahead">In so many seconds.</param>
     public Composition Look(float ahead)
@@ -39,14 +40,18 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         };
         if (play.Side == null)
             return seen with { LeastSeen = 0.01f };
-        return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun } : seen;
+        return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
     }
+
+    /// <summary>Everybody of the fielding side.</summary>
+    public IReadOnlyList<Vector3> Bystanders() => play.Side == null ? [] : [.. play.Side.Team.Fielders.Select(static man => man.Position)];
 
     Composition OfStriker(float ahead) =>
         new(PelvisOf(play.Batting!.GetStriker()), play.IsHigh ? null : FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))
         {
             Height = WithBatUp,
             LeastSeen = 0.65f,
+            Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
         };
 
     // His face while he looks after the ball.
@@ -72,6 +77,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var ball = play.BallIn(ahead);
         var man = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side);
         var place = man?.Place ?? OnGround(ball);
+        if (man != null && !play.IsThrown && !play.Ball.IsHolded && play.Fielder.SecondsToBall(play.Side!) < ahead)
+            ball = place + Vector3.UnitY * Legs; // it is in his hands by then
         return new(place, man?.Facing, Boundary.IsOut(play.Ball.Position, margin: -Beaten) ? place : ball);
     }
 

@@ -17,7 +17,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     // Shares of the picture, from its middle: at the foot lies the score, and nobody fills the whole.
     const float Top = 0.4f;
     const float Foot = 0.37f;
-    const float MostSeen = 0.66f;
+    const float MostSeen = 0.74f;
 
     // What is nearer to the edge than this isn't seen.
     const float Wings = 0.465f;
@@ -30,9 +30,11 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     // The other may be so much too far away before the picture gives him up.
     const float Patience = 1.3f;
 
-    // Who stands there, as a share of the picture's width from its middle, is cut by its edge.
-    const float Cut = 0.43f;
-    const float Gone = 0.57f;
+    // From his middle to an elbow or his bat.
+    const float Reach = 8;
+
+    // So much of the picture's width is left free before a man who looks across it.
+    const float LookRoom = 0.15f;
 
     /// <summary>Where the camera is.</summary>
     public Vector3 Eye { get; init; }
@@ -48,6 +50,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
 
     /// <summary>The least part of the picture's height that he takes.</summary>
     public float LeastSeen { get; init; } = 0.5f;
+
+    /// <summary>How far away from him the camera may be.</summary>
+    public float Farthest { get; init; } = 110;
 
     /// <summary>Where to look, and how wide the lens is.</summary>
     public Framing Aim()
@@ -71,7 +76,11 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
         up = MathF.Max(MathF.Min(up, feet + Foot * fov), head - Top * fov);
         // What passes behind the camera changes sides there: he is in the middle then.
         float turn = MathF.Min(MathF.Min(MathF.Abs(aside), 180 - MathF.Abs(aside)) / 2, lead * Aspect * fov);
-        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + MathF.CopySign(turn, aside)));
+        turn = MathF.CopySign(turn, aside) + LookRoom * Aspect * fov * Across;
+        float withOther = Math.Clamp(turn, aside - Side * Aspect * fov, aside + Side * Aspect * fov);
+        turn = float.Lerp(turn, withOther, shared * shared);
+        turn = Math.Clamp(turn, -ManAside * Aspect * fov, ManAside * Aspect * fov);
+        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + turn));
         float away = Vector3.Distance(Eye, Man);
         return new(Eye, Eye + look * away, 2 * MathF.Tan(float.DegreesToRadians(fov) / 2) * away);
     }
@@ -87,8 +96,11 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     public static bool Cuts(Framing picture, Vector3 man)
     {
         var (across, _, depth) = At(picture, man);
-        return depth > 0 && MathF.Abs(across) is > Cut and < Gone;
+        return depth > 0 && MathF.Abs(MathF.Abs(across) - 0.5f) < Reach / (depth * picture.Height * Aspect);
     }
+
+    // From -1, he looks to the left, to 1.
+    float Across => Facing is { } facing ? MathF.Sin(float.DegreesToRadians(Turn.Between(Man - Eye, facing))) : 0;
 
     // As shares of the picture, from its middle.
     static (float Across, float High, float Depth) At(Framing picture, Vector3 place)

@@ -12,9 +12,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
 
-    // Everything so far behind the man is out of focus, and so much of the way to him is kept free.
+    // Everything so far behind the man is out of focus, and the ball is in focus until it is so far away.
     const float Depth = 35;
-    const float ClearOfBacks = 0.7f;
+    const float FarBall = 260;
 
     // Crowd, boards and screens can still be read in play.
     const float Softness = 0.004f;
@@ -70,7 +70,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var seen = Standpoint.See(compositions.Look(0), way);
         if (isNew || Standpoint.IsTooNear(seen) || (choice.MayChange && IsSpent(seen)))
         {
-            way = Standpoint.Find(compositions.Look);
+            way = Standpoint.Find(compositions.Look, compositions.Bystanders());
             seen = Standpoint.See(seen, way);
             glide.Change(seen);
             choice.Restart();
@@ -78,8 +78,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide.Follow(seen, Haste, seconds);
         way = Standpoint.Nearer(seen, way, seconds);
         float man = Vector3.Distance(Camera.Position, seen.Man);
-        Camera.BlurBeyond = man + Depth;
-        Camera.NearestPerson = man * ClearOfBacks;
+        Camera.BlurBeyond = MathF.Max(man + Depth, MathF.Min(Vector3.Distance(Camera.Position, Ball.Position) + 5, FarBall));
+        Camera.NearestPerson = man * Standpoint.ClearOfBacks;
         Camera.Blur = Softness;
     }
 

@@ -17,15 +17,15 @@ static class Standpoint
     const float Behind = 70;
 
     // How much each of them is worth.
-    const float ForBall = 8;
+    const float ForBall = 14;
     const float ForSize = 4;
     const float ForFace = 2.5f;
-    const float ForFront = 4;
-    const float ForCompany = 0.8f;
+    const float ForFront = 2;
+    const float ForCompany = 3;
     const float ForWhole = 2;
     const float ForLight = 2;
     const float ForDepth = 2;
-    const float Deep = 350;
+    const float Deep = 800;
     const float ForLens = 2;
     const float BestLens = 27;
 
@@ -42,6 +42,9 @@ static class Standpoint
     // Nearer than this he is all trousers: he has run to the rope, at which the camera stops.
     const float TooNear = 34;
 
+    /// <summary>Of the way to him. Who stands nearer is left out of the picture.</summary>
+    public const float ClearOfBacks = 0.7f;
+
     // Who passes nearer before him hides him.
     const float Shoulders = 9;
 
@@ -52,12 +55,13 @@ static class Standpoint
     const float WallAt = 710;
     const float HalfWall = 42;
 
-    static readonly float[] distances = [40, 60, 90, 140, 220, 330];
-    static readonly float[] moments = [0.05f, 0.35f, 0.7f, 1.1f];
+    static readonly float[] distances = [38, 48, 62, 80, 110, 160, 240, 330];
+    static readonly float[] moments = [0.05f, 0.2f, 0.4f, 0.7f, 1.1f];
 
     /// <summary>The way from the man to the camera.</summary>
     /// <param name="ahead">What will be seen in so many seconds.</param>
-    public static Vector3 Find(Func<float, Composition> ahead)
+    /// <param name="bystanders">Who else is on the field: nobody shall hide the man, or be cut by the edge of the picture.</param>
+    public static Vector3 Find(Func<float, Composition> ahead, IReadOnlyList<Vector3> bystanders)
     {
         Span<Composition> coming = [.. moments.Select(ahead)];
         (Vector3 way, float worth) best = (default, float.MinValue);
@@ -66,10 +70,12 @@ static class Standpoint
         for (float yaw = line; yaw < line + 360; yaw += Step)
             foreach (float distance in distances)
             {
+                if (distance > coming[0].Farthest)
+                    break;
                 var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * Height;
                 float worth = 0;
                 foreach (var moment in coming)
-                    worth += Worth(See(moment, way));
+                    worth += Worth(See(moment, way), bystanders);
                 if (worth > best.worth)
                     best = (way, worth);
             }
@@ -92,7 +98,7 @@ static class Standpoint
         return nearer.Length() > Near && Composition.Shows(See(seen, nearer).Aim(), seen.Other) ? nearer : way;
     }
 
-    static float Worth(Composition seen)
+    static float Worth(Composition seen, IReadOnlyList<Vector3> bystanders)
     {
         var picture = seen.Aim();
         var way = seen.Eye - seen.Man;
@@ -106,19 +112,25 @@ static class Standpoint
         if (IsTooNear(seen))
             worth -= ForBall;
         if (seen.Company is { } company)
-            worth +=
-                Composition.Cuts(picture, company) ? -ForWhole
-                : !Composition.Shows(picture, company) ? 0
-                : Hides(seen, company) ? -ForFront
-                : ForCompany;
+        {
+            worth += Composition.Shows(picture, company) ? ForCompany : 0;
+            worth -= Trouble(seen, picture, company);
+        }
+        foreach (var man in bystanders)
+            worth -= Trouble(seen, picture, man);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         return IsBeforeWall(seen) ? worth - ForLight : worth;
     }
 
-    static bool Hides(Composition seen, Vector3 company)
+    static float Trouble(Composition seen, Framing picture, Vector3 other)
     {
-        var (way, other) = (seen.Man - seen.Eye, company - seen.Eye);
-        return other.Length() < way.Length() && MathF.Abs(Turn.Between(way, other)) * other.Length() < float.RadiansToDegrees(Shoulders);
+        var (way, there) = (seen.Man - seen.Eye, other - seen.Eye);
+        float depth = there.Length() / way.Length();
+        if (depth < ClearOfBacks || Vector3.DistanceSquared(seen.Man, other) < 1)
+            return 0;
+        if (depth < 1 && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
+            return ForFront;
+        return Composition.Cuts(picture, other) ? ForWhole * MathF.Min(1 / depth, 1) : 0;
     }
 
     static bool IsBeforeWall(Composition seen)
