@@ -32,7 +32,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         {
             ChasePicture.Stroke => OfStriker(ahead),
             ChasePicture.Hope => OfHope(),
-            ChasePicture.Landing => new(choice.Onlooker!.Position, null, play.BallIn(ahead)),
+            ChasePicture.Landing => OfOnlooker(ahead),
             ChasePicture.Runner => OfRunner(ahead),
             ChasePicture.Return => OfReturn(ahead),
             ChasePicture.Bowler => OfBowler(),
@@ -47,7 +47,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     public IReadOnlyList<Vector3> Bystanders() => play.Side == null ? [] : [.. play.Side.Team.Fielders.Select(static man => man.Position)];
 
     Composition OfStriker(float ahead) =>
-        new(PelvisOf(play.Batting!.GetStriker()), play.IsHigh ? null : FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))
+        new(PelvisOf(play.Batting!.GetStriker()), FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))
         {
             Height = WithBatUp,
             LeastSeen = 0.65f,
@@ -79,8 +79,17 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var place = man?.Place ?? OnGround(ball);
         if (man != null && !play.IsThrown && !play.Ball.IsHolded && play.Fielder.SecondsToBall(play.Side!) < ahead)
             ball = place + Vector3.UnitY * Legs; // it is in his hands by then
-        return new(place, man?.Facing, Boundary.IsOut(play.Ball.Position, margin: -Beaten) ? place : ball);
+        return new(place, man?.Facing, IsBeaten ? place : ball);
     }
+
+    // He looks up to it, and then after it into the stands: from before him one sees his face, and it flies over him.
+    Composition OfOnlooker(float ahead)
+    {
+        var man = choice.Onlooker!;
+        return new(man.Position, man.Forward, IsBeaten ? man.Position : play.BallIn(ahead));
+    }
+
+    bool IsBeaten => Boundary.IsOut(play.Ball.Position, margin: -Beaten);
 
     Composition OfReturn(float ahead)
     {

@@ -25,18 +25,19 @@ sealed class FielderBodyCamera : MatchCamera
     // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
-        [CamPosition.front_close] = new(new(12, 7, 22), Turn.Yaw(180)),
+        [CamPosition.front_close] = new(new(11, 3, 19), Turn.Yaw(180)),
         [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
     // From before him the camera goes round his throwing arm, and nearer to his face as he looks after the ball.
-    static readonly Vector3 besideFace = new(-8, 11, 16);
-    const float Chest = 11;
-    const float Face = 13;
+    static readonly Vector3 besideFace = new(-9, 4, 17);
+    const float Chest = 10;
+    const float Face = 11;
 
     // Everything farther away is out of focus.
     const float Depth = 110;
+    const float Softness = 0.004f;
 
     SceneObject man = null!;
     Quaternion turn;
@@ -67,7 +68,7 @@ sealed class FielderBodyCamera : MatchCamera
         After(Seconds, () => Enable(false));
     }
 
-    protected override void OnCreate() => BlurBeyond = Depth;
+    protected override void OnCreate() => (BlurBeyond, Blur) = (Depth, Softness);
 
     protected override void OnLateStep()
     {

@@ -34,6 +34,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float Release = 0.5f;
 
     float shown;
+    float watched;
 
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
@@ -53,6 +54,7 @@ sealed class PictureChoice(ChasedPlay play)
     public bool Follow(float seconds)
     {
         shown += seconds;
+        watched += seconds;
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
         if (next == ChasePicture.Runner && MayChange)
@@ -61,7 +63,7 @@ sealed class PictureChoice(ChasedPlay play)
             Onlooker ??= play.Side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, play.Ball.Position with { Y = 0 }));
         Picture = next;
         if (isNew)
-            shown = 0;
+            shown = watched = 0;
         return isNew;
     }
 
@@ -78,7 +80,7 @@ sealed class PictureChoice(ChasedPlay play)
         float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh || (left > AtOnce && !play.IsRunOffered) ? ChasePicture.Stroke : ChasePicture.Fielder;
-        if (Picture == ChasePicture.Stroke && play.IsHigh && left > Soon && shown < Watching)
+        if (Picture == ChasePicture.Stroke && play.IsHigh && left > Soon && watched < Watching)
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
             return ChasePicture.Landing;

@@ -29,6 +29,7 @@ sealed class StumpsHitCamera : MatchCamera
 
     // Everything so far behind him is out of focus.
     const float Depth = 45;
+    const float Softness = 0.004f;
 
     SceneObject? man;
     Vector3 offset;
@@ -68,7 +69,7 @@ sealed class StumpsHitCamera : MatchCamera
         GoAlong(of, Vector3.Transform(fromFront, Turn.Yaw(yaw)), fov);
     }
 
-    protected override void OnCreate() => Position = DefaultPosition;
+    protected override void OnCreate() => (Position, Blur) = (DefaultPosition, Softness);
 
     protected override void OnLateStep()
     {
