@@ -10,6 +10,13 @@ static class Noise
     const uint Up = 668265263;
     const uint Ahead = 1274126177;
 
+    // From a throw, which is a whole number of 16 bits, to the way from −1 to 1.
+    const float Step = 2 / 65535f;
+
+    // How much finer each layer is than the one before, and how many are worked out at once.
+    const float Finer = 2.03f;
+    const int Together = 4;
+
     // From one corner of a cell to all eight: four on its left, and four on its right.
     static readonly Vector256<uint> corners = Vector256.Create(
         0,
@@ -22,19 +29,23 @@ static class Noise
         unchecked(Across + Up + Ahead)
     );
 
+    // No layer lies exactly over another.
+    static readonly Vector3 shift = new(17.1f, 3.7f, 9.2f);
+    static readonly Vector128<float> shifts = Vector128.Create(0, 1, 1 + Finer, 1 + Finer + Finer * Finer);
+    static readonly Vector128<float> fineness = Vector128.Create(1, Finer, Finer * Finer, Finer * Finer * Finer);
+    static readonly Vector128<float> strengths = Vector128.Create(0.5f, 0.25f, 0.125f, 0.0625f);
+
     /// <summary>From −1 to 1, with features one unit apart.</summary>
     public static float At(Vector3 p)
     {
-        int x = (int)MathF.Floor(p.X);
-        int y = (int)MathF.Floor(p.Y);
-        int z = (int)MathF.Floor(p.Z);
-        float u = Smooth(p.X - x);
-        float v = Smooth(p.Y - y);
-        float w = Smooth(p.Z - z);
-        var dice = Dice(Vector256.Create(Number(x, y, z)) + corners);
+        var place = p.AsVector128();
+        var corner = Vector128.Floor(place);
+        var part = Smooth(place - corner);
+        var cell = Vector128.ConvertToInt32Native(corner);
+        var dice = Dice(Vector256.Create(Number(cell[0], cell[1], cell[2])) + corners);
         var left = dice.GetLower();
-        var edges = left + (dice.GetUpper() - left) * u;
-        return Ramp.Mix(Ramp.Mix(edges[0], edges[2], v), Ramp.Mix(edges[1], edges[3], v), w);
+        var edges = left + (dice.GetUpper() - left) * part[0];
+        return Ramp.Mix(Ramp.Mix(edges[0], edges[2], part[1]), Ramp.Mix(edges[1], edges[3], part[1]), part[2]) * Step - 1;
     }
 
     public static float At(float x, float y, float z) => At(new Vector3(x, y, z));
@@ -43,10 +54,11 @@ static class Noise
     public static float Layered(Vector3 p, int layers)
     {
         var sum = 0f;
-        for (var (i, strength) = (0, 0.5f); i < layers; i++, strength *= 0.5f)
+        for (var strength = 1f; layers > 0; layers -= Together, strength *= strengths[Together - 1])
         {
-            sum += strength * At(p);
-            p = p * 2.03f + new Vector3(17.1f, 3.7f, 9.2f);
+            var wanted = Vector128.LessThan(Vector128.Create(0, 1, 2, 3), Vector128.Create(layers)).AsSingle();
+            sum += strength * Vector128.Dot(FourLayers(p), strengths & wanted);
+            p = p * (fineness[Together - 1] * Finer) + shift * (shifts[Together - 1] * Finer + 1);
         }
         return sum;
     }
@@ -75,7 +87,33 @@ static class Noise
         return nearest;
     }
 
-    static float Smooth(float t) => t * t * (3 - 2 * t);
+    // Most of the time that dressing takes is spent here.
+    static Vector128<float> FourLayers(Vector3 p)
+    {
+        var x = fineness * p.X + shifts * shift.X;
+        var y = fineness * p.Y + shifts * shift.Y;
+        var z = fineness * p.Z + shifts * shift.Z;
+        var (left, low, back) = (Vector128.Floor(x), Vector128.Floor(y), Vector128.Floor(z));
+        var number = Whole(left) * Across + Whole(low) * Up + Whole(back) * Ahead;
+        var sides = Vector256.Create(number, number + Vector128.Create(Across));
+        var (u, v, w) = (Smooth(x - left), Smooth(y - low), Smooth(z - back));
+        var behind = Mix(Edge(sides, u), Edge(sides + Vector256.Create(Up), u), v);
+        var ahead = Mix(Edge(sides + Vector256.Create(Ahead), u), Edge(sides + Vector256.Create(unchecked(Up + Ahead)), u), v);
+        return Mix(behind, ahead, w) * Step - Vector128<float>.One;
+
+        static Vector128<uint> Whole(Vector128<float> corner) => Vector128.ConvertToInt32Native(corner).AsUInt32();
+    }
+
+    /// <summary>Between the left and the right end of an edge.</summary>
+    static Vector128<float> Edge(Vector256<uint> ends, Vector128<float> part)
+    {
+        var dice = Dice(ends);
+        return Mix(dice.GetLower(), dice.GetUpper(), part);
+    }
+
+    static Vector128<float> Mix(Vector128<float> a, Vector128<float> b, Vector128<float> t) => a + (b - a) * t;
+
+    static Vector128<float> Smooth(Vector128<float> t) => t * t * (Vector128.Create(3f) - (t + t));
 
     static uint Number(int x, int y, int z) => unchecked((uint)x * Across + (uint)y * Up + (uint)z * Ahead);
 
@@ -83,14 +121,14 @@ static class Noise
     {
         uint hash = Number(x, y, z);
         hash = unchecked((hash ^ (hash >> 13)) * Ahead);
-        return ((hash ^ (hash >> 16)) & 0xffff) / 32767.5f - 1;
+        return ((hash ^ (hash >> 16)) & 0xffff) * Step - 1;
     }
 
-    // The same for eight at once: most of the time that dressing takes is spent here.
+    /// <summary>Eight throws at once.</summary>
     static Vector256<float> Dice(Vector256<uint> hash)
     {
         hash = (hash ^ (hash >> 13)) * Ahead;
         hash = (hash ^ (hash >> 16)) & Vector256.Create(0xffffu);
-        return Vector256.ConvertToSingle(hash.AsInt32()) / 32767.5f - Vector256<float>.One;
+        return Vector256.ConvertToSingle(hash.AsInt32());
     }
 }
