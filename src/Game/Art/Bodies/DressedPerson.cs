@@ -48,7 +48,7 @@ public sealed class DressedPerson
             Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
             foreach (var chart in part.Charts)
                 if (painted.Add(chart.Name))
-                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], part.Pulled, bend, folds);
+                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], bend, folds);
         }
         return fresh;
     }

@@ -50,7 +50,7 @@ public sealed class ThingMaker(BodyMaker maker)
     {
         var pictures = new BodyPictures(pictureSize);
         foreach (var chart in part.Charts)
-            pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brush, null, null);
+            pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brush, null);
         var brushes = new Dictionary<string, Func<Vector3, Vector3>> { [part.Name] = brush };
         var levels = Array.ConvertAll(maker.Mesh(part), mesh => Assembly.Join([(part, mesh)], brushes, null));
         return new BodyModel(levels, pictures.Albedo, pictures.Relief);

@@ -6,9 +6,6 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    /// <summary>The alpha of what no bent limb pulls folds into.</summary>
-    const byte Unpulled = 128;
-
     const float Steepest = 0.46f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
@@ -20,7 +17,7 @@ sealed class BodyPictures
     {
         Array.Fill(Albedo.Pixels, (byte)255);
         for (var i = 3; i < Albedo.Pixels.Length; i += 4)
-            Albedo.Pixels[i] = Unpulled;
+            Albedo.Pixels[i] = Imprint.Plain;
         Array.Fill(Relief.Pixels, (byte)128);
     }
 
@@ -38,17 +35,9 @@ sealed class BodyPictures
     /// <param name="chart">Where to paint.</param>
     /// <param name="imprint">What lies there.</param>
     /// <param name="brush">The light that each spot throws back.</param>
-    /// <param name="pulled">The light and shade, of folds that only a bent limb pulls in; null for none.</param>
     /// <param name="bend">How the person's own shape turns the surface, or null where it hardly does.</param>
     /// <param name="folds">Which of the chart's sets of folds he wears.</param>
-    public void Paint(
-        Chart chart,
-        Imprint imprint,
-        Func<Vector3, Vector3> brush,
-        Func<Vector3, float>? pulled,
-        Func<Vector3, Vector3>? bend,
-        int folds = 0
-    )
+    public void Paint(Chart chart, Imprint imprint, Func<Vector3, Vector3> brush, Func<Vector3, Vector3>? bend, int folds = 0)
     {
         var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
         var (left, top) = ((int)(chart.Patch.X * size), (int)(chart.Patch.Y * size));
@@ -61,8 +50,8 @@ sealed class BodyPictures
                 var p = imprint.Points[from];
                 var light = brush(p) * imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Tone);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
-                if (pulled is not null)
-                    albedo[to + 3] = (byte)(Unpulled + 127 * pulled(p));
+                if (imprint.Pulled.Length > 0)
+                    albedo[to + 3] = imprint.Pulled[from];
             }
         });
         Parallel.For(0, imprint.Height / 2, ArtThreads.Same, y =>

@@ -17,6 +17,9 @@ readonly record struct Crease(Vector3 Slope, float Tone);
 /// </summary>
 abstract class Chart
 {
+    /// <summary>What is nearer to a surface lies on it.</summary>
+    public const float Near = 0.0003f;
+
     /// <summary>What is painted here: the key under which kits and faces find their brush.</summary>
     public required string Name { get; init; }
 
@@ -56,7 +59,7 @@ abstract class Chart
         for (var step = 0; step < 24 && gone < farthest; step++)
         {
             var distance = solid(from + direction * gone);
-            if (MathF.Abs(distance) < 0.0003f)
+            if (MathF.Abs(distance) < Near)
                 break;
             gone += distance * 0.9f;
         }

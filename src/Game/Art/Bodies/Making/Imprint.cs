@@ -8,43 +8,48 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// What lies under every dot of a chart: the place on the surface, and its tone, which makes crests a little lighter than the paint
 /// and creases darker. Every four dots share a relief: the exact direction, and how open the spot is.
 /// </summary>
-sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, Rgba[] Relief)
+/// <param name="Pulled">The light and shade of folds that only a bent limb pulls in, around <see cref="Plain"/>; empty for none.</param>
+sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byte[] Pulled, Rgba[] Relief)
 {
     public static readonly ArtForm<Imprint> Form = new("imprint", ArtVersion.People, Write, Read);
 
     // Beyond its left and right edge a wrapped chart repeats a little, so that no seam shows.
     public const float Overlap = 0.04f;
 
-    // How a tone of 1 is kept, which is the paint's own.
-    const float Plain = 128;
+    /// <summary>How a tone of 1 is kept, which is the paint's own, and what no bent limb pulls folds into.</summary>
+    public const byte Plain = 128;
 
     public static Imprint Take(Part part, Chart chart, int pictureSize)
     {
         var width = (int)(chart.Patch.Width * pictureSize);
         var height = (int)(chart.Patch.Height * pictureSize);
         var points = new Vector3[width * height];
-        var tones = new byte[width * height];
         var relief = new Rgba[width * height / 4];
+        var tones = new float[relief.Length];
+        var pulled = new float[part.Pulled is null ? 0 : relief.Length];
         Parallel.For(0, height / 2, ArtThreads.Same, row =>
         {
             for (var column = 0; column < width / 2; column++)
             {
                 var first = 2 * (row * width + column);
-                ReadOnlySpan<int> dots = [first, first + 1, first + width, first + width + 1];
-                foreach (var dot in dots)
-                    points[dot] = Find(dot);
-                var (normal, open) = Feel(part, (points[dots[0]] + points[dots[1]] + points[dots[2]] + points[dots[3]]) / 4);
-                relief[row * (width / 2) + column] = new(
+                var spot = row * (width / 2) + column;
+                var sum = Vector3.Zero;
+                foreach (var dot in (ReadOnlySpan<int>)[first, first + 1, first + width, first + width + 1])
+                    sum += points[dot] = Find(dot);
+                var middle = sum / 4;
+                var (p, normal) = Land(part, middle);
+                relief[spot] = new(
                     Bytes.Signed(normal.X),
                     Bytes.Signed(normal.Y),
                     Bytes.Signed(normal.Z),
-                    Bytes.Part(open)
+                    Bytes.Part(Open(part, p, normal))
                 );
-                foreach (var dot in dots)
-                    tones[dot] = (byte)(Plain * (part.Handmade is null ? Tone(part, points[dot], normal) : 1));
+                tones[spot] = Plain * (part.Handmade is null ? Tone(part, middle, normal) : 1);
+                if (part.Pulled is not null)
+                    pulled[spot] = Plain + 127 * part.Pulled(middle);
             }
         });
-        return new Imprint(width, height, points, tones, relief);
+        return new Imprint(width, height, points, Spread(tones, width / 2), Spread(pulled, width / 2), relief);
 
         Vector3 Find(int dot)
         {
@@ -55,19 +60,24 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, Rgb
         }
     }
 
-    public float ToneOf(int dot) => Tones[dot] / Plain;
+    public float ToneOf(int dot) => Tones[dot] / (float)Plain;
 
-    static (Vector3 Normal, float Open) Feel(Part part, Vector3 p)
+    /// <summary>The surface at a point that lies on it, or on other cloth near it.</summary>
+    static (Vector3 Place, Vector3 Normal) Land(Part part, Vector3 p)
     {
         // Folds sharper than a dot of the relief would end in stairs.
         var fine = part.Cell * (part.IsSkin ? 0.15f : 0.35f);
-        for (var i = 0; i < 2; i++)
-            p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(part.Solid(p), -0.02f, 0.02f);
-        var normal = Solid.Normal(part.Solid, p, fine);
+        for (var i = 0; i < 2 && part.Solid(p) is var distance && MathF.Abs(distance) > Chart.Near; i++)
+            p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(distance, -0.02f, 0.02f);
+        return (p, Solid.Normal(part.Solid, p, fine));
+    }
+
+    static float Open(Part part, Vector3 p, Vector3 normal)
+    {
         var closed = 0f;
         foreach (var away in (ReadOnlySpan<float>)[0.005f, 0.012f])
             closed += MathF.Max(0, away - part.Solid(p + normal * away)) / away;
-        return (normal, 1 - closed * 0.62f);
+        return 1 - closed * 0.62f;
     }
 
     /// <summary>Above 1 where the surface falls away on all sides, below it where it rises around the spot.</summary>
@@ -89,15 +99,38 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, Rgb
         return Ramp.Mix(1, tone, part.IsSkin ? 0.4f : 0.6f);
     }
 
+    /// <summary>From one value for four dots to one for each, without steps between them.</summary>
+    static byte[] Spread(float[] values, int columns)
+    {
+        var dots = new byte[values.Length * 4];
+        var rows = values.Length / columns;
+        for (var dot = 0; dot < dots.Length; dot++)
+        {
+            var (x, y) = (dot % (2 * columns), dot / (2 * columns));
+            var (here, aside) = (x / 2, Math.Clamp(x / 2 + x % 2 * 2 - 1, 0, columns - 1));
+            var (row, next) = (y / 2 * columns, Math.Clamp(y / 2 + y % 2 * 2 - 1, 0, rows - 1) * columns);
+            dots[dot] = (byte)((9 * values[row + here] + 3 * (values[row + aside] + values[next + here]) + values[next + aside]) / 16);
+        }
+        return dots;
+    }
+
     static void Write(BinaryWriter writer, Imprint imprint)
     {
         writer.Write(imprint.Width);
         writer.Write(imprint.Height);
         writer.WriteArray(imprint.Points);
         writer.WriteArray(imprint.Tones);
+        writer.WriteArray(imprint.Pulled);
         writer.WriteArray(imprint.Relief);
     }
 
     static Imprint Read(BinaryReader reader) =>
-        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadArray<Vector3>(), reader.ReadArray<byte>(), reader.ReadArray<Rgba>());
+        new(
+            reader.ReadInt32(),
+            reader.ReadInt32(),
+            reader.ReadArray<Vector3>(),
+            reader.ReadArray<byte>(),
+            reader.ReadArray<byte>(),
+            reader.ReadArray<Rgba>()
+        );
 }
