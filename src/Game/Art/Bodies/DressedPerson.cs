@@ -45,10 +45,12 @@ public sealed class DressedPerson
         // Everything that may ever be on this head has its place in the pictures.
         foreach (var part in body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear))))
         {
-            Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
+            // Where the neck ends, so does what makes a face somebody's.
+            Func<Vector3, Vector3, Vector3>? turn =
+                part == BodyParts.Head ? (p, normal) => Bending.Turn(face.At, Anatomy.Head.Close(p), normal) : null;
             foreach (var chart in part.Charts)
                 if (painted.Add(chart.Name))
-                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], bend, folds);
+                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], turn, folds);
         }
         return fresh;
     }

@@ -17,6 +17,9 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     const float Tallness = 1.2f;
 
+    // The edge of a letter is as soft as a dot of the picture is wide, or it turns into stairs.
+    const float Soft = 0.0012f;
+
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
@@ -217,21 +220,18 @@ sealed class KitPaint(Costume costume, string name, string number)
         // Tall letters, as sports shirts have them.
         at.X *= Tallness;
         height = Fitted(text, height, width * Tallness);
-        return Print(cloth, Lettering.Distance(at, text, height), height, colour, plain);
+        var border = 0.0012f + 0.022f * height;
+        var distance = Lettering.Distance(at, text, height, reach: (border + Soft) / height);
+        return distance < border + Soft ? Print(cloth, distance, border, colour, plain, isBordered: height > 0.1f) : cloth;
     }
 
     /// <summary>Letters with a border where they would hardly stand out from the cloth.</summary>
-    static Vector3 Print(Vector3 cloth, float distance, float height, Vector3 colour, Vector3 plain)
+    static Vector3 Print(Vector3 cloth, float distance, float border, Vector3 colour, Vector3 plain, bool isBordered)
     {
-        // As soft as a dot of the picture is wide, or edges turn into stairs.
-        const float soft = 0.0012f;
-        var border = 0.0012f + 0.022f * height;
-        if (distance > border + soft)
-            return cloth;
         // Numbers always have one: they are read from afar, and with the light behind them.
-        if (height > 0.1f || Contrast(plain, colour) < 0.25f)
-            cloth = Vector3.Lerp(cloth, Outline(plain, colour), Ramp.Ease(border + soft, border - soft, distance));
-        return Vector3.Lerp(cloth, colour, Ramp.Ease(soft, -soft, distance));
+        if (isBordered || Contrast(plain, colour) < 0.25f)
+            cloth = Vector3.Lerp(cloth, Outline(plain, colour), Ramp.Ease(border + Soft, border - Soft, distance));
+        return Vector3.Lerp(cloth, colour, Ramp.Ease(Soft, -Soft, distance));
     }
 
     /// <summary>White, unless the letters or the cloth are nearly white themselves.</summary>

@@ -22,12 +22,16 @@ static class Lettering
     public static float Width(string text) => words.GetOrAdd(text, Draw).Width;
 
     /// <summary>How far outside the letters a spot lies, and below zero inside them, for a text centred on zero.</summary>
-    public static float Distance(Vector2 spot, string text, float height)
+    /// <param name="spot">Seen from the middle of the text.</param>
+    /// <param name="text">The letters.</param>
+    /// <param name="height">How high they are.</param>
+    /// <param name="reach">How many heights away an edge is looked for: the fewer, the quicker.</param>
+    public static float Distance(Vector2 spot, string text, float height, float reach = 1)
     {
         spot /= height;
         if (text.Length == 0 || MathF.Abs(spot.Y) > 0.8f || MathF.Abs(spot.X) > Width(text) / 2 + 0.3f)
-            return height;
-        var nearest = 1f;
+            return reach * height;
+        var nearest = reach * reach;
         var isInside = false;
         foreach (var outline in words.GetOrAdd(text, Draw).Outlines)
         {

@@ -34,10 +34,12 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         (LastJoint, 0.016f, 26),
     ];
 
+    readonly (float Sin, float Cos) fanned = MathF.SinCos(float.DegreesToRadians(Fan));
+
     /// <summary>A point of the hand from the knuckle: x to the palm's side, y down the finger, z aside.</summary>
     public Vector3 Own(Vector3 p, float spread)
     {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Fan));
+        var (sin, cos) = fanned;
         var (down, aside) = (p.Y - Knuckle, p.Z - Place * spread);
         return new Vector3(p.X, down * cos + aside * sin, aside * cos - down * sin);
     }

@@ -50,7 +50,13 @@ static class Mouth
         ajar.Z > 0.06f && MathF.Abs(ajar.X) < HalfWidth * 1.1f && Above(ajar) is > -0.016f and < 0.008f;
 
     /// <summary>Cuts the lips apart.</summary>
-    public static float Part(float head, Vector3 ajar) => Solid.Carve(head, MathF.Max(-Within(ajar), 0.062f - ajar.Z), 0.0010f);
+    public static float Part(float head, Vector3 ajar)
+    {
+        const float soft = 0.0010f;
+        // Beside and behind the mouth there is nothing to cut.
+        var away = MathF.Max(MathF.Abs(ajar.X) - HalfWidth, 0.062f - ajar.Z);
+        return away > soft - head ? head : Solid.Carve(head, MathF.Max(-Within(ajar), away), soft);
+    }
 
     public static Vector3 Close(Vector3 ajar) => ajar with { Y = ajar.Y + Ajar * JawShare(ajar) };
 

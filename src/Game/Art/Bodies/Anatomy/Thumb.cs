@@ -18,6 +18,8 @@ static class Thumb
     static readonly Vector3 lastJoint = new(0.016f, 0.079f, 0.0575f);
     static readonly Vector3 tip = new(0.018f, 0.098f, 0.0585f);
 
+    static readonly (float Sin, float Cos) fanned = MathF.SinCos(float.DegreesToRadians(Fan));
+
     public static float Distance(Vector3 p, float padding, float spread)
     {
         p = Rest(p, spread);
@@ -33,7 +35,8 @@ static class Thumb
     /// <summary>Where a spot lies in the resting hand.</summary>
     public static Vector3 Rest(Vector3 p, float spread)
     {
-        var fan = float.DegreesToRadians(Fan + GloveFan * (spread - 1));
-        return root + Vector3.Transform(p - root, Quaternion.CreateFromAxisAngle(Vector3.UnitX, -fan));
+        var (sin, cos) = spread == 1 ? fanned : MathF.SinCos(float.DegreesToRadians(Fan + GloveFan * (spread - 1)));
+        p -= root;
+        return root + new Vector3(p.X, p.Y * cos + p.Z * sin, p.Z * cos - p.Y * sin);
     }
 }

@@ -35,9 +35,9 @@ sealed class BodyPictures
     /// <param name="chart">Where to paint.</param>
     /// <param name="imprint">What lies there.</param>
     /// <param name="brush">The light that each spot throws back.</param>
-    /// <param name="bend">How the person's own shape turns the surface, or null where it hardly does.</param>
+    /// <param name="turn">How the person's own shape turns what stands on a point, or null where it hardly does.</param>
     /// <param name="folds">Which of the chart's sets of folds he wears.</param>
-    public void Paint(Chart chart, Imprint imprint, Func<Vector3, Vector3> brush, Func<Vector3, Vector3>? bend, int folds = 0)
+    public void Paint(Chart chart, Imprint imprint, Func<Vector3, Vector3> brush, Func<Vector3, Vector3, Vector3>? turn, int folds = 0)
     {
         var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
         var (left, top) = ((int)(chart.Patch.X * size), (int)(chart.Patch.Y * size));
@@ -63,8 +63,8 @@ sealed class BodyPictures
                 var p = imprint.Points[2 * (y * imprint.Width + x)];
                 if (chart.Folds.Length > 0)
                     feel = Lean(feel, chart.CreaseAt(p, folds));
-                if (bend is not null)
-                    feel = Turn(feel, p, bend);
+                if (turn is not null)
+                    feel = Towards(turn(p, Direction(feel)), feel.A);
                 relief[to] = feel.R;
                 relief[to + 1] = feel.G;
                 relief[to + 2] = feel.B;
@@ -119,8 +119,6 @@ sealed class BodyPictures
         slope *= Steepest / MathF.Max(Steepest, slope.Length());
         return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));
     }
-
-    static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend) => Towards(Bending.Turn(bend, p, Direction(relief)), relief.A);
 
     static Vector3 Direction(Rgba relief) => Vector3.Normalize(new(Bytes.Signed(relief.R), Bytes.Signed(relief.G), Bytes.Signed(relief.B)));
 

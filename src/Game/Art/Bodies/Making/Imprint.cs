@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
 /// What lies under every dot of a chart: the place on the surface, and its tone, which makes crests a little lighter than the paint
-/// and creases darker. Every four dots share a relief: the exact direction, and how open the spot is.
+/// and creases darker. Every four dots share a relief: the exact direction at rest, and how open
+/// the spot is.
 /// </summary>
 /// <param name="Pulled">The light and shade of folds that only a bent limb pulls in, around <see cref="Plain"/>; empty for none.</param>
 sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byte[] Pulled, Rgba[] Relief)
@@ -38,12 +39,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
                     sum += points[dot] = Find(dot);
                 var middle = sum / 4;
                 var (p, normal) = Land(part, middle);
-                relief[spot] = new(
-                    Bytes.Signed(normal.X),
-                    Bytes.Signed(normal.Y),
-                    Bytes.Signed(normal.Z),
-                    Bytes.Part(Open(part, p, normal))
-                );
+                relief[spot] = Felt(part.ToRest is null ? normal : Bending.Turn(part.ToRest, p, normal), Open(part, p, normal));
                 tones[spot] = Plain * (part.Handmade is null ? Tone(part, middle, normal) : 1);
                 if (part.Pulled is not null)
                     pulled[spot] = Plain + 127 * part.Pulled(middle);
@@ -71,6 +67,9 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
             p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(distance, -0.02f, 0.02f);
         return (p, Solid.Normal(part.Solid, p, fine));
     }
+
+    static Rgba Felt(Vector3 normal, float open) =>
+        new(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), Bytes.Part(open));
 
     static float Open(Part part, Vector3 p, Vector3 normal)
     {

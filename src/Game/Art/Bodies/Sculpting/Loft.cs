@@ -60,6 +60,11 @@ sealed class Loft
         return a + (table[row + Columns + column] - a) * part;
     }
 
-    static float Reach(float x, float z, float squareness) =>
-        squareness < 2.02f ? MathF.Sqrt(x * x + z * z) : MathF.Pow(MathF.Pow(x, squareness) + MathF.Pow(z, squareness), 1 / squareness);
+    static float Reach(float x, float z, float squareness)
+    {
+        if (squareness < 2.02f)
+            return MathF.Sqrt(x * x + z * z);
+        var (more, less) = x > z ? (x, z) : (z, x);
+        return less < 0.001f * more ? more : more * MathF.Pow(1 + MathF.Pow(less / more, squareness), 1 / squareness);
+    }
 }

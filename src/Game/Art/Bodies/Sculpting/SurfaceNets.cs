@@ -60,6 +60,8 @@ sealed class SurfaceNets
     /// <summary>Puts a point into the middle of where the surface crosses the cell's edges. Returns its number, or -1.</summary>
     int Place(int x, int y, int z)
     {
+        if (!IsCrossed(At(x, y, z)))
+            return -1;
         var sum = Vector3.Zero;
         var crossings = 0;
         for (var from = 0; from < 8; from++)
@@ -77,8 +79,6 @@ sealed class SurfaceNets
                 crossings++;
             }
         }
-        if (crossings == 0)
-            return -1;
         var part = sum / crossings;
         points.Add(
             new Vector3(
@@ -88,6 +88,20 @@ sealed class SurfaceNets
             )
         );
         return points.Count - 1;
+    }
+
+    /// <summary>Most cells have all their corners on one side of the surface.</summary>
+    bool IsCrossed(int first)
+    {
+        var (row, layer) = (grid.X.Length, grid.X.Length * grid.Y.Length);
+        var inside = samples[first] < 0;
+        return inside != samples[first + 1] < 0
+            || inside != samples[first + row] < 0
+            || inside != samples[first + row + 1] < 0
+            || inside != samples[first + layer] < 0
+            || inside != samples[first + layer + 1] < 0
+            || inside != samples[first + layer + row] < 0
+            || inside != samples[first + layer + row + 1] < 0;
     }
 
     void Quad(int cellA, int cellB, int cellC, int cellD, bool turned)
