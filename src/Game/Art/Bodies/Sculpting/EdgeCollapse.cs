@@ -16,9 +16,15 @@ sealed class EdgeCollapse
     readonly int[] version;
     readonly float[] longest;
     readonly double allowed;
-    readonly PriorityQueue<(int A, int B, int VersionA, int VersionB, Vector3 Target), double> cheapest = new();
-    readonly HashSet<int> first = [];
-    readonly HashSet<int> second = [];
+    readonly List<Edge> edges = [];
+    readonly PriorityQueue<int, double> cheapest = new();
+    readonly List<int> neighbours = [];
+
+    // Who has been met in which search.
+    readonly int[] met;
+    int search;
+
+    readonly record struct Edge(int A, int B, int VersionA, int VersionB, Vector3 Target);
 
     EdgeCollapse(Surface surface, float error, Func<Vector3, float> longestEdge)
     {
@@ -30,6 +36,7 @@ sealed class EdgeCollapse
             around[i] = new List<int>(8);
         goneTriangle = new bool[surface.Triangles];
         version = new int[points.Length];
+        met = new int[points.Length];
         longest = Array.ConvertAll(points, p => longestEdge(p));
         allowed = (double)error * error;
     }
@@ -62,8 +69,9 @@ sealed class EdgeCollapse
             if (indices[t * 3 + i] < indices[t * 3 + (i + 1) % 3])
                 Consider(indices[t * 3 + i], indices[t * 3 + (i + 1) % 3]);
 
-        while (cheapest.TryDequeue(out var edge, out _))
+        while (cheapest.TryDequeue(out var number, out _))
         {
+            var edge = edges[number];
             if (version[edge.A] != edge.VersionA || version[edge.B] != edge.VersionB)
                 continue;
             if (KeepsShape(edge.A, edge.B, edge.Target))
@@ -82,19 +90,25 @@ sealed class EdgeCollapse
         if (both.Nearest() is { } nearest && Vector3.Distance(nearest, target) < length)
             target = nearest;
         var cost = both.Error(target);
-        if (cost < allowed)
-            cheapest.Enqueue((a, b, version[a], version[b], target), cost + 1e-10 * length * length);
+        if (cost >= allowed)
+            return;
+        cheapest.Enqueue(edges.Count, cost + 1e-10 * length * length);
+        edges.Add(new(a, b, version[a], version[b], target));
     }
 
     /// <summary>No triangle may flip, vanish or stretch, and the surface must stay in one sheet.</summary>
     bool KeepsShape(int a, int b, Vector3 target)
     {
-        Neighbours(a, first);
-        Neighbours(b, second);
-        first.IntersectWith(second);
-        first.Remove(a);
-        first.Remove(b);
-        if (first.Count != 2)
+        FindNeighbours(a);
+        var shared = 0;
+        search++;
+        foreach (var t in around[b])
+            if (!goneTriangle[t])
+                for (var i = 0; i < 3; i++)
+                    if (indices[t * 3 + i] is var point && met[point] == search - 1)
+                        (met[point], shared) = (search, shared + 1);
+        // The edge's own ends know each other too.
+        if (shared != 4)
             return false;
 
         var limit = MathF.Min(longest[a], longest[b]) * 1.35f;
@@ -152,19 +166,25 @@ sealed class EdgeCollapse
             around[a].Add(t);
         }
         around[a].RemoveAll(t => goneTriangle[t]);
-        Neighbours(a, first);
-        first.Remove(a);
-        foreach (var neighbour in first)
-            Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
+        FindNeighbours(a);
+        foreach (var neighbour in neighbours)
+            if (neighbour != a)
+                Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
     }
 
-    void Neighbours(int point, HashSet<int> found)
+    /// <summary>The points of all triangles around one, itself among them.</summary>
+    void FindNeighbours(int point)
     {
-        found.Clear();
+        neighbours.Clear();
+        search++;
         foreach (var t in around[point])
             if (!goneTriangle[t])
                 for (var i = 0; i < 3; i++)
-                    found.Add(indices[t * 3 + i]);
+                    if (indices[t * 3 + i] is var found && met[found] != search)
+                    {
+                        met[found] = search;
+                        neighbours.Add(found);
+                    }
     }
 
     Surface Compact()

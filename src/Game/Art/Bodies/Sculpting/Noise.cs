@@ -53,14 +53,13 @@ static class Noise
     /// <summary>Layers of noise, each half as strong and twice as fine.</summary>
     public static float Layered(Vector3 p, int layers)
     {
-        var sum = 0f;
-        for (var strength = 1f; layers > 0; layers -= Together, strength *= strengths[Together - 1])
-        {
-            var wanted = Vector128.LessThan(Vector128.Create(0, 1, 2, 3), Vector128.Create(layers)).AsSingle();
-            sum += strength * Vector128.Dot(FourLayers(p), strengths & wanted);
-            p = p * (fineness[Together - 1] * Finer) + shift * (shifts[Together - 1] * Finer + 1);
-        }
-        return sum;
+        var wanted = Vector128.LessThan(Vector128.Create(0, 1, 2, 3), Vector128.Create(layers)).AsSingle();
+        var sum = Vector128.Sum(FourLayers(p) * (strengths & wanted));
+        return layers <= Together
+            ? sum
+            : sum
+                + strengths[Together - 1]
+                    * Layered(p * (fineness[Together - 1] * Finer) + shift * (shifts[Together - 1] * Finer + 1), layers - Together);
     }
 
     /// <summary>Long soft crests with valleys between, as cloth falls: 0 in most places, up to 0.8.</summary>
