@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Jacket
 {
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.190f, 0.126f, 0.134f, 2.6f),
-        new(0.930f, 0, -0.002f, 0.190f, 0.129f, 0.137f, 2.5f),
+        new(0.800f, 0, -0.002f, 0.190f, 0.143f, 0.134f, 2.6f),
+        new(0.930f, 0, -0.002f, 0.190f, 0.137f, 0.137f, 2.5f),
         new(1.030f, 0, 0, 0.180f, 0.130f, 0.126f, 2.4f),
         new(1.120f, 0, 0, 0.170f, 0.127f, 0.114f, 2.4f)
     );
@@ -99,5 +99,5 @@ static class Jacket
     static float AtElbow(Vector3 p) =>
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
 
-    static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
+    static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p, 0, hanging: 0);
 }
