@@ -79,7 +79,7 @@ static class Joints
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>
-        Ramp.Ease(1.02f, 1.30f, p.Y)
+        Ramp.Ease(1.10f, 1.31f, p.Y)
         * Ramp.Ease(1.43f, 1.34f, p.Y)
         * Ramp.Ease(0.10f, 0.18f, p.X)
         * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z + 0.01f));

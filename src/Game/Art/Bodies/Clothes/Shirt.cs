@@ -14,8 +14,8 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.180f, 0.117f, 0.130f, 2.4f),
-        new(0.940f, 0, -0.002f, 0.177f, 0.119f, 0.130f, 2.4f),
+        new(0.870f, 0, -0.004f, 0.170f, 0.113f, 0.126f, 2.3f),
+        new(0.945f, 0, -0.002f, 0.175f, 0.119f, 0.130f, 2.35f),
         new(1.030f, 0, 0, 0.165f, 0.119f, 0.117f, 2.3f),
         new(1.110f, 0, 0, 0.156f, 0.117f, 0.106f, 2.3f),
         new(1.220f, 0, 0, 0.173f, 0.129f, 0.115f, 2.4f),

@@ -34,6 +34,10 @@ sealed class FacePaint(Person person)
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.7f, 0.32f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
 
+    // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
+    readonly Vector3 beard =
+        HairPaint.Colour(person) * Vector3.Lerp(Vector3.One, new(0.66f, 0.54f, 0.48f), Ramp.Ease(0.10f, 0.40f, person.Hair.X) * (1 - person.Age));
+
     public Vector3 At(Vector3 p)
     {
         var ajar = Head.ToHead(p);
@@ -178,7 +182,7 @@ sealed class FacePaint(Person person)
         if (person.Beard < BeardStyle.Short && BeardGrowth.Of(BeardStyle.Stubble, m) is > 0 and var stubble)
             colour = Dye(
                 colour,
-                hair * 0.6f,
+                beard * 0.6f,
                 stubble * (person.Beard == BeardStyle.Stubble ? 0.30f : 0.17f) * (1 + 0.23f * Noise.At(q * 1000))
             );
         if (person.Beard == BeardStyle.Stubble || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
@@ -190,6 +194,6 @@ sealed class FacePaint(Person person)
         var cover = Ramp.Ease(0.22f, 0.62f, growth + 0.16f * strands + 0.10f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
         // The crest of the jaw catches the light, and the beard is darkest where it lies under lip and chin.
         var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f) - 0.3f * Ramp.Ease(-0.105f, -0.130f, m.Y);
-        return Dye(colour, hair * (0.85f + crest + 0.30f * strands + 0.35f * tufts), cover);
+        return Dye(colour, beard * (0.85f + crest + 0.26f * strands + 0.26f * tufts), cover);
     }
 }
