@@ -88,10 +88,15 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, Ramp.Ease(0, 0.06f, q.Z), -0.8f);
 
+    // Behind the crown it falls to the nape, or it would look like a knot.
     static Vector3 Parted(Vector3 q) =>
-        q.X > SideParting
-            ? new(0.5f, -0.5f, -1)
-            : new(-1, 0.5f * Ramp.Ease(0.03f, 0.08f, q.Z) - 0.15f, -0.15f - 0.9f * Ramp.Ease(0, -0.06f, q.X));
+        Vector3.Lerp(
+            q.X > SideParting
+                ? new(0.5f, -0.5f, -1)
+                : new(-1, 0.5f * Ramp.Ease(0.03f, 0.08f, q.Z) - 0.15f, -0.15f - 0.9f * Ramp.Ease(0, -0.06f, q.X)),
+            new(-1.5f * q.X - 0.1f, -1, 0),
+            Ramp.Ease(0, -0.060f, q.Z)
+        );
 
     static Vector3 Falling(Vector3 q) =>
         new(

@@ -21,7 +21,6 @@ sealed class FacePaint(Person person)
     static readonly Vector3 tongue = new(0.420f, 0.090f, 0.080f);
 
     readonly Vector3 skin = person.Skin;
-    readonly Vector3 hair = HairPaint.Colour(person);
 
     // Fair hair that is clipped short would be taken for a bald head.
     readonly Vector3 scalp =
@@ -36,7 +35,8 @@ sealed class FacePaint(Person person)
 
     // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
     readonly Vector3 beard =
-        HairPaint.Colour(person) * Vector3.Lerp(Vector3.One, new(0.66f, 0.54f, 0.48f), Ramp.Ease(0.10f, 0.40f, person.Hair.X) * (1 - person.Age));
+        HairPaint.Colour(person)
+        * Vector3.Lerp(Vector3.One, new(0.66f, 0.54f, 0.48f), Ramp.Ease(0.10f, 0.22f, person.Hair.Y) * (1 - person.Age));
 
     public Vector3 At(Vector3 p)
     {
