@@ -44,7 +44,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     }
 
     /// <summary>Everybody of the fielding side.</summary>
-    public IReadOnlyList<Vector3> Bystanders() => play.Side == null ? [] : [.. play.Side.Team.Fielders.Select(static man => man.Position)];
+    public IReadOnlyList<Vector3> Fielders() => play.Side == null ? [] : [.. play.Side.Team.Fielders.Select(static man => man.Position)];
 
     Composition OfStriker(float ahead) =>
         new(PelvisOf(play.Batting!.GetStriker()), FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))

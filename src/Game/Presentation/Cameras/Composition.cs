@@ -49,7 +49,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     public float Side { get; init; } = 0.42f;
 
     /// <summary>The least part of the picture's height that he takes.</summary>
-    public float LeastSeen { get; init; } = 0.5f;
+    public float LeastSeen { get; init; } = 0.54f;
 
     /// <summary>How far away from him the camera may be.</summary>
     public float Farthest { get; init; } = 110;

@@ -70,7 +70,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var seen = Standpoint.See(compositions.Look(0), way);
         if (isNew || Standpoint.IsTooNear(seen) || (choice.MayChange && IsSpent(seen)))
         {
-            way = Standpoint.Find(compositions.Look, compositions.Bystanders());
+            way = Standpoint.Find(compositions.Look, new(compositions.Fielders(), Camera.Host.View.Light.Key));
             seen = Standpoint.See(seen, way);
             glide.Change(seen);
             choice.Restart();

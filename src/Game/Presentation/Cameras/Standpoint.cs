@@ -19,12 +19,13 @@ static class Standpoint
     // How much each of them is worth.
     const float ForBall = 14;
     const float ForSize = 4;
-    const float ForFace = 2.5f;
+    const float ForFace = 3.5f;
     const float ForFront = 2;
     const float ForCompany = 3;
-    const float ForWhole = 2;
-    const float ForLight = 2;
-    const float ForDepth = 2;
+    const float ForWhole = 3;
+    const float ForWall = 2;
+    const float ForLight = 0.8f;
+    const float ForDepth = 3;
     const float Deep = 800;
     const float ForLens = 2;
     const float BestLens = 27;
@@ -60,8 +61,7 @@ static class Standpoint
 
     /// <summary>The way from the man to the camera.</summary>
     /// <param name="ahead">What will be seen in so many seconds.</param>
-    /// <param name="bystanders">Who else is on the field: nobody shall hide the man, or be cut by the edge of the picture.</param>
-    public static Vector3 Find(Func<float, Composition> ahead, IReadOnlyList<Vector3> bystanders)
+    public static Vector3 Find(Func<float, Composition> ahead, Surroundings around)
     {
         Span<Composition> coming = [.. moments.Select(ahead)];
         (Vector3 way, float worth) best = (default, float.MinValue);
@@ -75,7 +75,7 @@ static class Standpoint
                 var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * Height;
                 float worth = 0;
                 foreach (var moment in coming)
-                    worth += Worth(See(moment, way), bystanders);
+                    worth += Worth(See(moment, way), around);
                 if (worth > best.worth)
                     best = (way, worth);
             }
@@ -91,14 +91,18 @@ static class Standpoint
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 
-    /// <summary>The way for the next picture: the camera comes nearer for as long as the ball stays in it.</summary>
+    /// <summary>The way for the next picture: the camera comes nearer for as long as the ball and his company stay in it.</summary>
     public static Vector3 Nearer(Composition seen, Vector3 way, float seconds)
     {
         var nearer = (way * MathF.Exp(-Approach * seconds)) with { Y = way.Y };
-        return nearer.Length() > Near && Composition.Shows(See(seen, nearer).Aim(), seen.Other) ? nearer : way;
+        if (nearer.Length() < Near)
+            return way;
+        var picture = See(seen, nearer).Aim();
+        bool cuts = seen.Company is { } company && Composition.Cuts(picture, company);
+        return Composition.Shows(picture, seen.Other) && !cuts ? nearer : way;
     }
 
-    static float Worth(Composition seen, IReadOnlyList<Vector3> bystanders)
+    static float Worth(Composition seen, Surroundings around)
     {
         var picture = seen.Aim();
         var way = seen.Eye - seen.Man;
@@ -116,10 +120,11 @@ static class Standpoint
             worth += Composition.Shows(picture, company) ? ForCompany : 0;
             worth -= Trouble(seen, picture, company);
         }
-        foreach (var man in bystanders)
+        foreach (var man in around.People)
             worth -= Trouble(seen, picture, man);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
-        return IsBeforeWall(seen) ? worth - ForLight : worth;
+        worth += ForLight * Vector3.Dot(way, around.Light) / way.Length();
+        return IsBeforeWall(seen) ? worth - ForWall : worth;
     }
 
     static float Trouble(Composition seen, Framing picture, Vector3 other)
@@ -130,7 +135,7 @@ static class Standpoint
             return 0;
         if (depth < 1 && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
             return ForFront;
-        return Composition.Cuts(picture, other) ? ForWhole * MathF.Min(1 / depth, 1) : 0;
+        return Composition.Cuts(picture, other) ? ForWhole / depth : 0;
     }
 
     static bool IsBeforeWall(Composition seen)
