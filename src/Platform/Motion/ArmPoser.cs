@@ -27,7 +27,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     readonly Channel touch = side > 0 ? Channel.RightTouch : Channel.LeftTouch;
 
     // The left hand holds the top of a handle, the right hand sits below it.
-    readonly float gripDown = side > 0 ? 1.78f : 0.75f;
+    readonly float gripDown = side > 0 ? 1.86f : 0.64f;
 
     readonly GripPlan plan = new();
     readonly HandRest rest = new(side, BodyGirth.BarePalm);

@@ -33,7 +33,7 @@ sealed class BodyBulk
     static readonly (Vector3 Middle, Vector3 Size)[] helmet =
     [
         Ball(1.733f, -0.012f, 0.110f, 0.114f, 0.132f),
-        Ball(1.625f, 0.013f, 0.113f, 0.085f, 0.14f),
+        Ball(1.625f, 0.013f, 0.122f, 0.088f, 0.158f),
     ];
 
     // The upper arm grows out of the trunk; from here on it has to be free.

@@ -152,13 +152,17 @@ sealed class KitPaint(Costume costume, string name, string number)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
         var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
         var back = Ramp.Ease(0.001f, 0.007f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
-        var colour = new Vector3(0.84f) * (1 - 0.45f * back * Ramp.Ease(0.55f, 0.15f, Gloves.Roll(hand)));
+        // Dark seams part the rolls, and fingers from each other, so that a hand is one from afar as well.
+        var seam = MathF.Max(back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand)), Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        var colour = new Vector3(0.84f) * (1 - 0.55f * seam);
 
         // The roll over the knuckles is in the side's colour.
         colour = Vector3.Lerp(
             colour,
             costume.Second,
-            back * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)) * Ramp.Ease(0.070f, 0.066f, hand.Z)
+            Ramp.Ease(-0.006f, -0.002f, behind)
+                * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f))
+                * Ramp.Ease(0.070f, 0.066f, hand.Z)
         );
         var leather = new Vector3(0.70f, 0.63f, 0.53f) * (1 + 0.05f * Noise.At(p * 200));
         colour = Vector3.Lerp(colour, leather, Ramp.Ease(0.006f, 0.010f, -behind));

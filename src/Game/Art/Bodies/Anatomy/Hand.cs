@@ -67,7 +67,7 @@ static class Hand
     /// <summary>How far down the middle finger a spot of any finger would lie.</summary>
     public static float Down(Vector3 p, float spread = 1)
     {
-        var (finger, _, _) = Nearest(p, 0, spread);
+        var (finger, _, _, _) = Nearest(p, 0, spread);
         return finger.Down(finger.Own(p, spread));
     }
 
@@ -75,10 +75,17 @@ static class Hand
     public static float Inside(Vector3 p, float padding = 0, float spread = 1) =>
         p.X - OfThumb(p, padding, spread) * Thumb.Depth * Ramp.Ease(0.040f, 0.065f, p.Y);
 
+    /// <summary>How surely a point lies on a finger's flank, where the next one throws its shade, from 0 to 1.</summary>
+    public static float Flank(Vector3 p, float padding, float spread)
+    {
+        var (_, _, _, lead) = Nearest(p, padding, spread);
+        return Ramp.Ease(0.014f, 0.006f, lead) * Ramp.Ease(Knuckles - 0.012f, Knuckles + 0.004f, p.Y);
+    }
+
     /// <summary>How surely a point of the back of the hand lies on a nail, from 0 to 1.</summary>
     public static float Nail(Vector3 p)
     {
-        var (finger, _, _) = Nearest(p, 0, 1);
+        var (finger, _, _, _) = Nearest(p, 0, 1);
         var own = finger.Own(p, 1);
         var along = (finger.Down(own) - Knuckles - 0.0800f) / 0.0068f;
         return Ramp.Ease(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(own.Z / (0.62f * finger.Radius), 4));
@@ -87,7 +94,7 @@ static class Hand
     /// <summary>Where a point of the modelled hand lies in the resting one.</summary>
     public static Vector3 Rest(Vector3 p, float padding = 0, float spread = 1)
     {
-        var (finger, other, share) = Nearest(p, padding, spread);
+        var (finger, other, share, _) = Nearest(p, padding, spread);
         var rest = finger.Rest(finger.Own(p, spread), spread);
         if (share < 1)
             rest = Vector3.Lerp(other.Rest(other.Own(p, spread), spread), rest, share);
@@ -97,7 +104,7 @@ static class Hand
     /// <summary>Which bones move a point of the hand, once the wrist has handed over: whatever finger it is nearest to.</summary>
     public static (Bone Bone, float Strength)[] Pull(Vector3 p, float padding = 0, float spread = 1)
     {
-        var (finger, other, share) = Nearest(p, padding, spread);
+        var (finger, other, share, _) = Nearest(p, padding, spread);
         var thumb = OfThumb(p, padding, spread);
         var thumbTip = Thumb.Beyond(p, spread) * thumb;
         var (bend, tip) = finger.Beyond(finger.Own(p, spread));
@@ -117,7 +124,7 @@ static class Hand
 
     static float OfThumb(Vector3 p, float padding, float spread)
     {
-        var (finger, _, _) = Nearest(p, padding, spread);
+        var (finger, _, _, _) = Nearest(p, padding, spread);
         var fingerNear = finger.Distance(finger.Own(p, spread), padding);
         // The thicker the glove, the farther a thumb comes from its modelled place, and the softer the skin between gives way.
         var web = 0.007f + 0.016f * (spread - 1);
@@ -126,8 +133,8 @@ static class Hand
             * Ramp.Ease(0.014f, 0.034f, p.Z + p.X * 0.4f);
     }
 
-    // The finger that a point is a part of, the next one, and how much of the point is the first one's.
-    static (Finger Finger, Finger Other, float Share) Nearest(Vector3 p, float padding, float spread)
+    // The finger that a point is a part of, the next one, how much of the point is the first one's, and how much farther the next one is.
+    static (Finger Finger, Finger Other, float Share, float Lead) Nearest(Vector3 p, float padding, float spread)
     {
         var (finger, other) = (fingers[0], fingers[0]);
         var (least, next) = (float.MaxValue, float.MaxValue);
@@ -139,6 +146,6 @@ static class Hand
             else if (distance < next)
                 (other, next) = (one, distance);
         }
-        return (finger, other, 0.5f + 0.5f * Ramp.Ease(0, Shared, next - least));
+        return (finger, other, 0.5f + 0.5f * Ramp.Ease(0, Shared, next - least), next - least);
     }
 }

@@ -75,10 +75,10 @@ static class Pads
         return pad;
     }
 
-    /// <summary>Held by the shin; the flap above the knee gives way a little.</summary>
+    /// <summary>Held by the shin; the flap above the knee leans on the thigh, or a kneeling man's would gape like a shell.</summary>
     static Pull Pull(Vector3 p)
     {
-        var flap = 0.45f * Ramp.Ease(0.54f, 0.70f, p.Y);
+        var flap = 0.9f * Ramp.Ease(0.49f, 0.67f, p.Y);
         return new Pull((BodySide.Of(p, Bone.RightShin), 1 - flap), (BodySide.Of(p, Bone.RightKnee), flap));
     }
 }
