@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -177,8 +178,13 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         else
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
         if (appealType != AppealType.bowled)
-            delayedSwitch = After(isRunOut ? BrokenWicket : BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
+            delayedSwitch = After(isRunOut ? BrokenWicket : BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire, Batsmen));
     }
+
+    Vector3[] Batsmen =>
+        Host.Scenes.Find<BattingController>() is { } batting
+            ? [batting.GetStriker().Object.Position, batting.GetNonStriker().Object.Position]
+            : [];
 
     public void DelayEnableFielderCamera(float delay)
     {

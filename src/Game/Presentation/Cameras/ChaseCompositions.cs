@@ -17,13 +17,16 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
 
+    // Two men who stand so near to each other are seen together.
+    const float Together = 55;
+
     // Units a second.
     const float RunningSpeed = 48;
 
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
     const float LeastSeenBesideRun = 0.36f;
-    const float FarthestBesideRun = 330;
+    const float FarthestBesideRun = 160;
 
     /// <param name="ahead">In so many seconds.</param>
     public Composition Look(float ahead)
@@ -91,15 +94,18 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
 
     bool IsBeaten => Boundary.IsOut(play.Ball.Position, margin: -Beaten);
 
+    // The ball comes to him, and then the batsman who is home, or not, stands with him in the picture.
     Composition OfReturn(float ahead)
     {
         var end = play.BusyEnd ?? ChasedPlay.EndNear(play.Ball.NextTargetPosition);
         var wicket = ChasedPlay.WicketAt(end);
-        var man = (play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(end))?.Position;
-        return new(man ?? wicket, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead))
-        {
-            Company = play.Batting == null ? null : PlaceOf(play.Batting.Running.GetBatsman(end), ahead),
-        };
+        var man = (play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(end))?.Position ?? wicket;
+        Vector3? batsman = play.Batting == null ? null : PlaceOf(play.Batting.Running.GetBatsman(end), ahead);
+        var other =
+            !play.Ball.IsHolded ? play.BallIn(ahead)
+            : batsman is { } beside && Vector3.Distance(beside, man) < Together ? beside
+            : wicket;
+        return new(man, play.Ball.OriginPosition - wicket, other) { Company = batsman };
     }
 
     Composition OfBowler()

@@ -33,6 +33,7 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a man is seen after the ball has left his hand.
     const float Release = 0.5f;
 
+    // Seconds since the last cut, and since this picture began: it may be cut to another view of the same man.
     float shown;
     float watched;
 

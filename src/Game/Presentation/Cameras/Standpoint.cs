@@ -56,7 +56,7 @@ static class Standpoint
     const float WallAt = 710;
     const float HalfWall = 42;
 
-    static readonly float[] distances = [38, 48, 62, 80, 110, 160, 240, 330];
+    static readonly float[] distances = [38, 48, 62, 80, 110, 160];
     static readonly float[] moments = [0.05f, 0.2f, 0.4f, 0.7f, 1.1f];
 
     /// <summary>The way from the man to the camera.</summary>

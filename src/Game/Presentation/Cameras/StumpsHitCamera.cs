@@ -22,6 +22,9 @@ sealed class StumpsHitCamera : MatchCamera
 
     static readonly Vector3 fromFront = new(0, 7, 56);
 
+    // How far round from the listener it may stand, the best first.
+    static readonly float[] asides = [22, -22, 5, 40, -40];
+
     const float FollowSpeed = 6;
 
     // Of the way to the man.
@@ -60,13 +63,18 @@ sealed class StumpsHitCamera : MatchCamera
         LookAt(man.Position + offset, man.Position + belt, fov);
     }
 
-    /// <summary>A man who turns to somebody, from a little beside that one's place.</summary>
-    public void ShowFace(SceneObject of, Vector3 listener)
+    /// <summary>A man who turns to somebody, from a little beside that one's place, and from where nobody else is cut in two.</summary>
+    /// <param name="others">Who may stand near him.</param>
+    public void ShowFace(SceneObject of, Vector3 listener, IReadOnlyList<Vector3> others)
     {
-        const float aside = 22;
         const float fov = 30;
-        float yaw = Turn.YawOf(listener - of.Position) + aside;
-        GoAlong(of, Vector3.Transform(fromFront, Turn.Yaw(yaw)), fov);
+        float yaw = Turn.YawOf(listener - of.Position);
+        float aside = asides.MinBy(aside => others.Count(other => Composition.Cuts(Picture(aside), other)));
+        GoAlong(of, From(aside), fov);
+
+        Vector3 From(float aside) => Vector3.Transform(fromFront, Turn.Yaw(yaw + aside));
+        Framing Picture(float aside) =>
+            new(of.Position + From(aside), of.Position + belt, 2 * fromFront.Length() * MathF.Tan(float.DegreesToRadians(fov / 2)));
     }
 
     protected override void OnCreate() => (Position, Blur) = (DefaultPosition, Softness);
