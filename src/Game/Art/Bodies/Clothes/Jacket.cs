@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Jacket
 {
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.190f, 0.143f, 0.134f, 2.6f),
-        new(0.930f, 0, -0.002f, 0.190f, 0.137f, 0.137f, 2.5f),
+        new(0.800f, 0, -0.002f, 0.190f, 0.131f, 0.134f, 2.6f),
+        new(0.930f, 0, -0.002f, 0.190f, 0.130f, 0.137f, 2.5f),
         new(1.030f, 0, 0, 0.180f, 0.130f, 0.126f, 2.4f),
         new(1.120f, 0, 0, 0.170f, 0.127f, 0.114f, 2.4f)
     );
