@@ -71,6 +71,14 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     }
 
     [Fact]
+    public void No_triangle_between_the_legs_mixes_the_relief_of_both()
+    {
+        var (vertices, indices) = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[1].Arrays;
+
+        Assert.DoesNotContain(indices.Chunk(3), corners => corners.Select(i => vertices[i].Material.B).Distinct().Count() > 1);
+    }
+
+    [Fact]
     public void Things_hang_on_the_prop_bone()
     {
         var things = new ThingMaker(workshop.Maker);
