@@ -88,15 +88,16 @@ void main()
     float gloss = material.x;
     float isEye = skin * step(0.95, gloss);
 
-    // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey. Cloth lets its own colour through.
-    vec3 blood = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.65 - 0.65 * gloss);
+    // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
+    // Cloth lets its own colour through.
+    vec3 inner = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.65 - 0.65 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, softShadow(shadowSpot), 0.7 - 0.52 * skin);
-    vec3 wrap = 0.08 + 0.10 * skin + blood * 0.6;
+    vec3 wrap = 0.08 + 0.10 * skin + inner * 0.6;
     vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
-    vec3 reached = mix(vec3(open), vec3(1.0), blood);
-    paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), blood);
+    vec3 reached = mix(vec3(open), vec3(1.0), inner);
+    paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), inner);
 
     float behind = max(dot(n, edge.xyz), 0.0);
     float square = abs(dot(n, v));

@@ -25,9 +25,6 @@ static class BeardGrowth
             _ => Of(style, m) * 0.0022f,
         };
 
-    /// <summary>How far below the jaw a point lies: on the neck.</summary>
-    static float BelowJaw(Vector3 m) => -0.915f * (m.Y + 0.1135f) - 0.403f * (m.Z - 0.075f);
-
     /// <summary>From the sideburns along the jaw and under the chin, leaving the lips and a patch on each side under them.</summary>
     static float Jaw(Vector3 m)
     {
@@ -38,7 +35,7 @@ static class BeardGrowth
         return Ramp.Ease(top + 0.009f, top - 0.011f, m.Y)
             * Ramp.Ease(bottom - 0.010f, bottom + 0.010f, m.Y)
             * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)
-            * Ramp.Ease(0.012f, 0.004f, BelowJaw(m))
+            * Ramp.Ease(0.012f, 0.004f, Head.BelowJaw(m))
             * (
                 m.Z > 0.05f
                     ? Ramp.Ease(0.80f, 1.20f, bare) * Ramp.Ease(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)

@@ -54,13 +54,15 @@ static class Head
     /// <summary>The head and the nape without ears and features, as hair and hats see them.</summary>
     public static float Smooth(Vector3 m) => Solid.Join(Form(m) * Size, Neck.Column(FromHead(m)), 0.012f) / Size;
 
+    /// <summary>How far a point lies below the line of the jaw, where the neck begins.</summary>
+    public static float BelowJaw(Vector3 m) => -0.915f * (m.Y + 0.1135f) - 0.403f * (m.Z - 0.075f);
+
     /// <summary>Skull and face, cut off along the line of the jaw.</summary>
     static float Form(Vector3 m)
     {
         var skull = Solid.Ellipsoid(m, new(0, 0.028f, -0.009f), new(0.0765f, 0.081f, 0.095f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.050f, 0.014f), new(0.0620f, 0.050f, 0.068f)), 0.014f);
-        var underJaw = -0.915f * (m.Y + 0.1135f) - 0.403f * (m.Z - 0.075f);
-        var chin = Solid.Common(underJaw, -0.114f - m.Y, 0.008f);
+        var chin = Solid.Common(BelowJaw(m), -0.114f - m.Y, 0.008f);
         return Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.016f), 0.012f);
     }
 
