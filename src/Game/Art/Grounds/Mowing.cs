@@ -46,6 +46,6 @@ static class MowingBands
             _ => 0.5f + 0.5f * Noise.At(x * 0.12f, 3, z * 0.04f),
         };
 
-    // A wave with steep flanks.
-    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 3.8f, -1, 1);
+    // A wave with steep flanks: a mower leaves an edge, not a shade.
+    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 16, -1, 1);
 }
