@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -8,9 +7,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A delivery from low behind the bowler, with the stand and the evening sky before him. The camera runs in with him, and when he has let
-/// the ball go it follows the ball, until the striker fills the picture.
+/// the ball go it closes in on the striker.
 /// </summary>
-sealed class RunUpView(Bowler bowler, Ball ball)
+sealed class RunUpView(Bowler bowler)
 {
     // All this is told of a bowler who runs in on the left. The camera keeps so far beside and behind him.
     static readonly Vector3 behindHim = new(-18, 12, -100);
@@ -32,16 +31,17 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     /// <summary>Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it.</summary>
     public const float ClearOfPartner = 130;
 
-    // It closes in on the striker when the ball is here, and is with him when the ball is there.
-    const float SetsOff = -80;
-    const float Arrives = 15;
+    // It sets off towards the striker so many seconds before the ball leaves the hand, and is there long before the ball bounces: who bats
+    // judges it from a place that stands still.
+    const float SetsOff = 0.08f;
+    const float Flight = 0.42f;
 
     bool isFromRight;
+    bool hasRunIn;
     Framing running;
     float flown;
 
-    public static RunUpView? Of(SceneDirector scenes) =>
-        scenes.Find<Bowler>() is { } bowler && scenes.Find<Ball>() is { } ball ? new(bowler, ball) : null;
+    public static RunUpView? Of(SceneDirector scenes) => scenes.Find<Bowler>() is { } bowler ? new(bowler) : null;
 
     /// <summary>The ball has left his hand.</summary>
     public bool IsFlying => flown > 0;
@@ -52,10 +52,12 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     /// <summary>What to show now. It never comes back with the ball.</summary>
     public Framing Follow()
     {
-        if (bowler.SecondsToRelease > 0)
+        float left = bowler.SecondsToRelease;
+        hasRunIn |= float.IsFinite(left);
+        if (left > 0 || !hasRunIn)
             running = Behind(bowler.Object.Position);
-        else
-            flown = MathF.Max(flown, Ease.Cross(Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff)));
+        if (hasRunIn)
+            flown = MathF.Max(flown, Ease.Cross(Ease.Part(-left, -SetsOff, Flight)));
         var framing = running + (stroke - running) * flown;
         return isFromRight ? framing.Mirrored : framing;
     }
