@@ -36,7 +36,7 @@ public sealed class Camera
     public float BlurBeyond { get; set; }
 
     /// <summary>How soft the out-of-focus part is: the size of a blurred point as a share of the picture's width.</summary>
-    public float Blur { get; set; } = 0.01f;
+    public float Blur { get; set; } = 0.0045f;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);

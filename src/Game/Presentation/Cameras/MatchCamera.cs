@@ -35,7 +35,7 @@ abstract class MatchCamera : Component
     public float BlurBeyond { get; set; }
 
     /// <summary>How soft that is, as a share of the picture's width.</summary>
-    public float Blur { get; set; } = 0.01f;
+    public float Blur { get; set; } = 0.0045f;
 
     /// <summary>How far the picture is moved aside, so that what lies over it hides nothing; 2 is its whole width.</summary>
     public float ShiftAcross { get; set; }
