@@ -12,6 +12,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 
     readonly Pose pose = new();
     readonly MotionPlayer player = new(stage.Motions);
+    readonly HeldBall ball = new(stage);
     Figure figure = null!;
 
     public PictureData Take()
@@ -48,13 +49,13 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     {
         var body = clip.BodyAt(time);
         player.Girth = figure.Body.Girth;
+        player.BallHand = ball.HandAt(clip, time);
         player.Play(clip.Name, start: MathF.Min(time, clip.Length * 0.9999f));
         pose.CopyFrom(player.Pose);
         Expression.Of(mood, pose).Apply(pose);
-        pose.ToPalette(
-            Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)),
-            figure.Palette
-        );
+        var place = Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0));
+        pose.ToPalette(place, figure.Palette);
+        ball.Show(pose, player.BallHand, place);
     }
 
     // One moment from all sides.

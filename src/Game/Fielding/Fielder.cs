@@ -268,7 +268,6 @@ public sealed partial class Fielder : Component, IFielder
     protected override void OnFrame()
     {
         head.Look(IsFree && !Ball.IsStopped ? Ball.Position : null);
-        Hands.Carry();
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         switch (CurrentState)
@@ -304,6 +303,8 @@ public sealed partial class Fielder : Component, IFielder
     }
 
     protected override void OnPhysicsStep() => Hands.Step();
+
+    protected override void OnLateStep() => Hands.Carry();
 
     /// <summary>Walks in with the bowler, and is on his toes when the batsman plays.</summary>
     void Field()

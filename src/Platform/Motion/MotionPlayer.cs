@@ -22,6 +22,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
     readonly TouchGuide touch = new();
+    readonly BallGrip ball = new();
     readonly Gaze gaze = new();
     readonly Blink blink = new();
     readonly Temper temper = new();
@@ -67,6 +68,13 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     /// <summary>Whether the current clip lays a hand on a partner.</summary>
     public bool WantsPartner => clip?.TouchesPartner == true;
+
+    /// <summary>The hand that holds a ball: its fingers stay closed round it in every clip.</summary>
+    public Bone? BallHand
+    {
+        get => ball.Hand;
+        set => ball.Hand = value;
+    }
 
     /// <summary>Left and right swapped.</summary>
     public bool Mirrored { get; set; }
@@ -266,12 +274,13 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
         var wanted = temper.Own(Expression.Of(clip, time, Mood, shown));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
-        isCut = false;
         temper.Show(expression, shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);
         blink.Apply(shown, sinceShown);
         if (Mirrored)
             shown.Mirror();
+        ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);
+        isCut = false;
         sinceShown = 0;
     }
 

@@ -65,6 +65,9 @@ public sealed class Pose
         PropPlace += new Vector3(0, height, 0);
     }
 
+    /// <summary>Whether the fingers of a hand are closed as far as round a ball.</summary>
+    public bool IsRoundBall(Bone hand) => BallGrip.Fits(this, hand);
+
     /// <summary>Swaps left and right: a right-hander's pose becomes a left-hander's.</summary>
     public void Mirror()
     {

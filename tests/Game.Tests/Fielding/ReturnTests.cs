@@ -36,6 +36,37 @@ public class ReturnTests
     }
 
     [Fact]
+    public void A_ball_stays_in_the_fingers_of_whoever_has_it_while_he_runs_and_turns()
+    {
+        using var ground = new FieldingGround();
+        float farthest = 0;
+        int frames = 0;
+        for (int i = 0; i < 4; i++)
+        {
+            ground.AwaitBall();
+            ground.Hit(140 + 50 * i, away: 180, seconds: 1.6f);
+            ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+            ground.Batting.Running.Run();
+            double taken = double.MaxValue;
+            ground.PlayUntil(
+                () =>
+                {
+                    var man = ground.Men.FirstOrDefault(static man => man.HasBall)?.Object.Require<Actor>();
+                    taken = man == null ? double.MaxValue : Math.Min(taken, ground.Host.Time.Now);
+                    if (man?.Motion.BallHand is not { } hand || ground.Host.Time.Now < taken + 0.2f)
+                        return false;
+                    frames++;
+                    farthest = MathF.Max(farthest, Vector3.Distance(ground.Ball.Position, man.BallIn(hand)));
+                    return false;
+                },
+                5
+            );
+        }
+        Assert.True(frames > 60);
+        Assert.InRange(farthest, 0, 0.1f);
+    }
+
+    [Fact]
     public void When_the_bowler_fields_another_man_takes_his_wicket()
     {
         using var ground = new FieldingGround();

@@ -41,9 +41,19 @@ sealed class Bowler : Component, IPlayer
     Bowling bowling = null!;
     BowlingSideController side = null!;
     XMLGamePlayers.Player profile;
-    Ball? held;
     Delivery? coming;
     (string Motion, float Release)? runsIn;
+
+    Ball? Held
+    {
+        get;
+        set
+        {
+            if (field != value)
+                actor.Motion.BallHand = value == null ? null : Hand;
+            field = value;
+        }
+    }
 
     /// <summary>Where the last ball left his hand.</summary>
     public Vector3 BallReleasePoint { get; private set; }
@@ -54,7 +64,7 @@ sealed class Bowler : Component, IPlayer
     /// <summary>Seconds until the ball leaves his hand; below zero when it has.</summary>
     public float SecondsToRelease =>
         runsIn is var (motion, release) && actor.Motion.Current == motion ? release - actor.Motion.Time
-        : held != null ? float.PositiveInfinity
+        : Held != null ? float.PositiveInfinity
         : float.NegativeInfinity;
 
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
@@ -89,7 +99,7 @@ sealed class Bowler : Component, IPlayer
     public void UpdatePosition(BowlingSideController newSide)
     {
         side = newSide;
-        if (held != null && coming == null)
+        if (Held != null && coming == null)
             TakeMark();
     }
 
@@ -122,7 +132,7 @@ sealed class Bowler : Component, IPlayer
     {
         StopRoutines();
         coming = null;
-        held = null;
+        Held = null;
         Play(Idle);
     }
 
@@ -148,7 +158,7 @@ sealed class Bowler : Component, IPlayer
         Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);
     }
 
-    protected override void OnFrame() => held?.Follow(actor.BallIn(Hand));
+    protected override void OnFrame() => Held?.Follow(actor.BallIn(Hand));
 
     IEnumerator<Wait> RunIn(Ball ball, Vector3 pitch, Vector3 target)
     {
@@ -162,10 +172,10 @@ sealed class Bowler : Component, IPlayer
 
     void MotionHappened(ClipEvent moment)
     {
-        if (moment.Name != "release" || held is not { } ball || coming is not { } delivery)
+        if (moment.Name != "release" || Held is not { } ball || coming is not { } delivery)
             return;
         BallReleasePoint = delivery.Start + moment.Place + Vector3.UnitZ * (delivery.IsNoBall ? Overstep : 0);
-        held = null;
+        Held = null;
         coming = null;
         ball.SetPosition(BallReleasePoint);
         ball.EnableTrail(true);
@@ -182,7 +192,7 @@ sealed class Bowler : Component, IPlayer
         ball.RemoveAllDestinations();
         ball.EnableTrail(false);
         ball.EnableBallIndicator(false);
-        held = ball;
+        Held = ball;
     }
 
     float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;

@@ -16,9 +16,10 @@ sealed class BallLook : Component
     // Degrees a second for each unit a second.
     const float SpinOfSpeed = 2.2f;
 
-    // The least part of the picture's height that the ball takes, and how much it may grow for that in somebody's hand.
+    // The least part of the picture's height that the ball takes, and how much it may grow for that in somebody's hand:
+    // a little, or it would swallow his fingers.
     const float LeastSeen = 0.021f;
-    const float MostEnlargedAtRest = 1.5f;
+    const float MostEnlargedAtRest = 1.15f;
 
     // A far ball in flight is a bright disc with an edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
     // Towards its side it darkens, as a ball does.

@@ -30,6 +30,9 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     // After a shot from this near, hands need a moment.
     const float MIN_BATSMAN_HIT_CATCH_SQR_RANGE = 2000;
 
+    // Seconds in which a ball comes from where it met the hands, or from the other one, into the grip.
+    const float Settling = 0.1f;
+
     // When a take would miss along the ground, the arms make up for this part of it and the feet for the rest.
     const float ArmsShare = 0.35f;
 
@@ -37,10 +40,17 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     BallTake.Fit? taking;
     Quaternion takingTurn;
 
-    Bone? holdingHand;
     double gatheredAt;
+    double heldAt;
+    Vector3 fromGrip;
 
-    public bool HasBall => holdingHand != null;
+    Bone? HoldingHand
+    {
+        get;
+        set => actor.Motion.BallHand = field = value;
+    }
+
+    public bool HasBall => HoldingHand != null;
 
     /// <summary>He has let this ball through his hands.</summary>
     public bool HasSpilt { get; private set; }
@@ -56,7 +66,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     public void Forget()
     {
         taking = null;
-        holdingHand = null;
+        HoldingHand = null;
         HasSpilt = false;
     }
 
@@ -70,20 +80,31 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         taking = null;
     }
 
-    public void ShiftToThrowingHand() => holdingHand = Bone.RightHand;
+    public void ShiftToThrowingHand()
+    {
+        if (HoldingHand != Bone.RightHand)
+            Grip(Bone.RightHand);
+    }
 
     /// <summary>Opens the throwing hand, and tells where it is.</summary>
     public Vector3 LetGo()
     {
-        holdingHand = null;
+        HoldingHand = null;
         return actor.BallIn(Bone.RightHand);
     }
 
-    /// <summary>Keeps a held ball in his hand.</summary>
+    /// <summary>Keeps a held ball in his hand, wherever he has gone in this frame.</summary>
     public void Carry()
     {
-        if (holdingHand is { } hand)
-            Ball.Follow(actor.BallIn(hand));
+        if (HoldingHand is { } hand)
+            Ball.Follow(actor.BallIn(hand) + fromGrip * MathF.Max(0, 1 - (float)(Time.Now - heldAt) / Settling));
+    }
+
+    void Grip(Bone hand)
+    {
+        HoldingHand = hand;
+        heldAt = Time.Now;
+        fromGrip = Ball.Position - actor.BallIn(hand);
     }
 
     /// <summary>One step of physics: he goes on with his take, or looks for one.</summary>
@@ -222,7 +243,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             if (take.IsPickUp)
                 Ball.GroundPitchCount = Math.Max(Ball.GroundPitchCount, 1);
             Ball.Hold();
-            holdingHand = left + 2 < right ? Bone.LeftHand : Bone.RightHand;
+            Grip(left + 2 < right ? Bone.LeftHand : Bone.RightHand);
             man.CurrentState = State.TargetAcquired;
             side.Pursuit.BallCaughtByFielder(man, Ball);
         }

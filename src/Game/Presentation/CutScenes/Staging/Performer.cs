@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Platform.Drawing;
@@ -47,6 +46,7 @@ public sealed class Performer : Component
     public void CarryBall(BodyModel ball) => Carry(ball, () =>
         {
             var (hand, inAir) = TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]);
+            Actor.Motion.BallHand = inAir == null ? hand : null;
             return inAir is { } place ? Matrix4x4.CreateTranslation(place) : Held(hand, Grasp.OfSeam(hand));
         });
 
@@ -162,5 +162,6 @@ public sealed class Performer : Component
         foreach (var (prop, _) in carried)
             Host.View.Props.Remove(prop);
         carried.Clear();
+        Actor.Motion.BallHand = null;
     }
 }

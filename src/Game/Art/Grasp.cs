@@ -2,15 +2,15 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Equipment;
 using Zorvanta.Platform.Motion;
 
-namespace Zorvanta.Game.Art.Bodies;
+namespace Zorvanta.Game.Art;
 
-/// <summary>How a hand holds a ball: in the fingers, the first two along the seam, and clear of the palm.</summary>
-static class Grasp
+/// <summary>How a hand holds a ball: deep in the fingers, the first two along the seam.</summary>
+public static class Grasp
 {
     // From the wrist, in metres: down the hand, out from the palm, and to the thumb's side.
-    const float Down = 0.100f;
-    const float FromPalm = 0.018f + BallMesh.Radius;
-    const float ToThumb = 0.014f;
+    const float Down = 0.079f;
+    const float FromPalm = 0.016f + BallMesh.Radius;
+    const float ToThumb = 0.012f;
 
     static readonly Vector3 right = (Skeleton.RightArm * Down + Skeleton.RightPalm * FromPalm + Vector3.UnitZ * ToThumb) * Skeleton.Metre;
 
