@@ -21,7 +21,8 @@ sealed class HeldBall
     /// <summary>Which hand has it at a time of the motion, if any.</summary>
     public Bone? HandAt(Clip clip, float time)
     {
-        var (taken, thrown) = (clip.Event("pick") ?? clip.Event("catch"), clip.Event("release"));
+        var taken = clip.Event("toss") == null ? clip.Event("pick") ?? clip.Event("catch") : null;
+        var thrown = clip.Event("release");
         if (time < taken?.Time || time >= thrown?.Time)
             return null;
         if ((taken ?? thrown) is { } moment)

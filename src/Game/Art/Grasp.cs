@@ -4,13 +4,13 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>How a hand holds a ball: deep in the fingers, the first two along the seam.</summary>
+/// <summary>How a hand holds a ball: in the fingers, the first two along the seam, so that most of it is seen.</summary>
 public static class Grasp
 {
     // From the wrist, in metres: down the hand, out from the palm, and to the thumb's side.
-    const float Down = 0.079f;
-    const float FromPalm = 0.016f + BallMesh.Radius;
-    const float ToThumb = 0.012f;
+    const float Down = 0.103f;
+    const float FromPalm = 0.015f + BallMesh.Radius;
+    const float ToThumb = 0.010f;
 
     static readonly Vector3 right = (Skeleton.RightArm * Down + Skeleton.RightPalm * FromPalm + Vector3.UnitZ * ToThumb) * Skeleton.Metre;
 
