@@ -10,7 +10,7 @@ public sealed class Pose
 
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
 
-    public Pose() => Array.Fill(turns, Quaternion.Identity);
+    public Pose() => TurnAllToRest();
 
     /// <summary>The pelvis joint in the body's space, in world units.</summary>
     public Vector3 Root { get; set; } = Skeleton.Joint(Bone.Pelvis);
@@ -20,6 +20,8 @@ public sealed class Pose
 
     /// <summary>The bone's turn against its parent. None is rest.</summary>
     public ref Quaternion this[Bone bone] => ref turns[(int)bone];
+
+    internal void TurnAllToRest() => Array.Fill(turns, Quaternion.Identity);
 
     public void CopyFrom(Pose other)
     {
