@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -9,16 +10,16 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery from low behind the bowler, with the stand and the evening sky before him. The camera runs in with him, and when he has let
 /// the ball go it closes in on the striker.
 /// </summary>
-sealed class RunUpView(Bowler bowler)
+sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // All this is told of a bowler who runs in on the left. The camera keeps so far beside and behind him.
     static readonly Vector3 behindHim = new(-18, 12, -100);
 
     // So much is seen, from the picture's foot to its top, of what is one unit away.
-    const float Lens = 0.33f;
+    const float Lens = 0.335f;
 
     // Between him and the striker, and so high that both his feet and his raised hand are seen.
-    const float MiddleY = 13.5f;
+    const float MiddleY = 15.5f;
     const float StrikerX = -3;
     const float StrikerZ = 100;
 
@@ -31,17 +32,18 @@ sealed class RunUpView(Bowler bowler)
     /// <summary>Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it.</summary>
     public const float ClearOfPartner = 130;
 
-    // It sets off towards the striker so many seconds before the ball leaves the hand, and is there long before the ball bounces: who bats
-    // judges it from a place that stands still.
-    const float SetsOff = 0.08f;
-    const float Flight = 0.42f;
+    // It sets off towards the striker when the ball is here, and is there long before the ball bounces: who bats judges it from a place
+    // that stands still.
+    const float SetsOff = -88;
+    const float Arrives = -10;
 
     bool isFromRight;
     bool hasRunIn;
     Framing running;
     float flown;
 
-    public static RunUpView? Of(SceneDirector scenes) => scenes.Find<Bowler>() is { } bowler ? new(bowler) : null;
+    public static RunUpView? Of(SceneDirector scenes) =>
+        scenes.Find<Bowler>() is { } bowler && scenes.Find<Ball>() is { } ball ? new(bowler, ball) : null;
 
     /// <summary>The ball has left his hand.</summary>
     public bool IsFlying => flown > 0;
@@ -56,8 +58,8 @@ sealed class RunUpView(Bowler bowler)
         hasRunIn |= float.IsFinite(left);
         if (left > 0 || !hasRunIn)
             running = Behind(bowler.Object.Position);
-        if (hasRunIn)
-            flown = MathF.Max(flown, Ease.Cross(Ease.Part(-left, -SetsOff, Flight)));
+        else
+            flown = MathF.Max(flown, Ease.Cross(Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff)));
         var framing = running + (stroke - running) * flown;
         return isFromRight ? framing.Mirrored : framing;
     }
