@@ -12,6 +12,8 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Shows people, motions and grounds, in a window or on a sheet.</summary>
 static class GalleryCommand
 {
+    const string BallHeld = "ball_in_hand";
+
     public static Command Create() =>
         GalleryOptions.Command("gallery", "Look at grounds, people and motions, in a window or on a sheet", GalleryOptions.All, Run);
 
@@ -81,6 +83,9 @@ static class GalleryCommand
             foreach (var fault in TouchCheck.Of(stage.Motions, name, body))
                 Console.WriteLine($"{name}, build {build}: {fault}");
         }
+        var fielder = stage.Wardrobe.For(BallHeld, "IND").Body;
+        foreach (string fault in TouchCheck.OfBall(stage.Motions, BallHeld, fielder, Grasp.Of(Bone.RightHand), Grasp.Radius))
+            Console.WriteLine($"{BallHeld}: {fault}");
     }
 
     static PictureData Take(Stage stage, Renderer renderer, GalleryOptions options) =>

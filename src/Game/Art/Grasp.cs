@@ -7,6 +7,9 @@ namespace Zorvanta.Game.Art;
 /// <summary>How a hand holds a ball: in the fingers, the first two along the seam, so that most of it is seen.</summary>
 public static class Grasp
 {
+    /// <summary>Of a ball, in world units.</summary>
+    public const float Radius = BallMesh.Radius * Skeleton.Metre;
+
     // From the wrist, in metres: down the hand, out from the palm, and to the thumb's side.
     const float Down = 0.103f;
     const float FromPalm = 0.015f + BallMesh.Radius;

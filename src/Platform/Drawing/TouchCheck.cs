@@ -41,6 +41,34 @@ public sealed class TouchCheck
             );
     }
 
+    /// <summary>Fingers that hover over a ball in the right hand, or sink into it.</summary>
+    /// <param name="clip">In which the hand holds it.</param>
+    /// <param name="ball">Its middle, from the joint of the resting hand.</param>
+    public static IEnumerable<string> OfBall(
+        MotionLibrary motions,
+        string clip,
+        BodyModel body,
+        Vector3 ball,
+        float radius,
+        float most = 0.05f
+    )
+    {
+        var check = new TouchCheck(body);
+        var player = new MotionPlayer(motions) { BallHand = Bone.RightHand };
+        player.Play(clip);
+        player.Pose.ToPalette(Matrix4x4.Identity, check.palette);
+        var middle = check.Carry(Bone.RightHand, new Vector4(Skeleton.Joint(Bone.RightHand) + ball, 1));
+        foreach (var tip in (Bone[])[Bone.RightIndexTip, Bone.RightFingersTip, Bone.RightThumbTip])
+        {
+            var skin = check
+                .vertices.Where(vertex => (Bone)vertex.Bones.R == tip)
+                .Select(vertex => check.Carry(vertex, vertex.Position, 1));
+            var gap = skin.Min(place => Vector3.Distance(place, middle)) - radius;
+            if (MathF.Abs(gap) > most)
+                yield return $"{tip} {MathF.Abs(gap) * 100 / Skeleton.Metre:0.0} cm {(gap > 0 ? "off" : "deep in")} the ball";
+        }
+    }
+
     // A hand that is on its way touches nothing yet.
     static TouchSpot? Told(float[]? shares)
     {
