@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Runtime.InteropServices;
 using Zorvanta.Platform.Drawing;
 
@@ -107,15 +106,23 @@ sealed unsafe class PictureLevels : IDisposable
     static void Sharpen(byte* at, int width, int height)
     {
         int row = width * 4;
-        byte[] soft = ArrayPool<byte>.Shared.Rent(height * row);
-        new ReadOnlySpan<byte>(at, height * row).CopyTo(soft);
+        // What the rows above and here were before: below, nothing has been changed yet.
+        Span<byte> above = new byte[row];
+        Span<byte> here = new byte[row];
+        new ReadOnlySpan<byte>(at, row).CopyTo(above);
         for (int y = 1; y < height - 1; y++)
-        for (int i = y * row + 4; i < (y + 1) * row - 4; i++)
         {
-            int around = soft[i - 4] + soft[i + 4] + soft[i - row] + soft[i + row];
-            at[i] = (byte)Math.Clamp(soft[i] + (4 * soft[i] - around) * Sharpness / 16, 0, 255);
+            at += row;
+            new ReadOnlySpan<byte>(at, row).CopyTo(here);
+            for (int i = 4; i < row - 4; i++)
+            {
+                int around = here[i - 4] + here[i + 4] + above[i] + at[i + row];
+                at[i] = (byte)Math.Clamp(here[i] + (4 * here[i] - around) * Sharpness / 16, 0, 255);
+            }
+            var spare = above;
+            above = here;
+            here = spare;
         }
-        ArrayPool<byte>.Shared.Return(soft);
     }
 
     // Of four pixels, two solid ones make a solid one with their own colour.
