@@ -9,6 +9,7 @@ public sealed class Pose
     static readonly (Bone Limb, float Share)?[] soft = [.. Enum.GetValues<Bone>().Select(Skeleton.Follows)];
 
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
+    Rig? arm;
 
     public Pose() => TurnAllToRest();
 
@@ -39,12 +40,18 @@ public sealed class Pose
             turns[i] = Quaternion.Lerp(first.turns[i], second.turns[i], amount);
     }
 
-    /// <summary>The same mix, with the prop kept in the right hand instead of drifting straight from its one place to the other.</summary>
+    /// <summary>
+    /// The same mix, with the prop kept in the right hand instead of drifting straight from its one place to the other, and the left hand on
+    /// it if it holds it in both poses.
+    /// </summary>
     public void BlendHolding(Pose first, Pose second, float amount)
     {
         var (before, after) = (first.PropInHand(), second.PropInHand());
+        var (held, stillHeld) = (first.LeftHandOnProp(), second.LeftHandOnProp());
         Blend(first, second, amount);
         HoldProp(before, after, amount);
+        if (held is { } from && stillHeld is { } to)
+            BringLeftHand(Vector3.Lerp(from.Place, to.Place, amount), Quaternion.Slerp(from.Turn, to.Turn, amount));
     }
 
     /// <summary>
@@ -225,6 +232,30 @@ public sealed class Pose
         var (turn, place) = Joint(Bone.RightHand);
         var back = Quaternion.Inverse(turn);
         return (Vector3.Transform(PropPlace - place, back), back * this[Bone.Prop]);
+    }
+
+    // The hand as the prop sees it.
+    (Vector3 Place, Quaternion Turn)? LeftHandOnProp()
+    {
+        const float handle = 3;
+        const float near = 0.5f;
+        var (turn, wrist) = Joint(Bone.LeftHand);
+        var back = Quaternion.Inverse(this[Bone.Prop]);
+        var palm = Vector3.Transform(wrist + Vector3.Transform(ArmPoser.Handle(-1), turn) - PropPlace, back);
+        return Vector3.Distance(palm, new Vector3(0, Math.Clamp(palm.Y, -handle, 0), 0)) < near
+            ? (Vector3.Transform(wrist - PropPlace, back), back * turn)
+            : null;
+    }
+
+    void BringLeftHand(Vector3 place, Quaternion turn)
+    {
+        const Bone shoulder = Bone.LeftUpperArm;
+        arm ??= new Rig();
+        arm.Turn(shoulder - 1) = Joint(shoulder - 1).Turn;
+        (arm.Turn(shoulder), arm.Place(shoulder)) = Joint(shoulder);
+        Limb.LeftArm.Reach(arm, PropPlace + Vector3.Transform(place, this[Bone.Prop]), Limb.LeftArm.HingeWay(arm));
+        arm.Turn(Bone.LeftHand) = this[Bone.Prop] * turn;
+        arm.Write(this, shoulder, Bone.LeftHand);
     }
 
     static Matrix4x4 Carry(Quaternion turn, Vector3 joint, Vector3 rest)

@@ -96,7 +96,7 @@ sealed class BodyCheck
         Wrist.Note(Bend(Bone.LeftHand), time, "left wrist");
         Wrist.Note(Bend(Bone.RightHand), time, "right wrist");
         if (holdsBat)
-            LooseBat.Note(MathF.Min(FromHandle(Bone.LeftHand, -1), FromHandle(Bone.RightHand, 1)), time, "hands");
+            LooseBat.Note(MathF.Min(FromHandle(pose, Bone.LeftHand), FromHandle(pose, Bone.RightHand)), time, "hands");
 
         Vector3 At(Bone bone, Vector3 rest) => body.Carry(Vector3.Transform(rest, pose.Carry(bone)));
     }
@@ -120,8 +120,10 @@ sealed class BodyCheck
         return MathF.Acos(Math.Clamp(Vector3.Dot(arm, Vector3.Transform(arm, pose[hand])), -1, 1)) * 180 / MathF.PI;
     }
 
-    float FromHandle(Bone hand, int side)
+    /// <summary>How far the palm is from the handle of the bat.</summary>
+    public static float FromHandle(Pose pose, Bone hand)
     {
+        var side = hand == Bone.RightHand ? 1 : -1;
         var palm = Vector3.Transform(Skeleton.Joint(hand) + new Vector3(side * 0.34f, -0.87f, 0), pose.Carry(hand));
         var handle = Vector3.Transform(-Vector3.UnitY, pose[Bone.Prop]);
         var along = Math.Clamp(Vector3.Dot(palm - pose.PropPlace, handle), 0, 3);

@@ -93,6 +93,20 @@ public class MotionScriptTests
         Assert.Empty(faults);
     }
 
+    [Theory]
+    [InlineData("s_sweep_1")]
+    [InlineData("s_lower_pull_1")]
+    [InlineData("s_cover_drive_1")]
+    public void A_swing_seen_between_two_recorded_poses_has_both_hands_on_the_bat(string stroke)
+    {
+        var (pose, next) = (new Pose(), new Pose());
+        motions[stroke].PoseAt(0.45f, pose);
+        motions[stroke].PoseAt(0.55f, next);
+        pose.BlendHolding(pose, next, 0.5f);
+        Assert.InRange(BodyCheck.FromHandle(pose, Bone.LeftHand), 0, 0.6f);
+        Assert.InRange(BodyCheck.FromHandle(pose, Bone.RightHand), 0, 0.6f);
+    }
+
     /// <summary>`./play gallery --limbs` prints the same list.</summary>
     [Fact]
     public void Arms_and_bats_stay_out_of_the_body()
