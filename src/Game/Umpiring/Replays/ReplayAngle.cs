@@ -6,9 +6,9 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="IsClose">Whether his legs are left out.</param>
 readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 36, bool IsClose = false)
 {
-    // Low down he looks mighty; a face is seen from the height of the chest.
-    static readonly float[] low = [2.5f, 7];
-    static readonly float[] chest = [12];
+    // Low down he looks mighty, with roofs and floodlights behind him; a face is seen from below the chest.
+    static readonly float[] low = [2.5f, 4];
+    static readonly float[] chest = [9];
 
     /// <summary>How high the camera may be.</summary>
     public float[] Heights => IsClose ? chest : low;

@@ -29,8 +29,8 @@ sealed class ReplayCamera
     // It may stand so far beyond the rope: behind the boards it would see only their backs.
     const float BeforeBoards = -20;
 
-    // What is so much farther away than the subject is out of focus.
-    const float Depth = 16;
+    // What is so much farther away than the subject is out of focus: the stands, but nobody on the field around it.
+    const float Depth = 260;
 
     readonly Key[] keys = new Key[Keys];
     readonly ReplayAngle angle;

@@ -24,7 +24,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float NearWicket = 30;
 
     // A batsman who is so near to his wicket is seen with all of it, not with half a stump at the edge.
-    const float NearOwnWicket = 18;
+    const float NearOwnWicket = 24;
 
     static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
     static readonly Vector3 guard = new(0, 0, 88);

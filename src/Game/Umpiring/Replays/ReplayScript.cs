@@ -14,17 +14,17 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
-    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 22);
-    static readonly ReplayAngle close = new(ReplaySubject.Striker, Lens: 24, IsClose: true);
-    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 22);
-    static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 24, IsClose = true };
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 22);
-    static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 24, IsClose = true };
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 34);
+    static readonly ReplayAngle close = new(ReplaySubject.Striker, Lens: 28, IsClose: true);
+    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 34);
+    static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 34);
+    static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
     static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
-    static readonly ReplayAngle closeOnThrower = onThrower with { Lens = 24, IsClose = true };
+    static readonly ReplayAngle closeOnThrower = onThrower with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 

@@ -213,10 +213,11 @@ sealed class ReplayShot
     bool IsInTheWay(PersonRecorder player)
     {
         const float step = 0.125f;
-        const float behind = 8;
+        const float behind = 1.6f; // times as far away, or he would look like a child
         const float width = 4.5f;
-        const float beside = 0.1f;
-        const float besideSharp = 0.2f;
+        const float farBehind = 3;
+        const float beside = 0.2f;
+        const float besideWhenFar = 0.12f;
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
@@ -227,8 +228,8 @@ sealed class ReplayShot
             var subject = InPicture(person);
             float half = width / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
             bool isCut = seen.X > -half && seen.X < half || seen.X > 1 - half && seen.X < 1 + half;
-            float apart = seen.Z < eye.BlurBeyond ? besideSharp : beside;
-            if (seen.Z < subject.Z + behind || isCut || MathF.Abs(seen.X - subject.X) < apart)
+            float apart = seen.Z < subject.Z * farBehind ? beside : besideWhenFar;
+            if (seen.Z < subject.Z * behind || isCut || MathF.Abs(seen.X - subject.X) < apart)
                 return true;
 
             Vector3 InPicture(PersonRecorder one) => eye.Project(one.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f);
