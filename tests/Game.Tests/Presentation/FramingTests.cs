@@ -44,6 +44,14 @@ public class FramingTests
     }
 
     [Fact]
+    public void Nobody_sticks_out_from_behind_another()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        AssertNoneButAmongCrowds(FaultsOfAllScenes(ground, static picture => picture.Hidden()));
+    }
+
+    [Fact]
     public void No_two_people_in_front_move_alike()
     {
         using var ground = new SceneGround();

@@ -124,6 +124,17 @@ sealed class ScenePicture
             select $"{other.Role} beside {one.Role}";
     }
 
+    /// <summary>Of whom one sees only what sticks out from behind another.</summary>
+    public IEnumerable<string> Hidden()
+    {
+        var sharp = seen.FindAll(IsSharp);
+        return from one in sharp
+            where one.Scale * Tall > Large && sharp.Count(man => man.Scale * Tall > InCrowd) < Crowd
+            from other in sharp
+            where other.Scale < one.Scale * FarBehind && MathF.Abs(other.Head.X - one.Head.X) < Shoulder * one.Scale / Aspect
+            select $"{other.Role} behind {one.Role}";
+    }
+
     bool IsSharp(Man man) => camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond;
 
     static bool IsInside(Vector3 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };

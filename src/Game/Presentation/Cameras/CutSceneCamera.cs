@@ -50,15 +50,30 @@ sealed class CutSceneCamera : MatchCamera
             number--;
         bool cuts = !ReferenceEquals(shot, shots[number]);
         shot = shots[number];
-        var stage = troupe.Stage;
         var man = shot.Subject == null ? null : troupe.OnStage.GetValueOrDefault(shot.Subject);
         var hips = man == null ? default : man.Feet - man.Object.Position;
         sway = cuts ? hips : Vector3.Lerp(sway, hips, 1 - MathF.Exp(-Steadiness * Time.Delta));
-        var key = shot.Move.At(time);
-        var onSubject = stage with { Position = (man?.Object.Position ?? stage.Position) + sway };
-        LookAt((shot.GoesAlong ? onSubject : stage).Carry(key.Eye), onSubject.Carry(key.Target), key.FieldOfView);
+        var subject = (man?.Object.Position ?? troupe.Stage.Position) + sway;
+        if (cuts)
+            new Background([.. troupe.OnStage.Values.Distinct()], ViewAfter, MathF.Max(shot.Move.End - time, 0)).Arrange();
+        Frame(time, subject);
         // From high up everything is far away, and a close near plane would make the lines on the grass flicker.
-        BlurBeyond = key.BlurBeyond;
         Near = Math.Clamp(Position.Y / 12, 1.5f, 12);
+
+        Camera ViewAfter(float seconds)
+        {
+            Frame(time + seconds, subject + (man?.WayIn(seconds) ?? default));
+            var eye = new Camera();
+            base.Aim(eye);
+            return eye;
+        }
+    }
+
+    void Frame(float time, Vector3 subject)
+    {
+        var key = shot!.Move.At(time);
+        var onSubject = troupe.Stage with { Position = subject };
+        LookAt((shot.GoesAlong ? onSubject : troupe.Stage).Carry(key.Eye), onSubject.Carry(key.Target), key.FieldOfView);
+        BlurBeyond = key.BlurBeyond;
     }
 }

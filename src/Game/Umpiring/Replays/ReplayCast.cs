@@ -15,7 +15,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Hand = 1;
     const float Foot = 1.4f;
     const float Bat = 0.4f;
-    const float Waist = 0.5f;
+    const float Thigh = 2.5f;
 
     // Whoever catches or chases a ball is seen with it from here on.
     const float NearBall = 10;
@@ -155,7 +155,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var joints = FaceOf(subject).JointsAt(time, framed);
         List<Spot> spots =
         [
-            new(joints[0].Position, isClose ? Waist : 1),
+            new(joints[0].Position, isClose ? Thigh : 1),
             new(joints[1].Carry(crown), Head),
             new(joints[2].Position, Hand),
             new(joints[3].Position, Hand),

@@ -36,7 +36,33 @@ public sealed class Performer : Component
     /// <summary>Below his hips, wherever his motion has carried them.</summary>
     public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = Object.Position.Y };
 
+    /// <summary>He is at his place on the real ground, whatever is shown there.</summary>
+    public bool IsBystander { get; private set; }
+
+    /// <summary>Not in this shot.</summary>
+    public bool IsLeftOut
+    {
+        get;
+        set
+        {
+            field = value;
+            Actor.IsUnseen = value || IsOff;
+        }
+    }
+
+    // Taken off the field while the scene plays.
+    bool IsOff => Original is { Object.IsAwake: false };
+
     Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
+
+    /// <summary>How far he will have come after so many seconds of what he does now.</summary>
+    public Vector3 WayIn(float seconds)
+    {
+        float length = wantedPace * seconds;
+        return Beat?.Goal is { } goal && Vector3.Distance(Object.Position, goal) < length
+            ? goal - Object.Position
+            : Object.Place.Forward * length;
+    }
 
     /// <summary>Puts something into a hand until the scene is over, whatever his motions hold.</summary>
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
@@ -57,6 +83,8 @@ public sealed class Performer : Component
         troupe = of;
         beats = role.Beats;
         Original = original;
+        IsBystander = role.IsFixed;
+        IsLeftOut = false;
         rhythm = ownRhythm;
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
@@ -113,10 +141,10 @@ public sealed class Performer : Component
         return grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
     }
 
-    // His man may be dressed anew, or taken off the field, while the scene plays.
+    // His man may be dressed anew while the scene plays.
     void Resemble()
     {
-        Actor.IsUnseen = Original is { Object.IsAwake: false };
+        Actor.IsUnseen = IsLeftOut || IsOff;
         if (Original == null)
             return;
         if (Actor.Body != Original.Body)
