@@ -26,6 +26,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     // A batsman who is so near to his wicket is seen with all of it, not with half a stump at the edge.
     const float NearOwnWicket = 24;
 
+    // So near to a wicket nobody is shown without his legs.
+    const float NearAnyWicket = 45;
+
     static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
@@ -135,8 +138,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>
-    /// Whether a picture may end at his waist. Somebody who kneels or kicks would seem to climb, a bat down there must be seen, and one
-    /// high up would leave him small.
+    /// Whether a picture may end at his thighs. Somebody who kneels or kicks would seem to climb, a bat down there must be seen, one high up
+    /// would leave him small, and of a wicket beside him one would see only the bails.
     /// </summary>
     public bool CanBeClose(ReplaySubject subject, float time)
     {
@@ -145,8 +148,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         const float aboveHead = 2.5f;
         var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin, Bone.Prop, Bone.Head]);
         var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
+        var aside = joints[0].Position with { Y = 0 };
+        bool isAtWicket = Vector3.Distance(aside with { Z = MathF.Abs(aside.Z) }, new(0, 0, Creases.Bowling)) < NearAnyWicket;
         float bat = HasBat(subject) ? joints[3].Carry(BatsmanBody.BatToe).Y : hips + 1;
-        return hips > standing && hips - knee > thigh && bat > hips && bat < joints[4].Carry(crown).Y + aboveHead;
+        return !isAtWicket && hips > standing && hips - knee > thigh && bat > hips && bat < joints[4].Carry(crown).Y + aboveHead;
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
