@@ -29,9 +29,6 @@ sealed class ReplayCamera
     // It may stand so far beyond the rope: behind the boards it would see only their backs.
     const float BeforeBoards = -20;
 
-    // What is so much farther away than the subject is out of focus: the stands, but nobody on the field around it.
-    const float Depth = 260;
-
     readonly Key[] keys = new Key[Keys];
     readonly ReplayAngle angle;
     readonly ViewPath path;
@@ -82,7 +79,7 @@ sealed class ReplayCamera
         float away = Vector3.Distance(place, middle with { Y = 0 });
         eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half / away));
         eye.Position = place with { Y = path.Height };
-        eye.BlurBeyond = away + Depth;
+        eye.BlurBeyond = 0;
         eye.LookAt(middle);
     }
 
