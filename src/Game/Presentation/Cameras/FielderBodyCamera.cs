@@ -25,14 +25,14 @@ sealed class FielderBodyCamera : MatchCamera
     // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
-        [CamPosition.front_close] = new(new(11, 3, 19), Turn.Yaw(180)),
+        [CamPosition.front_close] = new(new(13, 3, 23), Turn.Yaw(180)),
         [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
     // From before him the camera goes round his throwing arm, and nearer to his face as he looks after the ball.
-    static readonly Vector3 besideFace = new(-9, 4, 17);
-    const float Chest = 10;
+    static readonly Vector3 besideFace = new(-10, 4, 20);
+    const float Chest = 11;
     const float Face = 11;
 
     // Everything farther away is out of focus.
