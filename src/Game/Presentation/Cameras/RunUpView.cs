@@ -24,7 +24,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     const float StrikerZ = 100;
 
     // With the ball at the bat.
-    static readonly Framing stroke = new(new(-27, 18, -100), new(-13, 13.4f, StrikerZ), 56);
+    static readonly Framing stroke = new(new(-27, 18, -100), new(-7, 13.6f, StrikerZ), 52);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
