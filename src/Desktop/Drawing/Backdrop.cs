@@ -15,9 +15,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     // Through a long lens a spectator is large. His light is spread over so many world units, so that he never competes with those who
     // play.
-    const float StandDisc = 1.2f;
+    const float StandDisc = 0.75f;
     const float Stands = 780;
-    const float LeastSoftStand = 0.004f; // of the picture's width
+    const float LeastSoftStand = 0.0027f; // of the picture's width
     const float NearestStand = 150;
     const float Large = 0.0021f;
     const float MuchSofter = 1.3f;

@@ -24,7 +24,7 @@ static class ScoreCorners
     const float ThumbHeight = 132;
     const float MapHeight = 206;
 
-    public static SKColor Glass => Tone.Night.Fade(0.78f);
+    public static SKColor Glass => Tone.Night.Fade(0.92f);
 
     /// <summary>From corner to corner.</summary>
     public static Box Strip(Ui ui) => Layout.Hud(ui).AtBottom(Height).Moved(0, Space.Title - Foot);
