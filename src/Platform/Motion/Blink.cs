@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 sealed class Blink
 {
     const float Shut = 26;
-    const float Duration = 0.16f;
+    const float Duration = 0.12f;
     const float Shortest = 2.2f;
     const float Longest = 7;
 
