@@ -64,8 +64,10 @@ public sealed class Actor : Component
     public BodyModel? Held { get; set; }
 
     /// <summary>Keeps the head turned to a point in the world, such as the head of whoever speaks; none lets it go.</summary>
-    public void LookAt(Vector3? point) =>
-        Motion.LookAt(point is { } target && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(target, toBody) : null);
+    /// <param name="point">What he looks at.</param>
+    /// <param name="haste">How many times as fast as usual his head turns.</param>
+    public void LookAt(Vector3? point, float haste = 1) =>
+        Motion.LookAt(point is { } target && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(target, toBody) : null, haste);
 
     /// <summary>Lays his hands on whom they are meant for, if one of these is near enough.</summary>
     public void Touch(IEnumerable<Actor> others)

@@ -6,8 +6,8 @@ namespace Zorvanta.Platform.Motion;
 sealed class Gaze
 {
     const float Quickness = 22;
-    const float Widest = 15;
-    const float Steepest = 9;
+    const float Widest = 20;
+    const float Steepest = 12;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
     const float LidsFollow = 0.32f;

@@ -5,11 +5,16 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Turns a head towards something that moves, on top of what its clip does, as fast and as far as necks turn.</summary>
 sealed class HeadLook
 {
-    const float Widest = 70;
-    const float Quickness = 7;
+    // How far from the chest's own way a face turns, and beyond what nobody tries to see something behind him, in degrees.
+    const float Widest = 78;
+    const float Behind = 135;
 
-    // A face isn't bowed lower than this: the eyes go down alone, and stay in sight.
-    const float Lowest = -0.3f;
+    // A head stays on what it follows, but never turns faster than the second, in degrees a second.
+    const float Quickness = 16;
+    const float Fastest = 320;
+
+    // A face isn't bowed further than this, in degrees, or than its clip has it: the eyes go down alone, and stay in sight.
+    const float Lowest = 32;
 
     // From the first on a face is thrown back less than it wants, and never further than the second, in degrees: it would be out of sight.
     const float High = 10;
@@ -20,6 +25,7 @@ sealed class HeadLook
     const float NeckForward = 40;
 
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
+    static readonly float lowest = -MathF.Tan(Lowest * Angles.Degree);
 
     static readonly Vector3 eyes = (Skeleton.Joint(Bone.LeftEye) + Skeleton.Joint(Bone.RightEye)) / 2 - Skeleton.Joint(Bone.Head);
 
@@ -27,6 +33,9 @@ sealed class HeadLook
     Quaternion turn = Quaternion.Identity;
 
     public Vector3? Target { get; set; }
+
+    /// <summary>How many times as fast as usual it turns.</summary>
+    public float Haste { get; set; } = 1;
 
     /// <summary>Whether the neck turns along, and so moves the head.</summary>
     public bool TurnsNeck { get; set; } = true;
@@ -53,20 +62,13 @@ sealed class HeadLook
         var wanted = Quaternion.Identity;
         if (Target is { } target)
         {
-            var way = target - rig.Place(Bone.Head);
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
-            var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
-            var level = new Vector2(way.X, way.Z).Length();
-            if (level < 1 || Vector3.Dot(ahead, way) < 0)
-                way = face; // it is too near, above or behind him
-            else
-                way.Y = Math.Clamp(way.Y, Lowest * way.Length(), level * highest);
-            wanted = Angles.Swing(face, Vector3.Normalize(way));
-            var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
-            if (angle > Widest)
-                wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);
+            var chest = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
+            wanted = Angles.Swing(face, Within(chest, face, target - rig.Place(Bone.Head)));
         }
-        turn = Quaternion.Slerp(turn, wanted, 1 - MathF.Exp(-Quickness * seconds));
+        var angle = Degrees(Quaternion.Inverse(turn) * wanted);
+        var part = 1 - MathF.Exp(-Quickness * Haste * seconds);
+        turn = Quaternion.Slerp(turn, wanted, MathF.Min(part, Fastest * Haste * seconds / MathF.Max(angle, 1e-3f)));
         if (TurnsNeck)
             rig.Turn(Bone.Neck) = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * rig.Turn(Bone.Neck);
         rig.Turn(Bone.Head) = turn * rig.Turn(Bone.Head);
@@ -74,4 +76,24 @@ sealed class HeadLook
         if (Target is { } seen)
             Ahead = Vector3.Transform(seen - rig.Place(Bone.Head), Quaternion.Inverse(rig.Turn(Bone.Head))) - eyes;
     }
+
+    /// <summary>The way that a face turns which wants to look along another.</summary>
+    static Vector3 Within(Vector3 chest, Vector3 face, Vector3 way)
+    {
+        var level = new Vector2(way.X, way.Z).Length();
+        if (level < 1)
+            return face; // it is at his feet or above him
+        var bowed = face.Y / new Vector2(face.X, face.Z).Length();
+        way.Y = Math.Clamp(way.Y, level * MathF.Min(lowest, bowed), level * highest);
+        way = Vector3.Normalize(way);
+        var aside = Angles.Swing(chest, way);
+        return Degrees(aside) switch
+        {
+            > Behind => face,
+            > Widest and var angle => Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, Widest / angle)),
+            _ => way,
+        };
+    }
+
+    static float Degrees(Quaternion turn) => 2 * MathF.Acos(MathF.Min(MathF.Abs(turn.W), 1)) / Angles.Degree;
 }

@@ -119,7 +119,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     }
 
     /// <summary>The head follows a point in the body's space from now on, as far as a neck can turn; none lets it go.</summary>
-    public void LookAt(Vector3? point) => head.Target = Unmirrored(point);
+    /// <param name="point">What it looks at.</param>
+    /// <param name="haste">How many times as fast as usual the head turns.</param>
+    public void LookAt(Vector3? point, float haste = 1) => (head.Target, head.Haste) = (Unmirrored(point), haste);
 
     /// <summary>
     /// Guides the hands of the current clip so that they are at a point in the body's space at the moment of one of its events.

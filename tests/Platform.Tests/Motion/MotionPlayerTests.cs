@@ -256,5 +256,24 @@ public class MotionPlayerTests
         Assert.True(player.Pose[Bone.RightEye].X < -0.05f); // the eyes go on where the head stops
     }
 
+    [Theory]
+    [InlineData(0, 12, 0, 32)] // at his feet: the eyes do the rest
+    [InlineData(60, -30, 78, 13)] // past his shoulder
+    [InlineData(0, -60, 0, 0)] // behind his back
+    public void A_head_goes_after_the_ball_as_far_as_a_neck_can(float x, float z, float aside, float down)
+    {
+        var player = new MotionPlayer(library);
+        player.Play("stand");
+        player.LookAt(new Vector3(x, 1, z));
+        for (var i = 0; i < 100; i++)
+        {
+            player.Step(0.02f);
+            _ = player.Pose;
+        }
+        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
+        Assert.Equal(aside, MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 4f);
+        Assert.Equal(down, -MathF.Asin(ahead.Y) * 180 / MathF.PI, 4f);
+    }
+
     static Vector3[] Feet(Pose pose) => [pose.Joint(Bone.LeftFoot).Place, pose.Joint(Bone.RightFoot).Place];
 }

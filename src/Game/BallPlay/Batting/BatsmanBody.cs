@@ -14,6 +14,9 @@ public sealed class BatsmanBody
     // Seconds that bat and arms stay on a shot whose legs are already running.
     const float FollowThrough = 0.35f;
 
+    // The ball passes the striker within a blink, and a replay shows every part of it.
+    const float StrikersHaste = 3;
+
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
 
@@ -122,7 +125,7 @@ public sealed class BatsmanBody
     internal void Watch(Vector3? point)
     {
         if (actor.Body != null)
-            actor.LookAt(point);
+            actor.LookAt(point, batsman.IsStriker ? StrikersHaste : 1);
     }
 
     internal void EndShot()

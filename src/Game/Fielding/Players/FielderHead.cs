@@ -7,18 +7,20 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>Keeps a person's eyes on something, on top of what his motion does.</summary>
 sealed class FielderHead(Actor actor)
 {
-    // He doesn't turn his head to what is nearer than this.
+    // He doesn't turn his head to what is nearer to it than this. A ball at his feet is not.
     const float MAX_TARGET_CLOSEUP_SQR_DISTANCE = 50;
+
+    const float Height = 16;
 
     SceneObject Body => actor.Object;
 
-    /// <summary>Without a target the head goes back to its motion.</summary>
+    /// <summary>Without a target before him the head goes back to its motion.</summary>
     public void Look(Vector3? target)
     {
         if (actor.Body == null)
             return; // nobody sees him
-        var way = target - Body.Position;
-        bool isSeen = way is { } seen && (seen with { Y = 0 }).LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE;
-        actor.Motion.LookAt(isSeen ? Vector3.Transform(way!.Value, Quaternion.Inverse(Body.Rotation)) : null);
+        var way = target - (Body.Position + Vector3.UnitY * Height);
+        bool isSeen = way?.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && Vector3.Dot(way.Value, Body.Place.Forward) > 0;
+        actor.LookAt(isSeen ? target : null);
     }
 }
