@@ -30,15 +30,21 @@ sealed class Gaze
             wander = new Vector2((2 * side - 1) * WanderWidest, (2 * height - 1) * WanderSteepest);
             wait = float.Lerp(0.5f, 2.4f, height);
         }
-        var wanted = way is { Z: > 0 } ahead
-            ? new Vector2(
-                Math.Clamp(MathF.Atan2(ahead.X, ahead.Z) / Angles.Degree, -Widest, Widest),
-                Math.Clamp(MathF.Atan2(-ahead.Y, ahead.Z) / Angles.Degree, -Steepest, Steepest)
-            )
-            : wander;
+        var wanted = way is { Z: > 0 } ahead ? Aimed(ahead) : wander;
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
-        pose[Bone.LeftEye] = Angles.Yaw(shown.X) * Angles.Pitch(shown.Y);
+        pose[Bone.LeftEye] = Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
         pose[Bone.Eyelids] *= Angles.Pitch(shown.Y * LidsFollow);
     }
+
+    /// <summary>How eyes turn to look along a way before them.</summary>
+    public static Quaternion At(Vector3 ahead) => Turned(Aimed(ahead));
+
+    static Vector2 Aimed(Vector3 ahead) =>
+        new(
+            Math.Clamp(MathF.Atan2(ahead.X, ahead.Z) / Angles.Degree, -Widest, Widest),
+            Math.Clamp(MathF.Atan2(-ahead.Y, ahead.Z) / Angles.Degree, -Steepest, Steepest)
+        );
+
+    static Quaternion Turned(Vector2 way) => Angles.Yaw(way.X) * Angles.Pitch(way.Y);
 }

@@ -5,9 +5,9 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Turns a head towards something that moves, on top of what its clip does, as fast and as far as necks turn.</summary>
 sealed class HeadLook
 {
-    // How far from the chest's own way a face turns, and beyond what nobody tries to see something behind him, in degrees.
+    // How far from the chest's own way a face turns, in degrees. From the second on it gives up what gets behind him.
     const float Widest = 78;
-    const float Behind = 135;
+    const float Behind = 115;
 
     // A head stays on what it follows, but never turns faster than the second, in degrees a second.
     const float Quickness = 16;
@@ -87,12 +87,12 @@ sealed class HeadLook
         way.Y = Math.Clamp(way.Y, level * MathF.Min(lowest, bowed), level * highest);
         way = Vector3.Normalize(way);
         var aside = Angles.Swing(chest, way);
-        return Degrees(aside) switch
-        {
-            > Behind => face,
-            > Widest and var angle => Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, Widest / angle)),
-            _ => way,
-        };
+        var angle = Degrees(aside);
+        if (angle < Widest)
+            return way;
+        var farthest = Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, Widest / angle));
+        var back = Quaternion.Slerp(Quaternion.Identity, Angles.Swing(farthest, face), Angles.Smooth(Behind, 170, angle));
+        return Vector3.Transform(farthest, back);
     }
 
     static float Degrees(Quaternion turn) => 2 * MathF.Acos(MathF.Min(MathF.Abs(turn.W), 1)) / Angles.Degree;

@@ -123,6 +123,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <param name="haste">How many times as fast as usual the head turns.</param>
     public void LookAt(Vector3? point, float haste = 1) => (head.Target, head.Haste) = (Unmirrored(point), haste);
 
+    /// <summary>What the head follows, in the body's space.</summary>
+    public Vector3? Watched => Unmirrored(head.Target);
+
     /// <summary>
     /// Guides the hands of the current clip so that they are at a point in the body's space at the moment of one of its events.
     /// </summary>

@@ -14,14 +14,26 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // The soft joints after the prop follow from the others.
     const int Bones = (int)Bone.Prop + 1;
 
+    // Seconds in which his look finds a new target, or leaves it.
+    const float Finding = 0.2f;
+
     readonly RecordedKeys<Key> keys = new();
     readonly Pose before = new();
     readonly Pose after = new();
+    readonly SteadyGaze gaze = new();
+
+    Vector3 watched;
+    float attention;
+    float sampledAt;
 
     /// <summary>Leaves him out of the picture where he would block the view.</summary>
     public bool IsHidden { get; set; }
 
-    public override void Record() => keys.Clear();
+    public override void Record()
+    {
+        keys.Clear();
+        attention = 0;
+    }
 
     public override void Sample(float time)
     {
@@ -31,14 +43,25 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         key.Root = pose.Root;
         key.PropPlace = pose.PropPlace;
         key.IsSeen = actor.Object.IsAwake;
+        float passed = MathF.Max(0, time - sampledAt) / Finding;
+        attention = Math.Clamp(attention + (actor.Motion.Watched == null ? -passed : passed), 0, 1);
+        watched = actor.Motion.Watched ?? watched;
+        sampledAt = time;
+        (key.Watched, key.Attention) = (watched, attention);
         for (int bone = 0; bone < Bones; bone++)
             key.Turns[bone] = pose[(Bone)bone];
     }
 
     public override void PlayBack(float time)
     {
-        if (!keys.IsEmpty)
-            actor.Draw(before, PoseAt(time, out bool isSeen), isSeen && !IsHidden);
+        if (keys.IsEmpty)
+            return;
+        var place = PoseAt(time, out bool isSeen);
+        var (first, second, part) = keys.Find(time);
+        float attentive = float.Lerp(keys[first].Attention, keys[second].Attention, part);
+        if (isSeen && attentive > 0)
+            gaze.Apply(before, Vector3.Lerp(keys[first].Watched, keys[second].Watched, part), attentive);
+        actor.Draw(before, place, isSeen && !IsHidden);
     }
 
     /// <summary>Where a joint was in the world, and how it was turned.</summary>
@@ -91,6 +114,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         public Place Place;
         public Vector3 Root;
         public Vector3 PropPlace;
+        public Vector3 Watched;
+        public float Attention;
         public BoneTurns Turns;
         public bool IsSeen;
     }
