@@ -17,7 +17,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float FarBall = 260;
 
     // Crowd, boards and screens can still be read in play.
-    const float Softness = 0.004f;
+    const float Softness = 0.0015f;
 
     // RUN lies over the right third of the picture.
     const float BesideRun = -0.25f;
