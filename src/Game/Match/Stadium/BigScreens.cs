@@ -76,7 +76,8 @@ sealed class BigScreens : Component
     void Paint(ScoreLines lines)
     {
         var color = Host.View.Crowd.Home;
-        painting = ArtThreads.Run(() => ScoreScreen.Paint(lines, color));
+        // Not with other art, which waits while the machine is busy: the score would be an old one for seconds.
+        painting = Task.Run(() => ScoreScreen.Paint(lines, color));
     }
 
     protected override void OnDestroy() => Host.View.BigScreen = null;
