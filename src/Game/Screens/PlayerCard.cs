@@ -36,8 +36,7 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
             canvas.Restore();
         }
         float foot = height * 0.72f;
-        canvas.Box(0, foot - 130, width, 130, Brush.Down(foot - 130, Tone.Night.Fade(0), foot, Tone.Night.Fade(0.96f)));
-        canvas.Box(0, foot, width, height - foot, Tone.Night.Fade(0.96f));
+        canvas.Box(0, foot - 130, width, height - foot + 130, Brush.Down(foot - 130, Tone.Night.Fade(0), foot, Tone.Night.Fade(0.96f)));
         canvas.Restore();
         Words(canvas, width, height);
     }

@@ -60,7 +60,6 @@ sealed class BowlerCamera : MatchCamera
         runUp = RunUpView.Of(Host.Scenes);
         glide.Begin(Wanted);
         shakeLeft = 0;
-        BlurBeyond = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
