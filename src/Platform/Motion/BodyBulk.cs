@@ -15,14 +15,14 @@ sealed class BodyBulk
     // Slices of the resting trunk, in metres: height, half its width, half its depth, and how far forward its middle lies.
     static readonly (float Height, float Width, float Depth, float Forward, Bone Bone, float ToNext)[] slices =
     [
-        (0.88f, 0.192f, 0.142f, -0.008f, Bone.Pelvis, 0),
-        (1.03f, 0.172f, 0.125f, 0.001f, Bone.Pelvis, 0.1f),
-        (1.12f, 0.166f, 0.119f, 0.005f, Bone.LowerSpine, 0),
-        (1.22f, 0.177f, 0.124f, 0.005f, Bone.LowerSpine, 0.85f),
-        (1.31f, 0.190f, 0.130f, 0.003f, Bone.UpperSpine, 0.5f),
-        (1.385f, 0.182f, 0.125f, -0.005f, Bone.Chest, 0),
-        (1.435f, 0.155f, 0.106f, -0.014f, Bone.Chest, 0),
-        (1.475f, 0.105f, 0.082f, -0.022f, Bone.Chest, 0),
+        (0.88f, 0.198f, 0.147f, -0.008f, Bone.Pelvis, 0),
+        (1.03f, 0.179f, 0.130f, 0.001f, Bone.Pelvis, 0.1f),
+        (1.12f, 0.178f, 0.124f, 0.005f, Bone.LowerSpine, 0),
+        (1.22f, 0.190f, 0.130f, 0.005f, Bone.LowerSpine, 0.85f),
+        (1.315f, 0.205f, 0.138f, 0.003f, Bone.UpperSpine, 0.5f),
+        (1.395f, 0.198f, 0.133f, -0.005f, Bone.Chest, 0),
+        (1.448f, 0.171f, 0.111f, -0.014f, Bone.Chest, 0),
+        (1.488f, 0.116f, 0.086f, -0.022f, Bone.Chest, 0),
     ];
 
     static readonly (Vector3 Middle, Vector3 Size)[] bareHead =
@@ -42,7 +42,7 @@ sealed class BodyBulk
     const float Soft = 0.15f;
 
     // Along it, and how thick it is there, in units.
-    static readonly (float Along, float Thickness)[] forearm = [(0, 0.42f), (0.3f, 0.42f), (0.65f, 0.36f), (1, 0.3f)];
+    static readonly (float Along, float Thickness)[] forearm = [(0, 0.46f), (0.3f, 0.48f), (0.65f, 0.4f), (1, 0.32f)];
 
     readonly Slice[] trunk = new Slice[slices.Length];
     Quaternion toHead;

@@ -48,7 +48,7 @@ public static class Skeleton
         (Bone.RightBrow, (int)Bone.Head, new(0.036f, 1.722f, -0.010f)),
         (Bone.RightCheek, (int)Bone.Head, new(0, 1.590f, 0.020f)),
         (Bone.RightEye, (int)Bone.Head, new(0.034f, 1.696f, 0.070f)),
-        (Bone.RightClavicle, (int)Bone.Chest, new(0.03f, 1.43f, 0)),
+        (Bone.RightClavicle, (int)Bone.Chest, new(0.03f, 1.445f, 0)),
         (Bone.RightUpperArm, (int)Bone.RightClavicle, Arm(0)),
         (Bone.RightForearm, (int)Bone.RightUpperArm, Arm(0.285f)),
         (Bone.RightHand, (int)Bone.RightForearm, Arm(0.540f)),
@@ -74,7 +74,7 @@ public static class Skeleton
         (Bone.RightKneeStart, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
         (Bone.RightKneeEnd, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
         (Bone.RightWrist, (int)Bone.RightForearm, Arm(0.540f)),
-        (Bone.RightArmpit, (int)Bone.Chest, new(0.190f, 1.320f, -0.010f)),
+        (Bone.RightArmpit, (int)Bone.Chest, new(0.208f, 1.330f, -0.010f)),
         (Bone.RightTail, (int)Bone.Pelvis, new(0.095f, 1.01f, -0.11f)),
         (Bone.RightLittle, (int)Bone.RightHand, Hand(0.002f, 0.0790f, -0.0295f)),
         (Bone.RightLittleTip, (int)Bone.RightLittle, Hand(0.025f, 0.1020f, -0.0305f)),
@@ -145,5 +145,5 @@ public static class Skeleton
 
     // A point on the resting right arm, by its distance from the shoulder and towards the front.
     static Vector3 Arm(float down, float forward = 0) =>
-        new Vector3(0.178f, 1.435f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
+        new Vector3(0.196f, 1.450f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
 }

@@ -103,11 +103,11 @@ static class BodyParts
         Name = "shirt",
         Solid = Clothes.Shirt.Distance,
         Pulled = Clothes.Shirt.Pulled,
-        Box = (new(-0.38f, 0.87f, -0.19f), new(0.38f, 1.56f, 0.19f)),
+        Box = (new(-0.41f, 0.87f, -0.19f), new(0.41f, 1.58f, 0.19f)),
         Grid = new Grid
         {
-            X = Grid.Planes(-0.38f, 0.38f, _ => 0.010f),
-            Y = Grid.Planes(0.875f, 1.56f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
+            X = Grid.Planes(-0.41f, 0.41f, _ => 0.010f),
+            Y = Grid.Planes(0.875f, 1.58f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
         Pull = Joints.Torso,
@@ -139,11 +139,11 @@ static class BodyParts
         {
             Name = name,
             Solid = solid,
-            Box = (new(-0.70f, 0.80f, -0.10f), new(0.70f, 1.50f, 0.10f)),
+            Box = (new(-0.72f, 0.81f, -0.10f), new(0.72f, 1.52f, 0.10f)),
             Grid = new Grid
             {
-                X = Grid.Planes(-0.70f, 0.70f, x => MathF.Abs(x) > 0.50f ? 0.0032f : 0.0075f),
-                Y = Grid.Planes(0.80f, 1.50f, y => y < 1.04f ? 0.0032f : 0.0075f),
+                X = Grid.Planes(-0.72f, 0.72f, x => MathF.Abs(x) > 0.52f ? 0.0032f : 0.0075f),
+                Y = Grid.Planes(0.81f, 1.52f, y => y < 1.055f ? 0.0032f : 0.0075f),
                 Z = Grid.Planes(-0.10f, 0.10f, _ => 0.0022f),
             },
             Cell = 0.006f,
@@ -170,7 +170,7 @@ static class BodyParts
         Name = "trousers",
         Solid = Clothes.Trousers.Distance,
         Pulled = Clothes.Trousers.Pulled,
-        Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
+        Box = (new(-0.22f, 0.03f, -0.17f), new(0.22f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Tolerance = 2.1f,
         Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
@@ -269,7 +269,7 @@ static class BodyParts
             Patch = Atlas.Shirt,
             ToAxis = p => p + new Vector3(0, 0, 0.005f),
             FromAxis = p => p - new Vector3(0, 0, 0.005f),
-            Along = (1.54f, hem),
+            Along = (1.555f, hem),
             Outside = 0.30f,
             Under = trunk,
             Folds = folds,

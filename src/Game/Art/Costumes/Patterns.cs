@@ -83,7 +83,7 @@ static class Patterns
     {
         var half = 0.034f + 0.030f * Ramp.Ease(1.20f, 0.88f, p.Y) + 0.010f * Ramp.Ease(1.18f, 1.30f, p.Y);
         var distance = MathF.Abs(p.Z + 0.004f) - half;
-        var where = p.Y < 1.316f ? Ramp.Ease(0.10f, 0.12f, x) : 0;
+        var where = p.Y < 1.331f ? Ramp.Ease(0.10f, 0.12f, x) : 0;
         return (Over(0, -distance) * where, Over(-0.006f, -MathF.Abs(distance - 0.004f) + 0.0015f - 0.003f, 0.001f) * where);
     }
 

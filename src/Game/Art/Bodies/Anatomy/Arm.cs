@@ -10,22 +10,22 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Arm
 {
     static readonly Loft core = new(
-        new(0.150f, 0, 0.002f, 0.044f, 0.052f, 0.052f),
-        new(0.210f, 0, 0.002f, 0.0445f, 0.052f, 0.050f),
-        new(0.250f, 0, 0.000f, 0.0410f, 0.044f, 0.0465f),
-        new(0.288f, 0, -0.002f, 0.0395f, 0.038f, 0.040f),
-        new(0.340f, 0.001f, 0, 0.0395f, 0.041f, 0.037f),
-        new(0.420f, 0.001f, 0.001f, 0.0300f, 0.036f, 0.032f),
-        new(0.495f, 0, 0, 0.0215f, 0.030f, 0.028f, 2.2f),
-        new(0.555f, 0, 0, 0.0200f, 0.031f, 0.030f, 2.4f)
+        new(0.150f, 0, 0.002f, 0.0520f, 0.060f, 0.060f),
+        new(0.210f, 0, 0.002f, 0.0515f, 0.059f, 0.058f),
+        new(0.250f, 0, 0.000f, 0.0465f, 0.050f, 0.053f),
+        new(0.288f, 0, -0.002f, 0.0440f, 0.043f, 0.044f),
+        new(0.340f, 0.001f, 0, 0.0460f, 0.048f, 0.043f),
+        new(0.420f, 0.001f, 0.001f, 0.0350f, 0.041f, 0.037f),
+        new(0.495f, 0, 0, 0.0240f, 0.0325f, 0.030f, 2.2f),
+        new(0.555f, 0, 0, 0.0215f, 0.032f, 0.031f, 2.4f)
     );
 
     // From above the elbow past its bend to the wrist: over the thumb, over the back of the hand, and inside.
     static readonly Muscle[] muscles =
     [
-        new(new(0.018f, 0.245f, 0.010f), new(0.0185f, 0.345f, 0.016f), new(0.005f, 0.470f, 0.025f), 0.0150f, 0.0225f, 0.0090f),
-        new(new(0.022f, 0.295f, -0.014f), new(0.0215f, 0.362f, -0.010f), new(0.010f, 0.480f, -0.007f), 0.0115f, 0.0185f, 0.0095f),
-        new(new(-0.022f, 0.290f, -0.006f), new(-0.0205f, 0.366f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0130f, 0.0200f, 0.0095f),
+        new(new(0.018f, 0.245f, 0.010f), new(0.0220f, 0.345f, 0.019f), new(0.005f, 0.470f, 0.027f), 0.0170f, 0.0265f, 0.0095f),
+        new(new(0.022f, 0.295f, -0.014f), new(0.0250f, 0.362f, -0.012f), new(0.010f, 0.480f, -0.007f), 0.0130f, 0.0215f, 0.0100f),
+        new(new(-0.022f, 0.290f, -0.006f), new(-0.0240f, 0.366f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0150f, 0.0235f, 0.0100f),
     ];
 
     /// <summary>The arm without its hand.</summary>
@@ -39,11 +39,11 @@ static class Arm
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
         // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
-        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.185f, 0.026f), new(0.031f, 0.066f, 0.0335f)) + hidden, 0.010f);
-        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0335f), 0.0130f), 0.012f);
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.030f), new(0.036f, 0.070f, 0.0375f)) + hidden, 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0365f), 0.0140f), 0.012f);
         flesh = Solid.Join(
             flesh,
-            Solid.Capsule(arm, new(0.003f, 0.300f, -0.032f), new(0.008f, 0.515f, -0.0215f), 0.0080f, 0.0065f),
+            Solid.Capsule(arm, new(0.003f, 0.300f, -0.035f), new(0.008f, 0.515f, -0.0225f), 0.0090f, 0.0065f),
             0.010f
         );
         return Solid.Join(flesh, Solid.Ball(arm, new(0.0125f, 0.520f, -0.0185f), 0.0095f), 0.010f);

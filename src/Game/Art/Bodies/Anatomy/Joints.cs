@@ -27,7 +27,7 @@ static class Joints
 
         // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
-        var limb = Ramp.Mix(Ramp.Ease(-0.090f, 0.090f, folded.X - 0.185f), UnderArm(folded), under);
+        var limb = Ramp.Mix(Ramp.Ease(-0.090f, 0.090f, folded.X - 0.203f), UnderArm(folded), under);
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
@@ -35,7 +35,7 @@ static class Joints
         var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
         var armpit = rest * Armpit(folded);
         rest -= armpit;
-        var clavicle = rest * Ramp.Ease(0.04f, 0.16f, folded.X) * Ramp.Ease(1.26f, 1.45f, p.Y);
+        var clavicle = rest * Ramp.Ease(0.04f, 0.175f, folded.X) * Ramp.Ease(1.27f, 1.465f, p.Y);
         rest -= clavicle;
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
@@ -73,15 +73,15 @@ static class Joints
     /// </summary>
     static float UnderArm(Vector3 p)
     {
-        var way = 2.75f * (p.X - 0.196f) + p.Y - 1.315f;
+        var way = 2.75f * (p.X - 0.214f) + p.Y - 1.330f;
         return Ramp.Ease(-0.050f - 0.050f * Ramp.Ease(0.02f, 0.09f, MathF.Abs(p.Z + 0.01f)), 0.070f, way);
     }
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>
         Ramp.Ease(1.10f, 1.31f, p.Y)
-        * Ramp.Ease(1.43f, 1.34f, p.Y)
-        * Ramp.Ease(0.10f, 0.18f, p.X)
+        * Ramp.Ease(1.445f, 1.355f, p.Y)
+        * Ramp.Ease(0.112f, 0.198f, p.X)
         * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z + 0.01f));
 
     public static Pull Leg(Vector3 p)

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0620f, 0.0490f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0660f, 0.0590f);
 
     public static float Distance(Vector3 p)
     {
@@ -21,7 +21,7 @@ static class Neck
     /// <summary>From behind the ear to the pit of the throat, and from the nape out to the shoulder.</summary>
     static float Muscles(Vector3 m) =>
         MathF.Min(
-            Solid.Capsule(m, new(0.037f, 1.625f, -0.010f), new(0.015f, 1.510f, 0.028f), 0.0100f, 0.0085f),
-            Solid.Capsule(m, new(0.009f, 1.650f, -0.048f), new(0.044f, 1.490f, -0.043f), 0.0270f, 0.0240f)
+            Solid.Capsule(m, new(0.037f, 1.625f, -0.010f), new(0.015f, 1.510f, 0.032f), 0.0125f, 0.0095f),
+            Solid.Capsule(m, new(0.012f, 1.650f, -0.048f), new(0.050f, 1.505f, -0.043f), 0.0300f, 0.0290f)
         );
 }

@@ -9,19 +9,19 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Jacket
 {
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.190f, 0.131f, 0.134f, 2.6f),
-        new(0.930f, 0, -0.002f, 0.190f, 0.130f, 0.137f, 2.5f),
-        new(1.030f, 0, 0, 0.180f, 0.130f, 0.126f, 2.4f),
-        new(1.120f, 0, 0, 0.170f, 0.127f, 0.114f, 2.4f)
+        new(0.800f, 0, -0.002f, 0.196f, 0.135f, 0.140f, 2.6f),
+        new(0.930f, 0, -0.002f, 0.196f, 0.134f, 0.143f, 2.5f),
+        new(1.030f, 0, 0, 0.187f, 0.134f, 0.131f, 2.4f),
+        new(1.120f, 0, 0, 0.182f, 0.132f, 0.119f, 2.4f)
     );
 
     static readonly Loft sleeve = new(
-        new(-0.010f, 0.002f, 0, 0.046f, 0.052f, 0.052f, 2.3f),
-        new(0.050f, -0.001f, 0, 0.056f, 0.064f, 0.062f),
-        new(0.150f, -0.001f, 0, 0.053f, 0.061f, 0.058f),
-        new(0.285f, 0, -0.002f, 0.047f, 0.051f, 0.053f),
-        new(0.400f, 0.001f, 0.001f, 0.043f, 0.048f, 0.045f),
-        new(0.525f, 0, 0, 0.034f, 0.042f, 0.040f)
+        new(-0.010f, 0.002f, 0, 0.050f, 0.056f, 0.056f, 2.3f),
+        new(0.050f, 0.001f, 0, 0.064f, 0.072f, 0.070f),
+        new(0.150f, 0.001f, 0, 0.061f, 0.070f, 0.066f),
+        new(0.285f, 0, -0.002f, 0.053f, 0.058f, 0.059f),
+        new(0.400f, 0.001f, 0.001f, 0.047f, 0.053f, 0.049f),
+        new(0.525f, 0, 0, 0.036f, 0.044f, 0.042f)
     );
 
     // Around the trunk as on a shirt. The front lies flat under lapels and pockets.
@@ -50,12 +50,12 @@ static class Jacket
         {
             Name = name,
             Solid = solid,
-            Box = (new(-0.580f, 0.770f, -0.190f), new(0.580f, 1.560f, 0.190f)),
+            Box = (new(-0.600f, 0.770f, -0.190f), new(0.600f, 1.580f, 0.190f)),
             Cell = 0.0095f,
             Grid = new Grid
             {
-                X = Grid.Planes(-0.580f, 0.580f, x => MathF.Abs(x) < 0.06f ? 0.0055f : 0.0095f),
-                Y = Grid.Planes(0.770f, 1.560f, y => y < 0.91f ? 0.0050f : 0.0095f),
+                X = Grid.Planes(-0.600f, 0.600f, x => MathF.Abs(x) < 0.06f ? 0.0055f : 0.0095f),
+                Y = Grid.Planes(0.770f, 1.580f, y => y < 0.91f ? 0.0050f : 0.0095f),
                 Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
             },
             Pull = Pull,

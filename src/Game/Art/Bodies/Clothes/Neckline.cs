@@ -7,9 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Neckline
 {
     const float Middle = -0.016f;
-    const float HalfWidth = 0.0640f;
-    const float Front = 0.0780f;
-    const float Back = 0.0665f;
+    const float HalfWidth = 0.0700f;
+    const float Front = 0.0825f;
+    const float Back = 0.0715f;
 
     /// <summary>How far outside the oval a point lies, seen from above.</summary>
     public static float Outside(Vector3 p) =>

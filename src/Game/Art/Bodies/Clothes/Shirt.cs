@@ -14,27 +14,27 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.167f, 0.113f, 0.126f, 2.3f),
-        new(0.945f, 0, -0.002f, 0.169f, 0.117f, 0.128f, 2.35f),
-        new(1.030f, 0, 0, 0.164f, 0.118f, 0.117f, 2.3f),
-        new(1.110f, 0, 0, 0.158f, 0.117f, 0.107f, 2.3f),
-        new(1.215f, 0, 0, 0.176f, 0.128f, 0.115f, 2.35f),
-        new(1.310f, 0, -0.002f, 0.197f, 0.138f, 0.130f, 2.4f),
-        new(1.385f, 0, -0.006f, 0.194f, 0.132f, 0.128f, 2.4f),
-        new(1.435f, 0, -0.012f, 0.161f, 0.108f, 0.110f, 2.1f),
-        new(1.475f, 0, -0.018f, 0.108f, 0.080f, 0.088f),
-        new(1.505f, 0, -0.022f, 0.068f, 0.053f, 0.071f),
-        new(1.530f, 0, -0.026f, 0.040f, 0.036f, 0.054f)
+        new(0.870f, 0, -0.004f, 0.172f, 0.117f, 0.132f, 2.3f),
+        new(0.945f, 0, -0.002f, 0.174f, 0.121f, 0.134f, 2.35f),
+        new(1.030f, 0, 0, 0.171f, 0.122f, 0.122f, 2.3f),
+        new(1.110f, 0, 0, 0.171f, 0.122f, 0.112f, 2.3f),
+        new(1.215f, 0, 0, 0.189f, 0.134f, 0.121f, 2.35f),
+        new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.137f, 2.4f),
+        new(1.395f, 0, -0.006f, 0.211f, 0.141f, 0.135f, 2.4f),
+        new(1.448f, 0, -0.012f, 0.178f, 0.114f, 0.116f, 2.1f),
+        new(1.488f, 0, -0.018f, 0.120f, 0.083f, 0.092f),
+        new(1.518f, 0, -0.022f, 0.074f, 0.056f, 0.074f),
+        new(1.543f, 0, -0.026f, 0.044f, 0.038f, 0.057f)
     );
 
     // Over the deltoid, and then wide enough that the arm stands free in the cuff.
     public static readonly Loft Sleeve = new(
-        new(0, -0.008f, 0, 0.040f, 0.052f, 0.052f),
-        new(0.050f, 0.000f, 0, 0.060f, 0.068f, 0.066f),
-        new(0.100f, 0.002f, 0, 0.061f, 0.068f, 0.066f),
-        new(0.160f, 0, 0.002f, 0.058f, 0.065f, 0.063f),
-        new(0.210f, 0, 0.002f, 0.060f, 0.067f, 0.063f),
-        new(0.260f, 0, 0.002f, 0.061f, 0.068f, 0.064f)
+        new(0, -0.008f, 0, 0.044f, 0.056f, 0.056f),
+        new(0.050f, 0.000f, 0, 0.065f, 0.073f, 0.071f),
+        new(0.100f, 0.003f, 0, 0.066f, 0.073f, 0.070f),
+        new(0.160f, 0, 0.002f, 0.062f, 0.071f, 0.065f),
+        new(0.210f, 0, 0.002f, 0.061f, 0.071f, 0.064f),
+        new(0.260f, 0, 0.002f, 0.061f, 0.071f, 0.064f)
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
@@ -97,8 +97,8 @@ static class Shirt
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(
-            Solid.Capsule(m, new(0.030f, 1.497f, -0.028f), new(0.187f, 1.430f, -0.012f), 0.043f, 0.054f),
-            Solid.Capsule(m, new(0.030f, 1.512f, -0.034f), new(0.120f, 1.462f, -0.034f), 0.043f, 0.046f),
+            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.203f, 1.449f, -0.012f), 0.043f, 0.058f),
+            Solid.Capsule(m, new(0.030f, 1.522f, -0.036f), new(0.130f, 1.479f, -0.036f), 0.045f, 0.048f),
             0.020f
         );
 
@@ -106,7 +106,7 @@ static class Shirt
     /// Below zero on the trunk, above it on the sleeve. The seam lies in one plane, over the ball of the shoulder and a hand's breadth down
     /// the arm: in the armpit itself it would vanish in the folds and come out again.
     /// </summary>
-    public static float Armhole(Vector3 p) => MathF.Abs(p.X) - 0.207f + 0.25f * (p.Y - 1.315f);
+    public static float Armhole(Vector3 p) => MathF.Abs(p.X) - 0.225f + 0.25f * (p.Y - 1.330f);
 
     /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
     public static float MiddleOfBack(Vector3 p) => p.X;

@@ -39,11 +39,11 @@ static class Gloves
         {
             Name = name,
             Solid = p => solid(BodySide.ToArm(p), padding, spread),
-            Box = (new(-0.730f, 0.760f, -0.105f), new(0.730f, 1.150f, 0.105f)),
+            Box = (new(-0.745f, 0.775f, -0.105f), new(0.745f, 1.170f, 0.105f)),
             Grid = new Grid
             {
-                X = Grid.Planes(-0.730f, 0.730f, x => MathF.Abs(x) > 0.42f ? 0.0042f : 0.03f),
-                Y = Grid.Planes(0.760f, 1.150f, _ => 0.0042f),
+                X = Grid.Planes(-0.745f, 0.745f, x => MathF.Abs(x) > 0.435f ? 0.0042f : 0.03f),
+                Y = Grid.Planes(0.775f, 1.170f, _ => 0.0042f),
                 Z = Grid.Planes(-0.105f, 0.105f, _ => 0.0030f),
             },
             Cell = 0.007f,
