@@ -57,6 +57,25 @@ public class PoseTests
         Near(shoulder + Vector3.Transform(frontOfCuff, raised), Shown(rows, Bone.RightSleeve, shoulder + frontOfCuff));
     }
 
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(90, 0.3f, 0.8f)]
+    [InlineData(165, 0.4f, 1.2f)]
+    public void An_armpit_rises_with_the_arm_but_never_above_the_shoulder(float degrees, float least, float most)
+    {
+        var pose = new Pose();
+        var raised = Vector3.Normalize(new(MathF.Sin(degrees * MathF.PI / 180), -MathF.Cos(degrees * MathF.PI / 180), 0));
+        pose[Bone.RightUpperArm] = Quaternion.CreateFromAxisAngle(
+            Vector3.UnitZ,
+            MathF.Atan2(raised.Y, raised.X) - MathF.Atan2(Skeleton.RightArm.Y, Skeleton.RightArm.X)
+        );
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var armpit = Skeleton.Joint(Bone.RightArmpit);
+        Assert.InRange(Shown(rows, Bone.RightArmpit, armpit).Y - armpit.Y, least - 1e-3f, most + 1e-3f);
+    }
+
     [Fact]
     public void A_wrist_turns_over_with_the_hand_but_does_not_bend_with_it()
     {

@@ -121,7 +121,7 @@ static class BodyParts
         Tolerance = 2.2f,
         Stiffness = p =>
             1
-            - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.01f, 0.07f, 0), new(0.13f, 0.13f, 0.2f))
+            - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.04f, 0.11f, 0), new(0.12f, 0.13f, 0.2f))
             - 0.4f * Ramp.Hill(p - new Vector3(0, 1.48f, 0), new(0.10f, 0.06f, 0.12f)),
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };

@@ -15,10 +15,13 @@ static class BodySide
     /// <summary>The bone of the side on which the point lies.</summary>
     public static Bone Of(Vector3 p, Bone right) => p.X >= 0 ? right : Skeleton.Mirror(right);
 
+    /// <summary>The way to a point from the shoulder of its side, in the folded body.</summary>
+    public static Vector3 FromShoulder(Vector3 p) => Fold(p) - shoulder;
+
     /// <summary>A point seen from the resting right arm: x away from the body, y down the arm from the shoulder, z to the front.</summary>
     public static Vector3 ToArm(Vector3 p)
     {
-        p = Fold(p) - shoulder;
+        p = FromShoulder(p);
         return new Vector3(Vector3.Dot(p, armSide), Vector3.Dot(p, Skeleton.RightArm), p.Z);
     }
 

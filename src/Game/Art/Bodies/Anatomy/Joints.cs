@@ -19,7 +19,7 @@ static class Joints
     /// <param name="hanging">How freely its front hangs: a coat is so long that the thighs would come through it.</param>
     public static Pull Torso(Vector3 p, float bare, float hanging = 0.5f)
     {
-        var folded = BodySide.Fold(p);
+        var off = BodySide.FromShoulder(p);
         var arm = BodySide.ToArm(p);
         var lower = Ramp.Ease(1.02f, 1.12f, p.Y);
         var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
@@ -27,15 +27,15 @@ static class Joints
 
         // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
-        var limb = Ramp.Mix(Ramp.Ease(-0.090f, 0.090f, folded.X - 0.203f), UnderArm(folded), under);
+        var limb = Ramp.Mix(Ramp.Ease(-0.090f, 0.090f, off.X - 0.007f), UnderArm(off), under);
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
         var hardArm = Ramp.Mix(limb, Step(limb, 4), round);
         var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
-        var armpit = rest * Armpit(folded);
+        var armpit = rest * Armpit(off);
         rest -= armpit;
-        var clavicle = rest * Ramp.Ease(0.04f, 0.175f, folded.X) * Ramp.Ease(1.27f, 1.465f, p.Y);
+        var clavicle = rest * Ramp.Ease(-0.138f, -0.018f, off.X) * Ramp.Ease(-0.175f, 0.015f, off.Y);
         rest -= clavicle;
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
@@ -73,16 +73,16 @@ static class Joints
     /// </summary>
     static float UnderArm(Vector3 p)
     {
-        var way = 2.75f * (p.X - 0.214f) + p.Y - 1.330f;
-        return Ramp.Ease(-0.050f - 0.050f * Ramp.Ease(0.02f, 0.09f, MathF.Abs(p.Z + 0.01f)), 0.070f, way);
+        var way = 2.75f * (p.X - 0.018f) + p.Y + 0.120f;
+        return Ramp.Ease(0.012f - 0.095f * Ramp.Ease(0.03f, 0.09f, MathF.Abs(p.Z)), 0.052f, way);
     }
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>
-        Ramp.Ease(1.10f, 1.31f, p.Y)
-        * Ramp.Ease(1.445f, 1.355f, p.Y)
-        * Ramp.Ease(0.112f, 0.198f, p.X)
-        * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z + 0.01f));
+        Ramp.Ease(-0.335f, -0.125f, p.Y)
+        * Ramp.Ease(-0.040f, -0.100f, p.Y)
+        * Ramp.Ease(-0.078f, 0.002f, p.X)
+        * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z));
 
     public static Pull Leg(Vector3 p)
     {
