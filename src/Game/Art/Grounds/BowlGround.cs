@@ -14,6 +14,9 @@ static class BowlGround
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
+    // From behind the bowler one sees one of the two screens of an end, whole, and the other not at all.
+    const float Screen = 19.4f;
+
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
 
@@ -40,8 +43,8 @@ static class BowlGround
             };
             end.Build(site);
             Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
-            Fittings.BuildBigScreen(site, middle - 18, end.Back + 4, end.Top + 1.2f, 15);
-            Fittings.BuildBigScreen(site, middle + 18, end.Back + 4, end.Top + 1.2f, 15);
+            foreach (float side in (ReadOnlySpan<float>)[-Screen, Screen])
+                Fittings.BuildBigScreen(site, middle + side, end.Back + 4, end.Top + 2.7f, 11.6f);
         }
         foreach (float middle in (ReadOnlySpan<float>)[90, 270])
             BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);

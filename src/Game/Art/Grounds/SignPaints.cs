@@ -44,10 +44,11 @@ static class SignPaints
         }
     }
 
-    // Colours that fans wave: stripes, sashes, discs and crosses. A cloth is drawn half as high as wide, and pressed together.
+    // Colours that fans wave: stripes, sashes, discs and crosses. All stand there twice: so each is about as fine across as it is down, and
+    // sharp from afar.
     public static void Flags(SKCanvas canvas, int height)
     {
-        const float wide = Size / 8f;
+        const float wide = Size / 16f;
         SKColor navy = new(20, 40, 130);
         SKColor red = new(200, 30, 40);
         SKColor gold = new(250, 196, 40);
@@ -66,14 +67,15 @@ static class SignPaints
             (violet, gold),
             (sea, SKColors.White),
         ];
-        for (int i = 0; i < cloths.Length; i++)
+        for (int i = 0; i < 2 * cloths.Length; i++)
         {
-            Rect(canvas, i * wide, 0, wide, height, cloths[i].Ground);
+            var (ground, mark) = cloths[i % cloths.Length];
+            Rect(canvas, i * wide, 0, wide, height, ground);
             canvas.Save();
             canvas.ClipRect(new(i * wide, 0, (i + 1) * wide, height));
             canvas.Translate(i * wide, 0);
             canvas.Scale(wide / 3, height / 2f);
-            marks[i](cloths[i].Mark);
+            marks[i % marks.Length](mark);
             canvas.Restore();
         }
 

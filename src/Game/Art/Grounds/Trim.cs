@@ -56,7 +56,7 @@ static class Trims
         (Trim.Net, 48, 16, 1),
         (Trim.Leaves, 176, 8, 1),
         (Trim.Palms, 176, Palm.FrondPatterns, 1),
-        (Trim.Flags, 64, 8, 1),
+        (Trim.Flags, 64, 16, 1),
         (Trim.Lamps, 64, 32, 1),
         (Trim.Grass, 48, 24, 3),
         (Trim.Pickets, 64, 16, 1),
