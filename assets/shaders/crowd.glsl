@@ -59,7 +59,7 @@ void main()
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.20 - 0.20 * fieldColor.w) + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.30 - 0.30 * fieldColor.w) + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.
@@ -67,8 +67,8 @@ void main()
     float sun = mix(0.5 * key.y + 0.6 * facing, 0.45 * facing, groundColor.w);
 
     // Everybody stands in the shade of the row before him, and at night the upper rows lie in the dark.
-    float upright = isBlurred ? mix(0.85, 1.55, vertexPlace.y) : mix(0.10, 1.65, vertexPlace.y);
-    float lit = mix(1.1, character.w * (0.7 + 0.9 * character.w), groundColor.w);
+    float upright = isBlurred ? mix(0.85, 1.55, vertexPlace.y) : mix(mix(0.10, 0.55, far), mix(1.65, 1.25, far), vertexPlace.y);
+    float lit = mix(1.1, 0.30 + character.w * (0.6 + 0.6 * character.w), groundColor.w);
     float open = eye.w * character.w * lit * upright * standLight(place.y);
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
@@ -87,9 +87,9 @@ void main()
     vec4 c = texture(people, spot);
     if (c.a < 0.2) discard;
     // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
-    vec3 paint = mix(min(c.rgb * c.rgb, 1.0 - 0.62 * light.w), vec3(0.17), 0.6 * light.w) * light.rgb;
+    vec3 paint = mix(min(c.rgb * c.rgb, 1.0 - 0.62 * light.w), vec3(0.15), 0.75 * light.w) * light.rgb;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
-    paint += paint * shirt.rgb * max(clamp(4.2 + 1.1 * light.w - c.a * 6.0, 0.0, 1.0), 0.35 * light.w);
+    paint += paint * shirt.rgb * max(clamp(4.2 + 1.1 * light.w - c.a * 6.0, 0.0, 1.0), 0.60 * light.w);
     // Where the picture has several samples a pixel, an edge covers some of them.
     picture = vec4(veiled(paint, shirt.w), clamp(c.a * 2.6 - 0.4, 0.0, 1.0));
 }

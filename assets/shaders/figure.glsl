@@ -99,7 +99,6 @@ void main()
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
     paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), inner);
 
-    float behind = max(dot(n, edge.xyz), 0.0);
     float square = abs(dot(n, v));
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
@@ -109,16 +108,15 @@ void main()
     // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
     float brightness = dot(around, vec3(0.3, 0.5, 0.2));
     float form = 0.42 + 0.74 * opposite;
-    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.20 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
-    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + edgeColor.rgb * (behind * 0.26 * open));
+    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.27 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
+    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around);
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
 
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
-    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (outline * outline * (0.1 + 1.5 * behind) * 1.7)
-        + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
+    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
     sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
@@ -126,6 +124,10 @@ void main()
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
+
+    // The lamps behind somebody draw a bright line around him, which parts him from the stands.
+    float halo = clamp(1.3 - 2.6 * square, 0.0, 1.0) * clamp(0.35 + 1.2 * dot(n, edge.xyz), 0.0, 1.0);
+    c += edgeColor.rgb * (2.5 * halo * open * (1.0 - isEye)) * (0.75 * sqrt(paint) + 0.2);
 
     picture = vec4(filmed(c * eye.w, clearness(away)), 1.0);
 }

@@ -52,7 +52,7 @@ struct FrameBlock
         LampColor = new(light.LampColor, light.StandAir);
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
-        FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
+        FillColor = new(light.FillColor * FromBehindTheCamera(light.Key, lens.Forward), shot.Camera.BlurBeyond);
         Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
         var fromKey = light.Key.Y * light.KeyColor;
         var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
@@ -75,6 +75,9 @@ struct FrameBlock
         var way = light.Rim * (light.RimColor.Y * sun) + lamps * light.EdgeColor.Y;
         return (new(way == Vector3.Zero ? lamps : Vector3.Normalize(way), 0), new(color, 0));
     }
+
+    // Who is seen against the key light gets more from the side of the eye: nobody's face is dark.
+    static float FromBehindTheCamera(Vector3 key, Vector3 forward) => 1 + 0.4f * MathF.Max(key.X * forward.X + key.Z * forward.Z, 0);
 
     // At a flat angle the card would choose pictures of the ground that are far too small. Those are painted so that it can take larger ones.
     static float Sharpening(Vector3 forward) => -Math.Clamp(MathF.Log2(1 / MathF.Max(MathF.Abs(forward.Y), 0.01f)), 0.6f, 2.2f);

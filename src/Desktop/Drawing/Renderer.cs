@@ -299,7 +299,7 @@ sealed class Renderer : IDisposable
         var near = FigurePainter.Gathering(shot, muchFarther: 1.35f, farthest: 45);
 
         // Shadows that are finer than the picture have stair-stepped edges.
-        near.Reach = Math.Clamp(size / (2 * shot.Lens.Pixels(near.Middle, 1)), near.Reach, Math.Max(near.Reach, whole.Reach));
+        near.Reach = Math.Clamp(size / shot.Lens.Pixels(near.Middle, 1), near.Reach, Math.Max(near.Reach, whole.Reach));
         shadows.Aim(whole, near, shot.View.Light.Key);
         frame.Key.W = shadows.PixelSize;
         frame.NearShadow = shadows.Near;

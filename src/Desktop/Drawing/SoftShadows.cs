@@ -68,7 +68,7 @@ sealed class SoftShadows
         low.Y = MathF.Max(low.Y, 0);
         bool isBall = shape.High - shape.Low < 1;
         float width = isBall ? MathF.Max(shape.Width, LeastPixels / lens.Pixels(low, 1)) : shape.Width;
-        Add(low, low, (low + high) / 2, high, width / Trunk, hasOneShadow: isBall);
+        Add(low, low, (low + high) / 2, high, width / Trunk, hasOneShadow: true);
     }
 
     void Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool hasOneShadow)

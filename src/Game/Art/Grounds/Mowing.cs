@@ -39,7 +39,7 @@ static class MowingBands
     public static float At(this Mowing mowing, float x, float z) =>
         mowing switch
         {
-            Mowing.Stripes => 0.5f + 0.5f * (0.46f * Wave(z * Wide, 0) + 0.34f * Wave(x * Wide, 0.5f)),
+            Mowing.Stripes => 0.5f + 0.5f * (0.50f * Wave(z * Wide, 0) + 0.24f * Wave(x * Wide, 0.5f)),
             Mowing.Squares => 0.5f + 0.5f * Wave(z, 0) * Wave(x, 0.5f),
             Mowing.Rings => 0.5f + 0.5f * Wave(MathF.Sqrt(x * x + z * z * 0.86f), 0),
             Mowing.Lanes => 0.5f + 0.42f * Wave(x * 0.8f + 0.25f * Noise.At(x * 0.1f, 0, z * 0.02f), 0.5f),

@@ -43,11 +43,11 @@ static class SkyPainter
         float height = MathF.Max(way.Y, 0);
         var level = Vector3.Normalize(way with { Y = 0 });
         float towards = 0.5f + 0.5f * Vector3.Dot(level, Vector3.Normalize(sun with { Y = 0 }));
-        var color = Vector3.Lerp(hour.Horizon, hour.Middle, Ramp.Ease(0, 0.32f, height));
+        var color = Vector3.Lerp(hour.Horizon, hour.Middle, Ramp.Ease(0, 0.26f, height));
         color = Vector3.Lerp(color, hour.Top, Ramp.Ease(0.12f, 0.85f, height));
 
         // The glow is widest at the horizon; close around the sun it is brightest.
-        float low = MathF.Exp(-MathF.Max(height - sun.Y * 0.4f, 0) * 7.5f) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
+        float low = MathF.Exp(-MathF.Max(height - sun.Y * 0.4f, 0) * 11) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
         color = Vector3.Lerp(color, hour.Glow, low * MathF.Pow(towards, 3.6f) * 0.95f);
         color +=
             hour.Glow
