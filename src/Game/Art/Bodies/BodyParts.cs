@@ -118,7 +118,7 @@ static class BodyParts
         ],
         ChartAt = TrunkOrSleeve,
         Seams = [Clothes.Shirt.Armhole, Clothes.Shirt.MiddleOfBack],
-        Tolerance = 2.2f,
+        Tolerance = 1.9f,
         Stiffness = p =>
             1
             - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.04f, 0.11f, 0), new(0.12f, 0.13f, 0.2f))
@@ -150,7 +150,7 @@ static class BodyParts
             Pull = Arm.Pull,
             ToRest = p => Arm.Rest(p),
             IsSkin = true,
-            Tolerance = 1.1f,
+            Tolerance = 1.3f,
             Stiffness = p => 1 - 0.6f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.07f),
             Gloss = _ => 0.38f,
             Charts =
@@ -172,7 +172,7 @@ static class BodyParts
         Pulled = Clothes.Trousers.Pulled,
         Box = (new(-0.22f, 0.03f, -0.17f), new(0.22f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
-        Tolerance = 2.1f,
+        Tolerance = 2.2f,
         Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
         DarkestAt = p => 0.60f - 0.45f * Ramp.Ease(0.055f, 0.020f, MathF.Abs(p.X)) * Ramp.Ease(0.72f, 0.79f, p.Y),

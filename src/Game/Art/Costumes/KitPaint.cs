@@ -44,8 +44,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
         var colour = Sewn(Cloth(p, Cut.Sleeve), p);
-        colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(-0.027f, -0.0245f, fromEnd));
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0305f)));
+        colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(-0.021f, -0.0185f, fromEnd));
+        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0245f)));
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 

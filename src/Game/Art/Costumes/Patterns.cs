@@ -78,10 +78,10 @@ static class Patterns
         return (Over(-half, -distance), Over(half, distance) * Over(-half - border, -distance));
     }
 
-    /// <summary>Under the arm, widening to the hem.</summary>
+    /// <summary>From a point under the arm, widening to the hem.</summary>
     static (float, float) SidePanel(Vector3 p, float x)
     {
-        var half = 0.034f + 0.030f * Ramp.Ease(1.20f, 0.88f, p.Y) + 0.010f * Ramp.Ease(1.18f, 1.30f, p.Y);
+        var half = 0.034f + 0.030f * Ramp.Ease(1.20f, 0.88f, p.Y) - 0.045f * Ramp.Ease(1.17f, 1.325f, p.Y);
         var distance = MathF.Abs(p.Z + 0.004f) - half;
         var where = p.Y < 1.331f ? Ramp.Ease(0.10f, 0.12f, x) : 0;
         return (Over(0, -distance) * where, Over(-0.006f, -MathF.Abs(distance - 0.004f) + 0.0015f - 0.003f, 0.001f) * where);

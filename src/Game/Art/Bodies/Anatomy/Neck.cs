@@ -11,7 +11,7 @@ static class Neck
 
     public static float Distance(Vector3 p)
     {
-        var neck = Solid.Join(Column(p), Muscles(BodySide.Fold(p)), 0.008f);
+        var neck = Solid.Join(Column(p), Muscles(BodySide.Fold(p)), 0.022f);
         if (p.Y > 1.60f)
             return neck;
         var chest = MathF.Max(Shirt.Trunk(p) - 0.004f, Neckline.Outside(p) + 0.003f);
@@ -22,6 +22,16 @@ static class Neck
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.037f, 1.625f, -0.010f), new(0.015f, 1.510f, 0.032f), 0.0125f, 0.0095f),
-            Solid.Capsule(m, new(0.012f, 1.650f, -0.048f), new(0.050f, 1.505f, -0.043f), 0.0300f, 0.0290f)
+            // One band across the middle, or a furrow would run down the nape.
+            Solid.Capsule(
+                m with
+                {
+                    X = MathF.Max(0, m.X - 0.012f),
+                },
+                new(0, 1.650f, -0.045f),
+                new(0.038f, 1.505f, -0.043f),
+                0.0330f,
+                0.0310f
+            )
         );
 }

@@ -11,11 +11,11 @@ static class Cuffs
     /// <summary>How much of a sleeve they are.</summary>
     public const float Depth = 0.020f;
 
-    // How far beyond the end of the sleeve, and outside its cloth.
+    // How far beyond the end of the sleeve, and outside its cloth. The upper edge stands off, so that it is an even line.
     static readonly (float Along, float Out)[] hem =
     [
-        (-Depth - 0.007f, -0.0008f),
-        (-Depth - 0.002f, 0.0024f),
+        (-Depth - 0.0105f, -0.0040f),
+        (-Depth - 0.0100f, 0.0016f),
         (-0.0020f, 0.0026f),
         (0, 0.0014f),
         (0, -0.0008f),
