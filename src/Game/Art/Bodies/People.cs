@@ -45,7 +45,7 @@ public static class People
         var person = new Person
         {
             Height = 1 + 0.055f * Throw(),
-            Build = 0.75f * Throw(),
+            Build = Feature(),
             Age = 0.75f * dice.NextSingle() * dice.NextSingle() + 0.05f,
             Skin = skins[tone - 1] * (1 + 0.12f * Throw()),
             Hair = deal.From(ancestry.Hair),

@@ -11,6 +11,9 @@ sealed class BuildBend(Person person)
 
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);
 
+    // A lean man is an athlete too: he has the shoulders of the others, strong arms and a narrow waist.
+    readonly float limbs = person.IsWoman ? 0.17f * (person.Build - 1) : person.Build * (person.Build > 0 ? 0.16f : 0.08f);
+
     public Vector3 At(Vector3 p)
     {
         if (p.Y > 1.56f)
@@ -19,15 +22,16 @@ sealed class BuildBend(Person person)
         var arm = BodySide.ToArm(p);
         var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
         var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
-        var thicker = BodySide.FromArm(new Vector3(arm.X * (1 + 0.15f * build * fading), arm.Y, arm.Z * (1 + 0.15f * build * fading)));
+        var thicker = BodySide.FromArm(new Vector3(arm.X * (1 + limbs * fading), arm.Y, arm.Z * (1 + limbs * fading)));
 
         var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
-        var belly = build > 0 ? Ramp.Hill(p.Y - 1.06f, 0.17f) : 0.4f;
+        var waist = Ramp.Hill(p.Y - 1.08f, 0.17f);
+        var belly = build > 0 ? waist : 0.4f;
         var neck = Ramp.Ease(1.54f, 1.42f, p.Y);
         // What lies on the middle line stays there, or both halves would part.
         var aside = (m.X - 0.105f) * Ramp.Ease(0, 0.04f, m.X);
         var trunk = new Vector3(
-            m.X * (1 + 0.085f * build * neck * (1 - leg)) + aside * 0.10f * build * leg,
+            m.X * (1 + (0.060f + 0.080f * waist) * build * neck * (1 - leg)) + aside * 0.10f * build * leg,
             m.Y,
             p.Z * (1 + (0.08f + (p.Z > 0 ? 0.19f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
         );
@@ -36,7 +40,7 @@ sealed class BuildBend(Person person)
             bent += Figure(m) * (1 - limb);
 
         // Narrow shoulders lead back to where the skeleton has its hands.
-        bent.X -= 0.026f * person.Softness * Ramp.Ease(0.06f, 0.20f, m.X) * Ramp.Ease(1.0f, 1.35f, p.Y);
+        bent.X -= 0.034f * person.Softness * Ramp.Ease(0.06f, 0.20f, m.X) * Ramp.Ease(1.0f, 1.35f, p.Y);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }
 
