@@ -36,6 +36,7 @@ public sealed partial class Fielder : Component, IFielder
     const float FewSteps = 12;
 
     const string Standing = "field_stand";
+    const string Gazing = "field_gaze";
 
     Actor actor = null!;
     FielderController side = null!;
@@ -92,6 +93,14 @@ public sealed partial class Fielder : Component, IFielder
         CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / FielderLegs.Sprint;
 
     Ball Ball => side.Ball;
+
+    /// <summary>The ball flies over the rope, and nobody can do anything about it.</summary>
+    bool IsBeaten => !IsKeeper && side.Forecast.IsSix;
+
+    string Watching =>
+        IsKeeper ? "keeper_watch"
+        : IsBeaten ? Gazing
+        : "field_watch";
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
@@ -282,16 +291,21 @@ public sealed partial class Fielder : Component, IFielder
                 Field();
                 break;
             case State.IdleWatchTarget when legs.PullUp():
-                legs.Face(Ball.Position, IsKeeper ? "keeper_watch" : "field_watch");
+                legs.Face(Ball.Position, Watching);
                 break;
             case State.MoveTowardsBall when RunsThrough:
                 legs.Go(target, speed, side.Pursuit.IsHigh ? "field_run_watching" : null, brakes: false);
                 break;
             case State.MoveTowardsBall:
-                GoAndWait(target, side.Pursuit.IsHigh ? "field_under_ball" : "field_ready");
+                GoAndWait(
+                    target,
+                    IsBeaten ? Gazing
+                        : side.Pursuit.IsHigh ? "field_under_ball"
+                        : "field_ready"
+                );
                 break;
             case State.MoveTowardsBallPath:
-                GoAndWait(target, "field_ready");
+                GoAndWait(target, IsBeaten ? Gazing : "field_ready");
                 break;
             case State.MoveToStump when legs.Go(target, speed):
                 CurrentState = State.WaitToStumpHit;
