@@ -3,6 +3,8 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -13,6 +15,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // How high somebody is who holds his bat up, and where the upper half of a man begins.
     const float WithBatUp = 23;
     const float Legs = 7;
+    const float ArmUp = 21;
+
+    // Degrees from the line of a throw to the thrower's chest.
+    const float ThrowingSide = 75;
 
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
@@ -22,6 +28,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
 
     // Units a second.
     const float RunningSpeed = 48;
+
+    // From there a ball high up and a man below it fit into one picture.
+    const float InTheGrass = 2.5f;
 
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
@@ -37,17 +46,26 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             ChasePicture.Hope => OfHope(),
             ChasePicture.Landing => OfOnlooker(ahead),
             ChasePicture.Runner => OfRunner(ahead),
+            ChasePicture.Throw => OfThrow(),
             ChasePicture.Return => OfReturn(ahead),
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
         };
+        if (play.IsHigh)
+            seen = seen with { EyeHeight = InTheGrass };
         if (play.Side == null)
             return seen with { LeastSeen = 0.01f };
         return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
     }
 
-    /// <summary>Everybody of the fielding side.</summary>
-    public IReadOnlyList<Vector3> Fielders() => play.Side == null ? [] : [.. play.Side.Team.Fielders.Select(static man => man.Position)];
+    /// <summary>Everybody who plays.</summary>
+    public IReadOnlyList<Vector3> People()
+    {
+        if (play.Side == null || play.Batting == null)
+            return [];
+        var batsmen = play.Batting.Lineup;
+        return [.. play.Side.Team.Fielders.Select(static man => man.Position), PelvisOf(batsmen.Batsman1), PelvisOf(batsmen.Batsman2)];
+    }
 
     Composition OfStriker(float ahead) =>
         new(PelvisOf(play.Batting!.GetStriker()), FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))
@@ -57,13 +75,17 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
         };
 
-    // His face while he looks after the ball.
+    // His face while he looks after the ball, and his wicket behind him.
     Composition OfHope()
     {
-        var striker = play.Batting!.GetStriker().Object;
-        var man = OnGround(striker.Position) + Vector3.UnitY * Legs;
-        var head = striker.Rotation * striker.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
-        return new(man, Vector3.Transform(Vector3.UnitZ, head), man) { Height = 12 };
+        var striker = play.Batting!.GetStriker();
+        var man = PelvisOf(striker);
+        var head = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
+        return new(man, Vector3.Transform(Vector3.UnitZ, head), man)
+        {
+            LeastSeen = 0.65f,
+            Company = ChasedPlay.WicketAt(StumpLocation.Upper),
+        };
     }
 
     Composition OfRunner(float ahead)
@@ -83,6 +105,15 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (man != null && !play.IsThrown && !play.Ball.IsHolded && play.Fielder.SecondsToBall(play.Side!) < ahead)
             ball = place + Vector3.UnitY * Legs; // it is in his hands by then
         return new(place, man?.Facing, IsBeaten ? place : ball);
+    }
+
+    // He stands across the line of his throw, and so one sees his chest and the wicket from behind his right arm.
+    Composition OfThrow()
+    {
+        var man = play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+        var wicket = ChasedPlay.WicketAt(play.BusyEnd ?? ChasedPlay.EndNear(man));
+        var chest = Vector3.Transform(wicket - man, Turn.Yaw(ThrowingSide));
+        return new(man, chest, wicket) { Height = ArmUp, Company = play.Ball.Position };
     }
 
     // He looks up to it, and then after it into the stands: from before him one sees his face, and it flies over him.
@@ -105,7 +136,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             !play.Ball.IsHolded ? play.BallIn(ahead)
             : batsman is { } beside && Vector3.Distance(beside, man) < Together ? beside
             : wicket;
-        return new(man, play.Ball.OriginPosition - wicket, other) { Company = batsman };
+        return new(man, play.Ball.IsHolded ? play.Ball.OriginPosition - wicket : null, other) { Company = batsman };
     }
 
     Composition OfBowler()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
@@ -42,6 +43,10 @@ sealed class ChasedPlay(Host host, Ball ball)
     public StumpLocation? BusyEnd => Side?.Pursuit.ThrownTo ?? Side?.Pursuit.Holder?.GuardedEnd;
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
+
+    /// <summary>A man far out winds up for it.</summary>
+    public bool IsLongThrow =>
+        Side?.Pursuit.Holder is { IsInField: false } man && man.Object.Require<Actor>().Motion.Current == "throw_long";
 
     public float SecondsSinceThrow => (float)(host.Time.Now - Ball.ThrowTime);
 

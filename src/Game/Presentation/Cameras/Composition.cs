@@ -39,6 +39,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>Where the camera is.</summary>
     public Vector3 Eye { get; init; }
 
+    /// <summary>How high the camera stands: at his chest, from where one sees the field behind him and who is on it.</summary>
+    public float EyeHeight { get; init; } = 9;
+
     /// <summary>How high he is from there.</summary>
     public float Height { get; init; } = 19;
 
@@ -49,10 +52,10 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     public float Side { get; init; } = 0.42f;
 
     /// <summary>The least part of the picture's height that he takes.</summary>
-    public float LeastSeen { get; init; } = 0.54f;
+    public float LeastSeen { get; init; } = 0.49f;
 
     /// <summary>How far away from him the camera may be.</summary>
-    public float Farthest { get; init; } = 110;
+    public float Farthest { get; init; } = 130;
 
     /// <summary>Where to look, and how wide the lens is.</summary>
     public Framing Aim()

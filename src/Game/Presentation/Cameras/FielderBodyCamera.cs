@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -22,26 +21,17 @@ sealed class FielderBodyCamera : MatchCamera
     const float Seconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // As the fielder sees them. The other positions leave the camera where it was.
+    // As the fielder sees them. The other positions leave the camera where it was. From beside his throwing arm one sees his chest as he
+    // stands across the line of the throw, and the ball on its way to the wicket.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
-        [CamPosition.front_close] = new(new(13, 3, 23), Turn.Yaw(180)),
-        [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
+        [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
+        [CamPosition.back_close] = new(new(26, 8, -10), Turn.By(-3, -39)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
-    // From before him the camera goes round his throwing arm, and nearer to his face as he looks after the ball.
-    static readonly Vector3 besideFace = new(-10, 4, 20);
-    const float Chest = 11;
-    const float Face = 11;
-
-    // Everything farther away is out of focus.
-    const float Depth = 110;
-    const float Softness = 0.004f;
-
     SceneObject man = null!;
     Quaternion turn;
-    float shown;
     Place place = places[CamPosition.back_close];
     bool isCamActive;
     bool hasSlowed;
@@ -61,33 +51,18 @@ sealed class FielderBodyCamera : MatchCamera
             Time.Scale = SlowMotion;
         turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
         man = fielder;
-        shown = 0;
         FieldOfView = fov;
         GoAlong();
         Enable(true);
         After(Seconds, () => Enable(false));
     }
 
-    protected override void OnCreate() => (BlurBeyond, Blur) = (Depth, Softness);
-
-    protected override void OnLateStep()
-    {
-        shown += Time.Delta;
-        GoAlong();
-    }
+    protected override void OnLateStep() => GoAlong();
 
     void GoAlong()
     {
         Position = man.Position + Vector3.Transform(place.Position, turn);
         Rotation = turn * place.Rotation;
-        if (place == places[CamPosition.front_close])
-            GoRound(Ease.Cross(MathF.Min(shown / Seconds, 1)));
-    }
-
-    void GoRound(float part)
-    {
-        Position = man.Position + Vector3.Transform(Vector3.Lerp(place.Position, besideFace, part), turn);
-        TurnTo(man.Position + Vector3.UnitY * float.Lerp(Chest, Face, part));
     }
 
     // It gives back only what it has taken, and at once: whatever follows may have a speed of its own.

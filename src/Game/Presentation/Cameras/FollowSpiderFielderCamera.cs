@@ -12,13 +12,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
 
-    // Everything so far behind the man is out of focus, and the ball is in focus until it is so far away.
-    const float Depth = 35;
-    const float FarBall = 260;
-
-    // Crowd, boards and screens can still be read in play.
-    const float Softness = 0.0015f;
-
     // RUN lies over the right third of the picture.
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
@@ -39,8 +32,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Rotation = eye.Rotation;
         Camera.FieldOfView = eye.FieldOfView;
         Camera.NearestPerson = eye.NearestPerson;
-        Camera.BlurBeyond = eye.BlurBeyond;
-        Camera.Blur = eye.Blur;
         Camera.ShiftAcross = 0;
         glide = new(Camera);
         play = new(Camera.Host, Ball);
@@ -70,17 +61,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var seen = Standpoint.See(compositions.Look(0), way);
         if (isNew || Standpoint.IsTooNear(seen) || (choice.MayChange && IsSpent(seen)))
         {
-            way = Standpoint.Find(compositions.Look, new(compositions.Fielders(), Camera.Host.View.Light.Key));
+            way = Standpoint.Find(compositions.Look, new(compositions.People(), Camera.Host.View.Light.Key));
             seen = Standpoint.See(seen, way);
             glide.Change(seen);
             choice.Restart();
         }
         glide.Follow(seen, Haste, seconds);
         way = Standpoint.Nearer(seen, way, seconds);
-        float man = Vector3.Distance(Camera.Position, seen.Man);
-        Camera.BlurBeyond = MathF.Max(man + Depth, MathF.Min(Vector3.Distance(Camera.Position, Ball.Position) + 5, FarBall));
-        Camera.NearestPerson = man * Standpoint.ClearOfBacks;
-        Camera.Blur = Softness;
+        Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
     }
 
     // The ball has left it, or the man has turned away. Whoever has thrown it keeps his picture: with the ball one would see his back.
@@ -88,5 +76,5 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (!IsOfThrower && choice.Picture != ChasePicture.Runner && !Composition.Shows(seen.Aim(), seen.Other))
         || (seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack);
 
-    bool IsOfThrower => choice.Picture == ChasePicture.Fielder && play.IsThrown;
+    bool IsOfThrower => choice.Picture is ChasePicture.Fielder or ChasePicture.Throw && play.IsThrown;
 }

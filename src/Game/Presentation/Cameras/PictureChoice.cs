@@ -89,6 +89,8 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Hope;
         if (play.BusyEnd is { } end)
             return ChooseAtWicket(end);
+        if (play.IsLongThrow && !play.IsRunOffered)
+            return ChasePicture.Throw;
         bool isTimeForRun = play.IsRunning && !play.IsRunOffered && !play.IsHigh && left > Soon + Least;
         return isTimeForRun && Picture != ChasePicture.Runner ? ChasePicture.Runner : ChasePicture.Fielder;
     }
@@ -100,7 +102,9 @@ sealed class PictureChoice(ChasedPlay play)
         bool isSeen = Picture == ChasePicture.Runner && Runner == batsman;
         if (!play.IsRunOffered && batsman.CurrentState == Batsman.State.Run && (isSeen || !batsman.Ends.DestinationReached))
             return ChasePicture.Runner;
-        return play.Ball.IsHolded || play.SecondsSinceThrow > Release ? ChasePicture.Return : ChasePicture.Fielder;
+        if (play.Ball.IsHolded || play.SecondsSinceThrow > Release)
+            return ChasePicture.Return;
+        return Picture == ChasePicture.Throw ? ChasePicture.Throw : ChasePicture.Fielder;
     }
 
     // True when it is another man.

@@ -11,18 +11,20 @@ namespace Zorvanta.Game.Presentation.Cameras;
 static class Standpoint
 {
     const float Step = 15;
-    const float BesideFace = 35;
+    const float BesideFace = 50;
 
     // So much farther round, one sees his back.
-    const float Behind = 70;
+    const float Behind = 55;
 
     // How much each of them is worth.
     const float ForBall = 14;
     const float ForSize = 4;
     const float ForFace = 3.5f;
     const float ForFront = 2;
+    const float ForBack = 3;
     const float ForCompany = 3;
     const float ForWhole = 3;
+    const float ForOthers = 3;
     const float ForWall = 2;
     const float ForLight = 0.8f;
     const float ForDepth = 3;
@@ -32,9 +34,6 @@ static class Standpoint
 
     // The ball isn't so near that it hides the man, as a share of the way to him.
     const float Clear = 0.3f;
-
-    // So low that the stand is behind him.
-    const float Height = 2.5f;
 
     // How near the camera comes to him, and how fast.
     const float Near = 50;
@@ -56,7 +55,7 @@ static class Standpoint
     const float WallAt = 710;
     const float HalfWall = 42;
 
-    static readonly float[] distances = [38, 48, 62, 80, 110, 160];
+    static readonly float[] distances = [38, 48, 62, 80, 105, 130, 160];
     static readonly float[] moments = [0.05f, 0.2f, 0.4f, 0.7f, 1.1f];
 
     /// <summary>The way from the man to the camera.</summary>
@@ -72,7 +71,7 @@ static class Standpoint
             {
                 if (distance > coming[0].Farthest)
                     break;
-                var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * Height;
+                var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * coming[0].EyeHeight;
                 float worth = 0;
                 foreach (var moment in coming)
                     worth += Worth(See(moment, way), around);
@@ -112,7 +111,7 @@ static class Standpoint
         if (Composition.Shows(picture, seen.Other) && Vector3.Distance(seen.Eye, seen.Other) > Clear * way.Length())
             worth += ForBall;
         if (beside > Behind)
-            worth -= ForFront;
+            worth -= ForBack;
         if (IsTooNear(seen))
             worth -= ForBall;
         if (seen.Company is { } company)
@@ -120,11 +119,24 @@ static class Standpoint
             worth += Composition.Shows(picture, company) ? ForCompany : 0;
             worth -= Trouble(seen, picture, company);
         }
+        float others = 0;
         foreach (var man in around.People)
+        {
+            others += Presence(seen, picture, man);
             worth -= Trouble(seen, picture, man);
+        }
+        worth += ForOthers * MathF.Min(others, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         worth += ForLight * Vector3.Dot(way, around.Light) / way.Length();
         return IsBeforeWall(seen) ? worth - ForWall : worth;
+    }
+
+    // Whoever else can be seen at work tells what it is about, the nearer the better.
+    static float Presence(Composition seen, Framing picture, Vector3 other)
+    {
+        float depth = Vector3.Distance(seen.Eye, other) / Vector3.Distance(seen.Eye, seen.Man);
+        bool isBeyond = depth > 1.2f && Composition.Shows(picture, other) && !Composition.Cuts(picture, other);
+        return isBeyond ? 1 / MathF.Max(depth, 2) : 0;
     }
 
     static float Trouble(Composition seen, Framing picture, Vector3 other)
