@@ -30,12 +30,12 @@ void main()
 uniform vec4 way;
 out vec4 picture;
 
-const vec3 grass = vec3(0.07, 0.15, 0.02), earth = vec3(0.42, 0.35, 0.21);
+const vec3 grass = vec3(0.15, 0.25, 0.07), earth = vec3(0.42, 0.35, 0.21);
 
 void main()
 {
     vec3 paint = abs(spot.x) < way.z && abs(spot.y) < way.w ? earth : grass;
-    vec3 dimmed = mix(shadeColor.rgb, lit, softShadow(shadowSpot));
+    vec3 dimmed = mix(shadeColor.rgb, lit, groundShadow(shadowSpot));
     picture = vec4(mix(vec3(1.0), filmed(paint * dimmed) / filmed(paint * lit), spot.z), 1.0);
 }
 #endif

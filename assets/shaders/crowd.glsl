@@ -39,7 +39,7 @@ void main()
     vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
     bool isBlurred = sparse.x > 0.0;
-    float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.07, 0.20, tall);
+    float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.10, 0.40, tall);
     far = max(far, fieldColor.w);
     float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
 
@@ -59,7 +59,7 @@ void main()
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.30 - 0.30 * fieldColor.w) + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.28 - 0.28 * fieldColor.w) + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.
@@ -84,12 +84,14 @@ out vec4 picture;
 void main()
 {
     // Alpha tells the shirt, which takes the team's colour, from skin, hair and trousers. Around people the picture is black.
-    vec4 c = texture(people, spot);
+    vec4 c = texture(people, spot, 0.7);
     if (c.a < 0.2) discard;
-    // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
-    vec3 paint = mix(min(c.rgb * c.rgb, 1.0 - 0.62 * light.w), vec3(0.15), 0.75 * light.w) * light.rgb;
     // The cloth is white on the picture: all that fades out is dyed, so that no white is left around a shirt.
-    paint += paint * shirt.rgb * max(clamp(4.2 + 1.1 * light.w - c.a * 6.0, 0.0, 1.0), 0.60 * light.w);
+    float cloth = clamp(4.2 + 1.1 * light.w - c.a * 6.0, 0.0, 1.0);
+    // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
+    vec3 calm = mix(vec3(0.115, 0.080, 0.068), vec3(0.15), cloth);
+    vec3 paint = mix(min(c.rgb * c.rgb, 1.0 - 0.62 * light.w), calm, 0.8 * light.w) * light.rgb;
+    paint += paint * shirt.rgb * max(cloth, 0.2 * light.w);
     // Where the picture has several samples a pixel, an edge covers some of them.
     picture = vec4(veiled(paint, shirt.w), clamp(c.a * 2.6 - 0.4, 0.0, 1.0));
 }

@@ -14,16 +14,25 @@ vec3 onMap(vec3 spot)
 
 float sharpShadow(vec3 spot) { return texture(shadowMap, onMap(spot)); }
 
-float softShadow(vec3 spot)
+// Three looks around the spot, which is on the map already.
+float softShadow(vec3 spot, float wide)
 {
-    spot = onMap(spot);
-    // Three looks around the spot.
-    float sum = texture(shadowMap, vec3(spot.xy + vec2(1.45, 0.40) * key.w, spot.z))
-        + texture(shadowMap, vec3(spot.xy + vec2(-1.07, 1.06) * key.w, spot.z))
-        + texture(shadowMap, vec3(spot.xy + vec2(-0.38, -1.46) * key.w, spot.z));
+    float sum = texture(shadowMap, vec3(spot.xy + vec2(1.45, 0.40) * wide, spot.z))
+        + texture(shadowMap, vec3(spot.xy + vec2(-1.07, 1.06) * wide, spot.z))
+        + texture(shadowMap, vec3(spot.xy + vec2(-0.38, -1.46) * wide, spot.z));
     return sum / 3.0;
 }
+
+float softShadow(vec3 spot) { return softShadow(onMap(spot), key.w); }
+
+// On the ground the edge is twice as wide.
+float groundShadow(vec3 spot)
+{
+    spot = onMap(spot);
+    return 0.5 * (softShadow(spot, key.w) + softShadow(spot, -2.3 * key.w));
+}
 #else
+float groundShadow(vec3 spot) { return 1.0; }
 float sharpShadow(vec3 spot) { return 1.0; }
 float softShadow(vec3 spot) { return 1.0; }
 #endif

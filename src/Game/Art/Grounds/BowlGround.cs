@@ -14,7 +14,9 @@ static class BowlGround
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
-    // From behind the bowler one sees one of the two screens of an end, whole, and the other not at all.
+    // Behind a delivery there is a strip of sky above the last row. Flags fit into it; the screens stand beside and above it, whole in all
+    // wider views.
+    const float LowPole = 1.8f;
     const float Screen = 19.4f;
 
     // Dark and gray, so that shirts stand out.
@@ -42,9 +44,9 @@ static class BowlGround
                 LightAbove = 0.45f,
             };
             end.Build(site);
-            Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
+            Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7, LowPole);
             foreach (float side in (ReadOnlySpan<float>)[-Screen, Screen])
-                Fittings.BuildBigScreen(site, middle + side, end.Back + 4, end.Top + 2.7f, 11.6f);
+                Fittings.BuildBigScreen(site, middle + side, end.Back + 4, end.Top + 3, 11.6f);
         }
         foreach (float middle in (ReadOnlySpan<float>)[90, 270])
             BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);

@@ -257,7 +257,8 @@ static class Fittings
     }
 
     /// <summary>Flags in a row along the top of a stand.</summary>
-    public static void BuildFlags(Site site, float from, float to, float outwards, float height, int count)
+    /// <param name="pole">How high they stand.</param>
+    public static void BuildFlags(Site site, float from, float to, float outwards, float height, int count, float pole = 5.2f)
     {
         for (int i = 0; i < count; i++)
         {
@@ -265,8 +266,8 @@ static class Fittings
             var foot = site.Rope.At(angle, outwards, height);
             Vector3 outside = Oval.Outwards(angle);
             Vector3 along = Oval.Onwards(angle);
-            site.Surfaces.Beam(foot, foot + new Vector3(0, 5.2f, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
-            site.Surfaces.Flag(foot + new Vector3(0, 3.7f, 0), along * 2.3f, 1.4f, i % 8);
+            site.Surfaces.Beam(foot, foot + new Vector3(0, pole, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
+            site.Surfaces.Flag(foot + new Vector3(0, pole - 1.5f, 0), along * 2.3f, 1.4f, i % 8);
         }
         site.Surfaces.Part();
     }

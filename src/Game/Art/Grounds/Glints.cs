@@ -9,8 +9,8 @@ sealed class Glints
 {
     // Above so much light on a seat, nobody sees a phone.
     const float BrightSeat = 0.9f;
-    const float MostPhones = 0.09f;
-    const float FewestPhones = 0.2f;
+    const float MostPhones = 0.12f;
+    const float FewestPhones = 0.05f;
 
     const float HeldAt = 1.3f;
 

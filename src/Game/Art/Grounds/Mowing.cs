@@ -39,7 +39,7 @@ static class MowingBands
     public static float At(this Mowing mowing, float x, float z) =>
         mowing switch
         {
-            Mowing.Stripes => 0.5f + 0.5f * (0.50f * Wave(z * Wide, 0) + 0.24f * Wave(x * Wide, 0.5f)),
+            Mowing.Stripes => 0.5f + 0.5f * (0.48f * Wave(z * Wide, 0) + 0.20f * Wave(x * Wide, 0.5f)),
             Mowing.Squares => 0.5f + 0.5f * Wave(z, 0) * Wave(x, 0.5f),
             Mowing.Rings => 0.5f + 0.5f * Wave(MathF.Sqrt(x * x + z * z * 0.86f), 0),
             Mowing.Lanes => 0.5f + 0.42f * Wave(x * 0.8f + 0.25f * Noise.At(x * 0.1f, 0, z * 0.02f), 0.5f),
@@ -47,5 +47,5 @@ static class MowingBands
         };
 
     // A wave with steep flanks: a mower leaves an edge, not a shade.
-    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 16, -1, 1);
+    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 9, -1, 1);
 }

@@ -9,6 +9,10 @@ sealed record Skyline(float From, float To)
     const float Away = 350;
     const float RowHeight = 6.5f;
 
+    // Behind the wickets none looks over the stand: a lone tower would grow out of somebody's head.
+    const float Middle = 14;
+    const float HiddenHeight = 36;
+
     // From afar, the guests' rooms of a stand are as good as two storeys of offices.
     const float RoomsScale = 0.5f;
 
@@ -21,6 +25,8 @@ sealed record Skyline(float From, float To)
             uint dice = (i * 7919 + (uint)Math.Max(From, 0)) * 2654435761u >> 8;
             float wide = 12 + dice % 11;
             float high = Ramp.Mix(30, 58, dice / 17 % 12 / 11f * (dice / 204 % 7 / 6f));
+            if (MathF.Abs(angle - (From + To) / 2) < Middle)
+                high = MathF.Min(high, HiddenHeight);
             float tone = 0.7f + 0.1f * (dice % 5);
             site.Place(angle, Away + dice % 60, tower => BuildTower(tower, wide, high, tone), turn: dice % 31 - 15f);
             angle += (wide + 4 + dice / 31 % 24) / site.Rope.MetresPerDegree(Away);

@@ -74,7 +74,7 @@ static class TurfPainter
         int number = (int)MathF.Floor(x / wide + 0.5f);
         uint dice = (uint)(number + 40) * 2654435761u;
         float edge = Ramp.Ease(0.5f * wide, 0.5f * wide - 0.12f, MathF.Abs(x - number * wide));
-        float cut = number % 2 == 0 ? 0.82f : 0.2f;
+        float cut = number % 2 == 0 ? 0.72f : 0.3f;
         float ends = Ramp.Ease(11.8f, 10.4f, MathF.Abs(z) + 0.5f * Noise.Layered(new Vector3(x, 0, z), 3));
         float age = number == 0 ? 0.2f : (dice >> 16 & 255) / 255f;
         return (Ramp.Mix(band, Ramp.Mix(0.5f, cut, edge), inside), inside * ends * edge * (0.15f + 1.1f * age * age));
