@@ -20,7 +20,7 @@ static class BenchCommand
     const int MatchSeconds = 120;
 
     // All sharp, from near and through a long lens; and with the distance out of focus, slightly and much.
-    static readonly CameraAngle[] angles = [.. new[] { "delivery", "tv", "play", "face" }.Select(CameraAngle.Named)];
+    static readonly string[] usualAngles = ["delivery", "tv", "play", "face"];
 
     public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfBench, Run);
 
@@ -47,6 +47,7 @@ static class BenchCommand
         using var renderer = new Renderer();
         var stage = new Stage(options);
         var match = MatchDemo.Of(stage, options);
+        CameraAngle[] angles = [.. (options.Angles.Length > 0 ? options.Angles : usualAngles).Select(CameraAngle.Named)];
         Console.WriteLine(
             $"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands"
         );
@@ -57,12 +58,13 @@ static class BenchCommand
             Draw(stage, match, renderer, angles[0], Quality.Low, 0);
         long managed = GC.GetTotalMemory(forceFullCollection: true);
         Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
-        MeasureFrames(stage, match, renderer);
-        MeasureParts(stage, match, renderer);
-        MeasureMatch(options, MatchSeconds, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0));
+        MeasureFrames(stage, match, renderer, angles);
+        MeasureParts(stage, match, renderer, angles);
+        if (options.Angles.Length == 0)
+            MeasureMatch(options, MatchSeconds, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0));
     }
 
-    static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer)
+    static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer, CameraAngle[] angles)
     {
         var times = new Dictionary<(CameraAngle, Quality), FrameTimes>();
         foreach (var angle in angles)
@@ -87,7 +89,7 @@ static class BenchCommand
         Console.WriteLine($"{allocated / (Frames * times.Count)} bytes allocated a frame");
     }
 
-    static void MeasureParts(Stage stage, MatchDemo match, Renderer renderer)
+    static void MeasureParts(Stage stage, MatchDemo match, Renderer renderer, CameraAngle[] angles)
     {
         foreach (var angle in angles)
         foreach (var quality in Enum.GetValues<Quality>())

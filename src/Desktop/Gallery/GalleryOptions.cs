@@ -75,7 +75,7 @@ sealed class GalleryOptions(ParseResult given)
     /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
-    public static IEnumerable<Option> OfBench => [match, data, .. OfStage];
+    public static IEnumerable<Option> OfBench => [match, data, angles, .. OfStage];
 
     public static IEnumerable<Option> All =>
         [sheet, pictures, faces, clips, limbs, touches, scenes, replays, seed, every, view, joint, from, to, angles, quality, .. OfStage];
