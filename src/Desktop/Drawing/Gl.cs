@@ -23,6 +23,8 @@ static unsafe class Gl
     const int Depth24 = 0x81A6;
     const int ColorAttachment = 0x8CE0;
     const int DepthAttachment = 0x8D00;
+    const int Rgba = 0x1908;
+    const int UnsignedByte = 0x1401;
     const int RendererName = 0x1F01;
     const int UniformBuffer = 0x8A11;
     const int DynamicDraw = 0x88E8;
@@ -76,6 +78,15 @@ static unsafe class Gl
         int,
         int,
         void>)Find("glBlitFramebuffer");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> readPixels = (delegate* unmanaged<
+        int,
+        int,
+        int,
+        int,
+        int,
+        int,
+        void*,
+        void>)Find("glReadPixels");
     static readonly delegate* unmanaged<int, uint*, void> genBuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenBuffers");
     static readonly delegate* unmanaged<int, uint, void> bindBuffer = (delegate* unmanaged<int, uint, void>)Find("glBindBuffer");
     static readonly delegate* unmanaged<int, nint, void*, int, void> bufferData = (delegate* unmanaged<int, nint, void*, int, void>)Find(
@@ -147,6 +158,13 @@ static unsafe class Gl
         bindFramebuffer(DrawFramebuffer, to);
         blit(0, 0, width, height, left, bottom, left + width, bottom + height, ColorBit, Nearest);
         bindFramebuffer(Framebuffer, to);
+    }
+
+    /// <summary>Waits until a picture is drawn, and hands over its pixels.</summary>
+    public static void Read(uint framebuffer, int width, int height, uint* pixels)
+    {
+        bindFramebuffer(ReadFramebuffer, framebuffer);
+        readPixels(0, 0, width, height, Rgba, UnsignedByte, pixels);
     }
 
     /// <summary>Brings a picture to a target of another size.</summary>

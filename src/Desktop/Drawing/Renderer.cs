@@ -22,6 +22,7 @@ sealed class Renderer : IDisposable
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
     readonly SmoothCanvas smooth = new();
+    readonly QuickSmoothCanvas quick = new();
     readonly SmallCanvas small = new();
     readonly List<SmoothCanvas> insetCanvases = [];
     readonly uint block = Gl.CreateBlock();
@@ -108,18 +109,22 @@ sealed class Renderer : IDisposable
     /// <param name="isSmooth">Smooths the edges at every level of graphics.</param>
     internal void Draw(View view, Target target, bool isSmooth = false)
     {
+        bool isHasty = !isSmooth && !IsPatient && !Gl.HasGraphicsCard;
         isSmooth |= Quality == Quality.High;
         figures.IsFine = IsPatient || Gl.HasGraphicsCard || Quality != Quality.Low;
         if (IsPatient)
             SendForAll(view);
         Begin();
-        bool isSmall = !isSmooth && !IsPatient && !Gl.HasGraphicsCard && target.Width * target.Height > MostPixelsWithoutCard;
+        bool isSmall = isHasty && !isSmooth && target.Width * target.Height > MostPixelsWithoutCard;
         var canvas =
-            isSmooth ? smooth.For(target.Width, target.Height)
+            isSmooth && isHasty ? quick.For(target.Width, target.Height)
+            : isSmooth ? smooth.For(target.Width, target.Height)
             : isSmall ? small.For(target)
             : target;
         Film(view, view.Camera, canvas, isBlurred: view.Camera.BlurBeyond > 0);
-        if (isSmooth)
+        if (isSmooth && isHasty)
+            quick.CopyTo(target);
+        else if (isSmooth)
             smooth.CopyTo(target);
         else if (isSmall)
             small.StretchOver(target);
@@ -346,6 +351,7 @@ sealed class Renderer : IDisposable
     {
         store.Dispose();
         smooth.Dispose();
+        quick.Dispose();
         small.Dispose();
         insetCanvases.ForEach(static canvas => canvas.Dispose());
         backdrop.Dispose();

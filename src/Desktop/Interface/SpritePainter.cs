@@ -1,6 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
+using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Interface;

@@ -1,6 +1,6 @@
 using System.Runtime.ExceptionServices;
 
-namespace Zorvanta.Desktop.Interface;
+namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
 /// Does jobs on this thread and on whichever others are free. Unlike a parallel loop, it never waits for helpers that haven't begun:

@@ -1,0 +1,45 @@
+using Raylib_cs;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>
+/// Draws with one sample a pixel, and smooths the edges of the finished picture. Where the processor draws, several samples would double the
+/// price of a frame, and one hardly sees the difference.
+/// </summary>
+sealed unsafe class QuickSmoothCanvas : IDisposable
+{
+    const int Bands = 12;
+
+    Canvas? canvas;
+    EdgeSmoother? edges;
+    uint[] drawn = [];
+    uint[] smooth = [];
+
+    /// <summary>Begins a picture that <see cref="CopyTo"/> will bring to a target.</summary>
+    public Target For(int width, int height)
+    {
+        if (canvas is null || (canvas.Target.Width, canvas.Target.Height) != (width, height))
+        {
+            Dispose();
+            canvas = new Canvas(width, height);
+            edges = new EdgeSmoother(width, height);
+            (drawn, smooth) = (new uint[width * height], new uint[width * height]);
+        }
+        return canvas.Target;
+    }
+
+    public void CopyTo(Target final)
+    {
+        var (framebuffer, width, height) = canvas!.Target;
+        fixed (uint* pixels = drawn)
+            Gl.Read(framebuffer, width, height, pixels);
+        SharedWork.Do(Bands, band => edges!.Measure(drawn, band * height / Bands, (band + 1) * height / Bands));
+        SharedWork.Do(Bands, band => edges!.Smooth(drawn, smooth, band * height / Bands, (band + 1) * height / Bands));
+        fixed (uint* pixels = smooth)
+            Rlgl.UpdateTexture(canvas.Picture, 0, 0, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
+        Gl.Copy(framebuffer, final.Framebuffer, width, height, left: 0, bottom: 0);
+    }
+
+    public void Dispose() => canvas?.Dispose();
+}
