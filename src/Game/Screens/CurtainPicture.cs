@@ -8,7 +8,8 @@ using static Zorvanta.Game.Screens.Curtain;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// What the curtain looks like: leaning sheets rush in from the left, the word lands, and everything leaves to the right.
+/// What the curtain looks like: leaning sheets rush in from the left, the word lands, and everything leaves to the right. Beside a scene it
+/// is only a band, which draws back to the left.
 /// </summary>
 static class CurtainPicture
 {
@@ -40,8 +41,8 @@ static class CurtainPicture
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         var sheet = SheetOver(ui.Window);
-        // A band hides little of what comes after it, and so it must be off at once.
-        using var leaving = ui.Shift((hasScene ? Ease.Settle(gone) : Ease.Rush(gone)) * sheet.Width);
+        // A band goes back to where it came from: on the right it would sweep over whoever is seen next.
+        using var leaving = ui.Shift((hasScene ? -Ease.Settle(gone) : Ease.Rush(gone)) * sheet.Width);
         if (!hasScene)
             ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
         else

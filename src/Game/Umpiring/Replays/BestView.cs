@@ -18,6 +18,10 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Closed = 0.8f;
     const float Dark = 0.65f;
 
+    // Beyond the ends of the pitch the stands are low, and half of the picture would be empty sky.
+    const float OverEnds = 0.7f;
+    const float PastEnds = 0.6f;
+
     // All that lies within so many degrees of a known side is known, too.
     const float Alike = 45;
     const float Known = 0.45f;
@@ -90,6 +94,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float depth = MathF.Min(Boundary.DistanceFrom(Boundary.Within(Place, margin: 1), yaw + 180) / Deep, 1);
         float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
         float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
+        worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
             worth *= Known;
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));

@@ -77,7 +77,7 @@ sealed class ReplayDirector
         if (planned < script.Takes.Length)
             return;
         var best = shots.OrderByDescending(static shot => shot.Worth).ToArray();
-        shots.RemoveAll(shot => shot.Worth < Poor * best[0].Worth && Array.IndexOf(best, shot) >= LeastShots);
+        shots.RemoveAll(shot => !shot.IsNeeded && shot.Worth < Poor * best[0].Worth && Array.IndexOf(best, shot) >= LeastShots);
     }
 
     // How long it has been watched by then: slow motion script.Takes longer.

@@ -28,17 +28,21 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake delivers = new(1.2f, Delivered, Before: 0.05f, After: 0.08f, onBowler) { FollowsBall = true };
-    static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
+    static readonly ReplayTake delivers = new(1.2f, Delivered, Before: 0.015f, After: 0.1f, onBowler) { FollowsBall = true };
+    static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: 0.03f)
+    {
+        FollowsBall = true,
+        IsNeeded = true,
+    };
     static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
     static readonly ReplayTake enjoysIt = new(2, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
     static readonly ReplayTake bowlerMinds = new(1.5f, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = bowlerMinds };
 
-    static readonly ReplayTake catches = new(3, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f);
+    static readonly ReplayTake catches = new(3, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f) { IsNeeded = true };
     static readonly ReplayTake enjoysCatch = new(2.5f, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f);
 
-    static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.15f, After: 0.2f, onStriker, Still: 0.05f);
+    static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.15f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
     static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, closeOnBowler, Length: 0.5f);
 

@@ -111,6 +111,9 @@ sealed class ReplayShot
     /// <summary>How good a picture it makes, between 0 and 1.</summary>
     public float Worth { get; }
 
+    /// <summary>Whether it stays, however poor it is.</summary>
+    public bool IsNeeded => take.IsNeeded;
+
     /// <summary>The second of the recording that is seen.</summary>
     public float Shown { get; private set; }
 

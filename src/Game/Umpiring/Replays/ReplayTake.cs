@@ -21,6 +21,9 @@ sealed record ReplayTake(
     /// <summary>Whether it is over as soon as the ball has left the picture.</summary>
     public bool FollowsBall { get; init; }
 
+    /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
+    public bool IsNeeded { get; init; }
+
     /// <summary>Takes its place where nobody runs after the ball, or where a striker runs who should enjoy his hit.</summary>
     public ReplayTake? Otherwise { get; init; }
 }
