@@ -141,7 +141,7 @@ public sealed class Pose
                 joint[i] = bone == Bone.Prop ? PropPlace : Root;
             }
             if (bone is Bone.LeftArmpit or Bone.RightArmpit)
-                joint[i] += DrawnAlong(bone, turn, joint);
+                RaiseArmpit(bone, turn, joint);
             var m = Carry(turn[i], joint[i], rest) * place;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
@@ -187,19 +187,22 @@ public sealed class Pose
     }
 
     // The armpit is the corner between trunk and arm. A rising arm takes it along, to where its underside leaves the shoulder; over the
-    // head the arm stands free of it, and it stays at the shoulder's height.
-    static Vector3 DrawnAlong(Bone armpit, ReadOnlySpan<Quaternion> turn, ReadOnlySpan<Vector3> joint)
+    // head the arm stands free of it, and it stays at the shoulder's height. The flank spreads as its muscle does.
+    static void RaiseArmpit(Bone armpit, Span<Quaternion> turn, Span<Vector3> joint)
     {
         var (side, arm, upperArm) =
             armpit == Bone.LeftArmpit ? (-1, Skeleton.LeftArm, Bone.LeftUpperArm) : (1, Skeleton.RightArm, Bone.RightUpperArm);
         var chest = turn[(int)Bone.Chest];
         var back = Quaternion.Inverse(chest);
         var way = Vector3.Transform(Vector3.Transform(arm, turn[(int)upperArm]), back);
-        var shoulder = Vector3.Transform(joint[(int)upperArm] - joint[(int)armpit], back);
+        var raised = Angles.Smooth(-0.75f, 0, way.Y);
         var overHead = Angles.Smooth(0.2f, 1, way.Y);
+        var shoulder = Vector3.Transform(joint[(int)upperArm] - joint[(int)armpit], back);
         var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
         var corner = shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead);
-        return Vector3.Transform(corner * new Vector3(0.85f, 0.85f, 0.42f) * Angles.Smooth(-0.75f, 0, way.Y), chest);
+        joint[(int)armpit] += Vector3.Transform(corner * new Vector3(0.85f, 0.85f, 0.42f) * raised, chest);
+        var spread = 0.25f * raised * Angles.Smooth(-0.6f, 0, way.X * side);
+        turn[(int)armpit] = chest * Quaternion.Slerp(Quaternion.Identity, Angles.Swing(arm, way), spread);
     }
 
     // The sine follows small twists, and has let go again before an arm is turned right over.
