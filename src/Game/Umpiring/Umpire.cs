@@ -29,8 +29,9 @@ public sealed partial class Umpire : Component, IUmpire
     const float TurnSpeed = 8;
     const float Arrived = 1; // squared units
 
-    // Half a step from the bowler's way: from behind him one sees the batsman's bat and pads past his hat.
-    static readonly Vector3 post = new(14, 0, -128);
+    // Wide of the non-striker, so that nobody is hidden from behind the bowler, and turned to the line that his front foot mustn't cross.
+    static readonly Vector3 post = new(31, 0, -121);
+    const float TurnedToCrease = -52;
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
@@ -56,12 +57,14 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>The colleague at square leg.</summary>
     public Actor? LegUmpire { get; set; }
 
+    Place Post => new(post.X * side, 0, post.Z, TurnedToCrease * side);
+
     public Vector3 LookTarget => actor.Joint(Bone.Head);
 
     protected override void OnCreate()
     {
         actor = Object.Require<Actor>();
-        Object.Place = new(OnSide(post), Quaternion.Identity);
+        Object.Place = Post;
     }
 
     protected override void OnStart()
@@ -108,7 +111,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         state = State.Ready;
         isRunning = isPastPitch = isAtWatchPlace = false;
-        Object.Place = new(OnSide(post), Quaternion.Identity);
+        Object.Place = Post;
         actor.Act("umpire_idle", 0);
     }
 
@@ -128,7 +131,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         side = bowlingSide == BowlingSide.Right ? -1 : 1;
         if (state == State.Ready && !isAtWatchPlace)
-            Object.Position = OnSide(post);
+            Object.Place = Post;
     }
 
     public void BowlerStartedBowling()
@@ -187,9 +190,9 @@ public sealed partial class Umpire : Component, IUmpire
 
     void WatchBall()
     {
-        Vector3? flying = ball is { IsStopped: false } && state != State.ShowSignal ? ball.Position : null;
-        actor.LookAt(flying);
-        LegUmpire?.LookAt(flying);
+        Vector3? seen = ball != null && state != State.ShowSignal ? ball.Position : null;
+        actor.LookAt(seen);
+        LegUmpire?.LookAt(seen);
     }
 
     Vector3 OnSide(Vector3 place) => place with { X = place.X * side };

@@ -63,6 +63,27 @@ public class StumpTests
     }
 
     [Fact]
+    public void A_bowler_who_brushes_his_own_stumps_on_the_way_in_still_bowls()
+    {
+        int told = 0;
+        ground.Stumps.LowerStump.Broken += (_, _) => told++;
+        ground.Bowling.Ready();
+        ground.Bowler.Bowl(ground.Ball, new(0, 0, 55), new(0, 5, 100.75f), noBall: false);
+        Assert.True(
+            ground.PlayUntil(
+                () =>
+                {
+                    ground.Ball.Follow(ground.Stumps.LowerStumpBallHitTargetPosition);
+                    return !ground.Ball.IsStopped;
+                },
+                4
+            ),
+            "He keeps the ball."
+        );
+        Assert.Equal(0, told);
+    }
+
+    [Fact]
     public void Only_long_throws_go_astray_and_only_when_they_may()
     {
         var near = new Thrower(new(200, 0, 100)); // squared 40,000

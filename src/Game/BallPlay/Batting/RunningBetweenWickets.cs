@@ -11,8 +11,9 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 {
     const int MAX_RUN_TAKES_PER_BALL = 4;
 
-    // How far beside the wicket the batsmen run, and how far from the middle of the pitch the non-striker stands.
-    const float LaneAside = 14;
+    // How far beside the wicket the batsmen run, and the non-striker waits out of the bowler's way; and how far he is from the middle of the
+    // pitch.
+    const float LaneAside = 23;
     const float BackingUp = 91;
 
     // Seconds to turn for another run.

@@ -19,6 +19,8 @@ sealed class Bowler : Component, IPlayer
     const float SpinOverstep = 10.5f;
     const float PaceOverstep = 5.75f;
 
+    // For a right arm; left arms have them in mirror image.
+    const string Turns = "bowl_turn";
     const string Idle = "bowl_wait";
     const string Celebration = "joy_bowled";
 
@@ -103,11 +105,11 @@ sealed class Bowler : Component, IPlayer
             TakeMark();
     }
 
-    /// <summary>Stands at the top of his run-up.</summary>
+    /// <summary>Comes to the top of his run-up, and turns there.</summary>
     public void TakeMark()
     {
         Object.Place = side.RunUp(RunUp);
-        actor.Act(Idle, 0);
+        actor.Act(ForHisArm(Turns), 0);
     }
 
     /// <summary>Takes the ball for the next delivery.</summary>
@@ -133,7 +135,7 @@ sealed class Bowler : Component, IPlayer
         StopRoutines();
         coming = null;
         Held = null;
-        Play(Idle);
+        Play(ForHisArm(Idle));
     }
 
     /// <summary>He has hit the stumps.</summary>
@@ -196,6 +198,8 @@ sealed class Bowler : Component, IPlayer
     }
 
     float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;
+
+    string ForHisArm(string motion) => Bowling.IsLeftArm(bowling.GetBowlingType()) ? $"{motion}_left" : motion;
 
     Bone Hand => Bowling.IsLeftArm(bowling.GetBowlingType()) ? Bone.LeftHand : Bone.RightHand;
 }

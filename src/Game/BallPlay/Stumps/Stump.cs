@@ -80,9 +80,9 @@ sealed class Stump : Component, IStump
 
     void Touched(Ball ball, Vector3 point)
     {
-        if (ball.IsHolded && ball.Velocity == default)
+        if (ball.IsStopped && ball.Velocity == default)
         {
-            volume.Overlook(); // A hand that only holds it breaks nothing, but it may be about to.
+            volume.Overlook(); // A hand that only carries it breaks nothing, but it may be about to.
             return;
         }
         EnableCollider(false);

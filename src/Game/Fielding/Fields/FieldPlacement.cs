@@ -15,13 +15,10 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// </summary>
 public sealed class FieldPlacement(FielderController side, BattingController batting)
 {
-    // Where the keeper stands for a right-handed striker: back to pace, but so near that an edge carries to him.
-    static readonly Place keeperForPace = new(-4, 0, 166, 180);
-    static readonly Place keeperForSpin = new(-3.2f, 0, 117, 180);
-
-    // How much wider he stands to a bowler from the other side of the wicket, whose balls leave the striker.
-    static readonly Vector3 widerForPace = new(-10, 0, 0);
-    static readonly Vector3 widerForSpin = new(-5, 0, 0);
+    // Where the keeper stands for a right-handed striker: outside the off stump, where both see past each other; back to pace, but so near
+    // that an edge carries to him.
+    static readonly Place keeperForPace = new(-15, 0, 166, 180);
+    static readonly Place keeperForSpin = new(-9.5f, 0, 117, 180);
 
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
 
@@ -58,16 +55,13 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     {
         get
         {
-            var (place, wider) = IsSpinBowling ? (keeperForSpin, widerForSpin) : (keeperForPace, widerForPace);
-            return place with { Position = ForStriker(LeavesStriker ? place.Position + wider : place.Position) };
+            var place = IsSpinBowling ? keeperForSpin : keeperForPace;
+            return place with { Position = ForStriker(place.Position) };
         }
     }
 
     /// <summary>Everybody but the bowler and the keeper.</summary>
     internal IEnumerable<Fielder> Placeable => side.Team.Fielders.Where(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
-
-    bool LeavesStriker =>
-        Host.Scenes.Find<BowlingController>()?.BowlingSide == (IsStrikerLeftHanded ? BowlingSide.Left : BowlingSide.Right);
 
     Host Host => side.Host;
     IFieldSetting? Selector => side.Object.Get<IFieldSetting>();

@@ -39,8 +39,10 @@ public sealed class Highlights(SceneDirector scene)
     {
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
             return overView == highlight || AskForOver(highlight);
-        if (highlight == Highlight.Ball) // from the first step of the run-up
-            return delivery.Object.IsOn && float.IsFinite(bowler.SecondsToRelease) && match.CurrentState <= MatchManager.State.BallPlayed;
+        if (highlight == Highlight.Ball) // from the moment at which the bowler comes to his mark
+            return delivery.Object.IsOn
+                && bowler.SecondsToRelease > float.NegativeInfinity
+                && match.CurrentState <= MatchManager.State.BallPlayed;
         return highlight == Replay() || highlight == Review() || highlight == Check();
     }
 

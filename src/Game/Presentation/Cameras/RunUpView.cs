@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
@@ -8,29 +9,36 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A delivery from low behind the bowler, with the stand and the evening sky before him. The camera runs in with him, and when he has let
-/// the ball go it closes in on the striker.
+/// the ball go it closes in on the striker. It keeps to the non-striker's side: from there bowler, stumps, striker, non-striker and umpire
+/// stand side by side, and nobody hides another.
 /// </summary>
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
-    // All this is told of a bowler who runs in on the left. The camera keeps so far beside and behind him.
-    static readonly Vector3 behindHim = new(-18, 12, -100);
+    // All this is told of a bowler who runs in on the left. The camera keeps so far behind him.
+    const float Behind = 168;
 
-    // So much is seen, from the picture's foot to its top, of what is one unit away.
-    const float Lens = 0.335f;
+    // Where it stands across the pitch when he lets the ball go, and which part of his way across it goes with him.
+    const float Aside = 13;
+    const float Follows = 0.8f;
+    const float HandAside = 5;
 
-    // Between him and the striker, and so high that both his feet and his raised hand are seen.
-    const float MiddleY = 15.5f;
-    const float StrikerX = -3;
-    const float StrikerZ = 100;
+    // Parts of the picture's height: so far left of its middle he runs.
+    const float Left = 0.65f;
+
+    // From the mark of the longest run-up to the stumps it closes in on the striker, rises, and leaves room below for the umpire's feet.
+    const float LongestRun = 116;
+    static readonly Lens atMark = new(Height: 10, Seen: 76, Feet: 0.41f);
+    static readonly Lens atStumps = new(Height: 12.5f, Seen: 69, Feet: 0.365f);
 
     // With the ball at the bat.
-    static readonly Framing stroke = new(new(-27, 18, -100), new(-7, 13.6f, StrikerZ), 52);
+    static readonly Framing stroke = new(new(6, 18, -114), new(0, 13, 100), 51);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
-    /// <summary>Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it.</summary>
-    public const float ClearOfPartner = 130;
+    // Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it; and who flies past them sees no shoulders.
+    const float ClearOfPartner = 130;
+    const float ClearInFlight = 60;
 
     // It sets off towards the striker when the ball is here, and is there long before the ball bounces: who bats judges it from a place
     // that stands still.
@@ -45,6 +53,12 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     public static RunUpView? Of(SceneDirector scenes) =>
         scenes.Find<Bowler>() is { } bowler && scenes.Find<Ball>() is { } ball ? new(bowler, ball) : null;
 
+    /// <summary>People who stand nearer would only be in the way.</summary>
+    public float NearestPerson(bool isAiming) =>
+        isAiming ? ClearOfPartner
+        : IsFlying ? ClearInFlight
+        : 0;
+
     /// <summary>The ball has left his hand.</summary>
     public bool IsFlying => flown > 0;
 
@@ -57,20 +71,32 @@ sealed class RunUpView(Bowler bowler, Ball ball)
         float left = bowler.SecondsToRelease;
         hasRunIn |= float.IsFinite(left);
         if (left > 0 || !hasRunIn)
-            running = Behind(bowler.Object.Position);
+            running = With(bowler.Object.Position);
         else
             flown = MathF.Max(flown, Ease.Cross(Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff)));
         var framing = running + (stroke - running) * flown;
         return isFromRight ? framing.Mirrored : framing;
     }
 
-    Framing Behind(Vector3 runner)
+    Framing With(Vector3 runner)
     {
         isFromRight = runner.X > 0;
-        var from = new Vector3(-MathF.Abs(runner.X), 0, runner.Z) + behindHim;
-        float away = StrikerZ - from.Z;
-        // Where he stands in the picture is this far aside at the striker's wicket.
-        float covered = from.X + away * behindHim.X / behindHim.Z;
-        return new(from, new((covered + StrikerX) / 2, MiddleY, StrikerZ), Lens * away);
+        float x = -MathF.Abs(runner.X);
+        var lens = Lens.Between(atStumps, atMark, Ease.Part(-runner.Z, Creases.Bowling, LongestRun));
+        var from = new Vector3(Aside + Follows * (x + HandAside), lens.Height, runner.Z - Behind);
+        // What he covers at the striker's crease lies so many times as far from the camera.
+        float farther = (Creases.Popping - from.Z) / Behind;
+        var feet = new Vector2(from.X + (x - from.X) * farther, from.Y - from.Y * farther);
+        var middle = feet + new Vector2(Left, lens.Feet) * lens.Seen;
+        return new(from, new(middle, Creases.Popping), lens.Seen);
+    }
+
+    /// <param name="Height">Of the camera.</param>
+    /// <param name="Seen">So much is seen at the striker's crease, from the picture's foot to its top.</param>
+    /// <param name="Feet">The bowler's feet are so far below the picture's middle, as a part of its height.</param>
+    readonly record struct Lens(float Height, float Seen, float Feet)
+    {
+        public static Lens Between(Lens one, Lens other, float part) =>
+            new(float.Lerp(one.Height, other.Height, part), float.Lerp(one.Seen, other.Seen, part), float.Lerp(one.Feet, other.Feet, part));
     }
 }
