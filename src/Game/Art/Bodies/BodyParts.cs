@@ -122,6 +122,7 @@ static class BodyParts
         Stiffness = p =>
             1
             - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.04f, 0.11f, 0), new(0.12f, 0.13f, 0.2f))
+            - 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(0.065f, 0.02f, 0), new(0.05f, 0.07f, 0.09f))
             - 0.4f * Ramp.Hill(p - new Vector3(0, 1.48f, 0), new(0.10f, 0.06f, 0.12f)),
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
@@ -150,7 +151,7 @@ static class BodyParts
             Pull = Arm.Pull,
             ToRest = p => Arm.Rest(p),
             IsSkin = true,
-            Tolerance = 1.3f,
+            Tolerance = 1.2f,
             Stiffness = p => 1 - 0.6f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.07f),
             Gloss = _ => 0.38f,
             Charts =
@@ -207,6 +208,7 @@ static class BodyParts
         },
         Cell = 0.007f,
         Pull = Joints.Foot,
+        Tolerance = 1.2f,
         Gloss = _ => 0.35f,
         Charts =
         [

@@ -27,10 +27,10 @@ static class Shirt
         new(1.543f, 0, -0.026f, 0.044f, 0.038f, 0.057f)
     );
 
-    // Over the deltoid, and then wide enough that the arm stands free in the cuff.
+    // Over the deltoid, which is round about the joint, so that it is a cap wherever the arm points; then close to the arm.
     public static readonly Loft Sleeve = new(
-        new(0, -0.008f, 0, 0.044f, 0.056f, 0.056f),
-        new(0.050f, 0.000f, 0, 0.065f, 0.073f, 0.071f),
+        new(0, -0.004f, 0, 0.057f, 0.062f, 0.062f),
+        new(0.050f, 0.001f, 0, 0.065f, 0.072f, 0.070f),
         new(0.100f, 0.003f, 0, 0.066f, 0.073f, 0.070f),
         new(0.160f, 0, 0.002f, 0.062f, 0.071f, 0.065f),
         new(0.210f, 0, 0.002f, 0.061f, 0.071f, 0.064f),
@@ -97,7 +97,7 @@ static class Shirt
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(
-            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.203f, 1.449f, -0.012f), 0.043f, 0.058f),
+            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.196f, 1.450f, -0.012f), 0.043f, 0.061f),
             Solid.Capsule(m, new(0.030f, 1.522f, -0.036f), new(0.130f, 1.479f, -0.036f), 0.045f, 0.048f),
             0.020f
         );
@@ -119,8 +119,8 @@ static class Shirt
     {
         var all = new Drape(0.16f, 0.86f, 1.48f).Swell(0, 1.335f, 0.016f, 0.060f, -0.004f).Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.007f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            all.Swell(side * 0.082f, 1.345f, 0.062f, 0.046f, 0.011f)
-                .Swell(side * 0.100f, 1.250f, 0.080f, 0.030f, -0.004f)
+            all.Swell(side * 0.082f, 1.350f, 0.062f, 0.046f, 0.015f)
+                .Swell(side * 0.100f, 1.255f, 0.080f, 0.030f, -0.005f)
                 .Swell(side * 0.400f, 1.355f, 0.052f, 0.062f, 0.013f)
                 .Swell(side * 0.307f, 1.265f, 0.050f, 0.070f, 0.006f);
         return all;

@@ -19,7 +19,7 @@ static class Helmet
         Box = (new(-0.130f, 1.595f, -0.160f), new(0.130f, 1.880f, 0.155f)),
         Cell = 0.0046f,
         Pull = Pull.Only(Bone.Head),
-        Tolerance = 0.8f,
+        Tolerance = 0.6f,
         Gloss = _ => 0.56f,
         Charts = [BodyParts.TopChart("helmet", Atlas.Helmet)],
     };
