@@ -74,7 +74,8 @@ static class Joints
     static float UnderArm(Vector3 p)
     {
         var way = 2.75f * (p.X - 0.018f) + p.Y + 0.120f;
-        return Ramp.Ease(0.012f - 0.095f * Ramp.Ease(0.03f, 0.09f, MathF.Abs(p.Z)), 0.052f, way);
+        var aside = Ramp.Ease(0.03f, 0.09f, MathF.Abs(p.Z));
+        return Ramp.Ease(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way);
     }
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>

@@ -56,10 +56,9 @@ static class Shirt
             ))
     );
 
-    // While the arms are up.
-    static readonly Drape pulled = ShirtFolds.Printed(
-        new Drape(0.16f, 0.86f, 1.48f).Lay(Raised(5)).Lay(Raised(11).Select(fold => fold.Mirrored))
-    );
+    // While the right arm is up, and while the left one is.
+    static readonly Drape pulledRight = Taut(Raised(5));
+    static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
     public static float Trunk(Vector3 p)
@@ -92,8 +91,9 @@ static class Shirt
     /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>
     public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;
 
-    /// <summary>The shade of the folds that a raised arm pulls in.</summary>
-    public static float Pulled(Vector3 p) => pulled.Shade(p.X, p.Y, p.Z);
+    /// <summary>The shade of the folds that a raised arm pulls in. They end at the middle, where those of the other arm would cross them.</summary>
+    public static float Pulled(Vector3 p) =>
+        (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X));
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(
@@ -103,10 +103,15 @@ static class Shirt
         );
 
     /// <summary>
-    /// Below zero on the trunk, above it on the sleeve. The seam lies in one plane, over the ball of the shoulder and a hand's breadth down
-    /// the arm: in the armpit itself it would vanish in the folds and come out again.
+    /// Below zero on the trunk, above it on the sleeve. The seam runs over the ball of the shoulder and a hand's breadth down the arm: in
+    /// the armpit itself it would vanish in the folds and come out again. On chest and back it lies further in, so that it is still an
+    /// even ring while the arm is up.
     /// </summary>
-    public static float Armhole(Vector3 p) => MathF.Abs(p.X) - 0.225f + 0.25f * (p.Y - 1.330f);
+    public static float Armhole(Vector3 p)
+    {
+        var aside = MathF.Min(0.07f, MathF.Abs(p.Z + 0.012f));
+        return MathF.Abs(p.X) - 0.225f + 0.25f * (p.Y - 1.330f) + 3 * aside * aside;
+    }
 
     /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
     public static float MiddleOfBack(Vector3 p) => p.X;
@@ -125,6 +130,8 @@ static class Shirt
                 .Swell(side * 0.307f, 1.265f, 0.050f, 0.070f, 0.006f);
         return all;
     }
+
+    static Drape Taut(IEnumerable<Fold> folds) => ShirtFolds.Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds));
 
     /// <summary>From the raised shoulder across chest and back to the other hip, and taut down the side.</summary>
     static IEnumerable<Fold> Raised(int seed) =>
