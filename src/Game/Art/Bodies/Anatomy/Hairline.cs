@@ -35,7 +35,8 @@ static class Hairline
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
             _ => 1 - Clipped(style, m),
         };
-        var edge = style == HairStyle.Shaven ? 0.020f : 0.0045f;
+        // A barber lets it fade out on the neck.
+        var edge = style == HairStyle.Shaven ? 0.020f : Ramp.Mix(0.0045f, 0.018f, Ramp.Ease(-0.010f, -0.045f, m.Z));
         var above = Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
         return isEar ? 0 : density * Ramp.Ease(-edge, edge, above);
     }

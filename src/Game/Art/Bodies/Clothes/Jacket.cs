@@ -69,7 +69,8 @@ static class Jacket
             ],
             ChartAt = BodyParts.TrunkOrSleeve,
             Seams = BodyParts.Shirt.Seams,
-            DarkestAt = BodyParts.Shirt.DarkestAt,
+            // As on a shirt, but its sleeves lie against the trunk for longer.
+            DarkestAt = p => 0.50f + 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.15f, 0), new(0.12f, 0.28f, 0.18f)),
             InsteadOf = BodyParts.Shirt,
         };
 

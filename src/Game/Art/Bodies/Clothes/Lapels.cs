@@ -52,7 +52,7 @@ static class Lapels
     static Surface Lapel(int side, int level) =>
         Patch(Top, Button - 0.005f, level == 0 ? 16 : 6, 0.007f, y => Sided(side, Opening(y) - 0.002f, Edge(y)));
 
-    static Surface Flap(int side) => Patch(1.005f, 0.965f, 2, 0.005f, _ => Sided(side, 0.075f, 0.155f));
+    static Surface Flap(int side) => Patch(1.005f, 0.965f, 2, 0.003f, _ => Sided(side, 0.075f, 0.155f));
 
     static (float Left, float Right) Sided(int side, float inner, float outer) => side > 0 ? (inner, outer) : (-outer, -inner);
 

@@ -49,7 +49,7 @@ sealed class FacePaint(Person person)
             colour = Brows(Lids(Lips(colour, m), m), m);
             colour = Vector3.Lerp(colour, Inside(ajar), Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
         }
-        return m.Y < -0.075f ? colour : Dye(colour, scalp, Hairline.Cover(person.HairStyle, m));
+        return m.Y < -0.090f ? colour : Dye(colour, scalp, Hairline.Cover(person.HairStyle, m));
     }
 
     Vector3 Inside(Vector3 ajar) =>
