@@ -54,7 +54,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (play.IsHigh)
             seen = seen with { EyeHeight = InTheGrass };
         if (play.Side == null)
-            return seen with { LeastSeen = 0.01f };
+            return seen with { LeastSeen = 0.01f, Facing = null };
         return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
     }
 
@@ -136,7 +136,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             !play.Ball.IsHolded ? play.BallIn(ahead)
             : batsman is { } beside && Vector3.Distance(beside, man) < Together ? beside
             : wicket;
-        return new(man, play.Ball.IsHolded ? play.Ball.OriginPosition - wicket : null, other) { Company = batsman };
+        return new(man, play.Ball.OriginPosition - wicket, other) { Company = batsman };
     }
 
     Composition OfBowler()

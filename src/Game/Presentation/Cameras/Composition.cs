@@ -102,6 +102,13 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
         return depth > 0 && MathF.Abs(MathF.Abs(across) - 0.5f) < Reach / (depth * picture.Height * Aspect);
     }
 
+    /// <summary>Whoever stands there is in that picture without his feet.</summary>
+    public static bool CutsFeet(Framing picture, Vector3 man)
+    {
+        var (across, high, depth) = At(picture, man);
+        return depth > 0 && MathF.Abs(across) < 0.5f && high < -0.5f;
+    }
+
     // From -1, he looks to the left, to 1.
     float Across => Facing is { } facing ? MathF.Sin(float.DegreesToRadians(Turn.Between(Man - Eye, facing))) : 0;
 

@@ -20,7 +20,7 @@ static class Standpoint
     const float ForBall = 14;
     const float ForSize = 4;
     const float ForFace = 3.5f;
-    const float ForFront = 2;
+    const float ForFront = 4;
     const float ForBack = 3;
     const float ForCompany = 3;
     const float ForWhole = 3;
@@ -147,7 +147,8 @@ static class Standpoint
             return 0;
         if (depth < 1 && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
             return ForFront;
-        return Composition.Cuts(picture, other) ? ForWhole / depth : 0;
+        bool isCut = Composition.Cuts(picture, other) || (depth < 1 && Composition.CutsFeet(picture, other));
+        return isCut ? ForWhole / depth : 0;
     }
 
     static bool IsBeforeWall(Composition seen)

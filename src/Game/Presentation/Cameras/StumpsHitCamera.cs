@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
@@ -10,9 +11,8 @@ sealed class StumpsHitCamera : MatchCamera
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
     // Where it stands for the striker's wicket: nearer when nobody bats before it.
-    static readonly Vector3 bowledFocus = new(15, 6, 40);
+    static readonly Vector3 bowledFocus = new(23, 7, 43);
     static readonly Vector3 runOutFocus = new(13, 7, 36);
-    const float FarBehindStumps = 240;
 
     /// <summary>Where it looks at a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);
@@ -30,10 +30,6 @@ sealed class StumpsHitCamera : MatchCamera
     // Of the way to the man.
     const float ClearOfBacks = 0.6f;
 
-    // Everything so far behind him is out of focus.
-    const float Depth = 45;
-    const float Softness = 0.004f;
-
     SceneObject? man;
     Vector3 offset;
 
@@ -42,16 +38,18 @@ sealed class StumpsHitCamera : MatchCamera
         base.Enable(enable);
         man = null;
         NearestPerson = 0;
-        BlurBeyond = 0;
     }
 
     /// <summary>A broken wicket from the middle of the pitch, with those who stand there above the score.</summary>
     public void ShowWicket(Vector3 stumps, bool isRunOut)
     {
         var focus = isRunOut ? runOutFocus : bowledFocus;
-        LookAt(focus with { Z = MathF.CopySign(focus.Z, stumps.Z) }, stumps with { Y = belt.Y }, 30);
-        BlurBeyond = FarBehindStumps;
+        float side = isRunOut ? 1 : -SideOfStriker;
+        LookAt(new(focus.X * side, focus.Y, MathF.CopySign(focus.Z, stumps.Z)), stumps with { Y = belt.Y }, 30);
     }
+
+    // From across his wicket one sees it beside him.
+    float SideOfStriker => MathF.CopySign(1, Host.Scenes.Find<BattingController>()?.GetStriker().Object.Position.X ?? 1);
 
     /// <summary>Goes along with a man at a fixed distance, until the camera is switched again. Nobody's back comes between.</summary>
     public void GoAlong(SceneObject with, Vector3 from, float fov)
@@ -59,7 +57,6 @@ sealed class StumpsHitCamera : MatchCamera
         man = with;
         offset = from;
         NearestPerson = offset.Length() * ClearOfBacks;
-        BlurBeyond = offset.Length() + Depth;
         LookAt(man.Position + offset, man.Position + belt, fov);
     }
 
@@ -77,7 +74,7 @@ sealed class StumpsHitCamera : MatchCamera
             new(of.Position + From(aside), of.Position + belt, 2 * fromFront.Length() * MathF.Tan(float.DegreesToRadians(fov / 2)));
     }
 
-    protected override void OnCreate() => (Position, Blur) = (DefaultPosition, Softness);
+    protected override void OnCreate() => Position = DefaultPosition;
 
     protected override void OnLateStep()
     {

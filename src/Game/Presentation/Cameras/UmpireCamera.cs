@@ -8,7 +8,6 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class UmpireCamera : MatchCamera
 {
     const float ElbowRoom = 9;
-    const float SharpBehindHim = 15;
 
     // As he faces.
     static readonly Vector3 before = new(-11, 8, 22);
@@ -21,7 +20,6 @@ sealed class UmpireCamera : MatchCamera
         float away = before.Length();
         NearestPerson = away - ElbowRoom;
         FarthestPerson = away + ElbowRoom;
-        BlurBeyond = away + SharpBehindHim;
         base.Aim(eye);
     }
 }
