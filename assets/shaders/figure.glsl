@@ -4,11 +4,11 @@
 
 VARYING vec3 smoothNormal;
 VARYING vec3 toEye;
-VARYING vec3 shadowSpot;
+VARYING vec4 shadowSpot; // and how far the body turns to the light behind it
 VARYING vec3 turnX;
 VARYING vec3 turnY;
 VARYING vec3 turnZ;
-VARYING vec3 spot; // in the body's pictures, and how far a bent limb pulls the cloth
+VARYING vec4 spot; // in the body's pictures, how far a bent limb pulls the cloth, and how far the body turns to the eye
 VARYING vec4 tint;
 VARYING vec4 material;
 
@@ -34,8 +34,9 @@ void main()
     turnZ = z.xyz;
     smoothNormal = vertexNormal;
     toEye = eye.xyz - place;
-    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012);
-    spot = vec3(vertexTexture, pulled());
+    vec3 n = normalize(vec3(dot(x.xyz, vertexNormal), dot(y.xyz, vertexNormal), dot(z.xyz, vertexNormal)));
+    shadowSpot = vec4((shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012), dot(n, edge.xyz));
+    spot = vec4(vertexTexture, pulled(), dot(n, normalize(toEye)));
     tint = vertexColor;
     material = vertexMaterial;
     gl_Position = onScreen(place);
@@ -93,7 +94,7 @@ void main()
     vec3 inner = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.65 - 0.65 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
-    float shadow = mix(1.0, softShadow(shadowSpot), 0.7 - 0.52 * skin);
+    float shadow = mix(1.0, softShadow(shadowSpot.xyz), 0.7 - 0.52 * skin);
     vec3 wrap = 0.08 + 0.10 * skin + inner * 0.6;
     vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
@@ -116,7 +117,11 @@ void main()
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
-    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
+    // The lamps behind somebody draw a thin bright line around him, which parts him from the stands. No seam and no fold catches it:
+    // the body turns away there as well as the cloth.
+    float halo = clamp(1.25 - 4.0 * max(abs(spot.w), square), 0.0, 1.0) * clamp(0.35 + 1.2 * shadowSpot.w, 0.0, 1.0) * open;
+    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (2.0 * halo)
+        + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
     sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
@@ -124,10 +129,6 @@ void main()
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
-
-    // The lamps behind somebody draw a bright line around him, which parts him from the stands.
-    float halo = clamp(1.3 - 2.6 * square, 0.0, 1.0) * clamp(0.35 + 1.2 * dot(n, edge.xyz), 0.0, 1.0);
-    c += edgeColor.rgb * (2.5 * halo * open * (1.0 - isEye)) * (0.75 * sqrt(paint) + 0.2);
 
     picture = vec4(filmed(c * eye.w, clearness(away)), 1.0);
 }

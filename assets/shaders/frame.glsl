@@ -61,7 +61,7 @@ float stageLight(vec2 place)
     float before = 0.004 * dot(place, key.xz);
     vec2 pool = sin(place * vec2(0.017, 0.022) + vec2(0.9, 0.4));   // where the beams of two towers cross
     float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
-    float lamps = 0.72 * exp(-2.2e-5 * square) - 0.24 + 0.34 * pool.x * pool.y * smoothstep(2.0e4, 1.2e5, square);
+    float lamps = 0.56 * exp(-2.2e-5 * square) - 0.08 + 0.34 * pool.x * pool.y * smoothstep(2.0e4, 1.2e5, square);
     return 1.0 + groundColor.w * (lamps + 0.32 * smoothstep(1.8e5, 4.2e5, square)) + side;
 }
 

@@ -14,22 +14,23 @@ vec3 onMap(vec3 spot)
 
 float sharpShadow(vec3 spot) { return texture(shadowMap, onMap(spot)); }
 
-// Three looks around the spot, which is on the map already.
-float softShadow(vec3 spot, float wide)
+// Three looks around the spot.
+float softShadow(vec3 spot)
 {
-    float sum = texture(shadowMap, vec3(spot.xy + vec2(1.45, 0.40) * wide, spot.z))
-        + texture(shadowMap, vec3(spot.xy + vec2(-1.07, 1.06) * wide, spot.z))
-        + texture(shadowMap, vec3(spot.xy + vec2(-0.38, -1.46) * wide, spot.z));
+    spot = onMap(spot);
+    float sum = texture(shadowMap, vec3(spot.xy + vec2(1.45, 0.40) * key.w, spot.z))
+        + texture(shadowMap, vec3(spot.xy + vec2(-1.07, 1.06) * key.w, spot.z))
+        + texture(shadowMap, vec3(spot.xy + vec2(-0.38, -1.46) * key.w, spot.z));
     return sum / 3.0;
 }
-
-float softShadow(vec3 spot) { return softShadow(onMap(spot), key.w); }
 
 // On the ground the edge is twice as wide.
 float groundShadow(vec3 spot)
 {
     spot = onMap(spot);
-    return 0.5 * (softShadow(spot, key.w) + softShadow(spot, -2.3 * key.w));
+    vec4 around = vec4(2.3, 0.9, -0.9, 2.3) * key.w;
+    return 0.25 * (texture(shadowMap, vec3(spot.xy + around.xy, spot.z)) + texture(shadowMap, vec3(spot.xy - around.xy, spot.z))
+        + texture(shadowMap, vec3(spot.xy + around.zw, spot.z)) + texture(shadowMap, vec3(spot.xy - around.zw, spot.z)));
 }
 #else
 float groundShadow(vec3 spot) { return 1.0; }
