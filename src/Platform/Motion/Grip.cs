@@ -27,6 +27,9 @@ readonly struct Grip(
     // A hand further round the handle than this would hold it the wrong way.
     const float FarRound = 60;
 
+    // A forearm turns this far with its hand: the front elbow hangs below the shoulder all through a drive, and never rises to the chin.
+    const float FarthestTwist = 110;
+
     // An upper arm goes no farther behind the chest or across it than this, as a share of its length.
     const float FarthestBack = 0.45f;
     const float FarthestAcross = 0.35f;
@@ -80,7 +83,7 @@ readonly struct Grip(
         var bend = MathF.Acos(Math.Clamp(Vector3.Dot(hold.Hand, forearm), -1, 1)) / Angles.Degree;
         var (straight, thumb) = (Angles.Across(-hold.ElbowWay, forearm), Angles.Across(blade, hold.Hand));
         var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.Degree;
-        var wrist = Square(bend / 40) + Beyond(50, bend, 5) + Square(twist / 55) + Beyond(80, MathF.Abs(twist), 12);
+        var wrist = Square(bend / 40) + Beyond(50, bend, 5) + Square(twist / 80) + Beyond(FarthestTwist, MathF.Abs(twist), 12);
         var hand = Square(round / 80) + Beyond(FarRound, MathF.Abs(round), 10);
         var elbow =
             3.2f * (1 - Vector3.Dot(hold.ElbowWay, Vector3.Normalize(hanging)))

@@ -47,13 +47,18 @@ static class LimbShift
         pose[upper + 2] = Quaternion.Normalize(Quaternion.Inverse(lowerTurn) * endTurn);
     }
 
-    /// <summary>Swings the hinge round the line between the limb's ends, which stay where they are.</summary>
-    public static void Swivel(Pose pose, Bone upper, float degrees)
+    /// <summary>Lets the hinge sink round the line between the limb's ends, which stay where they are, until it hangs.</summary>
+    /// <param name="most">In degrees.</param>
+    public static void Lower(Pose pose, Bone upper, float most)
     {
         var (upperTurn, root) = pose.Joint(upper);
-        var lowerTurn = pose.Joint(upper + 1).Turn;
+        var (lowerTurn, hinge) = pose.Joint(upper + 1);
         var (endTurn, end) = pose.Joint(upper + 2);
-        var swing = Quaternion.CreateFromAxisAngle(Vector3.Normalize(end - root), float.DegreesToRadians(degrees));
+        var (line, off, down) = (Vector3.Normalize(end - root), hinge - root, -Vector3.UnitY);
+        float towards = Vector3.Dot(off, down) - Vector3.Dot(off, line) * Vector3.Dot(down, line);
+        float hanging = MathF.Atan2(Vector3.Dot(Vector3.Cross(off, down), line), towards);
+        float limit = float.DegreesToRadians(most);
+        var swing = Quaternion.CreateFromAxisAngle(line, Math.Clamp(hanging, -limit, limit));
         TurnTo(pose, upper, swing * upperTurn, swing * lowerTurn, endTurn);
     }
 

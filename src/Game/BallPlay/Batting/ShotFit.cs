@@ -18,7 +18,7 @@ sealed class ShotFit
     const float FootLift = 0.9f;
 
     // Degrees by which the front elbow sinks for every unit that the hands are lifted.
-    const float ElbowDrop = 18;
+    const float ElbowDrop = 45;
     const float DeepestBend = 2.2f;
     const float HighestRise = 1.5f;
 
@@ -72,8 +72,7 @@ sealed class ShotFit
         LimbShift.Move(pose, Bone.RightUpperArm, arms * hold);
 
         // Hands that are lifted leave the front elbow below the chin.
-        float lifted = MathF.Max(arms.Y * hold, 0);
-        LimbShift.Swivel(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, (leftFirst ? ElbowDrop : -ElbowDrop) * lifted);
+        LimbShift.Lower(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, ElbowDrop * MathF.Max(arms.Y * hold, 0));
     }
 
     Vector3 Foot(float part, float body) =>
