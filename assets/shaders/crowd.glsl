@@ -41,7 +41,7 @@ void main()
     bool isBlurred = sparse.x > 0.0;
     float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.10, 0.40, tall);
     far = max(far, fieldColor.w);
-    float foot = (up > 0.5 ? 0.28 : 0.34) * (1.0 - smoothstep(0.10, 0.18, tall));
+    float foot = (up > 0.5 ? 0.30 : 0.36) * (1.0 - smoothstep(0.16, 0.26, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
     float person = floor(character.x * 31.99);

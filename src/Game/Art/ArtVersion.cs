@@ -10,6 +10,7 @@ static class ArtVersion
 {
     public static string Grounds { get; } = Read("GroundsArt");
     public static string People { get; } = Read("PeopleArt");
+    public static string Motions { get; } = Read("MotionsArt");
 
     static string Read(string name) =>
         typeof(ArtVersion).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == name).Value!;

@@ -7,8 +7,21 @@ namespace Zorvanta.Game.Art;
 /// <summary>The game's motions, read once and shared by everybody who moves.</summary>
 static class Motions
 {
+    static readonly ArtForm<BakedMotion> form = new(
+        "motion",
+        ArtVersion.Motions,
+        static (writer, motion) => motion.Write(writer),
+        BakedMotion.Read
+    );
+
     static readonly ConcurrentDictionary<string, Lazy<MotionLibrary>> libraries = [];
 
-    public static MotionLibrary Of(Host host) =>
-        libraries.GetOrAdd(host.Assets.Path, static path => new(() => MotionLibrary.FromFolder(Path.Combine(path, "motion")))).Value;
+    public static MotionLibrary Of(Host host) => libraries.GetOrAdd(host.Assets.Path, path => new(() => Read(path, host))).Value;
+
+    // Who plays without a window wants only a few of them.
+    static MotionLibrary Read(string assets, Host host)
+    {
+        var cache = host.HasWindow ? Studio.Of(host).Cache : null;
+        return MotionLibrary.FromFolder(Path.Combine(assets, "motion"), cache is null ? null : (name, bake) => cache.Get(form, name, bake));
+    }
 }

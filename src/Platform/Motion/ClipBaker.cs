@@ -29,7 +29,7 @@ sealed class ClipBaker
         }
     }
 
-    public static Clip Bake(ClipKeys motion, Func<string, BodySpot> spots)
+    public static BakedMotion Bake(ClipKeys motion, Func<string, BodySpot> spots)
     {
         var baker = new ClipBaker(motion);
         var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnPoses.Rate) + 1);
@@ -43,8 +43,7 @@ sealed class ClipBaker
         var frames = new OwnPoses.Frame[count];
         for (var i = 0; i < count; i++)
             frames[i] = baker.Frame(i, step);
-        return new Clip(
-            motion,
+        return new BakedMotion(
             new OwnPoses(frames, motion.Length),
             [.. motion.Cues.Select(cue => Event(cue, frames, motion.Length, spots))]
         );

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Zorvanta.Platform.Motion;
@@ -31,17 +32,41 @@ sealed class OwnPoses : ClipPoses
     public OwnPoses(Frame[] frames, float length)
     {
         this.length = length;
-        moments = Array.ConvertAll(frames, static frame => new Moment(frame));
+        moments = Array.ConvertAll(frames, Moment.Of);
         bones = [.. Enum.GetValues<Bone>().Where(bone => frames.Any(frame => !frame.Pose[bone].IsIdentity))];
         turns = [.. frames.SelectMany(frame => bones.Select(bone => new PackedTurn(frame.Pose[bone])))];
+    }
+
+    /// <summary>Reads what <see cref="Write"/> has written.</summary>
+    public OwnPoses(BinaryReader reader)
+    {
+        length = reader.ReadSingle();
+        moments = new Moment[reader.ReadInt32()];
+        for (var i = 0; i < moments.Length; i++)
+            moments[i] = Moment.Read(reader);
+        bones = new Bone[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(bones.AsSpan()));
+        turns = new PackedTurn[moments.Length * bones.Length];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(turns.AsSpan()));
+    }
+
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write(length);
+        writer.Write(moments.Length);
+        foreach (var moment in moments)
+            moment.Write(writer);
+        writer.Write(bones.Length);
+        writer.Write(MemoryMarshal.AsBytes(bones.AsSpan()));
+        writer.Write(MemoryMarshal.AsBytes(turns.AsSpan()));
     }
 
     public override void PoseAt(float time, Pose pose)
     {
         var (i, part) = At(time);
         var (first, second) = (moments[i], moments[i + 1]);
-        pose.Root = Vector3.Lerp(first.Root, second.Root, part);
-        pose.PropPlace = Vector3.Lerp(first.PropPlace, second.PropPlace, part);
+        pose.Root = Vector3.Lerp(first.Place.Root, second.Place.Root, part);
+        pose.PropPlace = Vector3.Lerp(first.Place.Prop, second.Place.Prop, part);
         pose.TurnAllToRest();
         var before = turns.AsSpan(i * bones.Length, bones.Length);
         var after = turns.AsSpan((i + 1) * bones.Length, bones.Length);
@@ -52,13 +77,13 @@ sealed class OwnPoses : ClipPoses
     public override GroundPlace BodyAt(float time)
     {
         var (i, part) = At(time);
-        return GroundPlace.Between(moments[i].Body, moments[i + 1].Body, part);
+        return GroundPlace.Between(moments[i].Place.Body, moments[i + 1].Place.Body, part);
     }
 
     public override bool Stands(int side, float time)
     {
-        var moment = moments[At(time).Frame];
-        return side > 0 ? moment.RightStands : moment.LeftStands;
+        var place = moments[At(time).Frame].Place;
+        return side > 0 ? place.RightStands : place.LeftStands;
     }
 
     public override float[]? Touches(int side, float time)
@@ -83,16 +108,45 @@ sealed class OwnPoses : ClipPoses
     }
 
     /// <summary>All of a frame but the turns of its bones.</summary>
-    readonly struct Moment(Frame frame)
+    readonly record struct Moment(Place Place, float[]? LeftTouches, float[]? RightTouches)
     {
-        public readonly Vector3 Root = frame.Pose.Root;
-        public readonly Vector3 PropPlace = frame.Pose.PropPlace;
-        public readonly GroundPlace Body = frame.Body;
-        public readonly bool LeftStands = frame.LeftStands;
-        public readonly bool RightStands = frame.RightStands;
-        public readonly float[]? LeftTouches = frame.LeftTouches;
-        public readonly float[]? RightTouches = frame.RightTouches;
+        public static Moment Of(Frame frame) =>
+            new(
+                new(frame.Pose.Root, frame.Pose.PropPlace, frame.Body, frame.LeftStands, frame.RightStands),
+                frame.LeftTouches,
+                frame.RightTouches
+            );
+
+        public static Moment Read(BinaryReader reader)
+        {
+            Place place = default;
+            reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(new Span<Place>(ref place)));
+            return new(place, ReadTouches(reader), ReadTouches(reader));
+        }
+
+        public void Write(BinaryWriter writer)
+        {
+            var place = Place;
+            writer.Write(MemoryMarshal.AsBytes(new Span<Place>(ref place)));
+            WriteTouches(writer, LeftTouches);
+            WriteTouches(writer, RightTouches);
+        }
+
+        static float[]? ReadTouches(BinaryReader reader)
+        {
+            var shares = new float[reader.ReadByte()];
+            reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(shares.AsSpan()));
+            return shares.Length == 0 ? null : shares;
+        }
+
+        static void WriteTouches(BinaryWriter writer, float[]? shares)
+        {
+            writer.Write((byte)(shares?.Length ?? 0));
+            writer.Write(MemoryMarshal.AsBytes(shares.AsSpan()));
+        }
     }
+
+    readonly record struct Place(Vector3 Root, Vector3 Prop, GroundPlace Body, bool LeftStands, bool RightStands);
 
     /// <summary>A turn to a hundredth of a degree.</summary>
     readonly struct PackedTurn(Quaternion turn)

@@ -89,6 +89,48 @@ public class MotionLibraryTests
             Assert.InRange(Vector3.Distance(pose.Joint(hand).Place, pose.PropPlace), 0, 2.8f);
     }
 
+    [Fact]
+    public void What_a_motion_was_worked_out_to_can_be_kept_until_a_script_changes()
+    {
+        const string text = """
+            spot right_palm RightHand 0 0 0
+            clip reach 1
+            0 hips 0 9 0 rtouch knee
+            0.5 rpalm 3 12 4 1 event catch at right_palm body 2 5 30
+            """;
+        var files = new Dictionary<string, byte[]>();
+        int baked = 0;
+        BakedMotion Find(string name, Func<BakedMotion> bake)
+        {
+            if (!files.TryGetValue(name, out var file))
+            {
+                baked++;
+                var stream = new MemoryStream();
+                bake().Write(new BinaryWriter(stream));
+                files[name] = file = stream.ToArray();
+            }
+            return BakedMotion.Read(new BinaryReader(new MemoryStream(file)));
+        }
+        Clip Reach(string script) => new MotionLibrary([("test.motion", script)], Find)["reach"];
+
+        var (fresh, first, second) = (Library(text)["reach"], Reach(text), Reach(text));
+
+        Assert.Equal(1, baked);
+        foreach (var kept in new[] { first, second })
+        {
+            Assert.Equal(fresh.Event("catch")!.Time, kept.Event("catch")!.Time);
+            Assert.True(Vector3.Distance(fresh.Event("catch")!.Place, kept.Event("catch")!.Place) < 0.001f);
+            Assert.Equal(fresh.BodyAt(0.7f), kept.BodyAt(0.7f));
+            var (expected, pose) = (new Pose(), new Pose());
+            fresh.PoseAt(0.31f, expected);
+            kept.PoseAt(0.31f, pose);
+            for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
+                Assert.True(Vector3.Distance(expected.Joint(bone).Place, pose.Joint(bone).Place) < 0.001f, bone.ToString());
+        }
+        Reach(text.Replace("12 4", "13 4"));
+        Assert.Equal(2, baked);
+    }
+
     static Vector3 Toes(Clip clip, float time)
     {
         var pose = new Pose();
