@@ -27,8 +27,8 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 
     // From the mark of the longest run-up to the stumps it closes in on the striker, rises, and leaves room below for the umpire's feet.
     const float LongestRun = 116;
-    static readonly Lens atMark = new(Height: 10, Seen: 76, Feet: 0.41f);
-    static readonly Lens atStumps = new(Height: 12.5f, Seen: 69, Feet: 0.365f);
+    static readonly Lens atMark = new(Height: 8.5f, Seen: 76, Feet: 0.41f);
+    static readonly Lens atStumps = new(Height: 10, Seen: 69, Feet: 0.375f);
 
     // With the ball at the bat.
     static readonly Framing stroke = new(new(6, 18, -114), new(0, 13, 100), 51);
@@ -38,7 +38,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 
     // Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it; and who flies past them sees no shoulders.
     const float ClearOfPartner = 130;
-    const float ClearInFlight = 60;
+    const float ClearInFlight = 95;
 
     // It sets off towards the striker when the ball is here, and is there long before the ball bounces: who bats judges it from a place
     // that stands still.
