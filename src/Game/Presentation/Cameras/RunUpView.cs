@@ -31,19 +31,19 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     static readonly Lens atStumps = new(Height: 10, Seen: 69, Feet: 0.375f);
 
     // With the ball at the bat.
-    static readonly Framing stroke = new(new(6, 18, -114), new(0, 13, 100), 51);
+    static readonly Framing stroke = new(new(-2, 17, -130), new(0, 12.5f, 100), 46.5f);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
     // Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it; and who flies past them sees no shoulders.
     const float ClearOfPartner = 130;
-    const float ClearInFlight = 95;
+    const float ClearInFlight = 112;
 
     // It sets off towards the striker when the ball is here, and is there long before the ball bounces: who bats judges it from a place
     // that stands still.
     const float SetsOff = -88;
-    const float Arrives = -10;
+    const float Arrives = 0;
 
     bool isFromRight;
     bool hasRunIn;
