@@ -30,8 +30,8 @@ static class Shirt
     // Over the deltoid, which is round about the joint, so that it is a cap wherever the arm points; then close to the arm.
     public static readonly Loft Sleeve = new(
         new(0, -0.004f, 0, 0.057f, 0.062f, 0.062f),
-        new(0.050f, 0.001f, 0, 0.065f, 0.072f, 0.070f),
-        new(0.100f, 0.003f, 0, 0.066f, 0.073f, 0.070f),
+        new(0.050f, 0.001f, 0, 0.064f, 0.067f, 0.066f),
+        new(0.100f, 0.003f, 0, 0.066f, 0.070f, 0.067f),
         new(0.160f, 0, 0.002f, 0.062f, 0.071f, 0.065f),
         new(0.210f, 0, 0.002f, 0.061f, 0.071f, 0.064f),
         new(0.260f, 0, 0.002f, 0.061f, 0.071f, 0.064f)
@@ -75,7 +75,7 @@ static class Shirt
         var shirt = Solid.Join(
             Trunk(p),
             Solid.Common(Sleeve.Distance(arm.Y, arm.X, arm.Z), arm.Y - SleeveEnd + Cuffs.Depth, 0.006f),
-            0.028f
+            0.038f
         );
         if (MathF.Abs(shirt) < 0.03f)
             shirt -= Folds(p, arm);
