@@ -187,7 +187,7 @@ public sealed class Pose
     }
 
     // The armpit is the corner between trunk and arm. A rising arm takes it along, to where its underside leaves the shoulder; over the
-    // head the arm stands free of it, and it stays at the shoulder's height. The flank spreads as its muscle does.
+    // head the arm stands free of it, and it stays at the shoulder's height. A hanging arm only takes it along with its shoulder.
     static void RaiseArmpit(Bone armpit, Span<Quaternion> turn, Span<Vector3> joint)
     {
         var (side, arm, upperArm) =
@@ -197,11 +197,16 @@ public sealed class Pose
         var way = Vector3.Transform(Vector3.Transform(arm, turn[(int)upperArm]), back);
         var raised = Angles.Smooth(-0.75f, 0, way.Y);
         var overHead = Angles.Smooth(0.2f, 1, way.Y);
+        var across = Angles.Smooth(0, -0.6f, way.X * side);
         var shoulder = Vector3.Transform(joint[(int)upperArm] - joint[(int)armpit], back);
+        var hanging = (shoulder - Skeleton.Joint(upperArm) + Skeleton.Joint(armpit)) * 0.8f;
         var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
-        var corner = shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead);
-        joint[(int)armpit] += Vector3.Transform(corner * new Vector3(0.85f, 0.85f, 0.42f) * raised, chest);
-        var spread = 0.25f * raised * Angles.Smooth(-0.6f, 0, way.X * side);
+        var corner = (shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead)) * new Vector3(0.85f, 0.85f, 0.42f);
+        var place = Vector3.Lerp(hanging, corner, raised) - new Vector3(side * 0.3f * across, 0, 0);
+        joint[(int)armpit] += Vector3.Transform(place, chest);
+
+        // The flank spreads as its muscle does.
+        var spread = 0.25f * raised * (1 - across);
         turn[(int)armpit] = chest * Quaternion.Slerp(Quaternion.Identity, Angles.Swing(arm, way), spread);
     }
 

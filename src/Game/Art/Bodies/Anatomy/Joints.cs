@@ -75,7 +75,9 @@ static class Joints
     {
         var way = 2.75f * (p.X - 0.018f) + p.Y + 0.120f;
         var aside = Ramp.Ease(0.03f, 0.09f, MathF.Abs(p.Z));
-        return Ramp.Ease(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way);
+        return p.Z > 0
+            ? Ramp.Ease(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way)
+            : Ramp.Ease(0.012f - 0.035f * aside, 0.052f + 0.080f * aside, way);
     }
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
