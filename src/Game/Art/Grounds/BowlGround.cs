@@ -16,7 +16,8 @@ static class BowlGround
 
     // Behind a delivery there is a strip of sky above the last row. Flags fit into it; the screens stand beside and above it, whole in all
     // wider views.
-    const float LowPole = 1.8f;
+    const float LowPole = 1.5f;
+    const float SmallCloth = 0.85f;
     const float Screen = 19.4f;
 
     // Dark and gray, so that shirts stand out.
@@ -44,7 +45,7 @@ static class BowlGround
                 LightAbove = 0.45f,
             };
             end.Build(site);
-            Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7, LowPole);
+            Fittings.BuildFlags(site, middle - 9, middle + 9, end.Back + 0.4f, end.Top + 1, 7, LowPole, SmallCloth);
             foreach (float side in (ReadOnlySpan<float>)[-Screen, Screen])
                 Fittings.BuildBigScreen(site, middle + side, end.Back + 4, end.Top + 3, 11.6f);
         }

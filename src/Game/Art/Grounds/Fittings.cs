@@ -258,7 +258,17 @@ static class Fittings
 
     /// <summary>Flags in a row along the top of a stand.</summary>
     /// <param name="pole">How high they stand.</param>
-    public static void BuildFlags(Site site, float from, float to, float outwards, float height, int count, float pole = 5.2f)
+    /// <param name="cloth">How high a cloth is.</param>
+    public static void BuildFlags(
+        Site site,
+        float from,
+        float to,
+        float outwards,
+        float height,
+        int count,
+        float pole = 5.2f,
+        float cloth = 1.4f
+    )
     {
         for (int i = 0; i < count; i++)
         {
@@ -267,7 +277,7 @@ static class Fittings
             Vector3 outside = Oval.Outwards(angle);
             Vector3 along = Oval.Onwards(angle);
             site.Surfaces.Beam(foot, foot + new Vector3(0, pole, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
-            site.Surfaces.Flag(foot + new Vector3(0, pole - 1.5f, 0), along * 2.3f, 1.4f, i % 8);
+            site.Surfaces.Flag(foot + new Vector3(0, pole - cloth - 0.1f, 0), along * (1.64f * cloth), cloth, i % 8);
         }
         site.Surfaces.Part();
     }

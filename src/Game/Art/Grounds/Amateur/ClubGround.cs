@@ -22,7 +22,7 @@ static class ClubGround
         site.AddGroup(Pavilion + 5, PavilionOut - 2.4f, 6, stands: true, height: 0.6f);
         Tents.Add(site, 22, 13, 8, new Vector3(0.06f, 0.26f, 0.14f));
         Fittings.BuildBigScreen(site, 12, 10, 1.8f, 7);
-        Furniture.AddGarland(site, 7.5f, 37.5f, 7.5f, 3, hasLamps: false);
+        Furniture.AddGarland(site, 15, 37.5f, 7.5f, 3, hasLamps: false);
         site.CloseBlock();
         AddBenches(site);
         AddVillage(site);
