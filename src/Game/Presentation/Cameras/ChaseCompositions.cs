@@ -17,8 +17,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float Legs = 7;
     const float ArmUp = 21;
 
-    // Degrees from the line of a throw to the thrower's chest.
-    const float ThrowingSide = 75;
+    // Degrees from the line of a throw to where the thrower's chest looks while his arm goes over.
+    const float ThrowingSide = 30;
 
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
