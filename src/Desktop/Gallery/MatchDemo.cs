@@ -49,10 +49,10 @@ sealed class MatchDemo
         var players = new (Func<BodyModel> Body, string Clip, GroundPlace Place, float Start, BodyModel? Held)[]
         {
             (() => stage.Wardrobe.Player(batting, 0, Outfit.Batsman, Headgear.Helmet), Stroke, striker, contact.Time - Contact, bat),
-            (() => stage.Wardrobe.Player(batting, 1, Outfit.Batsman, Headgear.Helmet), "bat_non_striker_right", new(17, -92, 0), 0.7f, bat),
+            (() => stage.Wardrobe.Player(batting, 1, Outfit.Batsman, Headgear.Helmet), "bat_non_striker_left", new(23, -91, 0), 0.7f, bat),
             (() => stage.Wardrobe.Player(fielding, 0, Outfit.Fielder, Headgear.None), RunUp, bowler, release.Time, null),
-            (() => stage.Wardrobe.Player(fielding, 1, Outfit.Keeper, Headgear.Cap), "keeper_ready_fast", new(-7, 212, 180), 0.1f, null),
-            (() => stage.Wardrobe.Umpire(0), "umpire_idle", new(3, -136, 0), 1.5f, null),
+            (() => stage.Wardrobe.Player(fielding, 1, Outfit.Keeper, Headgear.Cap), "keeper_ready_fast", new(-15, 166, 180), 0.1f, null),
+            (() => stage.Wardrobe.Umpire(0), "umpire_idle", new(31, -121, -52), 1.5f, null),
             (() => stage.Wardrobe.Umpire(1), "umpire_idle", new(245, 96, -90), 1.9f, null),
         };
         var fielders = places.Select(

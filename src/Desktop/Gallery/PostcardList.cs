@@ -135,7 +135,7 @@ static class PostcardList
         // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },
         new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 680) { HasMatch = true },
-        new(new("view_broadcast", new(-23, 12, -190), new(14, 15.5f, 100), 22, Near: 10, Moment: -0.02f), 960, 680) { HasMatch = true },
+        new(new("view_broadcast", new(13, 10, -260), new(0, 15, 88), 11.5f, Near: 10, Moment: -0.02f), 960, 680) { HasMatch = true },
     ];
 
     // Neighbours in the list differ.

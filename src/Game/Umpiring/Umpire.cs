@@ -30,7 +30,7 @@ public sealed partial class Umpire : Component, IUmpire
     const float Arrived = 1; // squared units
 
     // Wide of the non-striker, so that nobody is hidden from behind the bowler, and turned to the line that his front foot mustn't cross.
-    static readonly Vector3 post = new(31, 0, -121);
+    static readonly Vector3 post = new(29, 0, -121);
     const float TurnedToCrease = -52;
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 

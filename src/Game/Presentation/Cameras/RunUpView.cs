@@ -22,8 +22,9 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     const float Follows = 0.8f;
     const float HandAside = 5;
 
-    // Parts of the picture's height: so far left of its middle he runs.
+    // Parts of the picture's height: so far left of its middle he runs; and from the other side so far right of it, clear of the map.
     const float Left = 0.65f;
+    const float ClearOfMap = 0.62f;
 
     // From the mark of the longest run-up to the stumps it closes in on the striker, rises, and leaves room below for the umpire's feet.
     const float LongestRun = 116;
@@ -87,7 +88,7 @@ sealed class RunUpView(Bowler bowler, Ball ball)
         // What he covers at the striker's crease lies so many times as far from the camera.
         float farther = (Creases.Popping - from.Z) / Behind;
         var feet = new Vector2(from.X + (x - from.X) * farther, from.Y - from.Y * farther);
-        var middle = feet + new Vector2(Left, lens.Feet) * lens.Seen;
+        var middle = feet + new Vector2(isFromRight ? ClearOfMap : Left, lens.Feet) * lens.Seen;
         return new(from, new(middle, Creases.Popping), lens.Seen);
     }
 
