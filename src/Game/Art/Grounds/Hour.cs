@@ -202,7 +202,7 @@ sealed record Hour
             Edge = new(1.15f, 1.15f, 1.25f),
             Lamps = new(1.72f, 1.42f, 1.30f),
             StandAir = 0.28f,
-            Air = new(0.26f, 0.190f, 0.170f),
+            Air = new(0.225f, 0.170f, 0.225f),
             Haze = 1.5f,
             Floodlights = 1,
         },
