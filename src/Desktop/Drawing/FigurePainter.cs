@@ -16,6 +16,8 @@ sealed class FigurePainter(GpuStore store)
 
     static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 2, 1.4f];
 
+    const int LastNearLevel = 1;
+
     readonly Predicate<BodyModel> canDraw = store.HasPicturesOf;
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
     readonly Vector4[] bends = new Vector4[2];
@@ -157,10 +159,13 @@ sealed class FigurePainter(GpuStore store)
     }
 
     /// <summary>
-    /// People who arrive from now on get their pictures in full size. Without a graphics card those fill the game's own memory, and at the
-    /// low level the difference is hardly seen.
+    /// Whether people have their pictures in full size. Without a graphics card those fill the game's own memory, and from afar nobody sees
+    /// the difference.
     /// </summary>
     public bool IsFine { get; set; }
+
+    /// <summary>Whether at least those have them who are large in the picture.</summary>
+    public bool IsFineFromNear { get; set; }
 
     Sampling Skin => Sampling.Crisp | (IsFine ? Sampling.Repeat : Sampling.Coarse);
 
@@ -178,7 +183,8 @@ sealed class FigurePainter(GpuStore store)
         return isHere;
     }
 
-    public bool RequestForCloseUp(BodyModel body) => Request(body) & store.Request(body.Levels[0]);
+    public bool RequestForCloseUp(BodyModel body) =>
+        Request(body) & (!IsFineFromNear || store.Request(body.Albedo, Sampling.Crisp)) & store.Request(body.Levels[0]);
 
     void KeepReady(BodyModel body)
     {
@@ -190,7 +196,8 @@ sealed class FigurePainter(GpuStore store)
 
     void Draw(BodyModel body, int level)
     {
-        store.Picture(body.Albedo, Skin).Bind(0);
+        bool isFine = IsFineFromNear && level <= LastNearLevel && store.Request(body.Albedo, Sampling.Crisp);
+        store.Picture(body.Albedo, isFine ? Sampling.Crisp : Skin).Bind(0);
         store.Picture(body.Relief).Bind(1);
         level = Math.Min(level, body.Levels.Length - 1);
         while (!store.Request(body.Levels[level]))

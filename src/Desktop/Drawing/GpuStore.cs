@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
@@ -14,7 +15,10 @@ sealed class GpuStore : IDisposable
     const int MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
-    readonly Dictionary<PictureData, Parcel> coming = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<object, Parcel> coming = new(ReferenceEqualityComparer.Instance);
+
+    // A coarse copy of a picture may be there beside the full one.
+    readonly ConditionalWeakTable<PictureData, object> coarse = [];
     readonly Dictionary<MeshData, Task<(Vertex[], ushort[])>> fetched = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
     View? scene;
@@ -28,25 +32,27 @@ sealed class GpuStore : IDisposable
     /// <summary>Sends for a picture that is not there yet. True when it can be drawn.</summary>
     public bool Request(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
-        if (Find<GpuPicture>(picture) != null)
+        object key = Key(picture, sampling);
+        if (Find<GpuPicture>(key) != null)
             return true;
-        if (!coming.TryGetValue(picture, out var parcel))
+        if (!coming.TryGetValue(key, out var parcel))
         {
             if (!IsPatient && coming.Count >= MostOnTheWay)
                 return false;
-            coming[picture] = parcel = SendFor(picture, sampling);
+            coming[key] = parcel = SendFor(picture, sampling);
         }
         parcel.LastAsked = frame;
         if (!IsPatient && (!parcel.Levels.IsCompleted || lastArrival == frame))
             return false;
-        coming.Remove(picture);
+        coming.Remove(key);
         lastArrival = frame;
-        Arrive(picture, parcel.Levels.Result, sampling);
+        Arrive(key, parcel.Levels.Result, sampling);
         return true;
     }
 
     /// <summary>Until then a body isn't drawn, and leaves no shadow either.</summary>
-    public bool HasPicturesOf(BodyModel body) => entries.ContainsKey(body.Albedo) && entries.ContainsKey(body.Relief);
+    public bool HasPicturesOf(BodyModel body) =>
+        (entries.ContainsKey(body.Albedo) || entries.ContainsKey(Key(body.Albedo, Sampling.Coarse))) && entries.ContainsKey(body.Relief);
 
     /// <summary>Sends for a mesh that has been let go. True when it can be drawn without a wait.</summary>
     public bool Request(MeshData mesh)
@@ -65,7 +71,7 @@ sealed class GpuStore : IDisposable
     public GpuMesh Mesh(MeshData mesh) => Find<GpuMesh>(mesh) ?? Keep(mesh, new GpuMesh(mesh));
 
     public GpuPicture Picture(PictureData picture, Sampling sampling = Sampling.Repeat) =>
-        Find<GpuPicture>(picture) ?? Arrive(picture, new PictureLevels(picture, sampling).Fill(), sampling);
+        Find<GpuPicture>(Key(picture, sampling)) ?? Arrive(Key(picture, sampling), new PictureLevels(picture, sampling).Fill(), sampling);
 
     /// <summary>One mesh for everybody who sits in a block.</summary>
     public GpuMesh Seats(SeatBlock block, MeshData person) => Find<GpuMesh>(block) ?? Keep(block, new GpuMesh(person, block.People));
@@ -111,10 +117,13 @@ sealed class GpuStore : IDisposable
         stale.Clear();
     }
 
-    GpuPicture Arrive(PictureData picture, PictureLevels levels, Sampling sampling)
+    object Key(PictureData picture, Sampling sampling) =>
+        PictureLevels.IsCoarse(picture, sampling) ? coarse.GetOrCreateValue(picture) : picture;
+
+    GpuPicture Arrive(object key, PictureLevels levels, Sampling sampling)
     {
         using (levels)
-            return Keep(picture, new GpuPicture(levels, sampling));
+            return Keep(key, new GpuPicture(levels, sampling));
     }
 
     // A method of its own, so that its caller doesn't allocate a closure in every frame.

@@ -24,7 +24,7 @@ sealed unsafe class PictureLevels : IDisposable
     public PictureLevels(PictureData picture, Sampling sampling)
     {
         (this.picture, this.sampling) = (picture, sampling);
-        isCoarse = sampling.HasFlag(Sampling.Coarse) && picture.Width > LargestCoarse;
+        isCoarse = IsCoarse(picture, sampling);
         Width = isCoarse ? Half(picture.Width) : picture.Width;
         Height = isCoarse ? Half(picture.Height) : picture.Height;
         nuint size = 0;
@@ -37,6 +37,10 @@ sealed unsafe class PictureLevels : IDisposable
         }
         Pixels = (byte*)NativeMemory.Alloc(size);
     }
+
+    /// <summary>Whether it goes without its full size.</summary>
+    public static bool IsCoarse(PictureData picture, Sampling sampling) =>
+        sampling.HasFlag(Sampling.Coarse) && picture.Width > LargestCoarse;
 
     /// <summary>Where <see cref="Sampling.Holes"/> is wanted, the colour around a thing never leaks into it.</summary>
     public PictureLevels Fill()

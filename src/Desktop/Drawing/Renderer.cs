@@ -111,7 +111,8 @@ sealed class Renderer : IDisposable
     {
         bool isHasty = !isSmooth && !IsPatient && !Gl.HasGraphicsCard;
         isSmooth |= Quality == Quality.High;
-        figures.IsFine = IsPatient || Gl.HasGraphicsCard || Quality != Quality.Low;
+        figures.IsFine = IsPatient || Gl.HasGraphicsCard;
+        figures.IsFineFromNear = Quality != Quality.Low;
         if (IsPatient)
             SendForAll(view);
         Begin();
