@@ -9,10 +9,10 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Jacket
 {
     static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.196f, 0.135f, 0.140f, 2.6f),
-        new(0.930f, 0, -0.002f, 0.196f, 0.134f, 0.143f, 2.5f),
-        new(1.030f, 0, 0, 0.187f, 0.134f, 0.131f, 2.4f),
-        new(1.120f, 0, 0, 0.182f, 0.132f, 0.119f, 2.4f)
+        new(0.800f, 0, -0.002f, 0.208f, 0.140f, 0.150f, 2.5f),
+        new(0.930f, 0, -0.002f, 0.198f, 0.134f, 0.146f, 2.4f),
+        new(1.030f, 0, 0, 0.180f, 0.130f, 0.128f, 2.3f),
+        new(1.120f, 0, 0, 0.172f, 0.128f, 0.114f, 2.3f)
     );
 
     static readonly Loft sleeve = new(
@@ -31,8 +31,8 @@ static class Jacket
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
         .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0150f, 2))
         .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0150f, 3))
-        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0140f, 5))
-        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0140f, 6))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0200f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0200f, 6))
         .Lay(
             new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0130f, 0.12f),
             new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0130f, -0.12f)
@@ -43,7 +43,10 @@ static class Jacket
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
-        Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.10f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(1.04f, 1.12f, p.Y)) - 0.004f;
+        Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.10f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(1.04f, 1.12f, p.Y))
+        - 0.004f
+        + 0.012f * Ramp.Hill(p.Y - 1.105f, 0.11f)
+        - 0.007f * Ramp.Hill(p.Y - 1.310f, 0.10f);
 
     static Part Make(string name, Func<Vector3, float> solid) =>
         new()
@@ -86,7 +89,7 @@ static class Jacket
             .. Fold.Fan(new(0.212f, 1.310f), 244, 262, 2, 0.26f, 0.038f, 0.0190f, seed),
             .. Fold.Fan(new(0.312f, 1.330f), -30, -82, 3, 0.30f, 0.042f, 0.0200f, seed + 1),
             // Pulled from the button around the waist, at the back up to the half belt.
-            new Fold(new(-0.040f, 1.200f), new(0.215f, 1.030f), 0.046f, 0.0120f, -0.10f),
+            new Fold(new(-0.040f, 1.200f), new(0.215f, 1.030f), 0.046f, 0.0190f, -0.10f),
             new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0140f, -0.12f),
             new Fold(new(0.470f, 1.150f), new(0.300f, 1.165f), 0.028f, 0.0120f, 0.12f),
             new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0210f, 0.04f),
@@ -94,8 +97,9 @@ static class Jacket
             new Fold(new(0.235f, 0.760f), new(0.250f, 1.020f), 0.040f, 0.0170f, 0.03f),
         ];
 
-    /// <summary>The gap between the skirts.</summary>
-    static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));
+    /// <summary>The gap between the skirts, and behind a narrower one.</summary>
+    static float Vent(Vector3 p) =>
+        MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y) * (p.Z > 0 ? 1 : 0.6f), MathF.Max(0.05f - MathF.Abs(p.Z), p.Y - 0.90f));
 
     static float AtElbow(Vector3 p) =>
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
