@@ -38,7 +38,7 @@ static class BowlGround
                 Out = FirstRow,
                 Height = 0.35f,
                 Wall = LowWall,
-                Rows = 21,
+                Rows = 14,
                 Front = wall,
                 HasCloths = false,
                 Seats = seats,

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, Ball ball)
 {
     // All this is told of a bowler who runs in on the left. The camera keeps so far behind him.
-    const float Behind = 168;
+    const float Behind = 240;
 
     // Where it stands across the pitch when he lets the ball go, and which part of his way across it goes with him.
     const float Aside = 13;
@@ -28,8 +28,8 @@ sealed class RunUpView(Bowler bowler, Ball ball)
 
     // From the mark of the longest run-up to the stumps it closes in on the striker, rises, and leaves room below for the umpire's feet.
     const float LongestRun = 116;
-    static readonly Lens atMark = new(Height: 8.5f, Seen: 76, Feet: 0.41f);
-    static readonly Lens atStumps = new(Height: 10, Seen: 69, Feet: 0.375f);
+    static readonly Lens atMark = new(Height: 8.5f, Seen: 65, Feet: 0.40f);
+    static readonly Lens atStumps = new(Height: 10, Seen: 62, Feet: 0.375f);
 
     // With the ball at the bat.
     static readonly Framing stroke = new(new(-2, 17, -130), new(0, 12.5f, 100), 46.5f);
