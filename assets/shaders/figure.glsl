@@ -118,8 +118,9 @@ void main()
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
     // The lamps behind somebody draw a thin bright line around him, which parts him from the stands. No seam and no fold catches it:
-    // the body turns away there as well as the cloth.
-    float halo = clamp(1.25 - 4.0 * max(abs(spot.w), square), 0.0, 1.0) * clamp(0.35 + 1.2 * shadowSpot.w, 0.0, 1.0) * open;
+    // the body turns away there as well as the cloth, and so does the plain face under both.
+    float plain = abs(dot(normalize(cross(dFdx(toEye), dFdy(toEye))), v));
+    float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * shadowSpot.w, 0.0, 1.0) * open;
     vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (2.0 * halo)
         + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
 
