@@ -61,13 +61,13 @@ public class SimulatedMatchTests
         Assert.InRange(won, matches * 0.3, matches * 0.8);
     }
 
-    /// <summary>The ranges leave room for the luck of so few matches.</summary>
+    /// <summary>In so many matches luck decides little: a change of play that leaves the game alone also leaves the ranges alone.</summary>
     [Fact]
     [Trait("Speed", "Slow")]
     public void Matches_of_twenty_overs_look_like_cricket()
     {
         var innings = Enumerable
-            .Range(1, 6)
+            .Range(1, 40)
             .AsParallel()
             .SelectMany(static seed => new SimulatedMatch(seed, 20, 2, "IND", "AUS").Play().Record.Innings)
             .ToList();

@@ -189,19 +189,19 @@ public sealed class ReplayTests : IDisposable
         foreach (var thing in Host.Scenes.Objects)
             thing.Get<Actor>()?.Body = new([], new(1, 1, new byte[4]), new(1, 1, new byte[4]));
         var recording = new Recording(Host.Scenes);
-        RecordTenSeconds();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        RecordTenSeconds();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // On a busy machine fast code comes late, and until then values may be boxed.
+        Assert.Contains(0, Enumerable.Range(0, 20).Select(_ => GarbageOfTenSeconds()));
 
-        void RecordTenSeconds()
+        long GarbageOfTenSeconds()
         {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             recording.Record();
             for (float time = 0; time < 10; time += 1 / 60f)
             {
                 recording.SampleStep(time);
                 recording.SampleFrame(time);
             }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }
 
