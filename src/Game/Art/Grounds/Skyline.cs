@@ -11,7 +11,7 @@ sealed record Skyline(float From, float To)
 
     // Behind the wickets none looks over the stand: a lone tower would grow out of somebody's head.
     const float Middle = 14;
-    const float HiddenHeight = 28;
+    const float HiddenHeight = 20;
 
     // From afar, the guests' rooms of a stand are as good as two storeys of offices.
     const float RoomsScale = 0.5f;
