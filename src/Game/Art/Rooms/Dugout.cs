@@ -22,6 +22,9 @@ static class Dugout
     const float RoofFront = -4;
     const float RoofHeight = 26;
 
+    // Men in bright shirts would melt into a wall of the same colour: they get one in their side's other colour.
+    const float Bright = 0.6f;
+
     static readonly SKColor steel = new(176, 180, 192);
     static readonly SKColor iron = new(40, 42, 52);
     static readonly SKColor wood = new(150, 104, 62);
@@ -30,6 +33,8 @@ static class Dugout
     /// <param name="isMakeshift">A wooden bench under a striped awning, where a stadium has seats under a roof.</param>
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
     {
+        if (colors.First.Brightness() > Bright && colors.Second.Brightness() < Bright)
+            colors = new(colors.Second, colors.First);
         var mesh = new RoomMesh();
         mesh.Picture(
             new(-HalfWidth, 0, WallAt),
