@@ -51,8 +51,7 @@ sealed class FigurePainter(GpuStore store)
             if (
                 !prop.Visible
                 || !Request(prop.Body)
-                || away < Math.Max(from, Nearest(shot, prop))
-                || away >= until
+                || (prop.IsAlwaysSeen ? from > 0 : away < Math.Max(from, Nearest(shot, prop)) || away >= until)
                 || !shot.Lens.Sees(place, prop.Radius)
             )
                 continue;
@@ -101,7 +100,7 @@ sealed class FigurePainter(GpuStore store)
     }
 
     // A stump hides less than a man does.
-    static float Nearest(in Shot shot, Prop prop) => prop.IsNeverInTheWay ? 0 : shot.Camera.NearestPerson / 2;
+    static float Nearest(in Shot shot, Prop prop) => prop.IsAlwaysSeen ? 0 : shot.Camera.NearestPerson / 2;
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)
     {

@@ -15,6 +15,9 @@ public sealed class Prop(BodyModel body)
 
     public bool Visible { get; set; } = true;
 
-    /// <summary>It is seen from near, too, where <see cref="Camera.NearestPerson"/> leaves out whatever would be in the way.</summary>
-    public bool IsNeverInTheWay { get; init; }
+    /// <summary>
+    /// It is seen from near, too, where <see cref="Camera.NearestPerson"/> leaves out whatever would be in the way, and it never goes out
+    /// of focus.
+    /// </summary>
+    public bool IsAlwaysSeen { get; init; }
 }

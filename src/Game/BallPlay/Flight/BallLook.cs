@@ -157,7 +157,7 @@ sealed class BallLook : Component
 
     void Show(BodyModel model)
     {
-        Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen, IsNeverInTheWay = true };
+        Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen, IsAlwaysSeen = true };
         var (face, side, edge) = Colour switch
         {
             BallColour.White => (SKColors.White, new SKColor(196, 200, 216), new SKColor(14, 12, 36)),
@@ -174,7 +174,7 @@ sealed class BallLook : Component
             (round, Ball.Radius, side),
             (Ball.Radius, EdgeWidth * Ball.Radius, edge)
         );
-        disc = new Prop(shape) { Visible = false, IsNeverInTheWay = true };
+        disc = new Prop(shape) { Visible = false, IsAlwaysSeen = true };
         Host.View.Props.AddRange(Prop, disc);
     }
 

@@ -31,6 +31,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
 
+    // As far as keeper and slips stand back for the fastest ball.
+    static readonly Vector3 behindStriker = new(0, 0, 270);
+
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
 
     MatchCamera[] views = [];
@@ -38,6 +41,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     Ball? ball;
     RelayCamera reviewCamera = null!;
     RelayCamera replayCamera = null!;
+    FocusPuller focus = null!;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -102,6 +106,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnStart()
     {
+        focus = new(Host.View);
         ball = Host.Scenes.Find<Ball>();
         EnableBowlerCamera();
     }
@@ -225,8 +230,13 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
+        MatchCamera? seeing = null;
         foreach (var view in views)
             if (view.Object.IsOn)
-                view.Aim(Host.View.Camera);
+                (seeing = view).Aim(Host.View.Camera);
+
+        // Reviews measure, and show the big screens.
+        if (seeing != null && seeing != reviewCamera && Host.View.Ground is { IsStadium: true })
+            focus.Pull(Time.Delta, seeing == BowlerCamera ? behindStriker : null);
     }
 }

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// Keeps those sharp who are at work, and lets what lies behind them melt away, as a photographer beside the field does.
+/// </summary>
+sealed class FocusPuller(View view)
+{
+    const float Aspect = 16 / 9f;
+
+    // So much is sharp behind the farthest man who matters: a part of his distance, and some steps.
+    const float Depth = 1.25f;
+    const float Steps = 30;
+
+    // Whoever looks at least so large beside the man in the middle of the picture matters as well.
+    const float Alike = 0.6f;
+
+    // How much less somebody at the edge of the picture counts.
+    const float Beside = 0.6f;
+
+    // How wide the lens is open, in world units; and how soft a picture may be, as shares of its width.
+    const float Opening = 0.6f;
+    const float LeastBlur = 0.002f;
+    const float MostBlur = 0.0055f;
+
+    // About the seconds that a change takes. A camera that has gone farther in a frame has cut.
+    const float Haste = 0.25f;
+    const float Cut = 20;
+
+    Vector3 place;
+    float reach;
+
+    /// <param name="farthest">Who matters however small he is.</param>
+    public void Pull(float seconds, Vector3? farthest)
+    {
+        var eye = view.Camera;
+        float man = MathF.Max(DistanceOfPlay(eye), farthest is { } other ? Vector3.Distance(eye.Position, other) : 0);
+        if (man <= 0)
+            return;
+        float wanted = eye.BlurBeyond > 0 ? eye.BlurBeyond : man * Depth + Steps;
+        bool hasCut = Vector3.Distance(place, eye.Position) > Cut;
+        reach = hasCut ? wanted : float.Lerp(reach, wanted, 1 - MathF.Exp(-seconds / Haste));
+        place = eye.Position;
+        eye.BlurBeyond = reach;
+        float width = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)) * Aspect;
+        eye.Blur = Math.Clamp(Opening / (man * width), LeastBlur, MostBlur);
+    }
+
+    // Of the farthest among those who are about as large as whoever has the picture; zero without anybody.
+    float DistanceOfPlay(Camera eye)
+    {
+        float most = 0;
+        float nearest = 0;
+        foreach (var figure in view.Figures)
+            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Weight > most)
+                (most, nearest) = (seen.Weight, seen.Away);
+        float farthest = nearest;
+        foreach (var figure in view.Figures)
+            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Away * Alike < nearest)
+                farthest = MathF.Max(farthest, seen.Away);
+        return farthest;
+    }
+
+    static (float Weight, float Away) Seen(Camera eye, Figure figure)
+    {
+        var spot = eye.Project(figure.Joint(Bone.Chest), Aspect);
+        float aside = MathF.Abs(2 * spot.X - 1);
+        bool isSeen = figure.Visible && spot.Z > eye.NearestPerson && spot.Z <= eye.FarthestPerson && aside < 1 && spot.Y is > 0 and < 1;
+        return isSeen ? ((1 - Beside * aside) / spot.Z, spot.Z) : default;
+    }
+}
