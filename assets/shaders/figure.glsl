@@ -48,6 +48,7 @@ uniform sampler2D albedo;
 uniform sampler2D relief;
 out vec4 picture;
 
+#ifdef METAL
 // What polished metal mirrors: a bright sky over dark ground, a wide lamp to the left of the eye and a slim one to its right.
 float mirrored(vec3 ray)
 {
@@ -56,6 +57,7 @@ float mirrored(vec3 ray)
     float lamps = 2.6 * (1.0 - smoothstep(0.09, 0.3, abs(side + 0.62))) + 1.2 * (1.0 - smoothstep(0.06, 0.2, abs(side - 0.8)));
     return 0.1 + 0.42 * sky + lamps * (0.3 + 0.7 * sky);
 }
+#endif
 
 // Where cloth or a cheek turns away, the card would choose a size that is far too small, and letters would melt.
 #ifdef HAZE
@@ -103,32 +105,35 @@ void main()
     float square = abs(dot(n, v));
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
-    float opposite = dot(n, normalize(vec3(-key.x, 0.42, -key.z))) * 0.5 + 0.5;
-    vec3 around = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5) * reached + fillColor.rgb * (opposite * opposite) * (0.4 + 0.6 * reached);
 
-    // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
-    float brightness = dot(around, vec3(0.3, 0.5, 0.2));
-    float form = 0.42 + 0.74 * opposite;
-    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.27 * square * fillColor.g) + 0.35 * isEye, 0.62 * skin);
+    // The soft light leaves one side dark, and on skin its edge is red.
+    float turned = dot(n, front.xyz);
+    vec3 reach = 0.25 + 0.5 * inner;
+    vec3 soft = clamp((turned + reach) / (1.0 + reach), 0.0, 1.0);
+    vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
+    shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + 0.6 * reached) + 0.35 * isEye;
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around);
+#ifdef METAL
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
+#endif
 
-    vec3 middle = normalize(v + key.xyz);
-    float sharp = exp2(2.0 + gloss * 7.0);
-    float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
+    float sharp = exp2(2.0 + gloss * 7.0 - 1.5 * skin);
+    float shine = pow(max(dot(n, v + front.xyz) * front.w, 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.06 + 0.10 * gloss * gloss + 0.06 * skin);
     // The lamps behind somebody draw a thin bright line around him, which parts him from the stands. No seam and no fold catches it:
     // the body turns away there as well as the cloth, and so does the plain face under both.
     float plain = abs(dot(normalize(cross(dFdx(toEye), dFdy(toEye))), v));
     float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * shadowSpot.w, 0.0, 1.0) * open;
-    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + edgeColor.rgb * (2.0 * halo)
-        + skyColor.rgb * (outline * (0.05 + gloss * 0.22));
+    vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.05 + gloss * 0.22) * outline);
+    vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
     sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
+    c += glow * (paint * (2.0 * max(dot(n, edge.xyz), 0.0)) + (0.3 + 0.7 * sqrt(paint)) * (1.5 * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     picture = vec4(filmed(c * eye.w, clearness(away)), 1.0);

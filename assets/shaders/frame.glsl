@@ -14,6 +14,7 @@ layout(std140) uniform Frame
     vec4 rimColor;
     vec4 edge;        // towards the light behind those who are seen
     vec4 edgeColor;
+    vec4 front;       // towards the soft light on those who are seen, 1 / length of it and the way to the eye together
     vec4 lampColor;   // of the towers as the stands see it, how much of the stands is air
     vec4 skyColor;    // colour, floodlights from 0 to 1
     vec4 groundColor; // colour, how much of the light comes from towers

@@ -40,10 +40,16 @@ sealed class FigurePainter(GpuStore store)
             program.Set("bends", bends);
             Draw(figure.Body, level);
             if (figure.Held is { } held && Request(held))
+            {
+                if (held.HasMetal)
+                {
+                    (current = shot.Shaders.Metal).Use();
+                    current.Set("palette", figure.Palette);
+                }
                 Draw(held, level);
+            }
         }
         Rlgl.SetCullFace(0);
-        shot.Shaders.Figure.Use();
         foreach (var prop in shot.View.Props)
         {
             var place = prop.Place.Translation;
@@ -55,7 +61,10 @@ sealed class FigurePainter(GpuStore store)
                 || !shot.Lens.Sees(place, prop.Radius)
             )
                 continue;
-            shot.Shaders.Figure.Set("palette", Still(prop.Place));
+            var program = prop.Body.HasMetal ? shot.Shaders.Metal : shot.Shaders.Figure;
+            if (program != current)
+                (current = program).Use();
+            program.Set("palette", Still(prop.Place));
             Draw(prop.Body, Level(shot, place, isBlurred: from > 0));
         }
     }

@@ -22,6 +22,7 @@ struct FrameBlock
     public Vector4 RimColor;
     public Vector4 Edge;
     public Vector4 EdgeColor;
+    public Vector4 Front;
     public Vector4 LampColor;
     public Vector4 SkyColor;
     public Vector4 GroundColor;
@@ -48,7 +49,7 @@ struct FrameBlock
         KeyColor = new(light.KeyColor, excitement);
         Rim = new(light.Rim, Sharpening(lens.Forward));
         RimColor = new(light.RimColor, 0);
-        (Edge, EdgeColor) = LightFromBehind(light, lens.Forward);
+        (Front, Edge, EdgeColor) = LightsOnPeople(light, lens.Forward);
         LampColor = new(light.LampColor, light.StandAir);
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
@@ -64,16 +65,18 @@ struct FrameBlock
             SetTowers(ground.Towers, light.Floodlights);
     }
 
-    // The low sun draws an edge around those who stand before it; the floodlights do so from every side, across from the key.
-    static (Vector4 Way, Vector4 Color) LightFromBehind(Light light, Vector3 forward)
+    // As a photographer has it: a soft light from above the eye on one side, so that one cheek is bright and the other dark, and across from
+    // it a light from behind. The key light stands on the side of the latter.
+    static (Vector4 Front, Vector4 Edge, Vector4 EdgeColor) LightsOnPeople(Light light, Vector3 forward)
     {
         var ahead = Vector3.Normalize(forward with { Y = 0 } + new Vector3(0, 0, 0.001f));
-        var across = ahead * Vector3.Dot(ahead, light.Key) - light.Key with { Y = 0 };
-        var lamps = Vector3.Normalize(0.45f * ahead + 1.4f * across + 0.4f * Vector3.UnitY);
+        var right = new Vector3(ahead.Z, 0, -ahead.X);
+        float aside = Vector3.Dot(light.Key, right) + 0.1f;
+        var across = aside / MathF.Sqrt(aside * aside + 0.02f) * right;
+        var front = Vector3.Normalize(-0.9f * across - 0.8f * ahead + 0.6f * Vector3.UnitY);
+        var edge = Vector3.Normalize(across + 0.6f * ahead + 0.35f * Vector3.UnitY);
         float sun = light.EdgeColor == Vector3.Zero ? 1 : Math.Clamp(0.3f + Vector3.Dot(ahead, light.Rim), 0, 1);
-        var color = light.RimColor * sun + light.EdgeColor;
-        var way = light.Rim * (light.RimColor.Y * sun) + lamps * light.EdgeColor.Y;
-        return (new(way == Vector3.Zero ? lamps : Vector3.Normalize(way), 0), new(color, 0));
+        return (new(front, 1 / (front - forward).Length()), new(edge, 0), new(light.RimColor * sun + light.EdgeColor, 0));
     }
 
     // Who is seen against the key light gets more from the side of the eye: nobody's face is dark.

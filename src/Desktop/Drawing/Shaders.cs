@@ -7,6 +7,7 @@ sealed class Shaders
 {
     public readonly ShaderProgram Figure;
     public readonly ShaderProgram FarFigure;
+    public readonly ShaderProgram Metal;
     public readonly ShaderProgram Depth;
     public readonly ShaderProgram Grass;
     public readonly ShaderProgram Soil;
@@ -48,6 +49,7 @@ sealed class Shaders
 
         Figure = Make("figure", shadows);
         FarFigure = Make("figure", shadows, "TWO_BONES");
+        Metal = Make("figure", shadows, "METAL");
         Depth = Make("depth", "TWO_BONES");
         Grass = Make("turf", angle, "GRASS");
         Soil = Make("turf", angle);
@@ -73,7 +75,7 @@ sealed class Shaders
         Particles = Make("particles");
         Blades = Make("blades", shadows);
 
-        foreach (var program in new[] { Figure, FarFigure })
+        foreach (var program in new[] { Figure, FarFigure, Metal })
             Slots(program, "albedo", "relief");
         foreach (var program in new[] { Grass, Soil, Sand, Letters })
             Slots(program, "surface", "detail");
@@ -90,7 +92,7 @@ sealed class Shaders
         Slots(Backdrop, "far");
         if (!hasShadowMap)
             return;
-        foreach (var program in new[] { Figure, FarFigure, CastShadow, Blades })
+        foreach (var program in new[] { Figure, FarFigure, Metal, CastShadow, Blades })
         {
             program.Use();
             program.Slot("shadowMap", ShadowMap.Slot);

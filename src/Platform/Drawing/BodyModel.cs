@@ -25,6 +25,12 @@ public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureDat
     /// <summary>From its origin to its top, at rest. Measured anew each time.</summary>
     public float Height => Levels[^1].Vertices.Max(vertex => vertex.Position.Y);
 
+    /// <summary>Whether a part of it is bare metal, which mirrors what is around. It costs more to draw.</summary>
+    public bool HasMetal =>
+        hasMetal ??= Levels is [.., var coarsest] && coarsest.Vertices.Any(vertex => vertex.Material is { R: 255, G: 0 });
+
+    bool? hasMetal;
+
     /// <summary>How stout it is where hands touch it. Measured when it is first asked for.</summary>
     public BodyGirth Girth => field ??= Levels is [.., var coarsest] ? GirthMeter.Measure(coarsest) : BodyGirth.Average;
 }

@@ -56,7 +56,7 @@ static class PitchPainter
         // Rolled grass that stayed, most of all where nobody treads and no ball lands.
         float quiet = Ramp.Ease(0.55f, 1.35f, ax) + Ramp.Ease(2.6f, 0.8f, az) - 0.8f * Ramp.Ease(7.6f, 8.8f, az);
         float left = Ramp.Ease(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
-        color = Vector3.Lerp(color, new Vector3(0.165f, 0.195f, 0.075f) * (1 + 0.12f * streak), Ramp.Clamp(left * 0.8f));
+        color = Vector3.Lerp(color, new Vector3(0.205f, 0.230f, 0.090f) * (1 + 0.12f * streak), Ramp.Clamp(left * 0.8f));
 
         color = Vector3.Lerp(color, look.Worn, 0.7f * PitchWear.Polish(x, az));
         float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * Ramp.Ease(0.05f, 0.4f, cloud);
