@@ -11,6 +11,9 @@ public sealed class BatsmanBody
     // How far above the middle of the blade a hit is still as good.
     const float SweetSpot = 1.8f;
 
+    // From the jaw's joint down to the chin, and a glove's breadth more.
+    const float Chin = 1.6f;
+
     // Seconds that bat and arms stay on a shot whose legs are already running.
     const float FollowThrough = 0.35f;
 
@@ -118,7 +121,7 @@ public sealed class BatsmanBody
         if (batsman.IsLeftHand)
             contactPose.Mirror();
         float legRoom = MathF.Min(LimbShift.RoomToRise(contactPose, Bone.LeftThigh), LimbShift.RoomToRise(contactPose, Bone.RightThigh));
-        fit.Begin(OntoBlade(ownShift), contactTime, legRoom);
+        fit.Begin(OntoBlade(ownShift), contactTime, legRoom, FaceRoom(contactPose));
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
@@ -155,6 +158,10 @@ public sealed class BatsmanBody
         if (actor.Body != null)
             _ = Pose;
     }
+
+    /// <summary>How far the hands can still go up until they are before the chin.</summary>
+    static float FaceRoom(Pose pose) =>
+        pose.Joint(Bone.Jaw).Place.Y - Chin - MathF.Max(pose.Joint(Bone.LeftHand).Place.Y, pose.Joint(Bone.RightHand).Place.Y);
 
     /// <summary>A ball above the motion's middle of the bat may take it higher on the blade: the hands needn't rise so far.</summary>
     Vector3 OntoBlade(Vector3 shift)

@@ -62,6 +62,16 @@ static class LimbShift
         TurnTo(pose, upper, swing * upperTurn, swing * lowerTurn, endTurn);
     }
 
+    /// <summary>Turns a foot down, so that its toes stay so much lower than the ankle would leave them.</summary>
+    public static void DropToes(Pose pose, Bone foot, float drop)
+    {
+        const float steepest = 0.8f;
+        if (drop <= 0)
+            return;
+        float length = Vector3.Distance(pose.Joint(foot).Place, pose.Joint(foot + 1).Place);
+        pose[foot] *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.Asin(MathF.Min(drop / length, steepest)));
+    }
+
     /// <summary>How far the limb's root can rise above its end.</summary>
     public static float RoomToRise(Pose pose, Bone upper)
     {

@@ -21,11 +21,13 @@ sealed class ShotFit
     const float ElbowDrop = 45;
     const float DeepestBend = 2.2f;
     const float HighestRise = 1.5f;
+    const float HighestSpring = 2.6f;
 
     Vector3 step;
     Vector3 arms;
     float contact;
     float bend;
+    float spring;
     float carried;
 
     /// <summary>A shot is being fitted.</summary>
@@ -35,10 +37,13 @@ sealed class ShotFit
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
     /// <param name="contactTime">When the motion meets the ball.</param>
     /// <param name="legRoom">How far his legs can still straighten then: better he rises to a high ball than his arms before his face.</param>
-    public void Begin(Vector3 shift, float contactTime, float legRoom)
+    /// <param name="faceRoom">How far his hands can go up before they hide his face. He springs off the ground for the rest.</param>
+    public void Begin(Vector3 shift, float contactTime, float legRoom, float faceRoom)
     {
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
-        bend = shift.Y > 0 ? MathF.Min(shift.Y, MathF.Min(legRoom, HighestRise)) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
+        float rise = MathF.Max(MathF.Min(legRoom, HighestRise), MathF.Min(shift.Y - faceRoom, HighestSpring));
+        bend = shift.Y > 0 ? MathF.Min(shift.Y, rise) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
+        spring = MathF.Max(bend - MathF.Min(legRoom, HighestRise), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         contact = contactTime;
         carried = 0;
@@ -65,14 +70,23 @@ sealed class ShotFit
         float hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
-        LimbShift.Move(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink);
-        LimbShift.Move(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(Part(0.4f, 0.8f, time), body) - sink);
+        var drawnUp = new Vector3(0, spring * hold, 0); // with a bent knee
+        Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink + drawnUp);
+        Stand(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(Part(0.4f, 0.8f, time), body) - sink);
         pose.PropPlace += arms * hold + sink;
         LimbShift.Move(pose, Bone.LeftUpperArm, arms * hold);
         LimbShift.Move(pose, Bone.RightUpperArm, arms * hold);
 
         // Hands that are lifted leave the front elbow below the chin.
         LimbShift.Lower(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, ElbowDrop * MathF.Max(arms.Y * hold, 0));
+    }
+
+    // A foot that can't stay on the ground leaves it with the toes last.
+    static void Stand(Pose pose, Bone thigh, Vector3 shift)
+    {
+        float ground = pose.Joint(thigh + 2).Place.Y + shift.Y;
+        LimbShift.Move(pose, thigh, shift);
+        LimbShift.DropToes(pose, thigh + 2, pose.Joint(thigh + 2).Place.Y - ground);
     }
 
     Vector3 Foot(float part, float body) =>
