@@ -17,7 +17,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        new("hip", Bone.Pelvis, new(0.4f, 10.4f, 0), new(0.92f, 0.2f, 0.35f), 1.35f, new(-0.5f, -0.9f, 1), HandShape.Round(14, spread: 6))
+        new("hip", Bone.Pelvis, new(0.4f, 10.4f, 0), new(0.92f, 0.2f, 0.35f), 1.35f, new(-1, -0.2f, 1.2f), HandShape.Round(21, spread: 6))
         {
             Elbow = 32,
         },
