@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
@@ -19,10 +18,7 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
         Runner.Play($"BowlerIntro_{kind}", callback, null, PlayerCaption.OfBowler(Badge(flag), bowler));
-        if (Runner.PerformerOf("bowler") is not { } performer)
-            return;
-        performer.Actor.IsLeftHanded = Bowling.IsLeftArm(type);
-        if (Require<BallLook>().Prop is { } ball)
-            performer.CarryBall(ball.Body);
+        if (Runner.PerformerOf("bowler") is { } performer)
+            performer.Actor.IsLeftHanded = Bowling.IsLeftArm(type);
     }
 }

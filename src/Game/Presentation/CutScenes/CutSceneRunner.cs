@@ -161,6 +161,8 @@ public sealed class CutSceneRunner : Component
         Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
         Film(take);
         ball.IsUnseen = true;
+        if (ball.Prop is { } prop && Troupe.OnStage.GetValueOrDefault("bowler") is { PlaysWithBall: true } bowler)
+            bowler.CarryBall(prop.Body);
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + script.SunAngle;
     }
 

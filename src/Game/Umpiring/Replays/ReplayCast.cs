@@ -17,6 +17,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Bat = 0.4f;
     const float Thigh = 2.5f;
 
+    // Above this height one sees nothing of the stumps beside him.
+    const float Bails = 7.8f;
+
     // Whoever catches or chases a ball is seen with it from here on.
     const float NearBall = 10;
 
@@ -138,20 +141,15 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>
-    /// Whether a picture may end at his thighs. Somebody who kneels or kicks would seem to climb, a bat down there must be seen, one high up
-    /// would leave him small, and of a wicket beside him one would see only the bails.
+    /// Whether a picture may end at his thighs, or at his belt beside a wicket. Somebody who kneels or kicks would seem to climb.
     /// </summary>
     public bool CanBeClose(ReplaySubject subject, float time)
     {
-        const float standing = 7.3f;
-        const float thigh = 1.2f;
-        const float aboveHead = 2.5f;
-        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin, Bone.Prop, Bone.Head]);
+        const float standing = 6.6f;
+        const float thigh = 0.5f;
+        var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin]);
         var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
-        var aside = joints[0].Position with { Y = 0 };
-        bool isAtWicket = Vector3.Distance(aside with { Z = MathF.Abs(aside.Z) }, new(0, 0, Creases.Bowling)) < NearAnyWicket;
-        float bat = HasBat(subject) ? joints[3].Carry(BatsmanBody.BatToe).Y : hips + 1;
-        return !isAtWicket && hips > standing && hips - knee > thigh && bat > hips && bat < joints[4].Carry(crown).Y + aboveHead;
+        return hips > standing && hips - knee > thigh;
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
@@ -160,7 +158,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var joints = FaceOf(subject).JointsAt(time, framed);
         List<Spot> spots =
         [
-            new(joints[0].Position, isClose ? Thigh : 1),
+            new(joints[0].Position, 1),
             new(joints[1].Carry(crown), Head),
             new(joints[2].Position, Hand),
             new(joints[3].Position, Hand),
@@ -175,11 +173,29 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             && Vector3.Distance(ball, joints[0].Position) < NearBall
         )
             spots.Add(new(ball, 1));
+        if (isClose)
+            return AboveEdge(spots);
         var wicket = subject == ReplaySubject.Striker ? strikersWicket : Wicket;
-        bool isBeside = subject == ReplaySubject.Striker && !isClose && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
+        bool isBeside = subject == ReplaySubject.Striker && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
         if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
             spots.AddRange(new(wicket with { Y = 0 }, 1), new(wicket with { Y = 7 }, 1));
         return spots;
+    }
+
+    // What is left of them where the picture ends at his thighs or at his belt: hanging hands and a lowered bat are cut off.
+    static List<Spot> AboveEdge(List<Spot> spots)
+    {
+        var hips = spots[0].Place;
+        var aside = hips with { Y = 0, Z = MathF.Abs(hips.Z) };
+        bool isAtWicket = Vector3.Distance(aside, new(0, 0, Creases.Bowling)) < NearAnyWicket;
+        float edge = isAtWicket ? MathF.Max(hips.Y - Thigh, Bails) : hips.Y - Thigh;
+        return
+        [
+            new(hips with { Y = edge }, 0),
+            .. spots
+                .Where(spot => spot.Place.Y > edge)
+                .Select(spot => spot with { Place = spot.Place with { Y = MathF.Max(spot.Place.Y, edge + spot.Room) } }),
+        ];
     }
 
     float SideOfBall(PersonRecorder person, BallMoment moment) =>

@@ -71,8 +71,9 @@ sealed class ReplayDirector
     // What makes a poor picture, against the others, is left to them once all are planned.
     void PrepareNext()
     {
-        var wanted = script.Takes[planned++];
-        var take = wanted.Otherwise is { } other && !cast.CanShow(wanted) ? other : wanted;
+        var take = script.Takes[planned++];
+        while (take.Otherwise is { } other && !cast.CanShow(take))
+            take = other;
         shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
         if (planned < script.Takes.Length)
             return;

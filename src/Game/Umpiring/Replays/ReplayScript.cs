@@ -35,16 +35,18 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
     static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
-    static readonly ReplayTake enjoysIt = new(2, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 0.5f) { Otherwise = hitAgain };
-    static readonly ReplayTake bowlerMinds = new(1.5f, ReachedBoundary, Before: -0.6f, After: 3, closeOnBowler, Length: 0.5f);
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = bowlerMinds };
+    static readonly ReplayTake enjoysIt = new(1.3f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
+    {
+        Otherwise = hitAgain,
+    };
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
-    static readonly ReplayTake catches = new(3, Caught, Before: 0.05f, After: 0.3f, onHolder, Still: 0.03f) { IsNeeded = true };
-    static readonly ReplayTake enjoysCatch = new(2.5f, Caught, Before: -0.4f, After: 2, closeOnHolder, Length: 0.5f);
+    static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.1f, After: 0.7f, onHolder, Still: 0.03f) { IsNeeded = true };
+    static readonly ReplayTake enjoysCatch = new(1.8f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
 
     static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.15f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
-    static readonly ReplayTake enjoysWicket = new(2, StumpHit, Before: -0.6f, After: 1.4f, closeOnBowler, Length: 0.5f);
+    static readonly ReplayTake enjoysWicket = new(1.6f, StumpHit, Before: -0.5f, After: 2.2f, closeOnBowler, Length: 1);
 
     static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.1f, After: 0.3f, onBreaker, Still: 0.05f);
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
@@ -53,7 +55,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         FollowsBall = true,
         Otherwise = wicketIsBroken,
     };
-    static readonly ReplayTake claimsIt = new(2, StumpHit, Before: -0.2f, After: 1.5f, closeOnThrower, Length: 0.4f);
+    static readonly ReplayTake claimsIt = new(1.6f, StumpHit, Before: -0.2f, After: 2, closeOnThrower, Length: 0.9f);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
@@ -87,8 +89,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         End: new(ReachedBoundary, 0.8f),
         Slower: null,
         [hit, hitAgain, chase],
-        [delivers, hit, bowlerMinds],
-        [delivers, hit, hitAgain, bowlerMinds],
+        [delivers, hit, enjoysIt],
+        [delivers, hit, hitAgain, enjoysIt],
         [hit, hitAgain, enjoysIt]
     );
 
