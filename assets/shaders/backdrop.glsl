@@ -1,4 +1,5 @@
 // What lies out of focus: a small picture of the distance, blurred into discs of light, and then laid behind the sharp things.
+// Alpha tells where people stand in it.
 
 VARYING vec2 spot;
 
@@ -20,21 +21,23 @@ uniform vec4 disc[POINTS];
 
 void main()
 {
-#ifdef SLIGHT
-    vec3 sum = vec3(0.0);
+#ifdef MELT
+    vec4 sum = vec4(0.0);
     for (int i = 0; i < disc.length(); i++)
-        sum += texture(far, spot + disc[i].xy * radius.xy).rgb;
-    picture = vec4(sum / float(disc.length()), 1.0);
+        sum += texture(far, spot + disc[i].xy * radius.xy);
+    picture = sum / float(disc.length());
 #else
     // What is bright stays bright, and grows into a disc.
     vec4 sum = vec4(0.0);
+    float people = 0.0;
     for (int i = 0; i < disc.length(); i++)
     {
-        vec3 c = texture(far, spot + disc[i].xy * radius.xy).rgb;
-        float square = dot(c, c);
-        sum += vec4(c, 1.0) * (0.15 + square * square);
+        vec4 c = texture(far, spot + disc[i].xy * radius.xy);
+        float square = dot(c.rgb, c.rgb);
+        sum += vec4(c.rgb, 1.0) * (0.15 + square * square);
+        people += c.a;
     }
-    picture = vec4(sum.rgb / sum.w, 1.0);
+    picture = vec4(sum.rgb / sum.w, people / float(disc.length()));
 #endif
 }
 #else

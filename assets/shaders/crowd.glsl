@@ -16,7 +16,7 @@ layout(location = 7) in vec4 seat;        // place of the feet, yaw
 layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home team, 0 the visitors
 layout(location = 9) in vec4 character;   // person, calm, rhythm, light
 
-uniform vec4 sparse;      // 1 where a stand is so far out of focus that it is a glow of colours; how much larger people are than they were
+uniform vec4 larger;      // than people are
 
 void main()
 {
@@ -38,9 +38,8 @@ void main()
     // Where people are small, nobody misses the legs that the row before them hides.
     vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
-    bool isBlurred = sparse.x > 0.0;
+    bool isBlurred = fieldColor.w > 0.0;
     float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.10, 0.40, tall);
-    far = max(far, fieldColor.w);
     float foot = (up > 0.5 ? 0.30 : 0.36) * (1.0 - smoothstep(0.16, 0.26, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
@@ -52,14 +51,14 @@ void main()
     // Half of them are seen in a mirror, but nobody who may hold up a number.
     card.x *= mod(person, 16.0) > 0.5 && fract(rhythm * 127.5) > 0.5 ? -1.0 : 1.0;
     vec2 across = normalize(right.xz);
-    float size = sparse.y;
+    float size = larger.x;
     // Seen from above they lean back, or nothing would be left of them.
     vec3 spine = normalize(normalize(upwards) + vec3(0.0, 1.0, 0.0));
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.28 - 0.28 * fieldColor.w) + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.28) + 0.2 * fract(rhythm * 31.0));
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.
@@ -69,7 +68,7 @@ void main()
     // Everybody stands in the shade of the row before him, and at night the upper rows lie in the dark.
     float upright = isBlurred ? mix(0.85, 1.55, vertexPlace.y) : mix(mix(0.10, 0.55, far), mix(1.65, 1.25, far), vertexPlace.y);
     float lit = mix(1.1, 0.30 + character.w * (0.6 + 0.6 * character.w), groundColor.w);
-    float open = eye.w * character.w * lit * upright * standLight(place.y);
+    float open = eye.w * character.w * lit * upright * standGlow();
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);

@@ -5,14 +5,14 @@
 VARYING vec2 spot;
 VARYING vec3 glow;
 
+uniform vec4 pixel;    // width and height on the screen, length one unit away from the eye; how wide a disc is
+
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 layout(location = 1) in vec3 vertexNormal;     // the way it shines, or none
 layout(location = 2) in vec2 vertexTexture;    // its corner
 layout(location = 3) in vec4 vertexColor;
 layout(location = 6) in vec4 vertexMaterial;   // size in metres, its own rhythm, 1 for a light that comes and goes
-
-uniform vec4 pixel;    // width and height on the screen, length one unit away from the eye; how wide a disc is
 
 void main()
 {
@@ -30,9 +30,9 @@ void main()
 #ifdef DISCS
     // A few phones will do; most discs are warm lamps, and no two are alike.
     float own = fract(rhythm * 37.0);
-    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.12 + 0.55 * fieldColor.w + fract(rhythm * 127.5));
+    on *= step(fillColor.w, away) * step(vertexMaterial.z, 0.35 + fract(rhythm * 127.5));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
-    glow = vertexColor.rgb * (on * skyColor.w * (0.16 + 0.62 * own * own + 0.25 * fieldColor.w));
+    glow = vertexColor.rgb * (on * skyColor.w * (0.24 + 0.7 * own * own));
 #else
     const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
@@ -47,11 +47,16 @@ void main()
 #else
 out vec4 picture;
 
+#ifdef DISCS
+uniform sampler2D far;
+#endif
+
 void main()
 {
     float square = dot(spot, spot);
 #ifdef DISCS
-    float shape = smoothstep(1.0, 0.45, square);
+    float people = texture(far, gl_FragCoord.xy * pixel.xy * 0.5).a;
+    float shape = smoothstep(1.0, 0.45, square) * (1.0 - people);
 #else
     float shape = max(0.0, 1.0 - square);
     shape *= 0.35 * shape * shape + clamp(1.3 - 9.0 * square, 0.0, 1.0);   // a bright heart in a faint halo

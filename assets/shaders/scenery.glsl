@@ -27,7 +27,7 @@ void main()
     vec3 fall = (keyColor.rgb * sun + lampColor.rgb * (0.55 * towerLight(place, vertexNormal))) * mix(0.25, 1.0, open)
         + rimColor.rgb * (0.5 * low * open)
         + (mix(groundColor.rgb, skyColor.rgb, vertexNormal.y * 0.5 + 0.5) + 0.25 * fillColor.rgb) * open;
-    fall *= standLight(place.y);
+    fall *= standGlow();
     vec3 paint = vertexColor.rgb * vertexColor.rgb;
     // Lamps are white; what only glows in their light is dimmer and warmer.
     float lamp = sqrt(vertexMaterial.y);

@@ -217,7 +217,7 @@ sealed class FigurePainter(GpuStore store)
     {
         float tall = shot.Lens.Pixels(place, 18) / coarserBy[(int)shot.Quality];
         if (isBlurred)
-            tall /= Backdrop.Shrink(shot);
+            tall /= Backdrop.Shrink;
         int level = 0;
         while (level < pixelsForLevel.Length && tall < pixelsForLevel[level])
             level++;

@@ -21,10 +21,6 @@ sealed class GroundPainter(GpuStore store)
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
 
-    // In pixels: nobody sees whether there are fewer people of this height.
-    const float SmallPerson = 14;
-    const float PersonHeight = 18;
-
     // Half of its width and length.
     static readonly Vector2 pitch = new(15.5f, 118);
 
@@ -262,13 +258,10 @@ sealed class GroundPainter(GpuStore store)
         var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
-        bool hasSoftStands = Backdrop.HasSoftStands(shot);
-        bool isGlow = shot.Camera.BlurBeyond > 0 && !hasSoftStands && !Backdrop.IsSlight(shot.Camera);
-        int shrink =
-            hasSoftStands ? Backdrop.Strongly
-            : shot.Camera.BlurBeyond > 0 ? Backdrop.Shrink(shot)
-            : 1;
+        // Out of focus, every other spectator will do, and each stands for two.
+        bool isSparse = shot.Camera.BlurBeyond > 0;
         shot.Shaders.Crowd.Use();
+        shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? 1.45f : 1.14f));
         // Smooth edges, where the picture has several samples a pixel.
         Gl.Enable(Gl.AlphaToCoverage);
         Gl.Enable(Gl.AlphaToOne);
@@ -276,9 +269,6 @@ sealed class GroundPainter(GpuStore store)
         {
             if (!shot.Lens.Sees(block.Bounds))
                 continue;
-            // Out of focus and far away, every other spectator will do, and each stands for two.
-            bool isSparse = isGlow || shrink > 1 && shot.Lens.Pixels(block.Bounds.Centre, PersonHeight) < SmallPerson * shrink;
-            shot.Shaders.Crowd.Set("sparse", new Vector4(isGlow ? 1 : 0, isSparse ? 1.45f : 1.14f, 0, 0));
             store.Seats(block, Shapes.Card).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
         }
         Gl.Disable(Gl.AlphaToOne);

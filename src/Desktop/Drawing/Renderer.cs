@@ -15,9 +15,6 @@ sealed class Renderer : IDisposable
 
     const int PicturesAhead = 4;
 
-    // A lamp out of focus, as a share of the picture's width.
-    const float WidestLamp = 0.016f;
-
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
@@ -166,19 +163,14 @@ sealed class Renderer : IDisposable
 
         if (isBlurred)
         {
-            bool hasSoftStands = Backdrop.HasSoftStands(shot);
-            if (hasSoftStands)
-                DrawSoftStands(shot, canvas);
             backdrop.Begin(shot, canvas);
-            if (hasSoftStands)
-                LaySoftStands(shot);
             figures.Draw(shot, from: camera.BlurBeyond);
-            if (hasSoftStands)
-                DrawField(shot);
-            else
-                DrawSurroundings(shot);
+            Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
+            DrawSurroundings(shot);
+            Rlgl.ColorMask(true, true, true, true);
             particles.Draw(shot, from: camera.BlurBeyond);
             backdrop.End(shot);
+            Passed?.Invoke("blur");
         }
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
@@ -201,27 +193,6 @@ sealed class Renderer : IDisposable
         foreach (var figure in view.Figures)
             figures.Request(figure.Body);
         IsPatient = true;
-    }
-
-    // What lies beyond the boards, by itself.
-    void DrawSoftStands(in Shot shot, Target canvas)
-    {
-        backdrop.BeginStands(shot, canvas);
-        ground.DrawCrowd(shot);
-        Passed?.Invoke("crowd");
-        ground.DrawStands(shot);
-        Passed?.Invoke("stands");
-        ground.DrawSky(shot);
-        ground.DrawHalos(shot);
-        backdrop.EndStands(shot);
-        Passed?.Invoke("sky");
-    }
-
-    void LaySoftStands(in Shot shot)
-    {
-        backdrop.LayStands(shot);
-        if (Backdrop.IsSlight(shot.Camera))
-            ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(Backdrop.StandBlur(shot), WidestLamp));
     }
 
     void DrawField(in Shot shot)
@@ -251,7 +222,7 @@ sealed class Renderer : IDisposable
         {
             ground.DrawSea(shot);
             ground.DrawHalos(shot);
-            if (shot.Camera.BlurBeyond <= 0 || Backdrop.IsSlight(shot.Camera))
+            if (shot.Camera.BlurBeyond <= 0)
                 ground.DrawGlints(shot, shot.Shaders.Glints, disc: 0);
         }
         Passed?.Invoke("sky");
@@ -261,10 +232,11 @@ sealed class Renderer : IDisposable
     void LayBackdrop(in Shot shot, Target canvas)
     {
         backdrop.Lay(shot, canvas);
+        Passed?.Invoke("distance");
         if (shot.Ground is null)
             return;
-        if (!Backdrop.IsSlight(shot.Camera))
-            ground.DrawGlints(shot, shot.Shaders.Discs, shot.Camera.Blur);
+        backdrop.Bind();
+        ground.DrawGlints(shot, shot.Shaders.Discs, shot.Camera.Blur);
         int sharp = backdrop.RowsBelow(canvas.Height);
         int top = (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond));
         Rlgl.EnableScissorTest();
@@ -278,8 +250,10 @@ sealed class Renderer : IDisposable
         Rlgl.DisableScissorTest();
         ground.DrawFootprints(shot);
         ground.DrawShade(shot, fades: true);
+        Passed?.Invoke("sharp turf");
         ground.DrawCastShadows(shot);
         ground.DrawSoftShadows(shot, fades: true);
+        Passed?.Invoke("sharp shadows");
     }
 
     Shaders ShadersFor(View view)

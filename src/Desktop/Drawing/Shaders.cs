@@ -27,7 +27,7 @@ sealed class Shaders
     public readonly ShaderProgram CastShadow;
     public readonly ShaderProgram Shade;
     public readonly ShaderProgram Blur;
-    public readonly ShaderProgram SlightBlur;
+    public readonly ShaderProgram Melt;
     public readonly ShaderProgram Backdrop;
     public readonly ShaderProgram Trail;
     public readonly ShaderProgram Particles;
@@ -69,7 +69,7 @@ sealed class Shaders
         CastShadow = Make("castshadow", shadows);
         Shade = Make("shade");
         Blur = Make("backdrop", "BLUR", Drawing.Backdrop.Points);
-        SlightBlur = Make("backdrop", "BLUR", "SLIGHT", Drawing.Backdrop.SlightPoints);
+        Melt = Make("backdrop", "BLUR", "MELT", Drawing.Backdrop.MeltPoints);
         Backdrop = Make("backdrop");
         Trail = Make("trail");
         Particles = Make("particles");
@@ -88,8 +88,9 @@ sealed class Shaders
         Slots(Sea, "panorama", "detail");
         Slots(Blades, "surface");
         Slots(Blur, "far");
-        Slots(SlightBlur, "far");
+        Slots(Melt, "far");
         Slots(Backdrop, "far");
+        Slots(Discs, "far");
         if (!hasShadowMap)
             return;
         foreach (var program in new[] { Figure, FarFigure, Metal, CastShadow, Blades })

@@ -70,6 +70,8 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         Rlgl.EnableDepthMask();
     }
 
+    public void Bind() => GpuPicture.Bind(0, blurred!.Picture);
+
     void Fill(uint picture)
     {
         GpuPicture.Bind(0, picture);

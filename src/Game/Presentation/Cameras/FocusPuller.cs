@@ -21,10 +21,12 @@ sealed class FocusPuller(View view)
     // How much less somebody at the edge of the picture counts.
     const float Beside = 0.6f;
 
-    // How wide the lens is open, in world units; and how soft a picture may be, as shares of its width.
-    const float Opening = 0.6f;
-    const float LeastBlur = 0.002f;
-    const float MostBlur = 0.0055f;
+    // Out of focus, a spectator's light is spread over so many world units. That is little of the picture when he is small, and then the
+    // least blur, a share of its width, melts him.
+    const float Spread = 2.6f;
+    const float LeastBlur = 0.0065f;
+    const float MostBlur = 0.014f;
+    const float Stands = 780;
 
     // About the seconds that a change takes. A camera that has gone farther in a frame has cut.
     const float Haste = 0.25f;
@@ -46,7 +48,14 @@ sealed class FocusPuller(View view)
         place = eye.Position;
         eye.BlurBeyond = reach;
         float width = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)) * Aspect;
-        eye.Blur = Math.Clamp(Opening / (man * width), LeastBlur, MostBlur);
+        eye.Blur = Math.Clamp(Spread / (DistanceOfStands(eye) * width), LeastBlur, MostBlur);
+    }
+
+    static float DistanceOfStands(Camera eye)
+    {
+        var place = eye.Position with { Y = 0 };
+        float ahead = -Vector3.Dot(place, eye.Forward);
+        return ahead + MathF.Sqrt(MathF.Max(ahead * ahead + Stands * Stands - place.LengthSquared(), 0));
     }
 
     // Of the farthest among those who are about as large as whoever has the picture; zero without anybody.
