@@ -81,7 +81,7 @@ void main()
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
-    vec3 resting = mix(smoothNormal, fine, material.w * (1.15 - 0.15 * material.y));
+    vec3 resting = mix(smoothNormal, fine, material.w * (1.7 - 0.7 * material.y));
     float crease = mix(1.0, baked.a, material.w);
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
     float away = length(toEye);
@@ -133,9 +133,11 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * (2.0 * max(dot(n, edge.xyz), 0.0)) + (0.3 + 0.7 * sqrt(paint)) * (1.5 * halo));
+    c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * sqrt(paint)) * (1.7 * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
-    picture = vec4(filmed(c * eye.w, clearness(away)), 1.0);
+    // Strong light turns every colour a little towards white, or a red shirt would be one flat patch.
+    c *= 0.97 * eye.w;
+    picture = vec4(filmed(c + vec3(0.03, 0.026, 0.010) * dot(c, c), clearness(away)), 1.0);
 }
 #endif

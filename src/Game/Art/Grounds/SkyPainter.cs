@@ -46,12 +46,12 @@ static class SkyPainter
         var color = Vector3.Lerp(hour.Horizon, hour.Middle, Ramp.Ease(0, 0.26f, height));
         color = Vector3.Lerp(color, hour.Top, Ramp.Ease(0.12f, 0.85f, height));
 
-        // The glow is widest at the horizon; close around the sun it is brightest.
-        float low = MathF.Exp(-MathF.Max(height - sun.Y * 0.4f, 0) * 11) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
+        // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
+        float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 8.5f) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
         color = Vector3.Lerp(color, hour.Glow, low * MathF.Pow(towards, 3.6f) * 0.95f);
         color +=
             hour.Glow
-            * new Vector3(0.9f, 0.55f, 0.75f)
+            * new Vector3(0.95f, 0.55f, 0.55f)
             * (0.13f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
         float close = MathF.Max(Vector3.Dot(way, sun), 0);
         color += hour.Glow * (0.5f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
