@@ -38,7 +38,7 @@ float clearness(float away) { return 1.0; }
 vec3 onGrass(vec3 light) { return mix(light, vec3(0.70, 1.0, 1.10) * dot(light, vec3(0.35, 0.55, 0.10)), 0.65); }
 
 // A low eye sees the mown bands best.
-float mownLight(float lean) { return 1.0 + clamp(1.3 - 0.03 * eye.y, 0.0, 1.0) * (0.62 * lean - 0.18); }
+float mownLight(float lean) { return 1.0 + clamp(1.3 - 0.03 * eye.y, 0.0, 1.0) * (0.50 * lean - 0.08); }
 
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
@@ -61,7 +61,7 @@ float stageLight(vec2 place)
     float before = 0.004 * dot(place, key.xz);
     vec2 pool = sin(place * vec2(0.017, 0.022) + vec2(0.9, 0.4));   // where the beams of two towers cross
     float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
-    float lamps = 0.56 * exp(-2.2e-5 * square) - 0.08 + 0.34 * pool.x * pool.y * smoothstep(2.0e4, 1.2e5, square);
+    float lamps = 0.56 * exp(-2.2e-5 * square) - 0.08 + 0.24 * pool.x * pool.y * smoothstep(2.0e4, 1.2e5, square);
     return 1.0 + groundColor.w * (lamps + 0.32 * smoothstep(1.8e5, 4.2e5, square)) + side;
 }
 

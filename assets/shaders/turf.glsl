@@ -29,7 +29,7 @@ void main()
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
     float fine = clamp(0.3 + 0.06 / (grain.z * away), 0.7, 1.0) * clamp(260.0 / away, 0.55, 1.0);   // from afar a lawn is calm
-    near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (0.85 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
+    near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (1.3 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
     vec3 fall = fieldLight(place.xz);
 #ifdef GRASS
@@ -83,7 +83,7 @@ void main()
     // Around the pitch and on it some grass is left; the rest is dust.
     float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
     grain = mix(0.75 * (near.z + near.w) * (blades.b - 0.5), grain, green);
-    fall = mix(fall * vec3(0.84, 0.81, 0.76), onGrass(fall), green);   // dry earth never outshines the players
+    fall = mix(fall * vec3(0.79, 0.81, 0.85), onGrass(fall), green);   // dry earth never outshines the players
     shine = mix(shine * vec3(1.4, 1.0, 2.0), shine, green);   // rolled earth mirrors the light as it is
 #endif
 #endif

@@ -48,11 +48,14 @@ static class SkyPainter
 
         // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
         float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 8.5f) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
-        color = Vector3.Lerp(color, hour.Glow, low * MathF.Pow(towards, 3.6f) * 0.95f);
+        // Where it meets the blue, air is pale and yellow: the mere mixture would be mauve.
+        float share = low * MathF.Pow(towards, 3.6f) * 0.95f;
+        color = Vector3.Lerp(color, hour.Glow, share);
+        color += new Vector3(0.20f, 0.26f, 0.06f) * (hour.Glow.X * share * (1 - share) * Ramp.Clamp(1 - sun.Y * 3));
         color +=
             hour.Glow
             * new Vector3(0.95f, 0.55f, 0.55f)
-            * (0.13f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
+            * (0.10f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
         float close = MathF.Max(Vector3.Dot(way, sun), 0);
         color += hour.Glow * (0.5f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f)
