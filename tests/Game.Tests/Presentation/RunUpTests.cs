@@ -12,7 +12,9 @@ namespace Zorvanta.Game.Tests.Presentation;
 public class RunUpTests
 {
     const float Aspect = 16f / 9;
-    const float Stumps = 100.75f;
+
+    // Around the middle of a head, with a helmet on.
+    const float HeadRadius = 1.3f;
 
     // Head, trunk and legs: an arm or a bat may cross somebody for a moment.
     static readonly (Bone From, Bone To, float Radius)[] limbs =
@@ -25,8 +27,11 @@ public class RunUpTests
         (Bone.RightShin, Bone.RightFoot, 0.7f),
     ];
 
+    // What lies over the picture: the pause button, and the map with the speed below it.
+    static readonly (Vector2 From, Vector2 To)[] covers = [(new(0.03f, 0.03f), new(0.085f, 0.11f)), (new(0.87f, 0.02f), new(0.97f, 0.28f))];
+
     [Fact]
-    public void From_the_mark_to_the_crease_everybody_is_seen_whole_whoever_bowls_to_whom()
+    public void The_striker_is_large_from_the_guard_to_the_ball_and_the_bowler_whole_at_the_release_whoever_bowls_to_whom()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -42,21 +47,27 @@ public class RunUpTests
             bowling.BowlingSideChanged(side);
             var striker = ground.Batting.GetStriker();
             seen.Add((side, striker.IsLeftHand));
-            (string Name, Actor Actor)[] men =
-            [
-                ("bowler", bowler.Object.Require<Actor>()),
-                ("umpire", scenes.Require<Umpire>().Object.Require<Actor>()),
-                ("non-striker", ground.Batting.GetNonStriker().Object.Require<Actor>()),
-                ("striker", striker.Object.Require<Actor>()),
-            ];
-            ground.PlayUntil(static () => false, 0.7f); // the camera has followed him to the other side
+            var men = new Men(
+                striker.Object.Require<Actor>(),
+                bowler.Object.Require<Actor>(),
+                ground.Fielders.Field.GetKeeper()!.Object.Require<Actor>(),
+                [scenes.Require<Umpire>().Object.Require<Actor>(), ground.Batting.GetNonStriker().Object.Require<Actor>()]
+            );
+            ground.PlayUntil(static () => false, 1); // the camera has followed him to the other side
+            var before = eye.Project(men.Striker.Joint(Bone.Chest), Aspect);
             ground.PlayUntil(
                 () =>
                 {
-                    if (ground.Match.CurrentState != MatchManager.State.Ready)
+                    bool isFlying = ground.Match.CurrentState == MatchManager.State.BallDelivered;
+                    if (isFlying ? ground.Ball.GroundPitchCount > 0 : ground.Match.CurrentState != MatchManager.State.Ready)
                         return true;
                     string when = $"{type} from the {side}, {(striker.IsLeftHand ? "left" : "right")}-hander";
-                    faults.UnionWith(Faults(eye, men).Select(fault => $"{when}: {fault}"));
+                    var now = eye.Project(men.Striker.Joint(Bone.Chest), Aspect);
+                    if (Vector2.Distance(now.AsVector2(), before.AsVector2()) > 0.02f)
+                        faults.Add($"{when}: the picture jumps");
+                    before = now;
+                    if (!isFlying)
+                        faults.UnionWith(Faults(eye, men, bowler.SecondsToRelease).Select(fault => $"{when}: {fault}"));
                     return false;
                 },
                 10
@@ -66,28 +77,48 @@ public class RunUpTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    static IEnumerable<string> Faults(Camera eye, (string Name, Actor Actor)[] men)
+    sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);
+
+    /// <param name="left">Seconds until the bowler lets the ball go.</param>
+    static IEnumerable<string> Faults(Camera eye, Men men, float left)
     {
-        foreach (var (name, man) in men)
+        var (striker, bowler) = (Spots(eye, men.Striker), Spots(eye, men.Bowler));
+        if (!striker.All(IsInPicture))
+            yield return "the striker is cut off";
+        if (striker.Max(static spot => spot.Y) - striker[0].Y < (float.IsFinite(left) ? 0.33f : 0.5f))
+            yield return "the striker is small";
+        if (limbs.Any(limb => Covers(eye, men.Bowler, men.Striker.Joint(limb.To))))
+            yield return "the bowler hides the striker";
+        if (left < 0.1f && !bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).All(IsInPicture))
+            yield return "the bowler is cut off at the release";
+        if (men.Others.SelectMany(man => Spots(eye, man)).Any(static spot => spot is { X: > 0 and < 1, Y: > 0 and < 1 }))
+            yield return "umpire or non-striker are in the way";
+        foreach (var (name, man) in new[] { ("striker", men.Striker), ("bowler", men.Bowler), ("keeper", men.Keeper) })
         {
-            Vector3[] points = [.. limbs.Select(limb => eye.Project(man.Joint(limb.To), Aspect))];
-            if (points.Any(static point => point is not { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 }))
-                yield return $"the {name} is cut off";
-            if (name == "striker" && points.Max(static point => point.Y) - points[0].Y < 0.15f)
-                yield return "the striker is small";
-            foreach (var (other, behind) in men)
-                if (
-                    points[0].Z < eye.Project(behind.Joint(Bone.Head), Aspect).Z
-                    && limbs.Any(limb => Covers(eye, man, behind.Joint(limb.To)))
-                )
-                    yield return $"the {name} hides the {other}";
+            var head = eye.Project(man.Joint(Bone.Head), Aspect);
+            float radius = HeadRadius * Scale(eye, head.Z);
+            var reach = new Vector2(radius / Aspect, radius);
+            // The keeper may come into the picture while it opens.
+            bool isComing = man == men.Keeper && left is > 1 and < 2.2f;
+            if (!isComing && (MathF.Abs(head.X) < reach.X || MathF.Abs(head.X - 1) < reach.X || MathF.Abs(head.Y) < reach.Y))
+                yield return $"half the {name}'s head is seen";
             if (
-                points[0].Z < eye.Project(new(0, 0, -Stumps), Aspect).Z
-                && (Covers(eye, man, new(0, 7, -Stumps)) || Covers(eye, man, new(0, 1, -Stumps)))
+                Array.Exists(covers, cover =>
+                    head.X + reach.X > cover.From.X
+                    && head.X - reach.X < cover.To.X
+                    && head.Y + reach.Y > cover.From.Y
+                    && head.Y - reach.Y < cover.To.Y
+                )
             )
-                yield return $"the {name} hides the stumps";
+                yield return $"a button or the map lies on the {name}'s head";
         }
     }
+
+    static bool IsInPicture(Vector3 spot) => spot is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 };
+
+    static Vector3[] Spots(Camera eye, Actor man) => [.. limbs.Select(limb => eye.Project(man.Joint(limb.To), Aspect))];
+
+    static float Scale(Camera eye, float away) => 1 / (2 * away * MathF.Tan(eye.FieldOfView * MathF.PI / 360));
 
     static bool Covers(Camera eye, Actor man, Vector3 place)
     {
@@ -97,8 +128,7 @@ public class RunUpTests
             var (from, to) = (InPicture(man.Joint(limb.From)), InPicture(man.Joint(limb.To)));
             var way = to - from;
             float part = Math.Clamp(Vector2.Dot(spot - from, way) / MathF.Max(way.LengthSquared(), 1e-9f), 0, 1);
-            float scale = 1 / (2 * eye.Project(man.Joint(limb.To), Aspect).Z * MathF.Tan(eye.FieldOfView * MathF.PI / 360));
-            return Vector2.Distance(spot, from + way * part) < limb.Radius * scale;
+            return Vector2.Distance(spot, from + way * part) < limb.Radius * Scale(eye, eye.Project(man.Joint(limb.To), Aspect).Z);
         });
         Vector2 InPicture(Vector3 point) => eye.Project(point, Aspect).AsVector2() * new Vector2(Aspect, 1);
     }

@@ -123,7 +123,7 @@ sealed class BowlerCamera : MatchCamera
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
-        NearestPerson = runUp?.NearestPerson(isAiming) ?? 0;
+        NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
     }
 
     Framing Wanted =>

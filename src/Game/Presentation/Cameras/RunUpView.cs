@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
@@ -8,60 +9,68 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery from low behind the bowler, with the stand and the evening sky before him. The camera runs in with him, and when he has let
-/// the ball go it closes in on the striker. It keeps to the non-striker's side: from there bowler, stumps, striker, non-striker and umpire
-/// stand side by side, and nobody hides another.
+/// A delivery through a very long lens from the rope. While the bowler waits, it looks over his shoulder at the striker in his guard; as he
+/// runs in, it opens until both are whole at the release; and with the ball it closes in on the striker. It stands on the side of the pitch
+/// where neither umpire nor non-striker is in the way.
 /// </summary>
-sealed class RunUpView(Bowler bowler, Ball ball)
+sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
-    // All this is told of a bowler who runs in on the left. The camera keeps so far behind him.
-    const float Behind = 240;
+    // All this is told of a bowler who runs in on the left.
+    const float AtRope = -650;
+    const float Height = 27;
 
-    // Where it stands across the pitch when he lets the ball go, and which part of his way across it goes with him.
-    const float Aside = 13;
-    const float Follows = 0.8f;
-    const float HandAside = 5;
+    // So far right of the striker he waits in the picture, measured at the striker's crease, however long his run-up is.
+    const float ShoulderAside = 22.5f;
+    static readonly Vector3 guard = new(5.3f, 9.4f, Creases.Popping);
+    const float GuardHeight = 25;
 
-    // Parts of the picture's height: so far left of its middle he runs; and from the other side so far right of it, clear of the map.
-    const float Left = 0.65f;
-    const float ClearOfMap = 0.62f;
+    static readonly Framing release = new(new(-75, Height, AtRope), new(4.5f, 7.5f, Creases.Popping), 37);
 
-    // From the mark of the longest run-up to the stumps it closes in on the striker, rises, and leaves room below for the umpire's feet.
-    const float LongestRun = 116;
-    static readonly Lens atMark = new(Height: 8.5f, Seen: 65, Feet: 0.40f);
-    static readonly Lens atStumps = new(Height: 10, Seen: 62, Feet: 0.375f);
+    // It opens between these seconds before the release.
+    const float Opens = 2.2f;
+    const float IsOpen = 0.8f;
 
-    // With the ball at the bat.
-    static readonly Framing stroke = new(new(-2, 17, -130), new(0, 12.5f, 100), 46.5f);
+    // With the ball at the bat, for a right-hander: from his off side, where he shows his face and the keeper stands clear of him. It is so
+    // low that the pitch on which the ball bounces takes little of the picture.
+    static readonly Framing stroke = new(new(-13, 16, -200), new(0, 8, Creases.Popping), 32);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
-    // Umpire and non-striker stand nearer than that to who looks at the pitch, and would hide it; and who flies past them sees no shoulders.
+    // Whoever stands nearer would hide what matters: a fielder before the long lens, or umpire and non-striker before one who looks at the
+    // pitch.
+    const float ClearOfField = 300;
     const float ClearOfPartner = 130;
-    const float ClearInFlight = 112;
 
-    // It sets off towards the striker when the ball is here, and is there long before the ball bounces: who bats judges it from a place
-    // that stands still.
-    const float SetsOff = -88;
-    const float Arrives = 0;
+    // From this part of the way to the striker on, the bowler would only be a back that hides him.
+    const float PassesBowler = 0.4f;
+
+    // It sets off towards the striker and is there when the ball is here, always before the ball bounces: who bats judges it from a place
+    // that stands still. A spinner's ball is slow and high: it is let go farther.
+    static readonly (float From, float To) paceBall = (-88, 0);
+    static readonly (float From, float To) spinBall = (-40, 30);
+
+    // A high ball has so much of the picture's height above it.
+    const float AboveBall = 0.06f;
 
     bool isFromRight;
     bool hasRunIn;
-    Framing running;
+    Framing waiting;
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
-        scenes.Find<Bowler>() is { } bowler && scenes.Find<Ball>() is { } ball ? new(bowler, ball) : null;
+        scenes.Find<Bowler>() is { } bowler && scenes.Find<BattingController>() is { } batting && scenes.Find<Ball>() is { } ball
+            ? new(bowler, batting, ball)
+            : null;
 
-    /// <summary>People who stand nearer would only be in the way.</summary>
-    public float NearestPerson(bool isAiming) =>
+    /// <summary>People who stand nearer to the camera would only be in the way.</summary>
+    public float NearestPerson(bool isAiming, Vector3 camera) =>
         isAiming ? ClearOfPartner
-        : IsFlying ? ClearInFlight
-        : 0;
+        : flown > PassesBowler ? -camera.Z
+        : ClearOfField;
 
     /// <summary>The ball has left his hand.</summary>
-    public bool IsFlying => flown > 0;
+    public bool IsFlying => hasRunIn && bowler.SecondsToRelease <= 0;
 
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
     public Framing Aim() => isFromRight ? pitch.Mirrored : pitch;
@@ -71,33 +80,42 @@ sealed class RunUpView(Bowler bowler, Ball ball)
     {
         float left = bowler.SecondsToRelease;
         hasRunIn |= float.IsFinite(left);
-        if (left > 0 || !hasRunIn)
-            running = With(bowler.Object.Position);
-        else
-            flown = MathF.Max(flown, Ease.Cross(Ease.Part(ball.Position.Z, SetsOff, Arrives - SetsOff)));
-        var framing = running + (stroke - running) * flown;
-        return isFromRight ? framing.Mirrored : framing;
+        if (!hasRunIn)
+            waiting = OverShoulder(bowler.Object.Position);
+        else if (IsFlying)
+            flown = MathF.Max(flown, Flown);
+        float open = hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0;
+        var running = waiting + (release - waiting) * open;
+        if (isFromRight)
+            running = running.Mirrored;
+        var atBat = batting.GetStriker().IsLeftHand ? stroke.Mirrored : stroke;
+        var framing = running + (atBat - running) * flown;
+        return IsFlying ? Below(ball.Position, framing) : framing;
     }
 
-    Framing With(Vector3 runner)
+    float Flown
     {
-        isFromRight = runner.X > 0;
-        float x = -MathF.Abs(runner.X);
-        var lens = Lens.Between(atStumps, atMark, Ease.Part(-runner.Z, Creases.Bowling, LongestRun));
-        var from = new Vector3(Aside + Follows * (x + HandAside), lens.Height, runner.Z - Behind);
+        get
+        {
+            var (from, to) = bowler.IsSpinBowler ? spinBall : paceBall;
+            return Ease.Cross(Ease.Part(ball.Position.Z, from, to - from));
+        }
+    }
+
+    /// <summary>The same picture, lifted just so far that a high ball is in it.</summary>
+    static Framing Below(Vector3 ball, Framing framing)
+    {
+        var (from, target) = (framing.From, framing.Target);
+        float top = from.Y + (ball.Y - from.Y) * (target.Z - from.Z) / (ball.Z - from.Z) + AboveBall * framing.Height;
+        return framing with { Target = target with { Y = MathF.Max(target.Y, top - framing.Height / 2) } };
+    }
+
+    Framing OverShoulder(Vector3 mark)
+    {
+        isFromRight = mark.X > 0;
         // What he covers at the striker's crease lies so many times as far from the camera.
-        float farther = (Creases.Popping - from.Z) / Behind;
-        var feet = new Vector2(from.X + (x - from.X) * farther, from.Y - from.Y * farther);
-        var middle = feet + new Vector2(isFromRight ? ClearOfMap : Left, lens.Feet) * lens.Seen;
-        return new(from, new(middle, Creases.Popping), lens.Seen);
-    }
-
-    /// <param name="Height">Of the camera.</param>
-    /// <param name="Seen">So much is seen at the striker's crease, from the picture's foot to its top.</param>
-    /// <param name="Feet">The bowler's feet are so far below the picture's middle, as a part of its height.</param>
-    readonly record struct Lens(float Height, float Seen, float Feet)
-    {
-        public static Lens Between(Lens one, Lens other, float part) =>
-            new(float.Lerp(one.Height, other.Height, part), float.Lerp(one.Seen, other.Seen, part), float.Lerp(one.Feet, other.Feet, part));
+        float farther = (Creases.Popping - AtRope) / (mark.Z - AtRope);
+        float aside = (ShoulderAside + farther * MathF.Abs(mark.X)) / (1 - farther);
+        return new(new(aside, Height, AtRope), guard, GuardHeight);
     }
 }
