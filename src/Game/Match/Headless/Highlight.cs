@@ -5,6 +5,7 @@ namespace Zorvanta.Game.Match.Headless;
 public sealed record Highlight(string Name, float Seconds)
 {
     public static readonly Highlight Ball = new("ball", 12);
+    public static readonly Highlight Chase = new("chase", 6);
     public static readonly Highlight Four = new("four", 13);
     public static readonly Highlight Six = new("six", 13);
     public static readonly Highlight Caught = new("caught", 13);
@@ -21,7 +22,24 @@ public sealed record Highlight(string Name, float Seconds)
     public static readonly Highlight Boundaries = new("boundaries", 9);
 
     public static IReadOnlyList<Highlight> All { get; } =
-    [Ball, Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];
+    [
+        Ball,
+        Chase,
+        Four,
+        Six,
+        Caught,
+        Bowled,
+        RunOut,
+        NoBall,
+        Pads,
+        LbwReview,
+        EdgeReview,
+        ThirdUmpire,
+        Tracking,
+        Edge,
+        Deliveries,
+        Boundaries,
+    ];
 
     public static Highlight? Named(string name) => All.FirstOrDefault(highlight => highlight.Name == name);
 }

@@ -23,7 +23,7 @@ public sealed class Highlights(SceneDirector scene)
     readonly CutSceneRunner cutScenes = scene.Require<CutSceneRunner>();
     readonly MatchManager match = scene.Require<MatchManager>();
     readonly AutoPilot pilot = scene.Require<AutoPilot>();
-    readonly BowlerCamera delivery = scene.Require<BowlerCamera>();
+    readonly CameraManager cameras = scene.Require<CameraManager>();
     readonly Bowler bowler = scene.Require<Bowler>();
     Highlight? overView;
 
@@ -40,9 +40,11 @@ public sealed class Highlights(SceneDirector scene)
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
             return overView == highlight || AskForOver(highlight);
         if (highlight == Highlight.Ball) // from the moment at which the bowler comes to his mark
-            return delivery.Object.IsOn
+            return cameras.BowlerCamera.Object.IsOn
                 && bowler.SecondsToRelease > float.NegativeInfinity
                 && match.CurrentState <= MatchManager.State.BallPlayed;
+        if (highlight == Highlight.Chase)
+            return cameras.FielderCamera.Object.IsOn || cameras.StumpsHitCamera.Object.IsOn;
         return highlight == Replay() || highlight == Review() || highlight == Check();
     }
 

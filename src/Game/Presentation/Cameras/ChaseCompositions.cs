@@ -29,13 +29,13 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // Units a second.
     const float RunningSpeed = 48;
 
-    // From there a ball high up and a man below it fit into one picture.
-    const float InTheGrass = 2.5f;
-
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
     const float LeastSeenBesideRun = 0.36f;
     const float FarthestBesideRun = 160;
+
+    // Without players there is only the ball to follow.
+    const float FarthestFromBall = 130;
 
     /// <param name="ahead">In so many seconds.</param>
     public Composition Look(float ahead)
@@ -51,10 +51,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
         };
-        if (play.IsHigh)
-            seen = seen with { EyeHeight = InTheGrass };
         if (play.Side == null)
-            return seen with { LeastSeen = 0.01f, Facing = null };
+            return seen with { LeastSeen = 0.01f, Facing = null, Farthest = FarthestFromBall };
         return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
     }
 

@@ -39,9 +39,6 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>Where the camera is.</summary>
     public Vector3 Eye { get; init; }
 
-    /// <summary>How high the camera stands: at his chest, from where one sees the field behind him and who is on it.</summary>
-    public float EyeHeight { get; init; } = 9;
-
     /// <summary>How high he is from there.</summary>
     public float Height { get; init; } = 19;
 
@@ -55,7 +52,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     public float LeastSeen { get; init; } = 0.49f;
 
     /// <summary>How far away from him the camera may be.</summary>
-    public float Farthest { get; init; } = 130;
+    public float Farthest { get; init; } = 600;
 
     /// <summary>Where to look, and how wide the lens is.</summary>
     public Framing Aim()

@@ -22,11 +22,11 @@ sealed class FielderBodyCamera : MatchCamera
     const float SlowMotion = 0.3f;
 
     // As the fielder sees them. The other positions leave the camera where it was. From beside his throwing arm one sees his chest as he
-    // stands across the line of the throw, and the ball on its way to the wicket.
+    // stands across the line of the throw, then his face from the side, and the ball as it leaves him.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(26, 8, -10), Turn.By(-3, -39)),
+        [CamPosition.back_close] = new(new(25, 6, 4), Turn.By(-6, -68)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 

@@ -67,7 +67,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             choice.Restart();
         }
         glide.Follow(seen, Haste, seconds);
-        way = Standpoint.Nearer(seen, way, seconds);
         Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
     }
 

@@ -10,18 +10,17 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 static class Standpoint
 {
-    const float Step = 15;
     const float BesideFace = 50;
 
     // So much farther round, one sees his back.
     const float Behind = 55;
 
     // How much each of them is worth.
-    const float ForBall = 14;
+    const float ForBall = 26;
     const float ForSize = 4;
-    const float ForFace = 3.5f;
+    const float ForFace = 10;
     const float ForFront = 4;
-    const float ForBack = 3;
+    const float ForBack = 6;
     const float ForCompany = 3;
     const float ForWhole = 3;
     const float ForOthers = 3;
@@ -29,15 +28,13 @@ static class Standpoint
     const float ForLight = 0.8f;
     const float ForDepth = 3;
     const float Deep = 800;
-    const float ForLens = 2;
-    const float BestLens = 27;
+    const float ForLens = 1;
+
+    // A long lens makes the stands melt into soft colour.
+    const float BestLens = 8;
 
     // The ball isn't so near that it hides the man, as a share of the way to him.
     const float Clear = 0.3f;
-
-    // How near the camera comes to him, and how fast.
-    const float Near = 50;
-    const float Approach = 1.5f;
 
     // Nearer than this he is all trousers: he has run to the rope, at which the camera stops.
     const float TooNear = 34;
@@ -48,14 +45,25 @@ static class Standpoint
     // Who passes nearer before him hides him.
     const float Shoulders = 9;
 
-    // From behind the rope its wedges would hide the field.
-    const float InsideRope = 12;
+    // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
+    const float InTheGrass = 3;
+    const float OverRope = 7;
+    const float NearRope = 20;
+    const float BeforeBoards = 35;
 
     // The dark wall behind the bowler's arm.
     const float WallAt = 710;
     const float HalfWall = 42;
 
-    static readonly float[] distances = [38, 48, 62, 80, 105, 130, 160];
+    static readonly float[] distances = [38, 50, 70, 100, 150, 220, 320, 450, 600];
+
+    // Degrees from the line between him and the ball. From far away, both are in one picture only near that line.
+    static readonly float[] asides =
+    [
+        .. (float[])[0, 4, 9, 16, 25, 35, 45, 60, 75, 90, 105, 120, 135, 150, 165],
+        .. (float[])[-4, -9, -16, -25, -35, -45, -60, -75, -90, -105, -120, -135, -150, -165, 180],
+    ];
+
     static readonly float[] moments = [0.05f, 0.2f, 0.4f, 0.7f, 1.1f];
 
     /// <summary>The way from the man to the camera.</summary>
@@ -64,42 +72,30 @@ static class Standpoint
     {
         Span<Composition> coming = [.. moments.Select(ahead)];
         (Vector3 way, float worth) best = (default, float.MinValue);
-        // Where the ball comes over him it is exactly behind or before him.
-        float line = Turn.YawOf(coming[^1].Other - coming[^1].Man);
-        for (float yaw = line; yaw < line + 360; yaw += Step)
-            foreach (float distance in distances)
-            {
-                if (distance > coming[0].Farthest)
-                    break;
-                var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * distance + Vector3.UnitY * coming[0].EyeHeight;
-                float worth = 0;
-                foreach (var moment in coming)
-                    worth += Worth(See(moment, way), around);
-                if (worth > best.worth)
-                    best = (way, worth);
-            }
+        float line = Turn.YawOf(coming[0].Other - coming[0].Man);
+        foreach (float aside in asides)
+        foreach (float distance in distances)
+        {
+            if (distance > coming[0].Farthest)
+                break;
+            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(line + aside)) * distance;
+            float worth = 0;
+            foreach (var moment in coming)
+                worth += Worth(See(moment, way), around);
+            if (worth > best.worth)
+                best = (way, worth);
+        }
         return best.way;
     }
 
-    /// <summary>The picture from there. A camera that goes along with a man stops at the rope.</summary>
+    /// <summary>The picture from there. A camera that goes along with a man stops before the boards.</summary>
     public static Composition See(Composition subject, Vector3 way)
     {
-        var place = Boundary.Within((subject.Man + way) with { Y = 0 }, margin: InsideRope);
-        return subject with { Eye = place with { Y = way.Y } };
+        var place = Boundary.Within(subject.Man + way, margin: -BeforeBoards);
+        return subject with { Eye = place with { Y = Boundary.IsOut(place, margin: NearRope) ? OverRope : InTheGrass } };
     }
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
-
-    /// <summary>The way for the next picture: the camera comes nearer for as long as the ball and his company stay in it.</summary>
-    public static Vector3 Nearer(Composition seen, Vector3 way, float seconds)
-    {
-        var nearer = (way * MathF.Exp(-Approach * seconds)) with { Y = way.Y };
-        if (nearer.Length() < Near)
-            return way;
-        var picture = See(seen, nearer).Aim();
-        bool cuts = seen.Company is { } company && Composition.Cuts(picture, company);
-        return Composition.Shows(picture, seen.Other) && !cuts ? nearer : way;
-    }
 
     static float Worth(Composition seen, Surroundings around)
     {
