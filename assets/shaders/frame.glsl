@@ -20,7 +20,7 @@ layout(std140) uniform Frame
     vec4 groundColor; // colour, how much of the light comes from towers
     vec4 fillColor;   // colour, how far the eye sees sharply or 0
     vec4 fog;         // colour as the film sees it, density
-    vec4 fieldColor;  // what key light and towers give to the ground, as the film sees it; 1 where the distance is out of focus
+    vec4 fieldColor;  // what key light and towers give to the ground, as the film sees it; how much the distance glows out of focus, or 0
     vec4 shadeColor;  // what sky and stands give to the ground in the shade, as the film sees it
     vec4 homeColor;   // colour of the home team's followers, their mood from −1 to 1
     vec4 awayColor;

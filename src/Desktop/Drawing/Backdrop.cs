@@ -36,7 +36,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
     public void End(in Shot shot)
     {
         distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
-        distance.Melt(shot.Shaders.Melt, fewPoints);
+        distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
     }
 
     /// <summary>Puts it behind everything that has been drawn.</summary>

@@ -6,8 +6,9 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A small picture of what lies out of focus, which is blurred when it is done.</summary>
 sealed class SoftCanvas(GpuStore store) : IDisposable
 {
-    // How far the pattern of the points is smeared.
-    const float PatternPixels = 1.8f;
+    // How far the pattern of the points is smeared, as a part of the disc that they make, and at least.
+    const float Pattern = 0.4f;
+    const float PatternPixels = 1;
 
     readonly SmoothCanvas smooth = new();
     Canvas? sharp;
@@ -55,10 +56,10 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
     }
 
     /// <summary>A disc of few points leaves a pattern along hard edges, which this melts.</summary>
-    public void Melt(ShaderProgram blur, Vector4[] disc)
+    public void Melt(ShaderProgram blur, float radius, Vector4[] disc)
     {
         (sharp, blurred) = (blurred, sharp);
-        Blur(blur, PatternPixels / sharp!.Target.Width, disc);
+        Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc);
     }
 
     /// <summary>Puts it behind everything else.</summary>

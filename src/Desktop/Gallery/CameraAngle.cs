@@ -23,7 +23,7 @@ sealed record CameraAngle(
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
         new("play", new(-23, 12, -190), new(17, 15.5f, 100), 19, 450, 0.0075f, Near: 10, Moment: -0.02f),
-        new("guard", new(-2, 9, -560), new(-6, 12, 100), 3.2f, 870, 0.0125f, Near: 200, Moment: 0.03f),
+        new("guard", new(-2, 9, -560), new(-6, 12, 100), 3.2f, 870, 0.02f, Near: 200, Moment: 0.03f),
         new("broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f),
         new("wide", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10),
         new("field", new(50, 14.5f, -440), new(-12, 76, 0), 54, Near: 5),
