@@ -76,8 +76,8 @@ vec4 painted() { return texture(albedo, spot.xy); }
 void main()
 {
     vec4 colour = painted();
-    vec3 paint = colour.rgb * tint.rgb * (1.0 + spot.z * (0.95 * colour.a - 0.477));
-    paint *= paint;
+    vec3 dye = colour.rgb * tint.rgb * (1.0 + spot.z * (0.95 * colour.a - 0.477));
+    vec3 paint = dye * dye;
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
@@ -97,8 +97,7 @@ void main()
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, softShadow(shadowSpot.xyz), 0.7 - 0.52 * skin);
-    vec3 wrap = 0.08 + 0.10 * skin + inner * 0.6;
-    vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
+    vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.075 + 0.08 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
     paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), inner);
 
@@ -108,8 +107,7 @@ void main()
 
     // The soft light leaves one side dark, and on skin its edge is red.
     float turned = dot(n, front.xyz);
-    vec3 reach = 0.25 + 0.5 * inner;
-    vec3 soft = clamp((turned + reach) / (1.0 + reach), 0.0, 1.0);
+    vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
     vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + 0.6 * reached) + 0.35 * isEye;
@@ -120,10 +118,11 @@ void main()
 #endif
 
     float sharp = exp2(2.0 + gloss * 7.0 - 1.5 * skin);
-    float shine = pow(max(dot(n, v + front.xyz) * front.w, 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.06 + 0.10 * gloss * gloss + 0.06 * skin);
+    float shine = exp2(1.4 * sharp * (dot(n, v + front.xyz) * front.w - 1.0)) * (sharp + 8.0) * 0.04 * (0.06 + 0.10 * gloss * gloss + 0.06 * skin);
     // The lamps behind somebody draw a thin bright line around him, which parts him from the stands. No seam and no fold catches it:
     // the body turns away there as well as the cloth, and so does the plain face under both.
-    float plain = abs(dot(normalize(cross(dFdx(toEye), dFdy(toEye))), v));
+    vec3 face = cross(dFdx(toEye), dFdy(toEye));
+    float plain = abs(dot(face, v)) * inversesqrt(dot(face, face));
     float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * shadowSpot.w, 0.0, 1.0) * open;
     vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.05 + gloss * 0.22) * outline);
     vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
@@ -132,8 +131,8 @@ void main()
     sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
-    c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * sqrt(paint)) * (1.7 * halo));
+    c += sheen * mix(min(dye * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
+    c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * dye) * (1.7 * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch.
