@@ -101,7 +101,7 @@ sealed record Hour
         ["day"] = new()
         {
             Sun = new(133, 108),
-            SunColor = new(2.85f, 2.62f, 2.25f),
+            SunColor = new(3.0f, 2.66f, 2.15f),
             GlowYaw = 108,
             GlowHeight = 47,
             Glow = new(1.0f, 0.98f, 0.92f),
@@ -112,11 +112,12 @@ sealed record Hour
             CloudShade = new(0.48f, 0.55f, 0.66f),
             Clouds = 0.46f,
             SkyLight = new(0.44f, 0.58f, 0.86f),
+            Fill = new(1.15f, 1.08f, 1.04f),
             StandAir = 0.19f,
-            Edge = new(0.50f, 0.55f, 0.65f),
+            Edge = new(0.95f, 0.90f, 0.80f),
             Air = new(0.55f, 0.66f, 0.80f),
             Haze = 1.3f,
-            Exposure = 0.46f,
+            Exposure = 0.5f,
         },
         ["afternoon"] = new()
         {
@@ -132,11 +133,12 @@ sealed record Hour
             CloudShade = new(0.55f, 0.59f, 0.66f),
             Clouds = 0.36f,
             SkyLight = new(0.48f, 0.58f, 0.80f),
+            Fill = new(1.15f, 1.08f, 1.04f),
             StandAir = 0.19f,
-            Edge = new(0.50f, 0.55f, 0.62f),
+            Edge = new(0.95f, 0.90f, 0.80f),
             Air = new(0.62f, 0.68f, 0.74f),
             Haze = 1.7f,
-            Exposure = 0.46f,
+            Exposure = 0.5f,
         },
         ["evening"] = new()
         {
