@@ -18,7 +18,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Thigh = 2.5f;
 
     // Above this height one sees nothing of the stumps beside him.
-    const float Bails = 7.8f;
+    const float Bails = 8.4f;
 
     // Whoever catches or chases a ball is seen with it from here on.
     const float NearBall = 10;

@@ -35,10 +35,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
     static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
-    static readonly ReplayTake enjoysIt = new(1.3f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
-    {
-        Otherwise = hitAgain,
-    };
+    static readonly ReplayTake enjoysIt = new(1, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f) { Otherwise = hitAgain };
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
     static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.1f, After: 0.7f, onHolder, Still: 0.03f) { IsNeeded = true };
@@ -89,7 +86,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         End: new(ReachedBoundary, 0.8f),
         Slower: null,
         [hit, hitAgain, chase],
-        [delivers, hit, enjoysIt],
+        [delivers, hitAgain, hit, enjoysIt],
         [delivers, hit, hitAgain, enjoysIt],
         [hit, hitAgain, enjoysIt]
     );
