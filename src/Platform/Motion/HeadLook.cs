@@ -83,16 +83,25 @@ sealed class HeadLook
         var level = new Vector2(way.X, way.Z).Length();
         if (level < 1)
             return face; // it is at his feet or above him
-        var bowed = face.Y / new Vector2(face.X, face.Z).Length();
-        way.Y = Math.Clamp(way.Y, level * MathF.Min(lowest, bowed), level * highest);
-        way = Vector3.Normalize(way);
+        var deepest = MathF.Min(lowest, face.Y / new Vector2(face.X, face.Z).Length());
+        way = Held(way, deepest);
         var aside = Angles.Swing(chest, way);
         var angle = Degrees(aside);
         if (angle < Widest)
             return way;
-        var farthest = Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, Widest / angle));
+
+        // From a bent chest the shortest way to what is behind him leads past his feet.
+        var farthest = Held(Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, Widest / angle)), deepest);
         var back = Quaternion.Slerp(Quaternion.Identity, Angles.Swing(farthest, face), Angles.Smooth(Behind, 170, angle));
         return Vector3.Transform(farthest, back);
+    }
+
+    /// <summary>The same way, neither steeper down than this nor thrown back too far.</summary>
+    static Vector3 Held(Vector3 way, float deepest)
+    {
+        var level = new Vector2(way.X, way.Z).Length();
+        way.Y = Math.Clamp(way.Y, level * deepest, level * highest);
+        return Vector3.Normalize(way);
     }
 
     static float Degrees(Quaternion turn) => 2 * MathF.Acos(MathF.Min(MathF.Abs(turn.W), 1)) / Angles.Degree;

@@ -16,6 +16,8 @@ public class MotionPlayerTests
         0 hips 0 8 0 lfoot -4 1 -20 rfoot 4 1 20
         clip kneel 1
         0 hips 0 4.6 0 lfoot -0.8 3.6 0 rfoot 1.9 -6 40 0 70
+        clip lunge 1 loop
+        0 hips 0 7.5 0 turn 0 20 0 spine 14 0 0
         clip stride 1
         0 hips 0 8.9 0 lfoot -0.7 3.4 0 rfoot 0.7 -6 0 4 80
         clip hop 1 then stand
@@ -273,6 +275,22 @@ public class MotionPlayerTests
         var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
         Assert.Equal(aside, MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 4f);
         Assert.Equal(down, -MathF.Asin(ahead.Y) * 180 / MathF.PI, 4f);
+    }
+
+    [Fact]
+    public void A_man_who_bends_forward_looks_round_over_his_shoulder_and_not_past_his_feet()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("lunge");
+        player.LookAt(new Vector3(9, 1, -12));
+        for (var i = 0; i < 100; i++)
+        {
+            player.Step(0.02f);
+            _ = player.Pose;
+        }
+        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
+        Assert.InRange(-MathF.Asin(ahead.Y) * 180 / MathF.PI, 0, 35);
+        Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 90, 140);
     }
 
     static Vector3[] Feet(Pose pose) => [pose.Joint(Bone.LeftFoot).Place, pose.Joint(Bone.RightFoot).Place];
