@@ -10,8 +10,11 @@ sealed class Backdrop(GpuStore store) : IDisposable
     /// <summary>So many times fewer pixels do in each direction.</summary>
     public const int Shrink = 4;
 
+    // In a disc that is wider than this share of the picture's width, the points lie so far apart that they are melted twice.
+    const float WideDisc = 0.01f;
+
     // As many points of a disc as a blur needs.
-    static readonly Vector4[] fewPoints = Disc(6);
+    static readonly Vector4[] fewPoints = Disc(5);
     static readonly Vector4[] manyPoints = Disc(Gl.HasGraphicsCard ? 28 : 12);
 
     readonly SoftCanvas distance = new(store);
@@ -37,6 +40,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
     {
         distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
         distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
+        if (shot.Camera.Blur > WideDisc)
+            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
     }
 
     /// <summary>Puts it behind everything that has been drawn.</summary>

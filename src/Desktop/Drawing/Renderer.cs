@@ -15,6 +15,9 @@ sealed class Renderer : IDisposable
 
     const int PicturesAhead = 4;
 
+    // A lamp out of focus, as a share of the picture's width.
+    const float WidestLamp = 0.013f;
+
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
@@ -236,7 +239,7 @@ sealed class Renderer : IDisposable
         if (shot.Ground is null)
             return;
         backdrop.Bind();
-        ground.DrawGlints(shot, shot.Shaders.Discs, shot.Camera.Blur);
+        ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(shot.Camera.Blur, WidestLamp));
         int sharp = backdrop.RowsBelow(canvas.Height);
         int top = (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond));
         Rlgl.EnableScissorTest();

@@ -18,6 +18,10 @@ sealed class FocusPuller(View view)
     // Whoever looks at least so large beside the man in the middle of the picture matters as well.
     const float Alike = 0.6f;
 
+    // A man, and the part of the picture's height that he takes at least where he matters.
+    const float Tall = 18;
+    const float Tiny = 0.06f;
+
     // How much less somebody at the edge of the picture counts.
     const float Beside = 0.6f;
 
@@ -28,27 +32,34 @@ sealed class FocusPuller(View view)
     const float MostBlur = 0.02f;
     const float Stands = 780;
 
-    // About the seconds that a change takes. A camera that has gone farther in a frame has cut.
+    // About the seconds that a change takes. A camera that has gone or turned farther in a frame has cut.
     const float Haste = 0.25f;
     const float Cut = 20;
+    const float SameWay = 0.95f;
 
     Vector3 place;
+    Vector3 way;
     float reach;
 
     /// <param name="farthest">Who matters however small he is.</param>
     public void Pull(float seconds, Vector3? farthest)
     {
         var eye = view.Camera;
-        float man = MathF.Max(DistanceOfPlay(eye), farthest is { } other ? Vector3.Distance(eye.Position, other) : 0);
-        if (man <= 0)
-            return;
-        float wanted = eye.BlurBeyond > 0 ? eye.BlurBeyond : man * Depth + Steps;
-        bool hasCut = Vector3.Distance(place, eye.Position) > Cut;
+        float height = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
+        float man = DistanceOfPlay(eye);
+        if (farthest is { } other)
+            man = MathF.Max(man, Vector3.Distance(eye.Position, other));
+        else if (Tall < Tiny * height * man)
+            return; // it shows the stadium
+        float wanted =
+            eye.BlurBeyond > 0 ? eye.BlurBeyond
+            : man > 0 ? man * Depth + Steps
+            : reach;
+        bool hasCut = Vector3.Distance(place, eye.Position) > Cut || Vector3.Dot(way, eye.Forward) < SameWay;
         reach = hasCut ? wanted : float.Lerp(reach, wanted, 1 - MathF.Exp(-seconds / Haste));
-        place = eye.Position;
+        (place, way) = (eye.Position, eye.Forward);
         eye.BlurBeyond = reach;
-        float width = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)) * Aspect;
-        eye.Blur = Math.Clamp(Spread / (DistanceOfStands(eye) * width), LeastBlur, MostBlur);
+        eye.Blur = Math.Clamp(Spread / (DistanceOfStands(eye) * height * Aspect), LeastBlur, MostBlur);
     }
 
     static float DistanceOfStands(Camera eye)

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Tests.Presentation;
+
+public class FocusTests
+{
+    static readonly BodyModel body = new([], new PictureData(1, 1, new byte[4]), new PictureData(1, 1, new byte[4]));
+
+    readonly View view = new() { Camera = { Position = new(0, 10, 0) } };
+
+    [Fact]
+    public void Whoever_has_the_picture_and_his_like_are_sharp_and_the_far_men_melt_away()
+    {
+        Stand(new(2, 0, 60), new(-12, 0, 80), new(15, 0, 300));
+
+        Pull();
+
+        Assert.InRange(view.Camera.BlurBeyond, 85, 250);
+    }
+
+    [Fact]
+    public void Who_matters_is_sharp_however_small_he_is()
+    {
+        Stand(new Vector3(2, 0, 60));
+
+        Pull(farthest: new(0, 0, 500));
+
+        Assert.True(view.Camera.BlurBeyond > 510);
+    }
+
+    [Fact]
+    public void A_cut_changes_the_focus_at_once_and_a_walk_changes_it_slowly()
+    {
+        Stand(new(0, 0, 60), new(0, 0, 1000));
+        Pull();
+        float near = view.Camera.BlurBeyond;
+
+        Move(new(0, 10, -15));
+        Pull();
+        Assert.InRange(view.Camera.BlurBeyond, near, near + 5);
+
+        Move(new(0, 10, 800));
+        Pull();
+        Assert.InRange(view.Camera.BlurBeyond, 210, 320);
+    }
+
+    [Fact]
+    public void A_picture_of_the_whole_stadium_is_sharp()
+    {
+        view.Camera.FieldOfView = 50;
+        Stand(new(0, 0, 500), new(40, 0, 520));
+
+        Pull();
+
+        Assert.Equal(0, view.Camera.BlurBeyond);
+    }
+
+    FocusPuller Puller => field ??= new(view);
+
+    void Pull(Vector3? farthest = null) => Puller.Pull(1 / 60f, farthest);
+
+    // Every frame the camera begins without a focus.
+    void Move(Vector3 place) => (view.Camera.Position, view.Camera.BlurBeyond) = (place, 0);
+
+    void Stand(params ReadOnlySpan<Vector3> places)
+    {
+        foreach (var place in places)
+        {
+            var man = new Figure(body);
+            for (int i = 0; i < man.Palette.Length; i += 3)
+                (man.Palette[i], man.Palette[i + 1], man.Palette[i + 2]) = (
+                    new(1, 0, 0, place.X),
+                    new(0, 1, 0, place.Y),
+                    new(0, 0, 1, place.Z)
+                );
+            view.Figures.Add(man);
+        }
+    }
+}
