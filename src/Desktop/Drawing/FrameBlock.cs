@@ -82,8 +82,13 @@ struct FrameBlock
         return (new(front, 1 / (front - forward).Length()), new(edge, 0), new(light.RimColor * sun + light.EdgeColor, 0));
     }
 
-    // Who is seen against the key light gets more from the side of the eye: nobody's face is dark.
-    static float FromBehindTheCamera(Vector3 key, Vector3 forward) => 1 + 0.4f * MathF.Max(key.X * forward.X + key.Z * forward.Z, 0);
+    // Who is seen against the key light gets more from the side of the eye, so that nobody's face is dark. Where the key light shines into
+    // faces, little is added, or fair skin would turn white.
+    static float FromBehindTheCamera(Vector3 key, Vector3 forward)
+    {
+        float against = key.X * forward.X + key.Z * forward.Z;
+        return 1 + (against > 0 ? 0.4f : 0.55f) * against;
+    }
 
     // At a flat angle the card would choose pictures of the ground that are far too small. Those are painted so that it can take larger ones.
     static float Sharpening(Vector3 forward) => -Math.Clamp(MathF.Log2(1 / MathF.Max(MathF.Abs(forward.Y), 0.01f)), 0.6f, 2.2f);

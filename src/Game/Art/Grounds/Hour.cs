@@ -248,7 +248,7 @@ sealed record Hour
             Stars = 1,
             SkyLight = new(0.20f, 0.27f, 0.46f),
             GroundLight = new(0.12f, 0.15f, 0.11f),
-            Fill = new(0.90f, 0.96f, 1.12f),
+            Fill = new(1.20f, 1.20f, 1.30f),
             Edge = new(1.5f, 1.65f, 1.9f),
             Lamps = new(1.50f, 1.50f, 1.68f),
             StandAir = 0.30f,
