@@ -32,7 +32,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // With the ball at the bat, for a right-hander: from his off side, where he shows his face and the keeper stands clear of him. It is so
     // low that the pitch on which the ball bounces takes little of the picture.
-    static readonly Framing stroke = new(new(-13, 16, -200), new(0, 8, Creases.Popping), 32);
+    static readonly Framing stroke = new(new(-13, 15, -200), new(-1.5f, 7.9f, Creases.Popping), 28);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
