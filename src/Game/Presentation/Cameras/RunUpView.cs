@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
-    const float AtRope = -650;
+    const float AtRope = -630;
     const float Height = 27;
 
     // So far right of the striker he waits in the picture, measured at the striker's crease, however long his run-up is.
