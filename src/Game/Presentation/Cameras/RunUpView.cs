@@ -21,7 +21,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // So far right of the striker he waits in the picture, measured at the striker's crease, however long his run-up is.
     const float ShoulderAside = 22.5f;
-    static readonly Vector3 guard = new(5.3f, 9.4f, Creases.Popping);
+    static readonly Vector3 guard = new(6.2f, 9.4f, Creases.Popping);
     const float GuardHeight = 25;
 
     static readonly Framing release = new(new(-75, Height, AtRope), new(4.5f, 7.5f, Creases.Popping), 37);
