@@ -4,7 +4,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -15,16 +14,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // How high somebody is who holds his bat up, and where the upper half of a man begins.
     const float WithBatUp = 23;
     const float Legs = 7;
-    const float ArmUp = 21;
-
-    // Degrees from the line of a throw to where the thrower's chest looks while his arm goes over.
-    const float ThrowingSide = 30;
 
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
-
-    // Two men who stand so near to each other are seen together.
-    const float Together = 55;
 
     // Units a second.
     const float RunningSpeed = 48;
@@ -46,7 +38,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             ChasePicture.Hope => OfHope(),
             ChasePicture.Landing => OfOnlooker(ahead),
             ChasePicture.Runner => OfRunner(ahead),
-            ChasePicture.Throw => OfThrow(),
             ChasePicture.Return => OfReturn(ahead),
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
@@ -56,13 +47,20 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
     }
 
-    /// <summary>Everybody who plays.</summary>
+    /// <summary>Everybody on the field.</summary>
     public IReadOnlyList<Vector3> People()
     {
         if (play.Side == null || play.Batting == null)
             return [];
         var batsmen = play.Batting.Lineup;
-        return [.. play.Side.Team.Fielders.Select(static man => man.Position), PelvisOf(batsmen.Batsman1), PelvisOf(batsmen.Batsman2)];
+        Actor?[] umpires = [play.Umpire?.Object.Require<Actor>(), play.Umpire?.LegUmpire];
+        return
+        [
+            .. play.Side.Team.Fielders.Select(static man => man.Position),
+            .. umpires.OfType<Actor>().Select(static man => man.Object.Position),
+            PelvisOf(batsmen.Batsman1),
+            PelvisOf(batsmen.Batsman2),
+        ];
     }
 
     Composition OfStriker(float ahead) =>
@@ -92,7 +90,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var place = PlaceOf(man, ahead);
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
         var partner = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead);
-        return new(place, wicket - place with { X = 0 }, play.BusyEnd == null ? partner : wicket) { Company = play.BallIn(ahead) };
+        return new(place, wicket - place with { X = 0 }, place) { Company = play.BusyEnd == null ? partner : wicket };
     }
 
     Composition OfFielder(float ahead)
@@ -105,36 +103,25 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return new(place, man?.Facing, IsBeaten ? place : ball);
     }
 
-    // He stands across the line of his throw, and so one sees his chest and the wicket from behind his right arm.
-    Composition OfThrow()
-    {
-        var man = play.Fielder.Ahead(0, play.Side!)!.Value.Place;
-        var wicket = ChasedPlay.WicketAt(play.BusyEnd ?? ChasedPlay.EndNear(man));
-        var chest = Vector3.Transform(wicket - man, Turn.Yaw(ThrowingSide));
-        return new(man, chest, wicket) { Height = ArmUp, Company = play.Ball.Position };
-    }
-
-    // He looks up to it, and then after it into the stands: from before him one sees his face, and it flies over him.
+    // He looks up to it, and then after it into the stands: his face tells where it goes.
     Composition OfOnlooker(float ahead)
     {
         var man = choice.Onlooker!;
-        return new(man.Position, man.Forward, IsBeaten ? man.Position : play.BallIn(ahead));
+        return new(man.Position, man.Forward, man.Position) { Company = play.BallIn(ahead) };
     }
 
     bool IsBeaten => Boundary.IsOut(play.Ball.Position, margin: -Beaten);
 
-    // The ball comes to him, and then the batsman who is home, or not, stands with him in the picture.
+    // The ball comes to him, and then one sees his face, and the batsman who is home, or not.
     Composition OfReturn(float ahead)
     {
         var end = play.BusyEnd ?? ChasedPlay.EndNear(play.Ball.NextTargetPosition);
         var wicket = ChasedPlay.WicketAt(end);
-        var man = (play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(end))?.Position ?? wicket;
         Vector3? batsman = play.Batting == null ? null : PlaceOf(play.Batting.Running.GetBatsman(end), ahead);
-        var other =
-            !play.Ball.IsHolded ? play.BallIn(ahead)
-            : batsman is { } beside && Vector3.Distance(beside, man) < Together ? beside
-            : wicket;
-        return new(man, play.Ball.OriginPosition - wicket, other) { Company = batsman };
+        if (play.Side?.Pursuit.Holder is { } holder)
+            return new(holder.Position, holder.Forward, holder.Position) { Company = batsman };
+        var man = play.Side?.Duties.GuardOf(end)?.Position ?? wicket;
+        return new(man, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead)) { Company = batsman };
     }
 
     Composition OfBowler()

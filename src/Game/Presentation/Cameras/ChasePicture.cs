@@ -21,9 +21,6 @@ enum ChasePicture
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 
-    /// <summary>He throws it from far out, and beyond him is the wicket for which it is meant.</summary>
-    Throw,
-
     /// <summary>The man at the wicket to whom it is thrown.</summary>
     Return,
 

@@ -1,11 +1,11 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -21,6 +21,8 @@ sealed class ChasedPlay(Host host, Ball ball)
     public Ball Ball { get; } = ball;
     public BattingController? Batting { get; } = host.Scenes.Find<BattingController>();
     public FielderController? Side { get; } = host.Scenes.Find<FielderController>();
+
+    public Umpire? Umpire { get; } = host.Scenes.Find<Umpire>();
 
     /// <summary>The man whose ball it is.</summary>
     public ChasedMan Fielder { get; } = new();
@@ -43,10 +45,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     public StumpLocation? BusyEnd => Side?.Pursuit.ThrownTo ?? Side?.Pursuit.Holder?.GuardedEnd;
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
-
-    /// <summary>A man far out winds up for it.</summary>
-    public bool IsLongThrow =>
-        Side?.Pursuit.Holder is { IsInField: false } man && man.Object.Require<Actor>().Motion.Current == "throw_long";
 
     public float SecondsSinceThrow => (float)(host.Time.Now - Ball.ThrowTime);
 

@@ -21,12 +21,12 @@ sealed class FielderBodyCamera : MatchCamera
     const float Seconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // As the fielder sees them. The other positions leave the camera where it was. From beside his throwing arm one sees his chest as he
-    // stands across the line of the throw, then his face from the side, and the ball as it leaves him.
+    // As the fielder sees them. The other positions leave the camera where it was. Across from his throwing arm one sees him look at the
+    // wicket, and his chest and his face come round with the throw.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(25, 6, 4), Turn.By(-6, -68)),
+        [CamPosition.back_close] = new(new(-21, 5, 14), Turn.By(-8, 112)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 

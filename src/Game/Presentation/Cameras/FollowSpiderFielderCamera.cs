@@ -72,8 +72,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // The ball has left it, or the man has turned away. Whoever has thrown it keeps his picture: with the ball one would see his back.
     bool IsSpent(Composition seen) =>
-        (!IsOfThrower && choice.Picture != ChasePicture.Runner && !Composition.Shows(seen.Aim(), seen.Other))
-        || (seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack);
+        !IsOfThrower
+        && (
+            (choice.Picture is not (ChasePicture.Runner or ChasePicture.Stroke) && !Composition.Shows(seen.Aim(), seen.Other))
+            || (seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack)
+        );
 
-    bool IsOfThrower => choice.Picture is ChasePicture.Fielder or ChasePicture.Throw && play.IsThrown;
+    bool IsOfThrower => choice.Picture == ChasePicture.Fielder && play.IsThrown;
 }

@@ -89,8 +89,6 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Hope;
         if (play.BusyEnd is { } end)
             return ChooseAtWicket(end);
-        if (play.IsLongThrow && !play.IsRunOffered)
-            return ChasePicture.Throw;
         bool isTimeForRun = play.IsRunning && !play.IsRunOffered && !play.IsHigh && left > Soon + Least;
         return isTimeForRun && Picture != ChasePicture.Runner ? ChasePicture.Runner : ChasePicture.Fielder;
     }
@@ -104,7 +102,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Runner;
         if (play.Ball.IsHolded || play.SecondsSinceThrow > Release)
             return ChasePicture.Return;
-        return Picture == ChasePicture.Throw ? ChasePicture.Throw : ChasePicture.Fielder;
+        return ChasePicture.Fielder;
     }
 
     // True when it is another man.

@@ -40,7 +40,7 @@ static class Standpoint
     const float TooNear = 34;
 
     /// <summary>Of the way to him. Who stands nearer is left out of the picture.</summary>
-    public const float ClearOfBacks = 0.7f;
+    public const float ClearOfBacks = 0.85f;
 
     // Who passes nearer before him hides him.
     const float Shoulders = 9;
