@@ -20,7 +20,7 @@ layout(std140) uniform Frame
     vec4 groundColor; // colour, how much of the light comes from towers
     vec4 fillColor;   // colour, how far the eye sees sharply or 0
     vec4 fog;         // colour as the film sees it, density
-    vec4 fieldColor;  // what key light and towers give to the ground, as the film sees it; how much the distance glows out of focus, or 0
+    vec4 fieldColor;  // what key light and towers give to the ground, as the film sees it; 1 where the distance is out of focus
     vec4 shadeColor;  // what sky and stands give to the ground in the shade, as the film sees it
     vec4 homeColor;   // colour of the home team's followers, their mood from −1 to 1
     vec4 awayColor;
@@ -48,7 +48,7 @@ float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
 // Stands lie behind the air under their roofs, so that they never compete with the play.
 // Out of focus they don't, and their colours may glow.
 float standClearness(vec3 place) { return mix(clearness(place) * (1.0 - lampColor.w), 1.0, 0.7 * fieldColor.w); }
-float standGlow() { return 1.0 + 0.3 * fieldColor.w; }
+float standGlow() { return 1.0 + 0.4 * fieldColor.w; }
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 4.0 - 4.0 * distance(eye.xyz, place) / fillColor.w : 1.0; }

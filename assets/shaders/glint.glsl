@@ -31,7 +31,7 @@ void main()
     // Behind the wickets all lights are amber, and there are few. Elsewhere a few phones will do; most discs are warm lamps, and no two are alike.
     float own = fract(rhythm * 37.0);
     float amber = step(2.0 * vertexColor.b, vertexColor.r);
-    on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.35 + 0.3 * amber + fract(rhythm * 127.5));
+    on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.35 + amber + fract(rhythm * 127.5));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
     glow = vertexColor.rgb * (on * skyColor.w * (0.3 + 0.7 * own * own) * (1.0 + 0.5 * amber));
 #else

@@ -57,16 +57,13 @@ struct FrameBlock
         Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
         var fromKey = light.Key.Y * light.KeyColor;
         var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
-        FieldColor = new(light.Exposure * (fromKey + fromTowers), Glow(shot.Camera));
+        FieldColor = new(light.Exposure * (fromKey + fromTowers), shot.Camera.BlurBeyond > 0 ? 1 : 0);
         ShadeColor = new(light.Exposure * (0.75f * light.SkyColor + 0.10f * fromKey + 0.40f * fromTowers), 0);
         HomeColor = new(Shirts(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
         AwayColor = new(Shirts(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
     }
-
-    // Out of focus the stands' colours glow. But through a long lens a spectator is as large as a player, and stays behind the evening air.
-    static float Glow(Camera camera) => camera.BlurBeyond > 0 ? float.Lerp(1, 0.65f, Math.Clamp((camera.Blur - 0.008f) / 0.008f, 0, 1)) : 0;
 
     // As a photographer has it: a soft light from above the eye on one side, so that one cheek is bright and the other dark, and across from
     // it a light from behind. The key light stands on the side of the latter.
