@@ -27,7 +27,7 @@ sealed class FocusPuller(View view)
 
     // Out of focus, a spectator's light is spread over so many world units. That is little of the picture when he is small, and then the
     // least blur, a share of its width, melts him.
-    const float Spread = 1.4f;
+    const float Spread = 1;
     const float LeastBlur = 0.0065f;
     const float MostBlur = 0.02f;
     const float Stands = 780;

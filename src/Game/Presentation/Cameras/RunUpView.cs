@@ -17,14 +17,21 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
     const float AtRope = -630;
-    const float Height = 27;
+
+    // So low the stand behind the wickets fills the picture. Before the run-up it is a little higher, or the bowler's head would hide behind
+    // the map.
+    const float WaitingHeight = 20;
+    const float ReleaseHeight = 13;
 
     // So far right of the striker he waits in the picture, measured at the striker's crease, however long his run-up is.
     const float ShoulderAside = 22.5f;
-    static readonly Vector3 guard = new(6.2f, 9.4f, Creases.Popping);
-    const float GuardHeight = 25;
+    static readonly Vector3 guard = new(8f, 10.2f, Creases.Popping);
+    const float GuardHeight = 28;
 
-    static readonly Framing release = new(new(-75, Height, AtRope), new(4.5f, 7.5f, Creases.Popping), 37);
+    // Where the keeper stands on the far side of the striker, he would be cut in two: it turns away from him.
+    const float WithoutKeeper = 2.5f;
+
+    static readonly Framing release = new(new(-75, ReleaseHeight, AtRope), new(4.5f, 9, Creases.Popping), 35);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -116,6 +123,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         // What he covers at the striker's crease lies so many times as far from the camera.
         float farther = (Creases.Popping - AtRope) / (mark.Z - AtRope);
         float aside = (ShoulderAside + farther * MathF.Abs(mark.X)) / (1 - farther);
-        return new(new(aside, Height, AtRope), guard, GuardHeight);
+        bool isKeeperBeyond = batting.GetStriker().IsLeftHand == isFromRight;
+        return new(new(aside, WaitingHeight, AtRope), isKeeperBeyond ? guard + WithoutKeeper * Vector3.UnitX : guard, GuardHeight);
     }
 }
