@@ -57,8 +57,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     static readonly (float From, float To) paceBall = (-88, 0);
     static readonly (float From, float To) spinBall = (-40, 30);
 
-    // A high ball has so much of the picture's height above it.
-    const float AboveBall = 0.06f;
+    // A high ball has so much of the picture's height above it: there it says when to play.
+    const float AboveBall = 0.13f;
 
     bool isFromRight;
     bool hasRunIn;
