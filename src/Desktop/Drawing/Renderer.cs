@@ -164,12 +164,17 @@ sealed class Renderer : IDisposable
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
+        var farLens = new Lens(isBlurred ? camera.ForDistance((float)canvas.Width / canvas.Height) : camera, canvas.Width, canvas.Height);
+        var farShot = new Shot(view, camera, shot.Ground, in farLens, shot.Shaders, Quality);
         if (isBlurred)
         {
             backdrop.Begin(shot, canvas);
             figures.Draw(shot, from: camera.BlurBeyond);
             Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
-            DrawSurroundings(shot);
+            DrawField(shot);
+            LookThrough(farLens, ref frame);
+            DrawSurroundings(farShot);
+            LookThrough(lens, ref frame);
             Rlgl.ColorMask(true, true, true, true);
             particles.Draw(shot, from: camera.BlurBeyond);
             backdrop.End(shot);
@@ -180,12 +185,28 @@ sealed class Renderer : IDisposable
         figures.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
         Passed?.Invoke("people");
         if (isBlurred)
-            LayBackdrop(shot, canvas);
+        {
+            backdrop.Lay(shot, canvas);
+            Passed?.Invoke("distance");
+            LookThrough(farLens, ref frame);
+            DrawLamps(farShot);
+            LookThrough(lens, ref frame);
+            DrawSharpField(shot, canvas);
+        }
         else
+        {
+            DrawField(shot);
             DrawSurroundings(shot);
+        }
         blades.Draw(shot);
         trails.Draw(shot);
         particles.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
+    }
+
+    void LookThrough(in Lens lens, ref FrameBlock frame)
+    {
+        frame.ViewProjection = lens.ViewProjection;
+        Gl.FillBlock(block, frame);
     }
 
     // Everything is on its way before the first thing is waited for.
@@ -200,6 +221,8 @@ sealed class Renderer : IDisposable
 
     void DrawField(in Shot shot)
     {
+        if (shot.Ground is null)
+            return;
         ground.DrawTurf(shot);
         ground.DrawFootprints(shot);
         ground.DrawShade(shot);
@@ -207,14 +230,13 @@ sealed class Renderer : IDisposable
         ground.DrawCastShadows(shot);
         ground.DrawSoftShadows(shot);
         Passed?.Invoke("soft shadows");
-        ground.DrawRope(shot);
     }
 
     void DrawSurroundings(in Shot shot)
     {
         if (shot.Ground is not null)
         {
-            DrawField(shot);
+            ground.DrawRope(shot);
             ground.DrawCrowd(shot); // before the seats that it hides
             Passed?.Invoke("crowd");
             ground.DrawStands(shot);
@@ -231,15 +253,19 @@ sealed class Renderer : IDisposable
         Passed?.Invoke("sky");
     }
 
-    // The blurred distance, and over it the sharp grass around what the camera looks at, which fades with distance.
-    void LayBackdrop(in Shot shot, Target canvas)
+    void DrawLamps(in Shot shot)
     {
-        backdrop.Lay(shot, canvas);
-        Passed?.Invoke("distance");
         if (shot.Ground is null)
             return;
         backdrop.Bind();
         ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(shot.Camera.Blur, WidestLamp));
+    }
+
+    // Over the blurred distance, the grass around what the camera looks at, which fades with distance.
+    void DrawSharpField(in Shot shot, Target canvas)
+    {
+        if (shot.Ground is null)
+            return;
         int sharp = backdrop.RowsBelow(canvas.Height);
         int top = (int)(canvas.Height * shot.Lens.GroundHeight(nearerThan: shot.Camera.BlurBeyond));
         Rlgl.EnableScissorTest();

@@ -6,6 +6,13 @@ namespace Zorvanta.Platform.Drawing;
 /// <summary>The eye through which a frame is seen.</summary>
 public sealed class Camera
 {
+    // So much of the stands is seen at least behind people, in degrees, and so far from the field's middle they begin.
+    const float LeastDistance = 26;
+    const float Boards = 610;
+
+    // Before stands that are nearer, a picture shows them as they are; and fully changed from twice as far.
+    const float NearStands = 200;
+
     public Vector3 Position { get; set; }
 
     /// <summary>Turns the eye: at none it looks along +z.</summary>
@@ -47,6 +54,27 @@ public sealed class Camera
 
     /// <summary>Where a look in this direction meets the ground; far away when it points at the sky.</summary>
     public Vector3 GroundAlong(Vector3 way) => (Position + way * (Position.Y / MathF.Max(-way.Y, 0.001f))) with { Y = 0 };
+
+    /// <summary>
+    /// The eye for stands and sky behind people, where they are out of focus. A long lens would show a handful of spectators as large as the
+    /// players; a wider one shows the whole place behind them. Both see the field's end at the same height.
+    /// </summary>
+    public Camera ForDistance(float aspect)
+    {
+        var ahead = Vector3.Normalize(Vector3.Cross(Right, Vector3.UnitY));
+        float along = Vector3.Dot(Position, ahead);
+        float beside = (Position with { Y = 0 }).LengthSquared() - along * along;
+        float away = MathF.Sqrt(MathF.Max(Boards * Boards - beside, 0)) - along;
+        float share = Math.Clamp(away / NearStands - 1, 0, 1);
+        if (FieldOfView >= LeastDistance || share == 0)
+            return this;
+        var wide = (Camera)MemberwiseClone();
+        wide.FieldOfView = float.Lerp(FieldOfView, LeastDistance, share);
+        var foot = Position with { Y = 0 } + away * ahead;
+        var (here, there) = (Project(foot, aspect), wide.Project(foot, aspect));
+        wide.Shift += 2 * new Vector2(here.X - there.X, there.Y - here.Y);
+        return wide;
+    }
 
     /// <summary>From the world to clip space for a picture of this width by height. Left-handed, as the world is.</summary>
     public Matrix4x4 ViewProjection(float aspect) =>

@@ -39,4 +39,26 @@ public class CameraTests
         Assert.Equal(0.5f, seen.Y, 0.001f);
         Assert.True(camera.Project(camera.Position - (target - camera.Position), Wide).Z < 0);
     }
+
+    [Fact]
+    public void Behind_a_long_lens_the_whole_stand_is_seen_and_its_foot_stays_where_the_field_ends()
+    {
+        var camera = new Camera { Position = new(20, 15, -480), FieldOfView = 5 };
+        camera.LookAt(new Vector3(0, 10, 100));
+
+        var (foot, roof) = (new Vector3(0, 0, 610), new Vector3(0, 250, 700));
+        var distance = camera.ForDistance(Wide);
+
+        Assert.True(camera.Project(roof, Wide).Y < -1);
+        Assert.InRange(distance.Project(roof, Wide).Y, 0, 0.3f);
+        Assert.Equal(camera.Project(foot, Wide).Y, distance.Project(foot, Wide).Y, 0.002f);
+    }
+
+    [Fact]
+    public void Stands_right_behind_a_man_are_as_large_as_they_are()
+    {
+        var camera = new Camera { Position = new(0, 15, 450), FieldOfView = 20 };
+
+        Assert.Same(camera, camera.ForDistance(Wide));
+    }
 }

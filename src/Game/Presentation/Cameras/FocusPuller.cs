@@ -25,12 +25,8 @@ sealed class FocusPuller(View view)
     // How much less somebody at the edge of the picture counts.
     const float Beside = 0.6f;
 
-    // Out of focus, a spectator's light is spread over so many world units. That is little of the picture when he is small, and then the
-    // least blur, a share of its width, melts him.
-    const float Spread = 1;
-    const float LeastBlur = 0.0065f;
-    const float MostBlur = 0.02f;
-    const float Stands = 780;
+    // As soft as a long lens makes stands behind people.
+    const float Blur = 0.0065f;
 
     // About the seconds that a change takes. A camera that has gone or turned farther in a frame has cut.
     const float Haste = 0.25f;
@@ -59,14 +55,7 @@ sealed class FocusPuller(View view)
         reach = hasCut ? wanted : float.Lerp(reach, wanted, 1 - MathF.Exp(-seconds / Haste));
         (place, way) = (eye.Position, eye.Forward);
         eye.BlurBeyond = reach;
-        eye.Blur = Math.Clamp(Spread / (DistanceOfStands(eye) * height * Aspect), LeastBlur, MostBlur);
-    }
-
-    static float DistanceOfStands(Camera eye)
-    {
-        var place = eye.Position with { Y = 0 };
-        float ahead = -Vector3.Dot(place, eye.Forward);
-        return ahead + MathF.Sqrt(MathF.Max(ahead * ahead + Stands * Stands - place.LengthSquared(), 0));
+        eye.Blur = Blur;
     }
 
     // Of the farthest among those who are about as large as whoever has the picture; zero without anybody.
