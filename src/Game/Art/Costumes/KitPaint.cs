@@ -126,16 +126,18 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Pad(Vector3 p)
     {
         var m = BodySide.Fold(p);
-        if (p.Z < -0.014f)
+        // Straps and piping.
+        if (Pads.BeforeEdge(p) < 0.008f)
             return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
         var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
+        colour *= 1 - 0.5f * Ramp.Ease(0.5f, 0.1f, Pads.Roll(p));
         colour = Vector3.Lerp(
             colour,
             costume.Second,
-            MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0065f, 0.0055f, MathF.Abs(p.Y - 0.590f)))
+            MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0065f, 0.0055f, MathF.Abs(p.Y - 0.607f)))
         );
-        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0035f, 0.0028f, MathF.Abs(p.Y - 0.575f)));
-        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.650f), 0.022f, costume.Cap);
+        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0035f, 0.0028f, MathF.Abs(p.Y - 0.621f)));
+        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.658f), 0.022f, costume.Cap);
         // Grass and dust near the ground.
         return Vector3.Lerp(
             colour,

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -144,6 +145,26 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         Assert.All(skin, v => Assert.InRange(FromHinge(Shown(pose, v)) / FromHinge(v.Position), 0.9f, 1.02f));
 
         float FromHinge(Vector3 p) => Vector3.Cross(p - elbow, hinge).Length();
+    }
+
+    [Theory]
+    [InlineData(Outfit.Batsman, Headgear.Helmet)]
+    [InlineData(Outfit.Keeper, Headgear.Cap)]
+    public void A_pad_stays_closed_over_a_bent_knee(Outfit outfit, Headgear headgear)
+    {
+        var level = workshop.Maker.Make(new Person(), Dress.Practice with { Outfit = outfit }, 64).With(headgear).Levels[0];
+        var pose = new Pose();
+        pose[Bone.RightShin] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 2.2f);
+
+        var top = level.Vertices.Where(v => v.Position is { X: > 0, Y: > 6.1f } && IsPad(v)).ToList();
+        Assert.NotEmpty(top);
+        Assert.All(top, v => Assert.InRange(Vector3.Distance(Shown(pose, v), v.Position), 0, 0.3f));
+
+        static bool IsPad(Vertex v) =>
+            v.Texture.X > Atlas.Pad.X
+            && v.Texture.X < Atlas.Pad.X + Atlas.Pad.Width
+            && v.Texture.Y > Atlas.Pad.Y
+            && v.Texture.Y < Atlas.Pad.Y + Atlas.Pad.Height;
     }
 
     // As the shader does it.

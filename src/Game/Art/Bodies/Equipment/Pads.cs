@@ -3,7 +3,6 @@ using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
@@ -15,15 +14,20 @@ static class Pads
     /// <summary>Lower and lighter, for somebody who squats all day.</summary>
     public static readonly Part Keeping = Make("keeper's pads", 0.640f, 0.9f);
 
+    // Across the knee.
+    const int rolls = 5;
+    const float firstRoll = 0.425f;
+    const float rollHeight = 0.035f;
+
     static readonly Loft shell = new(
         new(0.075f, 0.117f, 0.012f, 0.068f, 0.066f, 0.03f, 2.4f),
         new(0.140f, 0.117f, 0.004f, 0.073f, 0.084f, 0.05f, 2.5f),
         new(0.280f, 0.114f, 0.002f, 0.084f, 0.092f, 0.06f, 2.6f),
-        new(0.420f, 0.111f, 0.008f, 0.088f, 0.097f, 0.06f, 2.6f),
-        new(0.520f, 0.109f, 0.012f, 0.095f, 0.106f, 0.06f, 2.6f),
-        new(0.620f, 0.107f, 0.016f, 0.099f, 0.114f, 0.05f, 2.8f),
-        new(0.695f, 0.106f, 0.020f, 0.088f, 0.110f, 0.04f, 2.8f),
-        new(0.715f, 0.106f, 0.024f, 0.062f, 0.097f, 0.03f, 2.6f)
+        new(0.420f, 0.111f, 0.008f, 0.088f, 0.093f, 0.06f, 2.6f),
+        new(0.520f, 0.109f, 0.012f, 0.092f, 0.097f, 0.06f, 2.6f),
+        new(0.620f, 0.107f, 0.016f, 0.099f, 0.106f, 0.05f, 2.7f),
+        new(0.690f, 0.106f, 0.018f, 0.099f, 0.115f, 0.04f, 2.6f),
+        new(0.715f, 0.106f, 0.020f, 0.080f, 0.106f, 0.03f, 2.5f)
     );
 
     static Part Make(string name, float top, float thickness) =>
@@ -34,7 +38,7 @@ static class Pads
             Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
             Cell = 0.0085f,
             Tolerance = 1.15f,
-            Pull = Pull,
+            Pull = Joints.Leg,
             Gloss = _ => 0.25f,
             Charts =
             [
@@ -52,33 +56,33 @@ static class Pads
             ],
         };
 
+    /// <summary>From 0 in the seams between two rolls to 1 on top of one: upright canes on shin and thigh, and across the knee.</summary>
+    public static float Roll(Vector3 p)
+    {
+        var knee = (p.Y - firstRoll) / rollHeight;
+        var across = knee is > 0 and < rolls;
+        var turn = across ? knee : MathF.Atan2(MathF.Abs(p.X) - 0.111f, p.Z + 0.01f) * 4.2f / MathF.PI;
+        return MathF.Pow(MathF.Abs(MathF.Sin(turn * MathF.PI)), 0.5f);
+    }
+
+    /// <summary>How far a point lies before the edge of a pad, which runs down both sides of the leg.</summary>
+    public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * Ramp.Ease(0.44f, 0.60f, p.Y);
+
     static float Distance(Vector3 p, float top, float thickness)
     {
         var m = BodySide.Fold(p);
         var pad = shell.Distance(p.Y, m.X, m.Z) + 0.010f * (1 - thickness);
-        var rolls = Ramp.Hill(p.Y - 0.455f, 0.017f) + Ramp.Hill(p.Y - 0.505f, 0.017f) + Ramp.Hill(p.Y - 0.555f, 0.017f);
-        var canes = MathF.Sqrt(MathF.Abs(MathF.Sin(MathF.Atan2(m.X - 0.111f, m.Z + 0.01f) * 4.2f)));
-        pad -= 0.011f * rolls + 0.0065f * canes * (Ramp.Ease(0.445f, 0.42f, p.Y) + Ramp.Ease(0.58f, 0.60f, p.Y));
-        // Open behind; above the knee it is a shield in front only, or a bent thigh would cut through its sides.
-        var open = -0.026f + 0.074f * Ramp.Ease(0.47f, 0.66f, p.Y);
-        pad = Solid.Common(pad, MathF.Max(open - m.Z, p.Y - top), 0.010f);
-        var leg = Trousers.Leg(p);
-        pad = Solid.Carve(pad, leg - 0.004f, 0.004f);
+        pad -= 0.0095f * Roll(p);
+        // It ends in the middle of the leg, so that no bend of the knee ever opens a gap behind it.
+        pad = Solid.Common(pad, MathF.Max(-BeforeEdge(p), p.Y - top), 0.014f);
         // The legs stay apart, however close they stand.
         pad = Solid.Common(pad, 0.006f - m.X, 0.004f);
-        if (leg > 0.03f)
+        if (Trousers.Leg(p) > 0.03f)
             return pad;
         // Straps go all the way through the leg: thinner ones would tear between the cells.
         var cloth = Trousers.Distance(p);
-        foreach (var strap in (ReadOnlySpan<float>)[0.20f, 0.36f, 0.46f])
+        foreach (var strap in (ReadOnlySpan<float>)[0.18f, 0.30f, 0.41f])
             pad = MathF.Min(pad, Solid.Common(cloth - 0.0050f, MathF.Abs(p.Y - strap) - 0.016f, 0.004f));
         return pad;
-    }
-
-    /// <summary>Held by the shin; the flap above the knee leans on the thigh, or a kneeling man's would gape like a shell.</summary>
-    static Pull Pull(Vector3 p)
-    {
-        var flap = 0.9f * Ramp.Ease(0.49f, 0.67f, p.Y);
-        return new Pull((BodySide.Of(p, Bone.RightShin), 1 - flap), (BodySide.Of(p, Bone.RightKnee), flap));
     }
 }
