@@ -132,6 +132,7 @@ public sealed partial class Fielder : Component, IFielder
             IsKeeper ? "keeper_run"
             : player.id % 2 == 0 ? "field_run_1"
             : "field_run_2";
+        legs.SidewaysMotion = IsKeeper ? "keeper_step" : "field_step";
         legs.OwnBeat = player.id % 6 * 1.7f;
         Kit.PutOn(player, team);
     }

@@ -47,6 +47,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <summary>Everybody has a run of his own.</summary>
     public string RunMotion { get; set; } = "field_run_2";
 
+    /// <summary>How he goes sideways; there is one to the right and one to the left.</summary>
+    public string SidewaysMotion { get; set; } = "field_step";
+
     /// <summary>The second at which he enters a stance, so that no two stand alike.</summary>
     public float OwnBeat { get; set; }
 
@@ -96,7 +99,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         string step = ahead > 0 ? "jog" : "backpedal";
         if (MathF.Abs(right) > MathF.Abs(ahead))
-            step = right > 0 ? "field_step_right" : "field_step_left";
+            step = $"{SidewaysMotion}_{(right > 0 ? "right" : "left")}";
         actor.Stride(step, SideStep, Rise);
         return false;
     }
