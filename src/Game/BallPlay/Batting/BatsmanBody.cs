@@ -14,8 +14,11 @@ public sealed class BatsmanBody
     // From the jaw's joint down to the chin, and a glove's breadth more.
     const float Chin = 1.6f;
 
+    // The toes of a foot that doesn't stand are higher than this.
+    const float Raised = 0.8f;
+
     // Seconds that bat and arms stay on a shot whose legs are already running.
-    const float FollowThrough = 0.35f;
+    const float FollowThrough = 0.06f;
 
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
@@ -117,11 +120,13 @@ public sealed class BatsmanBody
         shotMotion = motion;
         var ownShift = Vector3.Transform(shift, Quaternion.Inverse(batsman.Object.Rotation));
         float contactTime = ContactOf(motion).Time;
+        var swings = FootSwing.Of(Library[motion], contactTime, contactPose);
         Library[motion].PoseAt(contactTime, contactPose);
         if (batsman.IsLeftHand)
             contactPose.Mirror();
         float legRoom = MathF.Min(LimbShift.RoomToRise(contactPose, Bone.LeftThigh), LimbShift.RoomToRise(contactPose, Bone.RightThigh));
-        fit.Begin(OntoBlade(ownShift), contactTime, legRoom, FaceRoom(contactPose));
+        float toeRoom = MathF.Min(ToeRoom(contactPose, Bone.LeftFoot), ToeRoom(contactPose, Bone.RightFoot));
+        fit.Begin(OntoBlade(ownShift), contactTime, swings, legRoom, toeRoom, FaceRoom(contactPose));
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
@@ -162,6 +167,9 @@ public sealed class BatsmanBody
     /// <summary>How far the hands can still go up until they are before the chin.</summary>
     static float FaceRoom(Pose pose) =>
         pose.Joint(Bone.Jaw).Place.Y - Chin - MathF.Max(pose.Joint(Bone.LeftHand).Place.Y, pose.Joint(Bone.RightHand).Place.Y);
+
+    // A raised foot goes up with the body.
+    static float ToeRoom(Pose pose, Bone foot) => pose.Joint(foot + 1).Place.Y > Raised ? float.MaxValue : LimbShift.RoomOnToes(pose, foot);
 
     /// <summary>A ball above the motion's middle of the bat may take it higher on the blade: the hands needn't rise so far.</summary>
     Vector3 OntoBlade(Vector3 shift)

@@ -11,6 +11,11 @@ static class LimbShift
 {
     const float Stretch = 0.998f;
 
+    // How far the toes hang below the ankle at most, as a part of the way between them.
+    const float Steepest = 0.95f;
+
+    static readonly float FootLength = Vector3.Distance(Skeleton.Joint(Bone.LeftFoot), Skeleton.Joint(Bone.LeftToes));
+
     /// <param name="upper">The bone at the limb's root; the two that follow it are the lower bone and the end.</param>
     public static void Move(Pose pose, Bone upper, Vector3 shift)
     {
@@ -62,15 +67,22 @@ static class LimbShift
         TurnTo(pose, upper, swing * upperTurn, swing * lowerTurn, endTurn);
     }
 
-    /// <summary>Turns a foot down, so that its toes stay so much lower than the ankle would leave them.</summary>
+    /// <summary>Turns a foot down, so that its toes stay so much lower than the ankle would leave them, and flat.</summary>
     public static void DropToes(Pose pose, Bone foot, float drop)
     {
-        const float steepest = 0.8f;
         if (drop <= 0)
             return;
-        float length = Vector3.Distance(pose.Joint(foot).Place, pose.Joint(foot + 1).Place);
-        pose[foot] *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.Asin(MathF.Min(drop / length, steepest)));
+        float hanging = pose.Joint(foot).Place.Y - pose.Joint(foot + 1).Place.Y;
+        float turn = Slope(hanging + drop) - Slope(hanging);
+        pose[foot] *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, turn);
+        pose[foot + 1] *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, -turn);
     }
+
+    /// <summary>How much higher the ankle can still get over a foot that stands on its toes.</summary>
+    public static float RoomOnToes(Pose pose, Bone foot) =>
+        MathF.Max(Steepest * FootLength - (pose.Joint(foot).Place.Y - pose.Joint(foot + 1).Place.Y), 0);
+
+    static float Slope(float hanging) => MathF.Asin(Math.Clamp(hanging / FootLength, -Steepest, Steepest));
 
     /// <summary>How far the limb's root can rise above its end.</summary>
     public static float RoomToRise(Pose pose, Bone upper)

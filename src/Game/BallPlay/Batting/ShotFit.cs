@@ -21,14 +21,14 @@ sealed class ShotFit
     const float ElbowDrop = 45;
     const float DeepestBend = 2.2f;
     const float HighestRise = 1.5f;
-    const float HighestSpring = 2.6f;
 
     Vector3 step;
     Vector3 arms;
     float contact;
     float bend;
-    float spring;
     float carried;
+    FootSwing front;
+    FootSwing back;
 
     /// <summary>A shot is being fitted.</summary>
     public bool IsOn => contact != 0;
@@ -36,16 +36,26 @@ sealed class ShotFit
     /// <summary>Fits the motion that begins now.</summary>
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
     /// <param name="contactTime">When the motion meets the ball.</param>
+    /// <param name="swings">When his feet are in the air before.</param>
     /// <param name="legRoom">How far his legs can still straighten then: better he rises to a high ball than his arms before his face.</param>
-    /// <param name="faceRoom">How far his hands can go up before they hide his face. He springs off the ground for the rest.</param>
-    public void Begin(Vector3 shift, float contactTime, float legRoom, float faceRoom)
+    /// <param name="toeRoom">How much higher he gets on his toes.</param>
+    /// <param name="faceRoom">How far his hands can go up before they hide his face. For the rest he rises on his toes.</param>
+    public void Begin(
+        Vector3 shift,
+        float contactTime,
+        (FootSwing Front, FootSwing Back) swings,
+        float legRoom,
+        float toeRoom,
+        float faceRoom
+    )
     {
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
-        float rise = MathF.Max(MathF.Min(legRoom, HighestRise), MathF.Min(shift.Y - faceRoom, HighestSpring));
+        float rise = MathF.Min(legRoom, HighestRise);
+        rise += Math.Clamp(shift.Y - faceRoom - rise, 0, toeRoom);
         bend = shift.Y > 0 ? MathF.Min(shift.Y, rise) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
-        spring = MathF.Max(bend - MathF.Min(legRoom, HighestRise), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         contact = contactTime;
+        (front, back) = swings;
         carried = 0;
     }
 
@@ -70,9 +80,8 @@ sealed class ShotFit
         float hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
-        var drawnUp = new Vector3(0, spring * hold, 0); // with a bent knee
-        Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink + drawnUp);
-        Stand(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(Part(0.4f, 0.8f, time), body) - sink);
+        Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(front, time, body) - sink);
+        Stand(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(back, time, body) - sink);
         pose.PropPlace += arms * hold + sink;
         LimbShift.Move(pose, Bone.LeftUpperArm, arms * hold);
         LimbShift.Move(pose, Bone.RightUpperArm, arms * hold);
@@ -81,7 +90,7 @@ sealed class ShotFit
         LimbShift.Lower(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, ElbowDrop * MathF.Max(arms.Y * hold, 0));
     }
 
-    // A foot that can't stay on the ground leaves it with the toes last.
+    // Where the leg is too short, the heel rises.
     static void Stand(Pose pose, Bone thigh, Vector3 shift)
     {
         float ground = pose.Joint(thigh + 2).Place.Y + shift.Y;
@@ -89,8 +98,13 @@ sealed class ShotFit
         LimbShift.DropToes(pose, thigh + 2, pose.Joint(thigh + 2).Place.Y - ground);
     }
 
-    Vector3 Foot(float part, float body) =>
-        step * (part - body) + new Vector3(0, FootLift * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI), 0);
+    // Where a foot has got to with its share of the step.
+    Vector3 Foot(FootSwing swing, float time, float body)
+    {
+        float part = Smooth((time - swing.From) / (swing.To - swing.From));
+        float lift = swing.IsExtra ? FootLift * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI) : 0;
+        return step * (part - body) + new Vector3(0, lift, 0);
+    }
 
     // From 0 to 1 between two parts of the way to the contact.
     float Part(float from, float to, float time) => Smooth((time / contact - from) / (to - from));
