@@ -25,43 +25,46 @@ sealed class FootKeeper
     /// <param name="goal">The new clip's pose, without any fade.</param>
     public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds)
     {
-        var first = left.Distance > right.Distance ? left : right;
+        var first = left.Stepping || (!right.Stepping && left.Distance > right.Distance) ? left : right;
         var second = first == left ? right : left;
         first.Apply(rig, goal, shown, clip, time, seconds, mayStep: !second.Stepping);
-        second.Apply(rig, goal, shown, clip, time, seconds, mayStep: !first.Kept);
+        second.Apply(rig, goal, shown, clip, time, seconds, mayStep: first.HasLanded);
     }
 
     sealed class Foot(Bone bone, Limb leg, int side)
     {
-        const float StandingHeight = 1.5f;
+        // The toes of a foot that doesn't stand are higher than this.
+        const float Raised = 0.6f;
         const float Near = 0.4f;
         const float ShortestStep = 0.22f;
         const float LongestStep = 0.36f;
+        const float HighestHeel = 50;
+
+        readonly Vector3 toes = Skeleton.Joint(bone + 1) - Skeleton.Joint(bone);
 
         Vector3 place;
         Quaternion turn;
         float start;
         float waited;
         float step;
-        float patience;
-        float stepSeconds;
+        float fade;
 
         public bool Kept { get; set; }
-        public bool Stepping => Kept && step > 0;
+        public bool Stepping => Kept && step is > 0 and < 1;
+        public bool HasLanded => !Kept || step >= 1;
         public float Distance { get; private set; }
 
-        public void Hold(Pose now, Clip next, float time, Pose nextPose, float fade)
+        public void Hold(Pose now, Clip next, float time, Pose nextPose, float seconds)
         {
             (turn, place) = now.Joint(bone);
             Distance = Vector3.Distance(place, nextPose.Joint(bone).Place);
-            Kept = place.Y < StandingHeight && Distance > Near && next.Stands(side, time) && (next.Pace == 0 || next.MovesBody);
+            Kept = Distance > Near && next.Stands(side, time) && (next.Pace == 0 || next.MovesBody);
             start = time;
+            fade = seconds;
             waited = 0;
-            step = 0;
 
-            // The hips set off first and the feet go after them.
-            patience = fade * 0.3f;
-            stepSeconds = Math.Clamp(fade / 2, ShortestStep, LongestStep);
+            // One that is in the air already comes down first.
+            step = now.Joint(bone + 1).Place.Y > Raised ? float.Epsilon : 0;
         }
 
         public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds, bool mayStep)
@@ -69,9 +72,11 @@ sealed class FootKeeper
             if (!Kept)
                 return;
             waited += seconds;
-            if (Stepping || (mayStep && waited > patience) || !clip.Stands(side, time))
-                step += seconds / stepSeconds;
-            if (step >= 1)
+
+            // The hips set off first and the feet go after them.
+            if (Stepping || (mayStep && waited > fade * 0.15f) || !clip.Stands(side, time))
+                step = MathF.Min(1, step + seconds / Math.Clamp(fade * 0.42f, ShortestStep, LongestStep));
+            if (step >= 1 && waited >= fade)
             {
                 Kept = false;
                 return;
@@ -82,11 +87,35 @@ sealed class FootKeeper
             var over = Angles.Smooth(0.1f, 0.9f, step);
             var ankle = Vector3.Lerp(back.Carry(place), goalPlace, over);
             ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(1.2f, Distance * 0.3f);
+            var sole = Quaternion.Slerp(back.Turn * turn, goalTurn, over);
 
             var thigh = bone - 2;
-            leg.Reach(rig, ankle, leg.HingeWay(rig));
-            rig.Turn(bone) = Quaternion.Slerp(back.Turn * turn, goalTurn, over);
+            var heel = Heel(rig.Place(thigh), ankle, sole);
+            var raised = sole * Angles.Pitch(heel);
+            leg.Reach(rig, ankle + Vector3.Transform(toes, sole) - Vector3.Transform(toes, raised), leg.HingeWay(rig));
+            rig.Turn(bone) = raised;
             rig.Write(shown, thigh, bone);
+            shown[bone + 1] *= Angles.Pitch(-heel);
+        }
+
+        /// <summary>How far the heel has to rise so that the leg is long enough for a foot whose toes stay.</summary>
+        float Heel(Vector3 hip, Vector3 ankle, Quaternion sole)
+        {
+            var ball = ankle + Vector3.Transform(toes, sole);
+            var (low, high) = (0f, HighestHeel);
+            if (!IsTooFar(low))
+                return low;
+            for (var halving = 0; halving < 8; halving++)
+            {
+                var middle = (low + high) / 2;
+                if (IsTooFar(middle))
+                    low = middle;
+                else
+                    high = middle;
+            }
+            return high;
+
+            bool IsTooFar(float heel) => Vector3.Distance(hip, ball - Vector3.Transform(toes, sole * Angles.Pitch(heel))) > leg.Length;
         }
     }
 }
