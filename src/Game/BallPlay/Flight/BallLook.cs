@@ -21,12 +21,9 @@ sealed class BallLook : Component
     const float LeastSeen = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
-    // A far ball in flight is a bright disc with an edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
-    // Towards its side it darkens, as a ball does.
-    const float DiscSeen = 0.026f; // or less of the picture's height
-    const float BeforeBall = 1.15f;
-    const float Roundness = 0.7f;
-    const float EdgeWidth = 1.28f;
+    // A far ball in flight has a thin edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
+    const float EdgeSeen = 0.026f; // or less of the picture's height
+    const float EdgeWidth = 1.16f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
@@ -59,7 +56,7 @@ sealed class BallLook : Component
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
-    Prop? disc;
+    Prop? edge;
 
     /// <summary>The colour of this match's ball.</summary>
     public BallColour Colour { get; private set; }
@@ -100,12 +97,12 @@ sealed class BallLook : Component
     {
         Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streakEdge || ribbon == streak || shade.Trails.Contains(ribbon));
         Prop?.Visible = false;
-        disc?.Visible = false;
+        edge?.Visible = false;
     }
 
     protected override void OnDestroy()
     {
-        Host.View.Props.RemoveAll(prop => prop == Prop || prop == disc);
+        Host.View.Props.RemoveAll(prop => prop == Prop || prop == edge);
     }
 
     // After the cameras: it faces the eye, and its size depends on how much the eye sees.
@@ -119,18 +116,15 @@ sealed class BallLook : Component
     /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
     public void Draw(BallAppearance sight, IEnumerable<Vector3>? flown = null)
     {
-        if (Prop == null || disc == null)
+        if (Prop == null || edge == null)
             return;
         Spin(sight);
         float size = SeenSize(sight);
         var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
         var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
-        disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
-        disc.Place *= Matrix4x4.CreateTranslation(
-            Vector3.Normalize(Host.View.Camera.Position - middle) * (BeforeBall * Ball.Radius * size)
-        );
-        disc.Visible = !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < DiscSeen * PictureHeight(sight);
+        edge.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
+        edge.Visible = !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < EdgeSeen * PictureHeight(sight);
         ExtendTrail(sight);
         bool isDelivery = flown == null && Ball.Thrower == PlayerType.Bowler && !sight.IsStopped && !IsUnseen;
         shade.Show(middle, isDelivery);
@@ -158,24 +152,16 @@ sealed class BallLook : Component
     void Show(BodyModel model)
     {
         Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen, IsAlwaysSeen = true };
-        var (face, side, edge) = Colour switch
+        var (face, rim) = Colour switch
         {
-            BallColour.White => (SKColors.White, new SKColor(196, 200, 216), new SKColor(14, 12, 36)),
-            BallColour.Pink => (new SKColor(255, 70, 150), new SKColor(210, 40, 112), SKColors.White),
-            _ => (new SKColor(200, 24, 30), new SKColor(146, 14, 22), SKColors.White),
+            BallColour.White => (SKColors.White, new SKColor(14, 12, 36)),
+            BallColour.Pink => (new SKColor(255, 70, 150), SKColors.White),
+            _ => (new SKColor(200, 24, 30), SKColors.White),
         };
         streakColor = Colour == BallColour.White ? new(255, 255, 255, 210) : new(face.Red, face.Green, face.Blue, 210);
-        streakEdge.Color = new(edge.Red, edge.Green, edge.Blue, 110);
-        // Stood upright, its z points at the sky, where the light is.
-        float round = Ball.Radius * Roundness;
-        var shape = GroundMarks.Rings(
-            Vector3.UnitZ,
-            (0, round, face),
-            (round, Ball.Radius, side),
-            (Ball.Radius, EdgeWidth * Ball.Radius, edge)
-        );
-        disc = new Prop(shape) { Visible = false, IsAlwaysSeen = true };
-        Host.View.Props.AddRange(Prop, disc);
+        streakEdge.Color = new(rim.Red, rim.Green, rim.Blue, 110);
+        edge = new Prop(GroundMarks.Rings(Vector3.UnitZ, (0, EdgeWidth * Ball.Radius, rim))) { Visible = false, IsAlwaysSeen = true };
+        Host.View.Props.AddRange(Prop, edge);
     }
 
     /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
