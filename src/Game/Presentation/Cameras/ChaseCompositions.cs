@@ -18,6 +18,12 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
 
+    // A throw comes into the picture of the man who waits for it.
+    const float Close = 25;
+
+    // So near the rope nobody thinks of a run any more.
+    const float NearRope = 100;
+
     // Units a second.
     const float RunningSpeed = 48;
 
@@ -64,8 +70,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     }
 
     Composition OfStriker(float ahead) =>
-        new(PelvisOf(play.Batting!.GetStriker()), FromBat - Vector3.UnitZ / 2, play.BallIn(ahead))
+        new(PelvisOf(play.Batting!.GetStriker()), FromBat / 2 - Vector3.UnitZ, play.BallIn(ahead))
         {
+            IsFaceFirst = play.Side is { Forecast.IsSix: true },
             Height = WithBatUp,
             LeastSeen = 0.65f,
             Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
@@ -100,7 +107,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var place = man?.Place ?? OnGround(ball);
         if (man != null && !play.IsThrown && !play.Ball.IsHolded && play.Fielder.SecondsToBall(play.Side!) < ahead)
             ball = place + Vector3.UnitY * Legs; // it is in his hands by then
-        return new(place, man?.Facing, IsBeaten ? place : ball);
+        return new(place, man?.Facing, IsBeaten ? place : ball)
+        {
+            IsFaceFirst = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope),
+        };
     }
 
     // He looks up to it, and then after it into the stands: his face tells where it goes.
@@ -120,8 +130,16 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         Vector3? batsman = play.Batting == null ? null : PlaceOf(play.Batting.Running.GetBatsman(end), ahead);
         if (play.Side?.Pursuit.Holder is { } holder)
             return new(holder.Position, holder.Forward, holder.Position) { Company = batsman };
-        var man = play.Side?.Duties.GuardOf(end)?.Position ?? wicket;
-        return new(man, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead)) { Company = batsman };
+        var ball = play.Ball.IsHolded ? wicket : play.BallIn(ahead);
+        if (play.Side?.Duties.GuardOf(end) is not { } guard)
+            return new(wicket, play.Ball.OriginPosition - wicket, ball) { Company = batsman };
+        // While it is far away he waits for it, and nobody wants to see his back.
+        bool isClose = Vector3.Distance(OnGround(ball), guard.Position) < Close;
+        return new(guard.Position, play.Ball.OriginPosition - wicket, isClose ? ball : guard.Position)
+        {
+            Company = batsman,
+            IsFaceFirst = true,
+        };
     }
 
     Composition OfBowler()

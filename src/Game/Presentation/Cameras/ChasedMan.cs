@@ -28,6 +28,9 @@ sealed class ChasedMan
 
     public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : side.Judge.MeetingOf(man).Seconds;
 
+    /// <summary>The ball will cross the rope before he comes.</summary>
+    public bool IsBeaten(FielderController? side) => side != null && man != null && !side.Judge.MeetingOf(man).IsInTime;
+
     /// <summary>Where he will be in so many seconds, and where he will look: to the ball, and then to the wicket.</summary>
     public (Vector3 Place, Vector3 Facing)? Ahead(float seconds, FielderController side)
     {

@@ -42,6 +42,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>How high he is from there.</summary>
     public float Height { get; init; } = 19;
 
+    /// <summary>Better no ball in the picture than his back.</summary>
+    public bool IsFaceFirst { get; init; }
+
     /// <summary>Who or what would be welcome behind him.</summary>
     public Vector3? Company { get; init; }
 

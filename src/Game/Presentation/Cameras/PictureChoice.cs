@@ -14,15 +14,21 @@ sealed class PictureChoice(ChasedPlay play)
     const float Contact = 0.3f;
     const float HighContact = 0.15f;
 
-    // Seconds for which a picture lasts at least, and for which the striker looks after a high ball at most.
+    // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
-    const float Watching = 1.3f;
+
+    // Seconds for which the striker is seen after a high hit at most. When the ball runs off behind him, one sees both it and his face.
+    const float Watching = 1;
+    const float WatchingBehind = 2.2f;
+
+    // Which hits go behind him: the part of their way that leads there.
+    const float Behind = -0.2f;
 
     // Who has the ball in so few seconds is seen before the striker is.
     const float AtOnce = 1.2f;
 
     // Seconds before the rope at which the man below a six takes over.
-    const float BeforeRope = 0.5f;
+    const float BeforeRope = 0.05f;
 
     // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
     const float Missed = 0.8f;
@@ -30,12 +36,14 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a fielder is seen before he has the ball.
     const float Soon = 1.1f;
 
-    // Seconds for which a man is seen after the ball has left his hand.
-    const float Release = 0.5f;
+    // Seconds for which a man is seen after the ball has left his hand: it leaves the picture then.
+    const float Release = 0.25f;
 
     // Seconds since the last cut, and since this picture began: it may be cut to another view of the same man.
     float shown;
     float watched;
+
+    bool isLofted;
 
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
@@ -56,6 +64,8 @@ sealed class PictureChoice(ChasedPlay play)
     {
         shown += seconds;
         watched += seconds;
+        if (Picture == ChasePicture.Delivery)
+            isLofted = play.IsHigh;
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
         if (next == ChasePicture.Runner && MayChange)
@@ -81,7 +91,7 @@ sealed class PictureChoice(ChasedPlay play)
         float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh || (left > AtOnce && !play.IsRunOffered) ? ChasePicture.Stroke : ChasePicture.Fielder;
-        if (Picture == ChasePicture.Stroke && play.IsHigh && left > Soon && watched < Watching)
+        if (Picture == ChasePicture.Stroke && left > Soon && IsWorthWatching(side))
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
             return ChasePicture.Landing;
@@ -91,6 +101,13 @@ sealed class PictureChoice(ChasedPlay play)
             return ChooseAtWicket(end);
         bool isTimeForRun = play.IsRunning && !play.IsRunOffered && !play.IsHigh && left > Soon + Least;
         return isTimeForRun && Picture != ChasePicture.Runner ? ChasePicture.Runner : ChasePicture.Fielder;
+    }
+
+    bool IsWorthWatching(FielderController side)
+    {
+        if (Vector3.Normalize(play.Hit).Z < Behind)
+            return play.IsHigh && watched < Watching;
+        return isLofted && (play.IsHigh || play.Fielder.IsBeaten(side)) && watched < WatchingBehind;
     }
 
     ChasePicture ChooseAtWicket(StumpLocation end)

@@ -14,6 +14,7 @@ static class Standpoint
 
     // So much farther round, one sees his back.
     const float Behind = 55;
+    const float Profile = 20;
 
     // How much each of them is worth.
     const float ForBall = 26;
@@ -21,6 +22,7 @@ static class Standpoint
     const float ForFace = 10;
     const float ForFront = 4;
     const float ForBack = 6;
+    const float ForFaceFirst = 40;
     const float ForCompany = 3;
     const float ForWhole = 3;
     const float ForOthers = 3;
@@ -47,7 +49,7 @@ static class Standpoint
 
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
-    const float OverRope = 7;
+    const float OverRope = 4;
     const float NearRope = 20;
     const float BeforeBoards = 35;
 
@@ -108,6 +110,8 @@ static class Standpoint
             worth += ForBall;
         if (beside > Behind)
             worth -= ForBack;
+        if (seen.IsFaceFirst)
+            worth -= ForFaceFirst * Math.Clamp((beside - Profile) / (Behind - Profile), 0, 1);
         if (IsTooNear(seen))
             worth -= ForBall;
         if (seen.Company is { } company)
