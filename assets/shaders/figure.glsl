@@ -4,7 +4,12 @@
 
 VARYING vec3 smoothNormal;
 VARYING vec3 toEye;
-VARYING vec4 shadowSpot; // and how far the body turns to the light behind it
+VARYING float behind;    // how far the body turns to the light behind it
+#ifdef VERTEX_SHADOWS
+VARYING float sunny;     // how much of the key light reaches it
+#else
+VARYING vec3 shadowSpot;
+#endif
 VARYING vec3 turnX;
 VARYING vec3 turnY;
 VARYING vec3 turnZ;
@@ -14,6 +19,7 @@ VARYING vec4 material;
 
 #ifdef VERTEX
 #include "skin.glsl"
+#include "shadow.glsl"
 
 uniform vec4 bends[2]; // right and left: arm, thigh, knee
 
@@ -35,14 +41,25 @@ void main()
     smoothNormal = vertexNormal;
     toEye = eye.xyz - place;
     vec3 n = normalize(vec3(dot(x.xyz, vertexNormal), dot(y.xyz, vertexNormal), dot(z.xyz, vertexNormal)));
-    shadowSpot = vec4((shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012), dot(n, edge.xyz));
+    behind = dot(n, edge.xyz);
+    vec3 onLight = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012);
+#ifdef VERTEX_SHADOWS
+    sunny = softShadow(onLight);
+#else
+    shadowSpot = onLight;
+#endif
     spot = vec4(vertexTexture, pulled(), dot(n, normalize(toEye)));
     tint = vertexColor;
     material = vertexMaterial;
     gl_Position = onScreen(place);
 }
 #else
+#ifdef VERTEX_SHADOWS
+float keyShadow() { return sunny; }
+#else
 #include "shadow.glsl"
+float keyShadow() { return softShadow(shadowSpot); }
+#endif
 
 uniform sampler2D albedo;
 uniform sampler2D relief;
@@ -96,7 +113,7 @@ void main()
     vec3 inner = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.65 - 0.65 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
-    float shadow = mix(1.0, softShadow(shadowSpot.xyz), 0.7 - 0.52 * skin);
+    float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin);
     vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.075 + 0.08 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
     paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), inner);
@@ -123,7 +140,7 @@ void main()
     // the body turns away there as well as the cloth, and so does the plain face under both.
     vec3 face = cross(dFdx(toEye), dFdy(toEye));
     float plain = abs(dot(face, v)) * inversesqrt(dot(face, face));
-    float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * shadowSpot.w, 0.0, 1.0) * open;
+    float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * behind, 0.0, 1.0) * open;
     vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.05 + gloss * 0.22) * outline);
     vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
 

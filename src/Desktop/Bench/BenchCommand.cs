@@ -19,8 +19,8 @@ static class BenchCommand
     const int WarmUp = 20;
     const int MatchSeconds = 120;
 
-    // All sharp, from near and through a long lens; and with the distance out of focus, slightly and much.
-    static readonly string[] usualAngles = ["delivery", "tv", "play", "face"];
+    // What a match shows most of the time.
+    static readonly string[] usualAngles = ["wait", "runup", "play", "chase", "replay"];
 
     public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfBench, Run);
 
@@ -121,7 +121,7 @@ static class BenchCommand
     {
         angle.Aim(stage.View.Camera);
         stage.View.Time = time;
-        match.Show(time % 2 - 1);
+        match.Show(angle.Moment + time % 0.5f);
         renderer.Quality = quality;
         Raylib.BeginDrawing();
         renderer.Draw(stage.View);

@@ -45,11 +45,13 @@ sealed class Shaders
         };
         ShaderProgram Make(string name, params ReadOnlySpan<string> definitions) => new(folder, name, [level, .. definitions]);
         string shadows = hasShadowMap ? "SHADOWS" : "FLAT";
+        // A processor looks for shadows on people only at the corners of their triangles, which are small.
+        string people = Gl.HasGraphicsCard ? "PIXEL_SHADOWS" : "VERTEX_SHADOWS";
         string angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
 
-        Figure = Make("figure", shadows);
-        FarFigure = Make("figure", shadows, "TWO_BONES");
-        Metal = Make("figure", shadows, "METAL");
+        Figure = Make("figure", shadows, people);
+        FarFigure = Make("figure", shadows, people, "TWO_BONES");
+        Metal = Make("figure", shadows, people, "METAL");
         Depth = Make("depth", "TWO_BONES");
         Grass = Make("turf", angle, "GRASS");
         Soil = Make("turf", angle);

@@ -15,15 +15,20 @@ sealed record CameraAngle(
     float BlurBeyond = 0,
     float Blur = 0.01f,
     float Near = 3,
-    float Moment = 0.3f
+    float Moment = 0.3f,
+    float NearestPerson = 0
 )
 {
     public static readonly CameraAngle[] All =
     [
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
-        new("play", new(-23, 12, -190), new(17, 15.5f, 100), 19, 450, 0.0075f, Near: 10, Moment: -0.02f),
-        new("guard", new(-2, 9, -560), new(-6, 12, 100), 3.2f, 870, 0.02f, Near: 200, Moment: 0.03f),
+        // As a match shows a delivery: while the bowler waits, as he lets go of the ball, and with it at the bat.
+        new("wait", new(-52, 20, -630), new(8, 10.2f, 88), 2.2f, 1157, 0.0102f, Moment: -2.6f, NearestPerson: 300),
+        new("runup", new(-75, 13, -630), new(4.5f, 9, 88), 2.8f, 1158, 0.0082f, Moment: -0.1f, NearestPerson: 300),
+        new("play", new(-13, 15, -200), new(-1.5f, 7.9f, 88), 5.6f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
+        new("chase", new(-70, 3, -184), new(-85, 9, -240), 20.7f, 116, 0.0065f, Moment: 0.8f, NearestPerson: 40),
+        new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.0065f, Moment: 0.4f),
         new("broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f),
         new("wide", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10),
         new("field", new(50, 14.5f, -440), new(-12, 76, 0), 54, Near: 5),
@@ -50,5 +55,6 @@ sealed record CameraAngle(
         camera.BlurBeyond = BlurBeyond;
         camera.Blur = Blur;
         camera.Near = Near;
+        camera.NearestPerson = NearestPerson;
     }
 }
