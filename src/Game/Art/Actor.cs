@@ -66,8 +66,10 @@ public sealed class Actor : Component
     /// <summary>Keeps the head turned to a point in the world, such as the head of whoever speaks; none lets it go.</summary>
     /// <param name="point">What he looks at.</param>
     /// <param name="haste">How many times as fast as usual his head turns.</param>
-    public void LookAt(Vector3? point, float haste = 1) =>
-        Motion.LookAt(point is { } target && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(target, toBody) : null, haste);
+    public void LookAt(Vector3? point, float haste = 1) => Motion.LookAt(InBody(point), haste);
+
+    /// <summary>Whatever he looks at, his face stays open to a point in the world, such as a camera; none lets it go.</summary>
+    public void ShowFaceTo(Vector3? point) => Motion.ShowFaceTo(InBody(point));
 
     /// <summary>Lays his hands on whom they are meant for, if one of these is near enough.</summary>
     public void Touch(IEnumerable<Actor> others)
@@ -112,6 +114,9 @@ public sealed class Actor : Component
         figure.Visible = isSeen && !IsUnseen;
         pose.ToPalette(WorldAt(place), figure.Palette);
     }
+
+    Vector3? InBody(Vector3? point) =>
+        point is { } there && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(there, toBody) : null;
 
     Matrix4x4 WorldAt(Place place) =>
         Matrix4x4.CreateScale(Object.WorldScale)

@@ -20,6 +20,10 @@ sealed class HeadLook
     const float High = 10;
     const float Highest = 23;
 
+    // How far a face turns away from its audience, in degrees, and what it does of the rest. The eyes go on alone.
+    const float Open = 58;
+    const float Beyond = 0.15f;
+
     // How much of a turn the neck takes, and how far it comes forward when the face looks straight up: so the jaw stays before it.
     const float NeckShare = 0.42f;
     const float NeckForward = 40;
@@ -33,6 +37,9 @@ sealed class HeadLook
     Quaternion turn = Quaternion.Identity;
 
     public Vector3? Target { get; set; }
+
+    /// <summary>Who wants to see the face, whatever it looks at.</summary>
+    public Vector3? Audience { get; set; }
 
     /// <summary>How many times as fast as usual it turns.</summary>
     public float Haste { get; set; } = 1;
@@ -64,7 +71,7 @@ sealed class HeadLook
         {
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var chest = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
-            wanted = Angles.Swing(face, Within(chest, face, target - rig.Place(Bone.Head)));
+            wanted = Angles.Swing(face, Within(chest, face, Seen(target - rig.Place(Bone.Head), rig.Place(Bone.Head))));
         }
         var angle = Degrees(Quaternion.Inverse(turn) * wanted);
         var part = 1 - MathF.Exp(-Quickness * Haste * seconds);
@@ -75,6 +82,17 @@ sealed class HeadLook
         rig.Write(shown, Bone.Neck, Bone.Head);
         if (Target is { } seen)
             Ahead = Vector3.Transform(seen - rig.Place(Bone.Head), Quaternion.Inverse(rig.Turn(Bone.Head))) - eyes;
+    }
+
+    /// <summary>The same way, turned to the audience as far as it would show them an ear.</summary>
+    Vector3 Seen(Vector3 way, Vector3 head)
+    {
+        if (Audience is not { } audience)
+            return way;
+        var open = audience - head;
+        var aside = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - MathF.Atan2(open.X, open.Z), MathF.Tau) / Angles.Degree;
+        var hidden = MathF.Max(0, MathF.Abs(aside) - Open);
+        return Vector3.Transform(way, Angles.Yaw(-MathF.Sign(aside) * hidden * (1 - Beyond)));
     }
 
     /// <summary>The way that a face turns which wants to look along another.</summary>

@@ -123,6 +123,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <param name="haste">How many times as fast as usual the head turns.</param>
     public void LookAt(Vector3? point, float haste = 1) => (head.Target, head.Haste) = (Unmirrored(point), haste);
 
+    /// <summary>A head that follows something keeps its face open to this point of the body's space, such as a camera.</summary>
+    public void ShowFaceTo(Vector3? point) => head.Audience = Unmirrored(point);
+
     /// <summary>What the head follows, in the body's space.</summary>
     public Vector3? Watched => Unmirrored(head.Target);
 

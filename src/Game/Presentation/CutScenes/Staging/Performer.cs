@@ -56,6 +56,10 @@ public sealed class Performer : Component
     // Taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
 
+    // The one that he plays with.
+    Vector3 Ball =>
+        TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]) is var (hand, inAir) ? inAir ?? Actor.BallIn(hand) : default;
+
     Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
 
     /// <summary>How far he will have come after so many seconds of what he does now.</summary>
@@ -116,7 +120,8 @@ public sealed class Performer : Component
             return;
         if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
             TurnTo(towards);
-        Actor.LookAt(troupe.PlaceOf(beat.Watching));
+        Actor.ShowFaceTo(Host.View.Camera.Position);
+        Actor.LookAt(beat.Watching == Beat.OwnBall ? Ball : troupe.PlaceOf(beat.Watching));
         if (age >= secondsLeft || (beat.Goal is { } goal && HasArrived(goal)))
             BeginBeat(beatNumber + 1, Fade);
     }
