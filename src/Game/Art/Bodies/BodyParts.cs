@@ -176,7 +176,7 @@ static class BodyParts
         Tolerance = 2.2f,
         Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
-        DarkestAt = p => 0.60f - 0.45f * Ramp.Ease(0.055f, 0.020f, MathF.Abs(p.X)) * Ramp.Ease(0.72f, 0.79f, p.Y),
+        DarkestAt = p => 0.60f - 0.48f * Ramp.Ease(0.085f, 0.025f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
         Charts =
         [
             new WrapChart

@@ -154,9 +154,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
         var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
         var back = Ramp.Ease(0.001f, 0.007f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
-        // Dark seams part the rolls, and fingers from each other, so that a hand is one from afar as well.
-        var seam = MathF.Max(back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand)), Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
-        var colour = new Vector3(0.84f) * (1 - 0.55f * seam);
+        var colour = new Vector3(0.84f);
 
         // The roll over the knuckles is in the side's colour.
         colour = Vector3.Lerp(
@@ -166,6 +164,9 @@ sealed class KitPaint(Costume costume, string name, string number)
                 * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f))
                 * Ramp.Ease(0.070f, 0.066f, hand.Z)
         );
+        // Dark seams part the rolls. Between the fingers lies cloth in the cap's colour, so that a hand is one from afar as well.
+        colour *= 1 - 0.6f * back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand));
+        colour = Vector3.Lerp(colour, costume.Cap * 0.7f, 0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
         var leather = new Vector3(0.70f, 0.63f, 0.53f) * (1 + 0.05f * Noise.At(p * 200));
         colour = Vector3.Lerp(colour, leather, Ramp.Ease(0.006f, 0.010f, -behind));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
@@ -195,7 +196,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.235f, chest, behindWords);
+        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.212f, chest, behindWords);
         colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.026f, 0.20f, chest, behindWords);
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
         colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, costume.Lettering);

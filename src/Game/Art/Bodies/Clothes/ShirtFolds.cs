@@ -12,7 +12,7 @@ static class ShirtFolds
     /// <summary>Below every hem: a fold that begins there reaches it at full height.</summary>
     const float Below = 0.76f;
 
-    const float Broad = 1.35f;
+    const float Broad = 1.6f;
 
     /// <summary>On the trunk.</summary>
     public static readonly Drape[] Trunk = Both(

@@ -80,7 +80,7 @@ static class Gloves
         // Stout rolls of padding across the back of fingers and hand.
         var inside = Hand.Inside(hand, padding, spread);
         if (inside < -0.002f)
-            glove -= 0.0050f * Roll(hand) * Ramp.Ease(-0.002f, -0.012f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+            glove -= 0.0060f * Roll(hand) * Ramp.Ease(-0.002f, -0.012f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 

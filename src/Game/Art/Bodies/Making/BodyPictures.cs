@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
@@ -6,7 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    const float Steepest = 0.46f;
+    // Under a fold cloth would soon be as black as a scratch.
+    const float Steepest = 0.42f;
+    const float SteepestUnder = 0.22f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
@@ -116,7 +119,8 @@ sealed class BodyPictures
         var normal = Direction(relief);
         var slope = crease.Slope - normal * Vector3.Dot(crease.Slope, normal);
         // Steeper ones would be black slits as soon as a limb turns them from the light.
-        slope *= Steepest / MathF.Max(Steepest, slope.Length());
+        var steepest = Ramp.Mix(Steepest, SteepestUnder, Ramp.Ease(0, 0.7f, slope.Y / MathF.Max(1e-6f, slope.Length())));
+        slope *= steepest / MathF.Max(steepest, slope.Length());
         return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));
     }
 
