@@ -90,8 +90,18 @@ vec4 painted()
 vec4 painted() { return texture(albedo, spot.xy); }
 #endif
 
+#ifdef FADING
+uniform vec4 share;
+
+// Dots that are spread as evenly as can be.
+bool isGone() { return fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) >= share.x; }
+#endif
+
 void main()
 {
+#ifdef FADING
+    if (isGone()) discard;
+#endif
     vec4 colour = painted();
     vec3 dye = colour.rgb * tint.rgb * (1.0 + spot.z * (0.95 * colour.a - 0.477));
     vec3 paint = dye * dye;

@@ -28,12 +28,24 @@ sealed class FigurePainter(GpuStore store)
         ShaderProgram? current = null;
         foreach (var figure in shot.View.Figures)
         {
-            if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !Request(figure.Body))
+            if (!IsSeen(shot, figure, out _) || !Request(figure.Body))
+                continue;
+            var (sharp, soft) = shot.Presence.Of(shot.Camera, figure);
+            float share =
+                from > 0 ? soft
+                : until < float.MaxValue ? sharp
+                : MathF.Min(sharp + soft, 1);
+            if (share <= 0)
                 continue;
             int level = Level(shot, figure.Joint(Bone.Pelvis), isBlurred: from > 0);
-            var program = level >= 2 ? shot.Shaders.FarFigure : shot.Shaders.Figure;
+            var program =
+                share < 1 ? shot.Shaders.FadingFigure
+                : level >= 2 ? shot.Shaders.FarFigure
+                : shot.Shaders.Figure;
             if (program != current)
                 (current = program).Use();
+            if (share < 1)
+                program.Set("share", new Vector4(share));
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
             program.Set("palette", figure.Palette);
             LimbBends.Read(figure, bends);
@@ -41,7 +53,7 @@ sealed class FigurePainter(GpuStore store)
             Draw(figure.Body, level);
             if (figure.Held is { } held && Request(held))
             {
-                if (held.HasMetal)
+                if (held.HasMetal && share >= 1)
                 {
                     (current = shot.Shaders.Metal).Use();
                     current.Set("palette", figure.Palette);
@@ -115,12 +127,11 @@ sealed class FigurePainter(GpuStore store)
     {
         var hips = figure.Joint(Bone.Pelvis);
         away = Vector3.Distance(hips, shot.Lens.Eye);
-        return figure.Visible && away >= shot.Camera.NearestPerson && away <= shot.Camera.FarthestPerson && shot.Lens.Sees(hips, Reach);
+        return figure.Visible && shot.Presence.Of(shot.Camera, figure) != Presence.Shares.None && shot.Lens.Sees(hips, Reach);
     }
 
     /// <summary>Who is too near to be drawn casts no shadow into the picture either.</summary>
-    public static bool IsLeftOut(in Shot shot, Figure figure) =>
-        Vector3.Distance(figure.Joint(Bone.Pelvis), shot.Lens.Eye) < shot.Camera.NearestPerson;
+    public static bool IsLeftOut(in Shot shot, Figure figure) => shot.Presence.Of(shot.Camera, figure) == Presence.Shares.None;
 
     public static bool IsLeftOut(in Shot shot, Prop prop) => Vector3.Distance(prop.Place.Translation, shot.Lens.Eye) < Nearest(shot, prop);
 

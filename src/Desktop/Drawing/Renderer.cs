@@ -25,6 +25,7 @@ sealed class Renderer : IDisposable
     readonly QuickSmoothCanvas quick = new();
     readonly SmallCanvas small = new();
     readonly List<SmoothCanvas> insetCanvases = [];
+    readonly Presence presence = new();
     readonly uint block = Gl.CreateBlock();
     readonly FigurePainter figures;
     readonly GroundPainter ground;
@@ -115,6 +116,7 @@ sealed class Renderer : IDisposable
         figures.IsFineFromNear = Quality != Quality.Low;
         if (IsPatient)
             SendForAll(view);
+        presence.Follow(view);
         Begin();
         bool isSmall = isHasty && !isSmooth && target.Width * target.Height > MostPixelsWithoutCard;
         var canvas =
@@ -157,7 +159,7 @@ sealed class Renderer : IDisposable
     void Film(View view, Camera camera, Target canvas, bool isBlurred)
     {
         var lens = new Lens(camera, canvas.Width, canvas.Height);
-        var shot = new Shot(view, camera, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality);
+        var shot = new Shot(view, camera, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality, presence);
         var frame = new FrameBlock(shot);
         if (shot.Shaders.HasShadowMap)
             CastShadows(shot, ref frame);
@@ -165,7 +167,7 @@ sealed class Renderer : IDisposable
         Passed?.Invoke("shadows");
 
         var farLens = new Lens(isBlurred ? camera.ForDistance((float)canvas.Width / canvas.Height) : camera, canvas.Width, canvas.Height);
-        var farShot = new Shot(view, camera, shot.Ground, in farLens, shot.Shaders, Quality);
+        var farShot = new Shot(view, camera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
         if (isBlurred)
         {
             backdrop.Begin(shot, canvas);

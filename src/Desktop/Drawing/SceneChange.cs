@@ -9,6 +9,8 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class SceneChange(Renderer renderer)
 {
     const float BlurBeyond = 300;
+    const float BeforeAll = 20;
+    const float BehindAll = 500;
 
     // The driver compiles a shader anew for each state that it is first drawn in, and that depends on what was drawn before.
     static readonly (Vector3 Eye, float BlurBeyond)[] takes =
@@ -16,6 +18,8 @@ sealed class SceneChange(Renderer renderer)
         (DressRehearsal.NearEye, 0),
         (DressRehearsal.HighEye, 0),
         (DressRehearsal.NearEye, BlurBeyond),
+        (DressRehearsal.NearEye, BeforeAll), // the near row begins to go out of focus,
+        (DressRehearsal.NearEye, BehindAll), // and the far one to come into it
         (DressRehearsal.HighEye, BlurBeyond),
         (DressRehearsal.SteepEye, BlurBeyond),
         (DressRehearsal.SteepEye, 0),

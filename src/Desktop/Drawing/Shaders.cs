@@ -7,6 +7,7 @@ sealed class Shaders
 {
     public readonly ShaderProgram Figure;
     public readonly ShaderProgram FarFigure;
+    public readonly ShaderProgram FadingFigure;
     public readonly ShaderProgram Metal;
     public readonly ShaderProgram Depth;
     public readonly ShaderProgram Grass;
@@ -51,6 +52,7 @@ sealed class Shaders
 
         Figure = Make("figure", shadows, people);
         FarFigure = Make("figure", shadows, people, "TWO_BONES");
+        FadingFigure = Make("figure", shadows, people, "FADING");
         Metal = Make("figure", shadows, people, "METAL");
         Depth = Make("depth", "TWO_BONES");
         Grass = Make("turf", angle, "GRASS");
@@ -77,7 +79,7 @@ sealed class Shaders
         Particles = Make("particles");
         Blades = Make("blades", shadows);
 
-        foreach (var program in new[] { Figure, FarFigure, Metal })
+        foreach (var program in new[] { Figure, FarFigure, FadingFigure, Metal })
             Slots(program, "albedo", "relief");
         foreach (var program in new[] { Grass, Soil, Sand, Letters })
             Slots(program, "surface", "detail");
@@ -95,7 +97,7 @@ sealed class Shaders
         Slots(Discs, "far");
         if (!hasShadowMap)
             return;
-        foreach (var program in new[] { Figure, FarFigure, Metal, CastShadow, Blades })
+        foreach (var program in new[] { Figure, FarFigure, FadingFigure, Metal, CastShadow, Blades })
         {
             program.Use();
             program.Slot("shadowMap", ShadowMap.Slot);

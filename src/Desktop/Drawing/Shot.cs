@@ -3,7 +3,15 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>All that the painters need to know to draw a frame.</summary>
-readonly ref struct Shot(View view, Camera camera, Ground? ground, ref readonly Lens lens, Shaders shaders, Quality quality)
+readonly ref struct Shot(
+    View view,
+    Camera camera,
+    Ground? ground,
+    ref readonly Lens lens,
+    Shaders shaders,
+    Quality quality,
+    Presence presence
+)
 {
     public readonly ref readonly Lens Lens = ref lens;
 
@@ -18,4 +26,6 @@ readonly ref struct Shot(View view, Camera camera, Ground? ground, ref readonly 
     public Shaders Shaders { get; } = shaders;
 
     public Quality Quality { get; } = quality;
+
+    public Presence Presence { get; } = presence;
 }

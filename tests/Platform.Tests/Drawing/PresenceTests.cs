@@ -1,0 +1,60 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Platform.Tests.Drawing;
+
+public class PresenceTests
+{
+    const float Frame = 1 / 60f;
+
+    readonly View view = new() { Camera = { Position = new(0, 10, -300) } };
+    readonly Figure man = new(new([], new PictureData(1, 1, new byte[4]), new PictureData(1, 1, new byte[4])));
+    readonly Presence presence = new();
+
+    public PresenceTests()
+    {
+        new Pose().ToPalette(Matrix4x4.Identity, man.Palette);
+        view.Figures.Add(man);
+        presence.Follow(view);
+    }
+
+    [Fact]
+    public void Who_gets_into_the_way_of_a_moving_camera_fades_and_a_cut_leaves_him_out_at_once()
+    {
+        view.Camera.NearestPerson = 400;
+        Assert.InRange(Next(forward: 30).Sharp, 0.5f, 0.95f);
+        for (int i = 0; i < 15; i++)
+            Next();
+        Assert.Equal(Presence.Shares.None, Next());
+
+        view.Camera.NearestPerson = 0;
+        Assert.InRange(Next().Sharp, 0.01f, 0.5f);
+        view.Camera.Position = new(200, 10, 0);
+        Assert.Equal(Presence.Shares.AllSharp, Next());
+    }
+
+    [Fact]
+    public void Who_comes_into_focus_or_leaves_it_does_so_in_several_frames_and_never_lets_the_light_through()
+    {
+        foreach (var (beyond, wanted) in new[] { (200f, Presence.Shares.AllSoft), (400f, Presence.Shares.AllSharp) })
+        {
+            view.Camera.BlurBeyond = beyond;
+            int frames = 0;
+            for (var shares = Next(); shares != wanted; shares = Next())
+            {
+                Assert.Equal(1, MathF.Max(shares.Sharp, shares.Soft));
+                frames++;
+            }
+            Assert.InRange(frames, 10, 20);
+        }
+    }
+
+    Presence.Shares Next(float forward = 0)
+    {
+        view.Time += Frame;
+        view.Camera.Position += new Vector3(0, 0, forward);
+        presence.Follow(view);
+        return presence.Of(view.Camera, man);
+    }
+}
