@@ -132,7 +132,7 @@ public sealed partial class Fielder : Component, IFielder
             IsKeeper ? "keeper_run"
             : player.id % 2 == 0 ? "field_run_1"
             : "field_run_2";
-        legs.SidewaysMotion = IsKeeper ? "keeper_step" : "field_step";
+        legs.SidewaysMotions = IsKeeper ? ("keeper_step_right", "keeper_step_left") : ("field_step_right", "field_step_left");
         legs.OwnBeat = player.id % 6 * 1.7f;
         Kit.PutOn(player, team);
     }

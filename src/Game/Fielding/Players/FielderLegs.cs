@@ -47,8 +47,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <summary>Everybody has a run of his own.</summary>
     public string RunMotion { get; set; } = "field_run_2";
 
-    /// <summary>How he goes sideways; there is one to the right and one to the left.</summary>
-    public string SidewaysMotion { get; set; } = "field_step";
+    /// <summary>How he goes sideways.</summary>
+    public (string Right, string Left) SidewaysMotions { get; set; }
 
     /// <summary>The second at which he enters a stance, so that no two stand alike.</summary>
     public float OwnBeat { get; set; }
@@ -99,7 +99,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         string step = ahead > 0 ? "jog" : "backpedal";
         if (MathF.Abs(right) > MathF.Abs(ahead))
-            step = $"{SidewaysMotion}_{(right > 0 ? "right" : "left")}";
+            step = right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left;
         actor.Stride(step, SideStep, Rise);
         return false;
     }
