@@ -7,8 +7,8 @@ sealed class Blink
 {
     const float Shut = 26;
     const float Duration = 0.12f;
-    const float Shortest = 2.2f;
-    const float Longest = 7;
+    const float Shortest = 3.5f;
+    const float Longest = 9;
 
     readonly Chance chance = new();
 

@@ -134,9 +134,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = Vector3.Lerp(
             colour,
             costume.Second,
-            MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0065f, 0.0055f, MathF.Abs(p.Y - 0.607f)))
+            MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.609f)))
         );
-        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0035f, 0.0028f, MathF.Abs(p.Y - 0.621f)));
         colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.658f), 0.022f, costume.Cap);
         // Grass and dust near the ground.
         return Vector3.Lerp(

@@ -38,7 +38,7 @@ static class Pads
             Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
             Cell = 0.0085f,
             Tolerance = 1.15f,
-            Pull = Joints.Leg,
+            Pull = Pull,
             Gloss = _ => 0.25f,
             Charts =
             [
@@ -67,6 +67,9 @@ static class Pads
 
     /// <summary>How far a point lies before the edge of a pad, which runs down both sides of the leg.</summary>
     public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * Ramp.Ease(0.44f, 0.60f, p.Y);
+
+    /// <summary>It bends with its leg, and never goes with the other one, as the cloth between the thighs does.</summary>
+    static Pull Pull(Vector3 p) => Joints.Leg(p with { X = MathF.CopySign(MathF.Max(0.03f, MathF.Abs(p.X)), p.X) });
 
     static float Distance(Vector3 p, float top, float thickness)
     {

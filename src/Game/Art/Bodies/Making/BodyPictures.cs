@@ -7,8 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    // Under a fold cloth would soon be as black as a scratch.
     const float Steepest = 0.42f;
+
+    // The underside of a fold lies in the dark as it is: steep ones would look like scratches.
     const float SteepestUnder = 0.22f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
