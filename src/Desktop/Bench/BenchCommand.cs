@@ -14,7 +14,8 @@ namespace Zorvanta.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Frames = 150;
+    const int Frames = 75;
+    const int InARow = 2; // as much of a frame may serve the next one, too
     const int PartFrames = 40;
     const int WarmUp = 20;
     const int MatchSeconds = 120;
@@ -76,17 +77,18 @@ static class BenchCommand
             if (i == 0)
                 allocated = GC.GetAllocatedBytesForCurrentThread();
             foreach (var ((angle, quality), list) in times)
-            {
-                long start = Stopwatch.GetTimestamp();
-                Draw(stage, match, renderer, angle, quality, i / 60f);
-                if (i >= 0)
-                    list.AddSince(start);
-            }
+                for (int frame = 0; frame < InARow; frame++)
+                {
+                    long start = Stopwatch.GetTimestamp();
+                    Draw(stage, match, renderer, angle, quality, (InARow * i + frame) / 60f);
+                    if (i >= 0)
+                        list.AddSince(start);
+                }
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         foreach (var ((angle, quality), list) in times)
             Console.WriteLine($"{angle.Name, -9} {quality, -7} {list}");
-        Console.WriteLine($"{allocated / (Frames * times.Count)} bytes allocated a frame");
+        Console.WriteLine($"{allocated / (Frames * InARow * times.Count)} bytes allocated a frame");
     }
 
     static void MeasureParts(Stage stage, MatchDemo match, Renderer renderer, CameraAngle[] angles)

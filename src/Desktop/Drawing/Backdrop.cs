@@ -17,13 +17,33 @@ sealed class Backdrop(GpuStore store) : IDisposable
     static readonly Vector4[] fewPoints = Disc(5);
     static readonly Vector4[] manyPoints = Disc(Gl.HasGraphicsCard ? 28 : 12);
 
+    // With the camera at rest, a new one is drawn in every other frame only: what is blurred there moves little. It may be so many seconds
+    // old, and the camera may have moved so far since, as a share of half the picture.
+    const float Oldest = 0.035f;
+    const float AtRest = 0.0015f;
+
     readonly SoftCanvas distance = new(store);
     float foot;
+    float drawn = float.MinValue;
+    Matrix4x4 near;
+    Matrix4x4 far;
 
     /// <summary>Tells the shaders how many points there are.</summary>
     public static string MeltPoints => $"POINTS {fewPoints.Length}";
 
     public static string Points => $"POINTS {manyPoints.Length}";
+
+    /// <summary>Whether the last frame's backdrop will do for this one, too.</summary>
+    /// <param name="beyond">The lens for stands and sky.</param>
+    public bool IsFresh(in Shot shot, in Lens beyond)
+    {
+        float age = shot.View.Time - drawn;
+        bool isFresh =
+            !store.IsPatient && age is >= 0 and < Oldest && shot.Lens.Moved(since: near) < AtRest && beyond.Moved(since: far) < AtRest;
+        drawn = isFresh ? float.MinValue : shot.View.Time;
+        (near, far) = (shot.Lens.ViewProjection, beyond.ViewProjection);
+        return isFresh;
+    }
 
     /// <summary>Everything that is drawn until End goes into the backdrop of a picture of this size.</summary>
     public void Begin(in Shot shot, Target target)
@@ -33,7 +53,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
         foot = shot.Lens.SharpGround(shot.Camera.BlurBeyond) - shot.Camera.Blur * width / height - 0.02f;
 
         // Smooth edges take the last grain out of a crowd.
-        distance.Begin(width, height, RowsBelow(height), isSmooth: shot.Quality != Quality.Low);
+        bool isSmooth = shot.Quality == Quality.High || (shot.Quality == Quality.Medium && Gl.HasGraphicsCard);
+        distance.Begin(width, height, RowsBelow(height), isSmooth);
     }
 
     public void End(in Shot shot)

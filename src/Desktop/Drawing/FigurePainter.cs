@@ -135,6 +135,14 @@ sealed class FigurePainter(GpuStore store)
 
     public static bool IsLeftOut(in Shot shot, Prop prop) => Vector3.Distance(prop.Place.Translation, shot.Lens.Eye) < Nearest(shot, prop);
 
+    // He and his shadow on the ground lie in a ball around the middle between them.
+    static bool ShadesPicture(in Shot shot, Vector3 hips)
+    {
+        var key = shot.View.Light.Key;
+        var down = key * (hips.Y / MathF.Max(key.Y, 0.05f) / 2);
+        return shot.Lens.Sees(hips - down, down.Length() + Reach / MathF.Max(key.Y, 0.3f));
+    }
+
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
     /// <param name="without">People well inside this circle have been drawn already.</param>
     public void DrawDepth(in Shot shot, (Vector3 Spot, float Reach) around, (Vector3 Spot, float Reach) without = default)
@@ -148,7 +156,7 @@ sealed class FigurePainter(GpuStore store)
             var hips = figure.Joint(Bone.Pelvis);
             if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips) || !store.HasPicturesOf(figure.Body))
                 continue;
-            if (IsLeftOut(shot, figure))
+            if (IsLeftOut(shot, figure) || !ShadesPicture(shot, hips))
                 continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();

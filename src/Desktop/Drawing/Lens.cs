@@ -77,6 +77,17 @@ readonly struct Lens
 
     static bool Reaches(Vector4 side, Vector4 centre, Vector4 reach) => Vector4.Dot(side, centre) > -Vector4.Dot(Vector4.Abs(side), reach);
 
+    /// <summary>How far the picture's upper corners have moved since an earlier lens, where 1 is half of the picture.</summary>
+    public float Moved(in Matrix4x4 since) => MathF.Max(Moved(since, side: -1), Moved(since, side: 1));
+
+    float Moved(in Matrix4x4 since, int side)
+    {
+        const float afar = 1000;
+        var corner = new Vector4(Eye + afar * (Forward + PixelAngle * (Right * (side / Pixel.X) + Up / Pixel.Y)), 1);
+        var (before, now) = (Vector4.Transform(corner, since), Vector4.Transform(corner, ViewProjection));
+        return (before / before.W - now / now.W).Length();
+    }
+
     /// <summary>How long a pixel is, one unit away from the eye.</summary>
     public float PixelAngle => 1 / size;
 

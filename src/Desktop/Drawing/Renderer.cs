@@ -168,7 +168,7 @@ sealed class Renderer : IDisposable
 
         var farLens = new Lens(isBlurred ? camera.ForDistance((float)canvas.Width / canvas.Height) : camera, canvas.Width, canvas.Height);
         var farShot = new Shot(view, camera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
-        if (isBlurred)
+        if (isBlurred && !backdrop.IsFresh(shot, farLens))
         {
             backdrop.Begin(shot, canvas);
             figures.Draw(shot, from: camera.BlurBeyond);

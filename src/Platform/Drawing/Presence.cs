@@ -11,7 +11,7 @@ public sealed class Presence
 {
     // For another focus, and for somebody in the way, through whom one sees meanwhile.
     const float Seconds = 0.25f;
-    const float GoingFaster = 2;
+    const float GoingFaster = 3;
 
     // A frame in which time stands still moves things on as well, or a pause would hold somebody half there.
     const float LeastSeconds = 0.01f;
