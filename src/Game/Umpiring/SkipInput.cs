@@ -24,7 +24,7 @@ static class SkipInput
         {
             InputDevice.Keys => "SPACE TO SKIP",
             InputDevice.Pad => "A TO SKIP",
-            _ => "TAP TO SKIP",
+            _ => "CLICK TO SKIP",
         };
 
     /// <summary>Not while a pause or a question is open: what is pressed there means nothing behind it.</summary>

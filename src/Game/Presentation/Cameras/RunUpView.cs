@@ -28,8 +28,9 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     static readonly Vector3 guard = new(8f, 10.2f, Creases.Popping);
     const float GuardHeight = 28;
 
-    // Where the keeper stands on the far side of the striker, he would be cut in two: it turns away from him.
-    const float WithoutKeeper = 2.5f;
+    // Where the keeper stands on the far side of the striker, it looks from farther off: he would be cut in two.
+    static readonly Vector3 guardBeforeKeeper = new(3.5f, 10.2f, Creases.Popping);
+    const float HeightBeforeKeeper = 33;
 
     static readonly Framing release = new(new(-75, ReleaseHeight, AtRope), new(4.5f, 9, Creases.Popping), 35);
 
@@ -123,7 +124,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         // What he covers at the striker's crease lies so many times as far from the camera.
         float farther = (Creases.Popping - AtRope) / (mark.Z - AtRope);
         float aside = (ShoulderAside + farther * MathF.Abs(mark.X)) / (1 - farther);
+        var eye = new Vector3(aside, WaitingHeight, AtRope);
         bool isKeeperBeyond = batting.GetStriker().IsLeftHand == isFromRight;
-        return new(new(aside, WaitingHeight, AtRope), isKeeperBeyond ? guard + WithoutKeeper * Vector3.UnitX : guard, GuardHeight);
+        return isKeeperBeyond ? new(eye, guardBeforeKeeper, HeightBeforeKeeper) : new(eye, guard, GuardHeight);
     }
 }
