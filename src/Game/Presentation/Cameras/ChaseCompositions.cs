@@ -18,6 +18,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
 
+    // His bat stays clear of the map, and of the speed below it.
+    const float BesideMap = 0.08f;
+
     // A throw comes into the picture of the man who waits for it.
     const float Close = 25;
 
@@ -53,27 +56,12 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
     }
 
-    /// <summary>Everybody on the field.</summary>
-    public IReadOnlyList<Vector3> People()
-    {
-        if (play.Side == null || play.Batting == null)
-            return [];
-        var batsmen = play.Batting.Lineup;
-        Actor?[] umpires = [play.Umpire?.Object.Require<Actor>(), play.Umpire?.LegUmpire];
-        return
-        [
-            .. play.Side.Team.Fielders.Select(static man => man.Position),
-            .. umpires.OfType<Actor>().Select(static man => man.Object.Position),
-            PelvisOf(batsmen.Batsman1),
-            PelvisOf(batsmen.Batsman2),
-        ];
-    }
-
     Composition OfStriker(float ahead) =>
         new(PelvisOf(play.Batting!.GetStriker()), FromBat / 2 - Vector3.UnitZ, play.BallIn(ahead))
         {
             IsFaceFirst = play.Side is { Forecast.IsSix: true },
             Height = WithBatUp,
+            ManRight = BesideMap,
             LeastSeen = 0.65f,
             Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
         };
@@ -97,7 +85,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var place = PlaceOf(man, ahead);
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
         var partner = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead);
-        return new(place, wicket - place with { X = 0 }, place) { Company = play.BusyEnd == null ? partner : wicket };
+        return new(place, wicket - place with { X = 0 }, place) { IsFaceFirst = true, Company = play.BusyEnd == null ? partner : wicket };
     }
 
     Composition OfFielder(float ahead)
@@ -105,11 +93,12 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var ball = play.BallIn(ahead);
         var man = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side);
         var place = man?.Place ?? OnGround(ball);
-        if (man != null && !play.IsThrown && !play.Ball.IsHolded && play.Fielder.SecondsToBall(play.Side!) < ahead)
-            ball = place + Vector3.UnitY * Legs; // it is in his hands by then
+        bool isHis = play.Ball.IsHolded;
+        if (man != null && !play.IsThrown && !isHis && play.Fielder.SecondsToBall(play.Side!) < ahead)
+            (isHis, ball) = (true, place + Vector3.UnitY * Legs);
         return new(place, man?.Facing, IsBeaten ? place : ball)
         {
-            IsFaceFirst = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope),
+            IsFaceFirst = isHis || play.IsHigh || (play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope)),
         };
     }
 

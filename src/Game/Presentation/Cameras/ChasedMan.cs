@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Chase;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -16,6 +17,10 @@ sealed class ChasedMan
     // For a shorter way he doesn't turn.
     const float FewSteps = 20;
 
+    // A ball that is so near is as good as his, in so many seconds.
+    const float Grasp = 25;
+    const float Reaching = 0.1f;
+
     // Seconds for which he stays the one, unless another has the ball.
     const float Least = 0.7f;
 
@@ -26,10 +31,10 @@ sealed class ChasedMan
     /// <summary>It is another man now, who stands elsewhere.</summary>
     public bool HasLeapt { get; private set; }
 
-    public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : side.Judge.MeetingOf(man).Seconds;
+    public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : Meeting(side).Seconds;
 
     /// <summary>The ball will cross the rope before he comes.</summary>
-    public bool IsBeaten(FielderController? side) => side != null && man != null && !side.Judge.MeetingOf(man).IsInTime;
+    public bool IsBeaten(FielderController? side) => side != null && man != null && !Meeting(side).IsInTime;
 
     /// <summary>Where he will be in so many seconds, and where he will look: to the ball, and then to the wicket.</summary>
     public (Vector3 Place, Vector3 Facing)? Ahead(float seconds, FielderController side)
@@ -38,7 +43,7 @@ sealed class ChasedMan
             return null;
         if (man.HasBall)
             return (man.Position + late, seconds > Gathering ? ToWicket(man.Position) : man.Forward);
-        var meeting = side.Judge.MeetingOf(man);
+        var meeting = Meeting(side);
         var way = meeting.Place - man.Position;
         var place = man.Position + way * MathF.Min(seconds / meeting.Seconds, 1);
         return (
@@ -70,6 +75,10 @@ sealed class ChasedMan
             late = default;
         man = next;
     }
+
+    // In his last steps it may look for a moment as if he missed it: he doesn't turn round for that.
+    Interceptions.Meeting Meeting(FielderController side) =>
+        Vector3.Distance(side.Forecast.After(0), man!.Position) < Grasp ? new(Reaching, man.Position, 0) : side.Judge.MeetingOf(man);
 
     static Vector3 ToWicket(Vector3 from) => ChasedPlay.WicketAt(ChasedPlay.EndNear(from)) - from;
 }

@@ -51,6 +51,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>How much of the picture's width there is for them on either side of its middle.</summary>
     public float Side { get; init; } = 0.42f;
 
+    /// <summary>How far to the right of the middle he may stand himself.</summary>
+    public float ManRight { get; init; } = ManAside;
+
     /// <summary>The least part of the picture's height that he takes.</summary>
     public float LeastSeen { get; init; } = 0.49f;
 
@@ -68,7 +71,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
         float highest = MathF.Max(other, head);
         float aside = Turn.Between(Man - Eye, Other - Eye);
 
-        float lead = MathF.Min(ManAside, Side);
+        float lead = MathF.Min(aside < 0 ? ManRight : ManAside, Side);
         float forBoth = MathF.Max((highest - lowest) / (Top + Foot), MathF.Abs(aside) / ((lead + Side) * Aspect));
         float widest = MathF.Min((head - feet) / LeastSeen, WidestFov);
         // The farther the other is outside, the more the picture is his alone: he grows, and comes to its middle.
@@ -82,7 +85,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
         turn = MathF.CopySign(turn, aside) + LookRoom * Aspect * fov * Across;
         float withOther = Math.Clamp(turn, aside - Side * Aspect * fov, aside + Side * Aspect * fov);
         turn = float.Lerp(turn, withOther, shared * shared);
-        turn = Math.Clamp(turn, -ManAside * Aspect * fov, ManAside * Aspect * fov);
+        turn = Math.Clamp(turn, -ManRight * Aspect * fov, ManAside * Aspect * fov);
         var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(Man - Eye) + turn));
         float away = Vector3.Distance(Eye, Man);
         return new(Eye, Eye + look * away, 2 * MathF.Tan(float.DegreesToRadians(fov) / 2) * away);

@@ -19,11 +19,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Degrees from his face at which the camera would see his back.
     const float AtHisBack = 110;
 
+    // Seconds until it looks again for a place that has the ball in its picture.
+    const float Patience = 0.8f;
+
     PictureGlide glide = null!;
     ChasedPlay play = null!;
     PictureChoice choice = null!;
     ChaseCompositions compositions = null!;
     Vector3 way;
+    float sinceSearch;
 
     protected override void Begin()
     {
@@ -59,24 +63,29 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         var seen = Standpoint.See(compositions.Look(0), way);
-        if (isNew || Standpoint.IsTooNear(seen) || (choice.MayChange && IsSpent(seen)))
+        sinceSearch += seconds;
+        isNew |= Standpoint.IsTooNear(seen) || (choice.MayChange && HasTurned(seen));
+        if (isNew || (choice.MayChange && sinceSearch > Patience && HasLostBall(seen)))
         {
-            way = Standpoint.Find(compositions.Look, new(compositions.People(), Camera.Host.View.Light.Key));
-            seen = Standpoint.See(seen, way);
-            glide.Change(seen);
-            choice.Restart();
+            var found = Standpoint.Find(compositions.Look, Surroundings.Now(Camera.Host));
+            sinceSearch = 0;
+            if (isNew || !HasLostBall(Standpoint.See(seen, found)))
+            {
+                way = found;
+                seen = Standpoint.See(seen, way);
+                glide.Change(seen);
+                choice.Restart();
+            }
         }
         glide.Follow(seen, Haste, seconds);
         Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
     }
 
-    // The ball has left it, or the man has turned away. Whoever has thrown it keeps his picture: with the ball one would see his back.
-    bool IsSpent(Composition seen) =>
-        !IsOfThrower
-        && (
-            (choice.Picture is not (ChasePicture.Runner or ChasePicture.Stroke) && !Composition.Shows(seen.Aim(), seen.Other))
-            || (seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack)
-        );
+    // Whoever has thrown it keeps his picture: with the ball one would see his back.
+    bool HasTurned(Composition seen) => !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack;
+
+    bool HasLostBall(Composition seen) =>
+        !IsOfThrower && choice.Picture is not (ChasePicture.Runner or ChasePicture.Stroke) && !Composition.Shows(seen.Aim(), seen.Other);
 
     bool IsOfThrower => choice.Picture == ChasePicture.Fielder && play.IsThrown;
 }

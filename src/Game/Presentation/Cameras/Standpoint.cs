@@ -20,9 +20,10 @@ static class Standpoint
     const float ForBall = 26;
     const float ForSize = 4;
     const float ForFace = 10;
-    const float ForFront = 4;
+    const float ForFront = 12;
+    const float ForMerged = 4;
     const float ForBack = 6;
-    const float ForFaceFirst = 40;
+    const float ForFaceFirst = 60;
     const float ForCompany = 3;
     const float ForWhole = 3;
     const float ForOthers = 3;
@@ -46,6 +47,9 @@ static class Standpoint
 
     // Who passes nearer before him hides him.
     const float Shoulders = 9;
+
+    // Who stands just behind him, up to so many times as far away, melts into one shape with him.
+    const float Merging = 1.5f;
 
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
@@ -145,8 +149,8 @@ static class Standpoint
         float depth = there.Length() / way.Length();
         if (depth < ClearOfBacks || Vector3.DistanceSquared(seen.Man, other) < 1)
             return 0;
-        if (depth < 1 && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
-            return ForFront;
+        if (depth < Merging && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
+            return depth < 1 ? ForFront : ForMerged;
         bool isCut = Composition.Cuts(picture, other) || (depth < 1 && Composition.CutsFeet(picture, other));
         return isCut ? ForWhole / depth : 0;
     }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -20,15 +19,10 @@ sealed class StumpsHitCamera : MatchCamera
     // Looking here it has the whole man above the score.
     static readonly Vector3 belt = new(0, 8.5f, 0);
 
-    static readonly Vector3 fromFront = new(0, 7, 56);
-
-    // How far round from the listener it may stand, the best first.
-    static readonly float[] asides = [22, -22, 5, 40, -40];
+    // So near a man who asks the umpire is filmed: he shouts.
+    const float Shouting = 160;
 
     const float FollowSpeed = 6;
-
-    // Of the way to the man.
-    const float ClearOfBacks = 0.6f;
 
     SceneObject? man;
     Vector3 offset;
@@ -51,27 +45,15 @@ sealed class StumpsHitCamera : MatchCamera
     // From across his wicket one sees it beside him.
     float SideOfStriker => MathF.CopySign(1, Host.Scenes.Find<BattingController>()?.GetStriker().Object.Position.X ?? 1);
 
-    /// <summary>Goes along with a man at a fixed distance, until the camera is switched again. Nobody's back comes between.</summary>
-    public void GoAlong(SceneObject with, Vector3 from, float fov)
+    /// <summary>Goes along with a man who turns to somebody, where one sees his face and nobody hides him.</summary>
+    public void ShowFace(SceneObject of, Vector3 listener)
     {
-        man = with;
-        offset = from;
-        NearestPerson = offset.Length() * ClearOfBacks;
-        LookAt(man.Position + offset, man.Position + belt, fov);
-    }
-
-    /// <summary>A man who turns to somebody, from a little beside that one's place, and from where nobody else is cut in two.</summary>
-    /// <param name="others">Who may stand near him.</param>
-    public void ShowFace(SceneObject of, Vector3 listener, IReadOnlyList<Vector3> others)
-    {
-        const float fov = 30;
-        float yaw = Turn.YawOf(listener - of.Position);
-        float aside = asides.MinBy(aside => others.Count(other => Composition.Cuts(Picture(aside), other)));
-        GoAlong(of, From(aside), fov);
-
-        Vector3 From(float aside) => Vector3.Transform(fromFront, Turn.Yaw(yaw + aside));
-        Framing Picture(float aside) =>
-            new(of.Position + From(aside), of.Position + belt, 2 * fromFront.Length() * MathF.Tan(float.DegreesToRadians(fov / 2)));
+        var seen = new Composition(of.Position, listener - of.Position, of.Position) { Farthest = Shouting, IsFaceFirst = true };
+        seen = Standpoint.See(seen, Standpoint.Find(_ => seen, Surroundings.Now(Host)));
+        man = of;
+        offset = seen.Eye - of.Position;
+        NearestPerson = offset.Length() * Standpoint.ClearOfBacks;
+        LookAt(seen.Eye, of.Position + belt, seen.Aim().Fov);
     }
 
     protected override void OnCreate() => Position = DefaultPosition;
