@@ -21,14 +21,16 @@ sealed class FigurePainter(GpuStore store)
     readonly Predicate<BodyModel> canDraw = store.HasPicturesOf;
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
     readonly Vector4[] bends = new Vector4[2];
+    Figure[] seen = [];
+    float[] distances = [];
 
     /// <summary>Draws everybody between two distances from the eye.</summary>
     public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
     {
         ShaderProgram? current = null;
-        foreach (var figure in shot.View.Figures)
+        foreach (var figure in NearestFirst(shot))
         {
-            if (!IsSeen(shot, figure, out _) || !Request(figure.Body))
+            if (!Request(figure.Body))
                 continue;
             var (sharp, soft) = shot.Presence.Of(shot.Camera, figure);
             float share =
@@ -79,6 +81,21 @@ sealed class FigurePainter(GpuStore store)
             program.Set("palette", Still(prop.Place));
             Draw(prop.Body, Level(shot, place, isBlurred: from > 0));
         }
+    }
+
+    // What they hide of others then costs nothing.
+    ReadOnlySpan<Figure> NearestFirst(in Shot shot)
+    {
+        var figures = shot.View.Figures;
+        if (seen.Length < figures.Count)
+            (seen, distances) = (new Figure[figures.Count], new float[figures.Count]);
+        int count = 0;
+        foreach (var figure in figures)
+            if (IsSeen(shot, figure, out float away))
+                (seen[count], distances[count++]) = (figure, away);
+        Array.Sort(distances, seen, 0, count);
+        Array.Clear(seen, count, seen.Length - count); // or somebody's clothes would be kept who has left
+        return seen.AsSpan(0, count);
     }
 
     /// <summary>

@@ -21,11 +21,15 @@ public sealed class Presence
     const float FarAside = 20;
     const float SameWay = 0.95f;
 
+    // So many frames after a cut, the new picture's people have found their places, and its lens its focus.
+    const int Settled = 4;
+
     readonly Dictionary<Figure, Shares> people = [];
     View? view;
     Vector3 place;
     Vector3 way;
     float time;
+    int frames;
 
     /// <summary>How much of somebody is seen sharply and out of focus, each from 0 to 1.</summary>
     public readonly record struct Shares(float Sharp, float Soft)
@@ -46,6 +50,8 @@ public sealed class Presence
     {
         var camera = now.Camera;
         if (now != view || HasCut(camera))
+            frames = 0;
+        if (frames++ < Settled)
             people.Clear();
         float step = MathF.Max(now.Time - time, LeastSeconds) / Seconds;
         (view, place, way, time) = (now, camera.Position, camera.Forward, now.Time);

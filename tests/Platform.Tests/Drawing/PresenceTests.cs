@@ -16,7 +16,8 @@ public class PresenceTests
     {
         new Pose().ToPalette(Matrix4x4.Identity, man.Palette);
         view.Figures.Add(man);
-        presence.Follow(view);
+        for (int i = 0; i < 5; i++)
+            Next();
     }
 
     [Fact]
