@@ -24,6 +24,11 @@ sealed class PitchIndicatorLook : Component
     const float VISUAL_INDICATOR_SCALE_SPEED = 5;
     const float Radius = 4;
     const float MarkHeight = 0.12f;
+
+    // Seen from low down it is drawn out along the look, so that a ring stays a ring: so high at least, as a share of its width.
+    const float LeastHeight = 0.085f;
+    const float MostDrawnOut = 4;
+
     const int WayPoints = 24;
     const int GatePoints = 20;
     const float HintWidth = 340;
@@ -119,7 +124,7 @@ sealed class PitchIndicatorLook : Component
         groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
         prop.Visible = Marker.IsShown;
         prop.Body = Marker.IsAttackBall ? attackRing! : plainRing!;
-        prop.Place = Matrix4x4.CreateScale(Radius * RingScale) * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
+        prop.Place = OnPitch(Radius * RingScale);
     }
 
     /// <summary>It grows around the marker while that moves, and is gone when it rests.</summary>
@@ -127,7 +132,18 @@ sealed class PitchIndicatorLook : Component
     {
         haloScale += ((Marker.IsMoving ? 1 : 0) - haloScale) * MathF.Min(1, VISUAL_INDICATOR_SCALE_SPEED * Time.Delta);
         prop.Visible = Marker.IsShown && haloScale > 0.05f;
-        prop.Place = Matrix4x4.CreateScale(Radius * haloScale) * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
+        prop.Place = OnPitch(Radius * haloScale);
+    }
+
+    Matrix4x4 OnPitch(float radius)
+    {
+        var place = Marker.Position with { Y = MarkHeight };
+        var look = place - Host.View.Camera.Position;
+        float seen = MathF.Max(-look.Y, 0.01f) / look.Length();
+        float drawnOut = Math.Clamp(LeastHeight / seen, 1, MostDrawnOut);
+        return Matrix4x4.CreateScale(radius, radius, radius * drawnOut)
+            * Matrix4x4.CreateRotationY(MathF.Atan2(look.X, look.Z))
+            * Matrix4x4.CreateTranslation(place);
     }
 
     /// <summary>The ball's way from the pitch on; red when the umpire would call it wide.</summary>
