@@ -18,6 +18,7 @@ static class Standpoint
 
     // How much each of them is worth.
     const float ForBall = 26;
+    const float ForSmallBall = 8;
     const float ForSize = 4;
     const float ForFace = 10;
     const float ForFront = 12;
@@ -38,6 +39,9 @@ static class Standpoint
 
     // The ball isn't so near that it hides the man, as a share of the way to him.
     const float Clear = 0.3f;
+
+    // From here on it doesn't look larger than his fist.
+    const float Modest = 0.6f;
 
     // Nearer than this he is all trousers: he has run to the rope, at which the camera stops.
     const float TooNear = 34;
@@ -110,8 +114,9 @@ static class Standpoint
         float size = seen.Height / picture.Height;
         float beside = seen.Facing is { } facing ? MathF.Abs(Turn.Between(facing, way)) - BesideFace : 0;
         float worth = ForSize * size - ForFace * beside * beside / (90 * 90) - ForLens * MathF.Abs(picture.Fov - BestLens) / BestLens;
-        if (Composition.Shows(picture, seen.Other) && Vector3.Distance(seen.Eye, seen.Other) > Clear * way.Length())
-            worth += ForBall;
+        float nearness = Vector3.Distance(seen.Eye, seen.Other) / way.Length();
+        if (Composition.Shows(picture, seen.Other) && nearness > Clear)
+            worth += ForBall - ForSmallBall * Math.Clamp((Modest - nearness) / (Modest - Clear), 0, 1);
         if (beside > Behind)
             worth -= ForBack;
         if (seen.IsFaceFirst)
