@@ -50,40 +50,40 @@ static class Trousers
     [
         // Straight down from the hip, with a break at the knee.
         Bare()
-            .Lay(Fold.Fan(new(-0.085f, 0.850f), -75, 20, 3, 0.26f, 0.034f, 0.0180f, 5))
+            .Lay(Fold.Fan(new(-0.085f, 0.850f), -75, 20, 3, 0.26f, 0.043f, 0.0126f, 5))
             .Lay(
-                new Fold(new(0.070f, 0.960f), new(0.050f, 0.560f), 0.040f, 0.0190f, 0.04f),
-                new Fold(new(0.150f, 0.920f), new(0.100f, 0.600f), 0.036f, 0.0160f, -0.05f),
-                new Fold(new(0.200f, 0.500f), new(-0.050f, 0.430f), 0.030f, 0.0150f, -0.10f),
-                new Fold(new(-0.170f, 0.480f), new(0.060f, 0.370f), 0.030f, 0.0150f, 0.10f),
-                new Fold(new(0.060f, 0.440f), new(0.030f, 0.130f), 0.032f, 0.0150f, 0.06f),
-                new Fold(new(-0.100f, 0.400f), new(-0.060f, 0.180f), 0.030f, 0.0140f, -0.06f),
-                new Fold(new(0.230f, 0.840f), new(0.180f, 0.520f), 0.036f, 0.0160f, 0.06f),
-                new Fold(new(-0.170f, 0.860f), new(-0.230f, 0.580f), 0.036f, 0.0180f, -0.06f),
-                new Fold(new(0.130f, 0.540f), new(0.235f, 0.470f), 0.024f, 0.0150f, 0.10f),
-                new Fold(new(-0.150f, 0.550f), new(-0.235f, 0.500f), 0.024f, 0.0150f, -0.10f)
+                new Fold(new(0.070f, 0.960f), new(0.050f, 0.560f), 0.050f, 0.0133f, 0.04f),
+                new Fold(new(0.150f, 0.920f), new(0.100f, 0.600f), 0.045f, 0.0112f, -0.05f),
+                new Fold(new(0.200f, 0.500f), new(-0.050f, 0.430f), 0.037f, 0.0105f, -0.10f),
+                new Fold(new(-0.170f, 0.480f), new(0.060f, 0.370f), 0.037f, 0.0105f, 0.10f),
+                new Fold(new(0.060f, 0.440f), new(0.030f, 0.130f), 0.040f, 0.0105f, 0.06f),
+                new Fold(new(-0.100f, 0.400f), new(-0.060f, 0.180f), 0.037f, 0.0098f, -0.06f),
+                new Fold(new(0.230f, 0.840f), new(0.180f, 0.520f), 0.045f, 0.0112f, 0.06f),
+                new Fold(new(-0.170f, 0.860f), new(-0.230f, 0.580f), 0.045f, 0.0126f, -0.06f),
+                new Fold(new(0.130f, 0.540f), new(0.235f, 0.470f), 0.030f, 0.0105f, 0.10f),
+                new Fold(new(-0.150f, 0.550f), new(-0.235f, 0.500f), 0.030f, 0.0105f, -0.10f)
             ),
         // Drawn from the crotch to the outside of the knee, and twisted around the shin.
         Bare()
-            .Lay(Fold.Fan(new(-0.090f, 0.840f), -60, -20, 3, 0.42f, 0.036f, 0.0190f, 16))
-            .Lay(Fold.Fan(new(0.120f, 0.930f), 215, 262, 3, 0.26f, 0.032f, 0.0160f, 17))
+            .Lay(Fold.Fan(new(-0.090f, 0.840f), -60, -20, 3, 0.42f, 0.045f, 0.0133f, 16))
+            .Lay(Fold.Fan(new(0.120f, 0.930f), 215, 262, 3, 0.26f, 0.040f, 0.0112f, 17))
             .Lay(
-                new Fold(new(0.150f, 0.540f), new(-0.080f, 0.470f), 0.026f, 0.0140f, 0.12f),
-                new Fold(new(-0.160f, 0.430f), new(0.130f, 0.280f), 0.034f, 0.0170f, 0.08f),
-                new Fold(new(-0.120f, 0.320f), new(0.120f, 0.170f), 0.032f, 0.0160f, 0.08f),
-                new Fold(new(0.210f, 0.420f), new(0.100f, 0.200f), 0.030f, 0.0140f, -0.08f),
-                new Fold(new(0.230f, 0.820f), new(-0.230f, 0.640f), 0.034f, 0.0150f, 0.06f),
-                new Fold(new(0.160f, 0.760f), new(0.235f, 0.560f), 0.034f, 0.0170f, 0.08f),
-                new Fold(new(-0.140f, 0.560f), new(0.230f, 0.490f), 0.026f, 0.0160f, -0.10f)
+                new Fold(new(0.150f, 0.540f), new(-0.080f, 0.470f), 0.033f, 0.0098f, 0.12f),
+                new Fold(new(-0.160f, 0.430f), new(0.130f, 0.280f), 0.043f, 0.0119f, 0.08f),
+                new Fold(new(-0.120f, 0.320f), new(0.120f, 0.170f), 0.040f, 0.0112f, 0.08f),
+                new Fold(new(0.210f, 0.420f), new(0.100f, 0.200f), 0.037f, 0.0098f, -0.08f),
+                new Fold(new(0.230f, 0.820f), new(-0.230f, 0.640f), 0.043f, 0.0105f, 0.06f),
+                new Fold(new(0.160f, 0.760f), new(0.235f, 0.560f), 0.043f, 0.0119f, 0.08f),
+                new Fold(new(-0.140f, 0.560f), new(0.230f, 0.490f), 0.033f, 0.0112f, -0.10f)
             ),
     ];
 
     // While thigh and knee are bent: gathered in the groin, stretched over the thigh, and around from the hollow of the knee.
     static readonly Drape pulled = Bare()
-        .Lay(Fold.Fan(new(-0.100f, 0.860f), -30, 38, 5, 0.24f, 0.022f, 0.0160f, 21))
-        .Lay(Fold.Fan(new(0.090f, 0.900f), 222, 275, 4, 0.30f, 0.024f, 0.0150f, 22))
-        .Lay(Fold.Fan(new(0.235f, 0.500f), 125, 235, 6, 0.26f, 0.020f, 0.0160f, 23))
-        .Lay(Fold.Fan(new(-0.235f, 0.490f), 55, -55, 6, 0.26f, 0.020f, 0.0160f, 24));
+        .Lay(Fold.Fan(new(-0.100f, 0.860f), -30, 38, 5, 0.24f, 0.027f, 0.0112f, 21))
+        .Lay(Fold.Fan(new(0.090f, 0.900f), 222, 275, 4, 0.30f, 0.030f, 0.0105f, 22))
+        .Lay(Fold.Fan(new(0.235f, 0.500f), 125, 235, 6, 0.26f, 0.025f, 0.0112f, 23))
+        .Lay(Fold.Fan(new(-0.235f, 0.490f), 55, -55, 6, 0.26f, 0.025f, 0.0112f, 24));
 
     static Drape Bare() => new(0.075f, 0.03f, 1.02f);
 
