@@ -293,5 +293,22 @@ public class MotionPlayerTests
         Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 90, 140);
     }
 
+    [Fact]
+    public void Who_looks_at_another_keeps_his_face_open_to_the_camera_and_only_his_eyes_go_on()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("stand");
+        player.ShowFaceTo(new Vector3(-30, 17, 30));
+        player.LookAt(new Vector3(60, 17, 0));
+        for (var i = 0; i < 100; i++)
+        {
+            player.Step(0.02f);
+            _ = player.Pose;
+        }
+        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
+        Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 10, 30);
+        Assert.True(player.Pose[Bone.RightEye].Y > 0.1f);
+    }
+
     static Vector3[] Feet(Pose pose) => [pose.Joint(Bone.LeftFoot).Place, pose.Joint(Bone.RightFoot).Place];
 }
