@@ -20,6 +20,8 @@ public class MotionPlayerTests
         0 hips 0 7.5 0 turn 0 20 0 spine 14 0 0
         clip stride 1
         0 hips 0 8.9 0 lfoot -0.7 3.4 0 rfoot 0.7 -6 0 4 80
+        clip knee_up 1
+        0 hips 0 8.9 -4 lfoot -3 -0.4 40 1.5 40 rfoot 1.3 -6 70
         clip hop 1 then stand
         0 body 0 0 0 hips 0 9 0
         0.4 event up
@@ -151,6 +153,22 @@ public class MotionPlayerTests
         Assert.Equal(4, place.Z, 0.01f);
         Assert.Equal(180, place.Yaw, 0.01f);
         Assert.Equal("stand", player.Current);
+    }
+
+    [Fact]
+    public void A_raised_foot_comes_down_before_the_other_one_steps()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("knee_up");
+        player.Step(0.5f);
+        _ = player.Pose;
+        player.Play("wide", 0.7f);
+        for (var i = 0; i < 120; i++)
+        {
+            player.Step(0.01f);
+            var lower = MathF.Min(player.Pose.Joint(Bone.LeftToes).Place.Y, player.Pose.Joint(Bone.RightToes).Place.Y);
+            Assert.InRange(lower - Skeleton.Joint(Bone.LeftToes).Y, -0.1f, 0.15f);
+        }
     }
 
     [Fact]
