@@ -23,6 +23,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
+
+    // The side's colour on white pads and gloves. Two gloves without it would be one white lump on a handle.
+    readonly Vector3 onWhite = Contrast(costume.Second, Vector3.One) > 0.18f ? costume.Second : costume.Cap;
     readonly Vector3 behindWords = MiddleOfChest(costume);
     readonly Vector3 chest = Readable(costume);
     readonly float words = Patterns.WordsAt(costume.Pattern);
@@ -133,7 +136,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour *= 1 - 0.5f * Ramp.Ease(0.5f, 0.1f, Pads.Roll(p));
         colour = Vector3.Lerp(
             colour,
-            costume.Second,
+            onWhite,
             MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.609f)))
         );
         colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.658f), 0.022f, costume.Cap);
@@ -153,12 +156,10 @@ sealed class KitPaint(Costume costume, string name, string number)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
         var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
         var back = Ramp.Ease(0.001f, 0.007f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
-        var colour = new Vector3(0.84f);
-
         // The roll over the knuckles is in the side's colour.
-        colour = Vector3.Lerp(
-            colour,
-            costume.Second,
+        var colour = Vector3.Lerp(
+            new Vector3(0.84f),
+            onWhite,
             Ramp.Ease(-0.006f, -0.002f, behind)
                 * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f))
                 * Ramp.Ease(0.070f, 0.066f, hand.Z)
