@@ -56,7 +56,7 @@ void main()
     float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margin;
     float most = max(max(aside.x, aside.y), max(aside.z, 0.0)) + margin;
     at = middle + along * mix(back, front, vertexPlace.y) + across * mix(least, most, vertexPlace.x + 0.5);
-    gl_Position = onScreen(vec3(at.x, 0.12, at.y));
+    gl_Position = onScreen(vec3(at.x, 0.0, at.y));
     gl_Position.z -= 0.00002 * gl_Position.w;
 }
 #else

@@ -16,7 +16,7 @@ sealed class FocusPuller(View view)
     const float Steps = 30;
 
     // Whoever looks at least so large beside the man in the middle of the picture matters as well.
-    const float Alike = 0.6f;
+    const float Alike = 0.35f;
 
     // A man, and the part of the picture's height that he takes at least where he matters.
     const float Tall = 18;
