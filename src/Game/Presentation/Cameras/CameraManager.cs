@@ -23,7 +23,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     // How long the ball is watched after it has crossed the rope. Then its hitter is, until the umpire signals.
     const float AfterRope = 1.1f;
 
-    // How long a wicket is seen that is broken for a run-out.
+    // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
+    const float BehindUmpire = 0.6f;
     const float BrokenWicket = 1.3f;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
@@ -164,7 +165,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     /// <summary>
     /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides
-    /// is seen in the face of the man who asks him.
+    /// is seen from behind him, and then in the face of the man who asks.
     /// </summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
@@ -179,9 +180,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         if (isRunOut || appealType == AppealType.bowled)
             StumpsHitCamera.ShowWicket(appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps, isRunOut);
         else
-            StumpsHitCamera.ShowFace(bowler, umpire);
-        if (isRunOut)
-            delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowFace(bowler, umpire));
+            StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
+        if (appealType != AppealType.bowled)
+            delayedSwitch = After(isRunOut ? BrokenWicket : BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
     }
 
     public void DelayEnableFielderCamera(float delay)
