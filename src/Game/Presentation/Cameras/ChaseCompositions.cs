@@ -21,8 +21,15 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // His bat stays clear of the map, and of the speed below it.
     const float BesideMap = 0.08f;
 
-    // A throw comes into the picture of the man who waits for it.
+    // A thrown ball from so far away makes thrower and taker smaller, as shares of the picture's height, until it is close.
+    const float Far = 150;
     const float Close = 25;
+    const float WithBall = 0.3f;
+    const float Alone = 0.49f;
+
+    // Seconds until the man who has the ball throws it, and how much of its way is seen with him.
+    const float ThrowsIn = 0.5f;
+    const float ThrowSeen = 70;
 
     // So near the rope nobody thinks of a run any more.
     const float NearRope = 100;
@@ -85,20 +92,29 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var place = PlaceOf(man, ahead);
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
         var partner = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead);
-        return new(place, wicket - place with { X = 0 }, place) { IsFaceFirst = true, Company = play.BusyEnd == null ? partner : wicket };
+        return new(place, wicket - place with { X = 0 }, play.BallIn(ahead))
+        {
+            IsFaceFirst = true,
+            Company = play.BusyEnd == null ? partner : wicket,
+        };
     }
 
     Composition OfFielder(float ahead)
     {
-        var ball = play.BallIn(ahead);
+        // The rope stops what rolls over the grass.
+        var ball = play.IsHigh ? play.BallIn(ahead) : Boundary.Within(play.BallIn(ahead), margin: 0);
         var man = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side);
         var place = man?.Place ?? OnGround(ball);
         bool isHis = play.Ball.IsHolded;
         if (man != null && !play.IsThrown && !isHis && play.Fielder.SecondsToBall(play.Side!) < ahead)
             (isHis, ball) = (true, place + Vector3.UnitY * Legs);
+        // Before he throws, there is room for the throw.
+        if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
+            ball = place + Vector3.Normalize(man.Value.Facing) * ThrowSeen + Vector3.UnitY * WithBatUp;
         return new(place, man?.Facing, IsBeaten ? place : ball)
         {
             IsFaceFirst = isHis || play.IsHigh || (play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope)),
+            LeastSeen = play.IsThrown ? RoomFor(ball, place) : Alone,
         };
     }
 
@@ -122,14 +138,17 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var ball = play.Ball.IsHolded ? wicket : play.BallIn(ahead);
         if (play.Side?.Duties.GuardOf(end) is not { } guard)
             return new(wicket, play.Ball.OriginPosition - wicket, ball) { Company = batsman };
-        // While it is far away he waits for it, and nobody wants to see his back.
-        bool isClose = Vector3.Distance(OnGround(ball), guard.Position) < Close;
-        return new(guard.Position, play.Ball.OriginPosition - wicket, isClose ? ball : guard.Position)
+        return new(guard.Position, play.Ball.OriginPosition - wicket, ball)
         {
             Company = batsman,
             IsFaceFirst = true,
+            LeastSeen = RoomFor(ball, guard.Position),
         };
     }
+
+    // The picture is wide while the ball is in the air, and closes in with it.
+    static float RoomFor(Vector3 ball, Vector3 man) =>
+        float.Lerp(Alone, WithBall, Math.Clamp((Vector3.Distance(OnGround(ball), man) - Close) / (Far - Close), 0, 1));
 
     Composition OfBowler()
     {

@@ -36,8 +36,9 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a fielder is seen before he has the ball.
     const float Soon = 1.1f;
 
-    // Seconds for which a man is seen after the ball has left his hand: it leaves the picture then.
-    const float Release = 0.25f;
+    // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
+    const float Release = 0.5f;
+    const float LeastRelease = 0.2f;
 
     // Seconds since the last cut, and since this picture began: it may be cut to another view of the same man.
     float shown;
@@ -117,7 +118,7 @@ sealed class PictureChoice(ChasedPlay play)
         bool isSeen = Picture == ChasePicture.Runner && Runner == batsman;
         if (!play.IsRunOffered && batsman.CurrentState == Batsman.State.Run && (isSeen || !batsman.Ends.DestinationReached))
             return ChasePicture.Runner;
-        if (play.Ball.IsHolded || play.SecondsSinceThrow > Release)
+        if (play.Ball.IsHolded || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease))
             return ChasePicture.Return;
         return ChasePicture.Fielder;
     }
