@@ -22,9 +22,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float BesideMap = 0.08f;
 
     // A thrown ball from so far away makes thrower and taker smaller, as shares of the picture's height, until it is close.
-    const float Far = 150;
+    const float Far = 125;
     const float Close = 25;
-    const float WithBall = 0.3f;
+    const float WithBall = 0.27f;
     const float Alone = 0.49f;
 
     // Seconds until the man who has the ball throws it, and how much of its way is seen with him.
@@ -69,7 +69,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             IsFaceFirst = play.Side is { Forecast.IsSix: true },
             Height = WithBatUp,
             ManRight = BesideMap,
-            LeastSeen = 0.65f,
+            LeastSeen = 0.59f,
             Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
         };
 
