@@ -124,7 +124,7 @@ sealed class BallLook : Component
         var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
         edge.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
-        edge.Visible = !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < EdgeSeen * PictureHeight(sight);
+        edge.Visible = flown == null && !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < EdgeSeen * PictureHeight(sight);
         ExtendTrail(sight);
         bool isDelivery = flown == null && Ball.Thrower == PlayerType.Bowler && !sight.IsStopped && !IsUnseen;
         shade.Show(middle, isDelivery);

@@ -159,7 +159,8 @@ sealed class ReplayShot
         // Where it may choose, it doesn't choose somebody who only stands there.
         float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
 
-        Silhouette LookAt(float time) => new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null);
+        Silhouette LookAt(float time) =>
+            new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null) { ShowsLegs = !isClose };
 
         Vector3 Event(float time) => take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket : recording.BallAt(time);
     }

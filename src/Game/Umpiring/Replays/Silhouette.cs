@@ -47,6 +47,11 @@ sealed class Silhouette
     const float Stump = 0.8f;
     const float StumpsFault = 2;
 
+    // Legs of which one hides the other look like one: so far beside each other are their feet or knees.
+    const float OneLeg = 0.4f;
+    const float Together = 0.8f;
+    const float Apart = 2.4f;
+
     // How far above the hips are a hand that hangs down, and a raised one.
     const float Hanging = 0;
     const float Raised = 6;
@@ -83,6 +88,8 @@ sealed class Silhouette
     readonly Vector3[] bat;
     readonly Vector3 chest;
     readonly Vector3 hips;
+    readonly Vector3 feetApart;
+    readonly Vector3 kneesApart;
     readonly Vector3 faceWay;
     readonly Vector3 faceUp;
     readonly Vector3 chestWay;
@@ -94,6 +101,7 @@ sealed class Silhouette
         var at = person.JointsAt(time, bones);
         var (head, trunk, prop) = (at[0], at[1], at[^1]);
         hips = at[2].Position;
+        (kneesApart, feetApart) = (at[10].Position - at[13].Position, at[11].Position - at[14].Position);
         var (left, right) = (at[5].Carry(knuckles with { X = -knuckles.X }), at[8].Carry(knuckles));
         face = [.. features.Select(head.Carry)];
         chest = trunk.Carry(breast);
@@ -139,6 +147,9 @@ sealed class Silhouette
         Wicket,
     }
 
+    /// <summary>The picture reaches down to his feet.</summary>
+    public bool ShowsLegs { get; init; }
+
     public Vector3 Face => face[0];
 
     /// <summary>Between 0 and 1: hands or a bat that go up tell of effort, joy or despair, while hanging ones tell nothing.</summary>
@@ -156,7 +167,7 @@ sealed class Silhouette
         float worth = FaceFrom(eye);
         return worth <= NoFace
             ? worth
-            : worth * ChestFrom(eye) * BatFrom(eye) * HandsFrom(eye) * BallFrom(eye) * ArmsFrom(eye) * WicketFrom(eye);
+            : worth * ChestFrom(eye) * BatFrom(eye) * HandsFrom(eye) * BallFrom(eye) * ArmsFrom(eye) * LegsFrom(eye) * WicketFrom(eye);
     }
 
     // 0 up to one value, 1 from another.
@@ -219,6 +230,15 @@ sealed class Silhouette
             if (part.Limb is Limb.LeftArm or Limb.RightArm)
                 worst = MathF.Max(worst, Vector3.Dot(Vector3.Normalize(part.To - part.From), Vector3.Normalize(eye - part.To)));
         return 1 - StumpsFault * MathF.Max(worst - Stump, 0);
+    }
+
+    float LegsFrom(Vector3 eye)
+    {
+        if (!ShowsLegs)
+            return 1;
+        var across = Vector3.Normalize(Vector3.Cross(eye - hips, Vector3.UnitY));
+        float apart = MathF.Max(MathF.Abs(Vector3.Dot(feetApart, across)), MathF.Abs(Vector3.Dot(kneesApart, across)));
+        return Worth(Between(apart, Together, Apart), OneLeg);
     }
 
     float WicketFrom(Vector3 eye)
