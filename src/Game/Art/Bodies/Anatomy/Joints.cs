@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Motion;
@@ -35,6 +36,8 @@ static class Joints
         var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
         var armpit = rest * Armpit(off);
         rest -= armpit;
+        var neck = rest * AtNeck(p);
+        rest -= neck;
         var clavicle = rest * Ramp.Ease(-0.138f, -0.018f, off.X) * Ramp.Ease(-0.175f, 0.015f, off.Y);
         rest -= clavicle;
 
@@ -57,6 +60,7 @@ static class Joints
             (Bone.LowerSpine, spine * (1 - upper)),
             (Bone.UpperSpine, spine * upper * (1 - chest)),
             (Bone.Chest, spine * chest),
+            (Bone.Neck, neck),
             (BodySide.Of(p, Bone.RightClavicle), clavicle),
             (BodySide.Of(p, Bone.RightArmpit), armpit),
             (BodySide.Of(p, Bone.RightShoulderStart), Step(limb, 1) * round),
@@ -79,6 +83,13 @@ static class Joints
             ? Ramp.Ease(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way)
             : Ramp.Ease(0.012f - 0.035f * aside, 0.052f + 0.080f * aside, way);
     }
+
+    /// <summary>
+    /// How far a collar and the cloth under it go with the neck: they would cover the chin of a man who looks over his shoulder. The points
+    /// at the throat stay on the chest.
+    /// </summary>
+    static float AtNeck(Vector3 p) =>
+        p.Y < 1.40f ? 0 : Ramp.Ease(1.40f, 1.46f, p.Y) * Ramp.Ease(0.075f, 0.010f, p.Z) * Ramp.Ease(0.090f, 0.025f, Neckline.Outside(p));
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>
