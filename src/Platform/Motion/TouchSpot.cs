@@ -17,8 +17,11 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // The fingers hang down and back: across the belly they would seem to hover before it.
-        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.35f, new(0, -1.6f, -1), HandShape.Round(12)) { Elbow = 40 },
+        // The fingers close round the front of the waist. Behind it they would seem to hang in the air.
+        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.35f, new(-0.2f, -0.9f, 1.6f), [27, 17, 27, 17, -6, -16, 2])
+        {
+            Elbow = 40,
+        },
         new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.2f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(14, spread: 6)),
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
