@@ -58,6 +58,7 @@ sealed class BodyPoser
         HandShape.Apply(pose, 1, goals.Fingers(Channel.RightFingers, Channel.RightTouch));
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
         pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes) * LidsTurn);
+        pose[Bone.LeftEye] = pose[Bone.RightEye] = Angles.Pitch(-goals[Channel.Eyes][1]);
     }
 
     void Stand(PoseGoals goals)

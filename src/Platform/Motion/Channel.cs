@@ -63,7 +63,7 @@ sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Cha
         new(Channel.Spine, "spine", ChannelUnit.Bend, Channel.Spine, 0, 0, 0),
         new(Channel.Look, "look", ChannelUnit.Heading, Channel.Look, 0, 0, 0),
         new(Channel.Jaw, "jaw", ChannelUnit.Own, Channel.Jaw, 0),
-        new(Channel.Eyes, "eyes", ChannelUnit.Own, Channel.Eyes, 0),
+        new(Channel.Eyes, "eyes", ChannelUnit.Own, Channel.Eyes, 0, 0),
         new(Channel.LeftFoot, "lfoot", ChannelUnit.Ground, Channel.RightFoot, -1.2f, 1, -4, 0, 0),
         new(Channel.RightFoot, "rfoot", ChannelUnit.Ground, Channel.LeftFoot, 1.2f, 1, 4, 0, 0),
         new(Channel.LeftKnee, "lknee", ChannelUnit.Own, Channel.RightKnee, 0),

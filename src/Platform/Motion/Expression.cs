@@ -19,7 +19,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         mood switch
         {
             Mood.Glad => new(Brows: 5, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -3, Frown: 17, Lids: 3.5f, Smile: -3, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -3, Frown: 17, Lids: 4.5f, Smile: -6, Width: 1, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 5, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -6, Frown: 18, Lids: 4.5f, Smile: -9, Width: 7, UpperLip: 4, Jaw: 4),
             Mood.Alarmed => new(Brows: 9, Frown: -19, Lids: 1, Smile: -10, Width: -3, UpperLip: -2.5f, Jaw: 12),

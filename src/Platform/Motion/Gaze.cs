@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Where the eyes look: at what the head follows, before the head has got there. With nothing to follow they wander a little.</summary>
+/// <summary>
+/// Where the eyes look: at what the head follows, before the head has got there. With nothing to follow they go with the motion, and wander
+/// a little.
+/// </summary>
 sealed class Gaze
 {
     const float Quickness = 22;
@@ -32,7 +35,7 @@ sealed class Gaze
         }
         var wanted = way is { Z: > 0 } ahead ? Aimed(ahead) : wander;
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
-        pose[Bone.LeftEye] = Turned(shown);
+        pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
         pose[Bone.Eyelids] *= Angles.Pitch(shown.Y * LidsFollow);
     }
