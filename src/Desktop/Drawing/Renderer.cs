@@ -166,7 +166,7 @@ sealed class Renderer : IDisposable
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
-        var farLens = new Lens(isBlurred ? camera.ForDistance((float)canvas.Width / canvas.Height) : camera, canvas.Width, canvas.Height);
+        var farLens = isBlurred ? new Lens(camera.ForDistance((float)canvas.Width / canvas.Height), canvas.Width, canvas.Height) : lens;
         var farShot = new Shot(view, camera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
         if (isBlurred && !backdrop.IsFresh(shot, farLens))
         {

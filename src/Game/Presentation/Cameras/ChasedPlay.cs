@@ -5,7 +5,6 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -21,8 +20,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     public Ball Ball { get; } = ball;
     public BattingController? Batting { get; } = host.Scenes.Find<BattingController>();
     public FielderController? Side { get; } = host.Scenes.Find<FielderController>();
-
-    public Umpire? Umpire { get; } = host.Scenes.Find<Umpire>();
 
     /// <summary>The man whose ball it is.</summary>
     public ChasedMan Fielder { get; } = new();

@@ -160,7 +160,7 @@ sealed class ReplayShot
         float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
 
         Silhouette LookAt(float time) =>
-            new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null) { ShowsLegs = !isClose };
+            new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null) { ShowsLegs = !take.Angle.IsClose };
 
         Vector3 Event(float time) => take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket : recording.BallAt(time);
     }
