@@ -12,6 +12,7 @@ using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
@@ -45,6 +46,7 @@ static class MatchScene
         screens.Add<PauseButton>();
         screens.Add<PauseMenu>();
         screens.Add<ReadyPrompt>();
+        screens.Add<SkipPrompt>();
         screens.Add<EnergyPanel>();
         screens.Add<StatsMenu>();
         screens.Add<InfoMessage>();

@@ -115,6 +115,33 @@ public class CutSceneTests
     }
 
     [Fact]
+    public void Only_who_is_at_the_controls_sees_how_to_skip_and_the_button_answers_unseen()
+    {
+        using var ground = new SceneGround();
+        var showcase = ground.TakeTheField();
+        bool isOver = false;
+        showcase.Play("BatsmanExit_Proud", () => isOver = true);
+        ground.PlayTo(1);
+        Assert.Contains("SKIP", ground.Words); // he has started the match, and may not know yet
+        ground.PlayTo(4.5f);
+        Assert.DoesNotContain("SKIP", ground.Words);
+
+        ground.PlayUntil(() => isOver);
+        ground.Host.Advance(NextDecision);
+        showcase.Play("BatsmanExit_Proud", static () => { });
+        ground.PlayTo(1);
+        Assert.DoesNotContain("SKIP", ground.Words);
+        ground.Host.Ui.Press("SKIP");
+        ground.PlayTo(1.2f);
+        Assert.False(ground.Runner.CanSkip);
+
+        ground.Host.Advance(NextDecision + 1);
+        showcase.Play("BatsmanExit_Proud", static () => { });
+        ground.PlayTo(1);
+        Assert.Contains("SKIP", ground.Words);
+    }
+
+    [Fact]
     public void A_new_scene_drops_the_callback_of_the_last_and_the_next_camera_finds_everybody_where_he_was()
     {
         using var ground = new SceneGround();

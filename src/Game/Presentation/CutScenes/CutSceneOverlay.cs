@@ -15,6 +15,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
     ICaption? shown;
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+    SkipPrompt Prompt => field ??= Require<SkipPrompt>();
     IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();
 
     protected override bool CanGoBack => Runner.CanSkip && !Match.CanBePaused;
@@ -33,7 +34,9 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
             ShowCaption(ui, isWanted: caption != null);
         if (!Runner.CanSkip)
             return;
-        bool isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
+        bool isPressed;
+        using (Prompt.Fade(ui))
+            isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
         if (isPressed || ui.Field.Began || SkipInput.IsWanted(Host))
             Runner.Skip();
     }

@@ -73,7 +73,8 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
             return;
         ui.Show(new TagLook(title), TagLook.Place(ui, 340));
         var foot = Layout.Hud(ui).AtBottom(Space.Control);
-        ui.Show(new KeyLook("TAP TO SKIP", Tone.Ball), foot.CutRight(280));
+        using (Require<SkipPrompt>().Fade(ui))
+            ui.Show(new KeyLook("TAP TO SKIP", Tone.Ball), foot.CutRight(280));
         ShowKey(ui, foot);
         if (SkipInput.IsWanted(Host))
             EndVirtualReplay();

@@ -21,6 +21,7 @@ sealed class ReplayFrame : Component
     const float SweepHold = 0.05f;
 
     ICurtainCaptions captions = null!;
+    SkipPrompt prompt = null!;
     int replays;
     bool isShown;
     string? distance;
@@ -52,7 +53,7 @@ sealed class ReplayFrame : Component
         isShown = false;
     }
 
-    protected override void OnStart() => captions = Require<ICurtainCaptions>();
+    protected override void OnStart() => (captions, prompt) = (Require<ICurtainCaptions>(), Require<SkipPrompt>());
 
     protected override void OnShow(Ui ui)
     {
@@ -80,7 +81,8 @@ sealed class ReplayFrame : Component
         ui.Show(new StripLook(), top.Inset(-1));
         ui.Show(new StripLook(), foot.Inset(-1));
         ui.Show(new TagLook("REPLAY"), top.Inset(Space.Margin, Space.Tight).AtLeft(200));
-        ui.Write(SkipInput.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
+        using (prompt.Fade(ui))
+            ui.Write(SkipInput.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
         if (distance == null)
             return;
         var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);

@@ -40,10 +40,11 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         else
             ShowPlayersList(ui, Layout.Canvas.Inset(Space.Margin, 0).CenteredDown(800).Moved(0, -Space.Margin));
         bool isLast = shown == MatchIntroScene.Panel.PlayersList;
-        if (
-            ui.Button(isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next)
-            || SkipInput.IsWanted(Host)
-        )
+        string next = isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP";
+        bool isPressed;
+        using (Require<SkipPrompt>().Fade(ui))
+            isPressed = ui.Button(next, foot.AtRight(260), Weight.Primary, Icon.Next);
+        if (isPressed || SkipInput.IsWanted(Host))
             Intro.GoToToss();
     }
 
