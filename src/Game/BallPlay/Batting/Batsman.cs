@@ -249,7 +249,7 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)
             Footwork.Step();
-        Body.Watch(IsWatchingBall ? Ball.Position : null);
+        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && !Batting.IsBallInTheAir);
         Body.FitForDrawing();
     }
 

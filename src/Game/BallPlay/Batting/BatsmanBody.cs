@@ -23,6 +23,10 @@ public sealed class BatsmanBody
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
 
+    // A running man's eyes, and how far down he looks for every unit before him.
+    const float EyeHeight = 14;
+    const float Bowed = 0.16f;
+
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
 
@@ -100,12 +104,13 @@ public sealed class BatsmanBody
     public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
 
     /// <param name="swingsOn">On his way he ends a shot that he has just played.</param>
-    internal void PlayMotion(string motion, float fade, bool swingsOn = false)
+    /// <param name="start">The second of the motion to begin with.</param>
+    internal void PlayMotion(string motion, float fade, bool swingsOn = false, float start = 0)
     {
         // The changes that the shot has made to his pose fade with its motion.
         _ = Pose;
         EndShot();
-        Motion.Play(motion, fade, holdArms: swingsOn && Motion.Current == shotMotion ? FollowThrough : 0);
+        Motion.Play(motion, fade, start, holdArms: swingsOn && Motion.Current == shotMotion ? FollowThrough : 0);
     }
 
     /// <summary>Begins a swing later, unless he does something else before.</summary>
@@ -130,10 +135,13 @@ public sealed class BatsmanBody
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
-    internal void Watch(Vector3? point)
+    /// <param name="openly">He no longer has to hit it: whatever it does, he keeps his head up and his face in the picture.</param>
+    internal void Watch(Vector3? point, bool openly)
     {
-        if (actor.Body != null)
-            actor.LookAt(point, batsman.IsStriker ? StrikersHaste : 1);
+        if (actor.Body == null)
+            return;
+        actor.ShowFaceTo(openly ? batsman.Host.View.Camera.Position : null);
+        actor.LookAt(openly && point is { } seen ? OverGround(seen) : point, batsman.IsStriker ? StrikersHaste : 1);
     }
 
     internal void EndShot()
@@ -176,6 +184,14 @@ public sealed class BatsmanBody
     {
         var handle = Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop]);
         return shift - handle * Math.Clamp(Vector3.Dot(shift, handle), 0, SweetSpot);
+    }
+
+    /// <summary>A point above what lies on the ground before him, so that the peak of his cap doesn't hide his eyes.</summary>
+    Vector3 OverGround(Vector3 point)
+    {
+        var eyes = batsman.Object.Position + EyeHeight * Vector3.UnitY;
+        float lowest = eyes.Y - Vector3.Distance(point with { Y = eyes.Y }, eyes) * Bowed;
+        return point with { Y = MathF.Max(point.Y, lowest) };
     }
 
     Vector3 OnBat(Vector3 rest) => InWorld(Vector3.Transform(rest, Pose.Carry(Bone.Prop)));

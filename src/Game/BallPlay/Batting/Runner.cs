@@ -148,13 +148,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             isDiving = true;
         else if (!Ends.DestinationReached)
             RunStep();
-        else if (isGlad)
-            Celebrate();
-        else if (MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion())))
-        {
-            Stop();
-            Body.Play("rest", 0.4f);
-        }
+        else
+            RunOut();
     }
 
     void SetOff()
@@ -210,10 +205,16 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         pair.BatsmanReachedCrease();
     }
 
-    void Celebrate()
+    /// <summary>The strides behind the line, at whose end he has turned round.</summary>
+    void RunOut()
     {
-        isGlad = false;
-        Body.PlayMotion(Manners.RunningMotion("run_over_glad", isBackwards), 0.3f);
+        string glad = Manners.RunningMotion("run_over_glad", isBackwards);
+        if (isGlad && Body.Motion.Current != glad)
+            Body.PlayMotion(glad, 0.3f, start: Body.Motion.Time);
+        if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion())))
+            return;
+        Stop();
+        Body.PlayMotion(Manners.RunningMotion(isGlad ? "rest_glad" : "rest", isBackwards), 0.4f);
     }
 
     void Stop() => batsman.CurrentState = IsGivenOut ? State.Out : State.Idle;
@@ -277,7 +278,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void PlayAtPace(string what, float fade)
     {
         Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, swingsOn: true);
-        Body.Motion.Speed = runSpeed / Body.Library[Manners.RunningMotion("run", isBackwards)].Pace;
+        Body.Motion.Speed = runSpeed / PaceOfMotion();
     }
 
     /// <summary>Units a second that the present moment of his motion carries him.</summary>
