@@ -5,7 +5,6 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding.Players;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
@@ -216,14 +215,12 @@ public sealed partial class Fielder : Component, IFielder
         walksInAt = double.MaxValue;
     }
 
-    string ChooseStance()
-    {
-        if (!IsKeeper)
-            return IsCloseCatcher ? "field_hands_on_knees" : Standing;
-        if (side.Field.IsSpinBowling)
-            return "keeper_ready_slow";
-        return LooksRandom.Random(0, 3) == 0 ? "keeper_ready_fast_wave" : "keeper_ready_fast";
-    }
+    string KeeperStance => side.Field.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
+
+    string ChooseStance() =>
+        IsKeeper ? KeeperStance
+        : IsCloseCatcher ? "field_hands_on_knees"
+        : Standing;
 
     // The delivery.
 
@@ -344,10 +341,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         if (!side.Pursuit.IsComing)
             return;
-        string stance =
-            side.Pursuit.IsAtTheBat ? "keeper_rise"
-            : side.Field.IsSpinBowling ? "keeper_ready_slow"
-            : "keeper_ready_fast";
+        string stance = side.Pursuit.IsAtTheBat ? "keeper_rise" : KeeperStance;
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
             actor.Act(stance, FielderLegs.Rise);

@@ -20,7 +20,7 @@ sealed class Bowler : Component, IPlayer
     const float PaceOverstep = 5.75f;
 
     // For a right arm; left arms have them in mirror image.
-    const string Turns = "bowl_turn";
+    const string ComesIn = "bowl_come_in";
     const string Idle = "bowl_wait";
     const string Celebration = "joy_bowled";
 
@@ -105,11 +105,12 @@ sealed class Bowler : Component, IPlayer
             TakeMark();
     }
 
-    /// <summary>Comes to the top of his run-up, and turns there.</summary>
+    /// <summary>Comes in to the top of his run-up with the stride that he begins it with.</summary>
     public void TakeMark()
     {
-        Object.Place = side.RunUp(RunUp);
-        actor.Act(ForHisArm(Turns), 0);
+        var (mark, way) = (side.RunUp(RunUp), Motions.Of(Host)[ForHisArm(ComesIn)]);
+        Object.Place = mark with { Position = mark.Carry(-way.BodyAt(way.Length).Point) };
+        actor.Act(way.Name, 0);
     }
 
     /// <summary>Takes the ball for the next delivery.</summary>

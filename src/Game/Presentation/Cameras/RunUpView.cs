@@ -18,21 +18,23 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // All this is told of a bowler who runs in on the left.
     const float AtRope = -630;
 
-    // So low the stand behind the wickets fills the picture. Before the run-up it is a little higher, or the bowler's head would hide behind
-    // the map.
-    const float WaitingHeight = 20;
-    const float ReleaseHeight = 13;
+    // So low the stand behind the wickets fills the picture, and a runner's legs are in it from his first stride.
+    const float Height = 13;
 
-    // So far right of the striker he waits in the picture, measured at the striker's crease, however long his run-up is.
-    const float ShoulderAside = 22.5f;
-    static readonly Vector3 guard = new(8f, 10.2f, Creases.Popping);
-    const float GuardHeight = 28;
+    static readonly Vector3 atRelease = new(-75, Height, AtRope);
+    const float ReleaseHeight = 35;
 
-    // Where the keeper stands on the far side of the striker, it looks from farther off: he would be cut in two.
-    static readonly Vector3 guardBeforeKeeper = new(3.5f, 10.2f, Creases.Popping);
-    const float HeightBeforeKeeper = 33;
+    /// <summary>Where the people stand in the picture.</summary>
+    /// <param name="Aside">
+    /// So far right of the striker the bowler runs in at first, measured at the striker's crease and however long his run-up is.
+    /// </param>
+    /// <param name="Guard">The middle of the picture before the run-up, and its height.</param>
+    /// <param name="Release">Its middle when the ball leaves the hand.</param>
+    readonly record struct Grouping(float Aside, Vector3 Guard, float GuardHeight, Vector3 Release);
 
-    static readonly Framing release = new(new(-75, ReleaseHeight, AtRope), new(4.5f, 9, Creases.Popping), 35);
+    // Keeper and slips stand on the far side of the striker; or on this one, where the bowler runs in through the gap between slip and gully.
+    static readonly Grouping besideSlips = new(20.5f, new(4, 10, Creases.Popping), 30, new(4.5f, 9, Creases.Popping));
+    static readonly Grouping throughSlips = new(26.2f, new(13.2f, 10, Creases.Popping), 29, new(10.5f, 9, Creases.Popping));
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -64,6 +66,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     bool isFromRight;
     bool hasRunIn;
     Framing waiting;
+    Framing release;
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
@@ -89,7 +92,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         float left = bowler.SecondsToRelease;
         hasRunIn |= float.IsFinite(left);
         if (!hasRunIn)
-            waiting = OverShoulder(bowler.Object.Position);
+            Group(bowler.Object.Position);
         else if (IsFlying)
             flown = MathF.Max(flown, Flown);
         float open = hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0;
@@ -118,14 +121,14 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         return framing with { Target = target with { Y = MathF.Max(target.Y, top - framing.Height / 2) } };
     }
 
-    Framing OverShoulder(Vector3 mark)
+    void Group(Vector3 runner)
     {
-        isFromRight = mark.X > 0;
+        isFromRight = runner.X > 0;
+        var group = batting.GetStriker().IsLeftHand == isFromRight ? besideSlips : throughSlips;
         // What he covers at the striker's crease lies so many times as far from the camera.
-        float farther = (Creases.Popping - AtRope) / (mark.Z - AtRope);
-        float aside = (ShoulderAside + farther * MathF.Abs(mark.X)) / (1 - farther);
-        var eye = new Vector3(aside, WaitingHeight, AtRope);
-        bool isKeeperBeyond = batting.GetStriker().IsLeftHand == isFromRight;
-        return isKeeperBeyond ? new(eye, guardBeforeKeeper, HeightBeforeKeeper) : new(eye, guard, GuardHeight);
+        float farther = (Creases.Popping - AtRope) / (runner.Z - AtRope);
+        float aside = (group.Aside + farther * MathF.Abs(runner.X)) / (1 - farther);
+        waiting = new(new(aside, Height, AtRope), group.Guard, group.GuardHeight);
+        release = new(atRelease, group.Release, ReleaseHeight);
     }
 }
