@@ -27,8 +27,9 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("ball speed", IsSeen, leave: PlayScreen.IsGameUIShown ? TransitionTimes.Leave : TransitionTimes.Cut);
+        if (!IsSeen)
+            return;
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
-        ui.Show(plate, plate.Place(ui), IsSeen ? 1 : seen);
+        ui.Show(plate, plate.Place(ui));
     }
 }

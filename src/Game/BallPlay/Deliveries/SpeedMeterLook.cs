@@ -36,7 +36,7 @@ sealed class SpeedMeterLook : Component
         }
         var plate = SpeedPlate.At(Speed.Ratio, speedText);
         var box = plate.Place(ui, Speed.WaitsForPlayer);
-        ui.Show(plate, box, ui.Opened("speed meter", true));
+        ui.Show(plate, box);
         if (!Speed.WaitsForPlayer)
             return;
         string stop = ui.LastUsed switch

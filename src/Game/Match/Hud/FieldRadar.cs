@@ -56,44 +56,41 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     protected override void Draw(Ui ui)
     {
         var radar = Strip.IsShown && batsmen.Count + fielders.Count > 0 ? Cameras.Radar : Radar.None;
-        // It doesn't fade over another camera's picture.
-        float leave = radar == Radar.None ? TransitionTimes.Cut : TransitionTimes.Leave;
-        float field = ui.Opened("radar", radar == Radar.Fielders, leave: leave);
-        float runners = ui.Opened("runners' radar", radar == Radar.Runners, leave: leave);
-        if (field + runners == 0)
+        if (radar == Radar.None)
             return;
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
-        if (field > 0)
-            ShowFielders(ui, batting, fielding, field);
-        if (runners > 0)
-            ShowRunners(ui, batting, fielding, runners);
+        // It belongs to its camera's picture: it comes and goes with it, and never fades over another.
+        if (radar == Radar.Fielders)
+            ShowFielders(ui, batting, fielding);
+        else
+            ShowRunners(ui, batting, fielding);
     }
 
     // It lies the way that the delivery is filmed: the striker's end is at the top, unless the player looks from there.
-    void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
+    void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding)
     {
         float scale = Cameras.ReversesSwipes ? -1 : 1;
-        ui.Show(new FieldLook(), ScoreCorners.Map(ui), seen);
-        hitFan?.ShowNext(ui, ScoreCorners.Map(ui), seen);
+        ui.Show(new FieldLook(), ScoreCorners.Map(ui));
+        hitFan?.ShowNext(ui, ScoreCorners.Map(ui));
         foreach (var fielder in fielders)
-            Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot, seen);
+            Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot);
         foreach (var batsman in batsmen)
-            Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, FielderDot, seen);
+            Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, FielderDot);
     }
 
     // Ball and fielders are on it too: how near they are to each other decides the run.
-    void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
+    void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding)
     {
-        ui.Show(new PitchLook(), ScoreCorners.Map(ui), seen);
-        hitFan?.ShowLast(ui, ScoreCorners.Map(ui), seen);
+        ui.Show(new PitchLook(), ScoreCorners.Map(ui));
+        hitFan?.ShowLast(ui, ScoreCorners.Map(ui));
         foreach (var fielder in fielders)
             if (Spot(fielder.Position).Length() > PitchEnd)
-                Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, FielderDot, seen);
+                Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, FielderDot);
         foreach (var batsman in batsmen)
-            Dot(ui, Magnified(Spot(batsman.Object.Position)), batting.First, RunnerDot, seen);
+            Dot(ui, Magnified(Spot(batsman.Object.Position)), batting.First, RunnerDot);
         if (ball is { Object.IsOn: true } && (!ball.IsStopped || ball.IsHolded))
-            Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, FielderDot, seen);
+            Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, FielderDot);
     }
 
     /// <summary>From the middle of the map; 1 is the rope.</summary>
@@ -108,12 +105,12 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         return spot / away * float.Lerp(PitchEnd * PitchZoom, 1, beyond);
     }
 
-    static void Dot(Ui ui, Vector2 spot, SKColor color, float size, float seen)
+    static void Dot(Ui ui, Vector2 spot, SKColor color, float size)
     {
         var field = ScoreCorners.Map(ui);
         if (spot.Length() > 1)
             spot = Vector2.Normalize(spot);
-        ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2), seen);
+        ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2));
     }
 
     static void PaintDial(SKCanvas canvas, float width, float height)

@@ -19,22 +19,22 @@ sealed class HitFan(Host host)
     NaturalWays Ways => field ??= new(host);
 
     /// <summary>Of the ball that he is about to bowl.</summary>
-    public void ShowNext(Ui ui, Box map, float seen)
+    public void ShowNext(Ui ui, Box map)
     {
         if (marker is not { IsOpen: true } || bowling == null)
             return;
         var (length, target, _) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
-        Show(ui, map, seen, length, target.X);
+        Show(ui, map, length, target.X);
     }
 
     /// <summary>Of the ball that he has bowled: he sees whether it suited the batsman, and who was missing there.</summary>
-    public void ShowLast(Ui ui, Box map, float seen)
+    public void ShowLast(Ui ui, Box map)
     {
         if (bowling is { IsPlayers: true, Planner: var plan })
-            Show(ui, map, seen, plan.BallLength, plan.Target.X);
+            Show(ui, map, plan.BallLength, plan.Target.X);
     }
 
-    void Show(Ui ui, Box map, float seen, BallLength length, float line)
+    void Show(Ui ui, Box map, BallLength length, float line)
     {
         if (shownBall != (length, line))
         {
@@ -42,7 +42,7 @@ sealed class HitFan(Host host)
             ways = length == BallLength.UnKnown ? [] : Ways.Of(length, line);
         }
         foreach (float way in ways)
-            ui.Show(new FanLook(way), map, seen);
+            ui.Show(new FanLook(way), map);
     }
 
     readonly record struct FanLook(float Way) : ILook

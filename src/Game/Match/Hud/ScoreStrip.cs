@@ -36,15 +36,10 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        float seen = ui.Opened("score strip", Panel.IsShown, leave: TransitionTimes.Cut);
-        if (seen == 0 || Panel.Flag.Length == 0)
+        if (!Panel.IsShown || Panel.Flag.Length == 0)
             return;
-        var strip = ScoreCorners.Strip(ui);
-        using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
-        {
-            DrawStrip(ui, strip, Shown.Now);
-            DrawChase(ui, Shown.Now);
-        }
+        DrawStrip(ui, ScoreCorners.Strip(ui), Shown.Now);
+        DrawChase(ui, Shown.Now);
         float freeHit = ui.Opened("free hit", Panel.IsShown && Shown.IsFreeHit, leave: TransitionTimes.Cut);
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, FreeHitWidth).Moved(0, (Ease.Settle(freeHit) - 1) * 120), freeHit);
     }
