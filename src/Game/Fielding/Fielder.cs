@@ -36,6 +36,7 @@ public sealed partial class Fielder : Component, IFielder
 
     const string Standing = "field_stand";
     const string Gazing = "field_gaze";
+    const string UnderBall = "field_run_watching";
 
     Actor actor = null!;
     FielderController side = null!;
@@ -100,6 +101,12 @@ public sealed partial class Fielder : Component, IFielder
         IsKeeper ? "keeper_watch"
         : IsBeaten ? Gazing
         : "field_watch";
+
+    /// <summary>He calls for the ball until it is thrown, and then has his hands out to it.</summary>
+    string AtTheStumps =>
+        side.Pursuit.ThrownTo is not { } end ? "stumps_call"
+        : end == covered ? "stumps_wait"
+        : Watching;
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
@@ -292,7 +299,7 @@ public sealed partial class Fielder : Component, IFielder
                 legs.Face(Ball.Position, Watching);
                 break;
             case State.MoveTowardsBall when RunsThrough:
-                legs.Go(target, speed, side.Pursuit.IsHigh ? "field_run_watching" : null, brakes: false);
+                legs.Go(target, speed, side.Pursuit.IsHigh ? UnderBall : null, brakes: false);
                 break;
             case State.MoveTowardsBall:
                 GoAndWait(
@@ -309,7 +316,7 @@ public sealed partial class Fielder : Component, IFielder
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.Throws.BehindThrow(this, target), "stumps_wait");
+                GoAndWait(side.Throws.BehindThrow(this, target), AtTheStumps);
                 break;
         }
     }
@@ -350,7 +357,8 @@ public sealed partial class Fielder : Component, IFielder
     void GoAndWait(Vector3 place, string stance)
     {
         bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewSteps;
-        if (isNear ? legs.StepTo(place, Ball.Position) : legs.Go(place, speed))
+        bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
+        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall) : legs.Go(place, speed, isUnderBall ? UnderBall : null))
             legs.Face(Ball.Position, stance, squarely: true);
     }
 }

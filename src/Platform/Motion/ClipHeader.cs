@@ -33,6 +33,9 @@ sealed class ClipHeader
     public bool Symmetric { get; private set; }
     public float Travel { get; private set; }
 
+    /// <summary>The hands go out to what the body watches. A whole copy does it too.</summary>
+    public bool Reaching { get; private set; }
+
     /// <summary>The mood of the face. If left out, it is that of the clip from which this one is copied.</summary>
     public Mood? Mood { get; private set; }
 
@@ -69,6 +72,9 @@ sealed class ClipHeader
                 break;
             case "symmetric":
                 Symmetric = true;
+                break;
+            case "reaching":
+                Reaching = true;
                 break;
             case "travel":
                 Travel = Line.Number("the way that the loop travels");

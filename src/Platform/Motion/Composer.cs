@@ -68,6 +68,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             Loop = headline.Loop,
             Mood = headline.Mood ?? Mood.Calm,
+            Reaching = headline.Reaching,
             Paced = headline.Paced,
             Travel = new Vector2(0, headline.Travel),
             Next = headline.Next,
@@ -82,6 +83,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             Loop = headline.Loop || source.Loop,
             Mood = headline.Mood ?? source.Mood,
+            Reaching = headline.Reaching || source.Reaching,
             Paced = headline.Paced || source.Paced,
             Travel = how.Way(source.Travel),
             Next = headline.Next ?? Follower(source, name, how),
@@ -100,6 +102,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         var motion = new ClipKeys(name, headline.Length ?? (end - headline.Start) / how.Speed)
         {
             Mood = headline.Mood ?? source.Mood,
+            Reaching = headline.Reaching,
             Loop = headline.Loop,
             Paced = headline.Paced,
             Next = headline.Next,
@@ -120,6 +123,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             Loop = original.Loop,
             Mood = original.Mood,
+            Reaching = original.Reaching,
             Paced = original.Paced,
             Travel = how.Way(original.Travel),
             Next = Follower(original, name, how),

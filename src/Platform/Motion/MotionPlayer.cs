@@ -14,7 +14,8 @@ public sealed class MotionPlayer(MotionLibrary library)
     const float CatchingUp = 0.25f;
 
     readonly Pose shown = new();
-    readonly Pose reaching = new();
+    readonly Pose touching = new();
+    readonly Pose reached = new();
     readonly Pose goal = new();
     readonly Pose old = new();
     readonly Rig rig = new();
@@ -22,6 +23,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
     readonly TouchGuide touch = new();
+    readonly ReachingHands reach = new();
     readonly BallGrip ball = new();
     readonly Gaze gaze = new();
     readonly Blink blink = new();
@@ -37,9 +39,11 @@ public sealed class MotionPlayer(MotionLibrary library)
     float fade;
     float faded;
     float sinceShown;
+    float sinceReached;
     int nextEvent;
     bool stale;
     bool isCut;
+    bool isReached;
     Expression expression;
 
     /// <summary>A moment of the current clip has come. The place of a mirrored body's event is mirrored too.</summary>
@@ -182,11 +186,32 @@ public sealed class MotionPlayer(MotionLibrary library)
     {
         get
         {
+            var own = TouchingPose;
+            if (!reach.Busy)
+                return own;
+            if (!isReached)
+            {
+                isReached = true;
+                reached.CopyFrom(own);
+                reach.Apply(reached, Watched, sinceReached);
+                sinceReached = 0;
+            }
+            return reached;
+        }
+    }
+
+    /// <summary>
+    /// The same before the hands go out to what the body watches. They leave that by themselves, and don't fade away with the clip.
+    /// </summary>
+    Pose TouchingPose
+    {
+        get
+        {
             if (!WantsPartner || Partners.Count == 0)
                 return OwnPose;
-            reaching.CopyFrom(OwnPose);
-            touch.Reach(reaching, this, clip!.Touches(Mirrored ? 1 : -1, time), clip.Touches(Mirrored ? -1 : 1, time), Shown);
-            return reaching;
+            touching.CopyFrom(OwnPose);
+            touch.Reach(touching, this, clip!.Touches(Mirrored ? 1 : -1, time), clip.Touches(Mirrored ? -1 : 1, time), Shown);
+            return touching;
         }
     }
 
@@ -216,7 +241,7 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     void FadeFrom(Clip next, float start, float seconds, float holdArms)
     {
-        shown.CopyFrom(Pose);
+        shown.CopyFrom(TouchingPose);
         if (Mirrored)
             shown.Mirror();
         next.PoseAt(start, goal);
@@ -289,6 +314,9 @@ public sealed class MotionPlayer(MotionLibrary library)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);
         isCut = false;
+        reach.Step(clip.Reaching && head.Target is not null, sinceShown);
+        isReached = false;
+        sinceReached += sinceShown;
         sinceShown = 0;
     }
 

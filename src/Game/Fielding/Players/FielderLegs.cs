@@ -35,6 +35,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     const float Square = 6;
     const float NeckTurn = 40;
 
+    // Nobody strolls while the ball is in play.
+    const string LowJog = "field_jog";
+
     // Seconds from a crouch on to the feet, and back.
     public const float Rise = 0.25f;
 
@@ -85,7 +88,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     }
 
     /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>
-    public bool StepTo(Vector3 place, Vector3 facing)
+    /// <param name="isUnderBall">With his hands up for a high ball.</param>
+    public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false)
     {
         var way = place - Body.Position;
         float left = way.Length();
@@ -97,9 +101,14 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         Body.Position += way * MathF.Min(SideStep * Seconds / left, 1);
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
-        string step = ahead > 0 ? "jog" : "backpedal";
-        if (MathF.Abs(right) > MathF.Abs(ahead))
-            step = right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left;
+        bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
+        string step = (isUnderBall, isAside) switch
+        {
+            (false, false) => ahead > 0 ? LowJog : "backpedal",
+            (false, true) => right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left,
+            (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",
+            (true, true) => right > 0 ? "field_settle_right" : "field_settle_left",
+        };
         actor.Stride(step, SideStep, Rise);
         return false;
     }
@@ -156,6 +165,6 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     string Gait(float speed) =>
         speed > 1.25f * Jog ? RunMotion
-        : speed > 1.3f * Walk ? "jog"
-        : "walk";
+        : speed > 1.3f * Walk ? LowJog
+        : "field_walk_in";
 }
