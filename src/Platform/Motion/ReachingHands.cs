@@ -35,8 +35,7 @@ sealed class ReachingHands
 
     /// <summary>Lets time pass.</summary>
     /// <param name="isWanted">Whether the clip has its hands out for something that can be seen.</param>
-    public void Step(bool isWanted, float seconds) =>
-        strength = Math.Clamp(strength + (isWanted ? seconds / Out : -seconds / Back), 0, 1);
+    public void Step(bool isWanted, float seconds) => strength = Math.Clamp(strength + (isWanted ? seconds / Out : -seconds / Back), 0, 1);
 
     /// <param name="pose">As the clip has it.</param>
     /// <param name="target">What the hands are for, in the body's space; none leaves them where they are.</param>
