@@ -15,6 +15,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float WithBatUp = 23;
     const float Legs = 7;
 
+    // Who has the picture for himself is seen from there up, and takes so much of its height.
+    const float InPortrait = 0.7f;
+
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
 
@@ -24,7 +27,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // A thrown ball from so far away makes thrower and taker smaller, as shares of the picture's height, until it is close.
     const float Far = 125;
     const float Close = 25;
-    const float WithBall = 0.27f;
+    const float WithBall = 0.36f;
     const float Alone = 0.49f;
 
     // Seconds until the man who has the ball throws it, and how much of its way is seen with him.
@@ -60,7 +63,15 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         };
         if (play.Side == null)
             return seen with { LeastSeen = 0.01f, Facing = null, Farthest = FarthestFromBall };
-        return play.IsRunOffered ? seen with { Side = SideBesideRun, LeastSeen = LeastSeenBesideRun, Farthest = FarthestBesideRun } : seen;
+        return play.IsRunOffered
+            ? seen with
+            {
+                Side = SideBesideRun,
+                LeastSeen = LeastSeenBesideRun,
+                SeenFrom = 0,
+                Farthest = FarthestBesideRun,
+            }
+            : seen;
     }
 
     Composition OfStriker(float ahead) =>
@@ -77,26 +88,21 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfHope()
     {
         var striker = play.Batting!.GetStriker();
-        var man = PelvisOf(striker);
         var head = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
-        return new(man, Vector3.Transform(Vector3.UnitZ, head), man)
-        {
-            LeastSeen = 0.65f,
-            Company = ChasedPlay.WicketAt(StumpLocation.Upper),
-        };
+        return Portrait(PelvisOf(striker), Vector3.Transform(Vector3.UnitZ, head), ChasedPlay.WicketAt(StumpLocation.Upper));
     }
 
+    // Without the ball, his face tells whether he is in time.
     Composition OfRunner(float ahead)
     {
         var man = choice.Runner!;
-        var place = PlaceOf(man, ahead);
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
-        var partner = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead);
-        return new(place, wicket - place with { X = 0 }, play.BallIn(ahead))
-        {
-            IsFaceFirst = true,
-            Company = play.BusyEnd == null ? partner : wicket,
-        };
+        bool isRunning = man.CurrentState == Batsman.State.Run;
+        return Portrait(
+            PlaceOf(man, ahead),
+            isRunning ? wicket : Vector3.Transform(Vector3.UnitZ, man.Object.Rotation),
+            play.BusyEnd == null ? PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead) : wicket
+        );
     }
 
     Composition OfFielder(float ahead)
@@ -111,10 +117,15 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         // Before he throws, there is room for the throw.
         if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
             ball = place + Vector3.Normalize(man.Value.Facing) * ThrowSeen + Vector3.UnitY * WithBatUp;
-        return new(place, man?.Facing, IsBeaten ? place : ball)
+        if (IsBeaten && man != null)
+            return Portrait(place, man.Value.Facing);
+        return new(place, man?.Facing, ball)
         {
             IsFaceFirst = isHis || play.IsHigh || (play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope)),
-            LeastSeen = play.IsThrown ? RoomFor(ball, place) : Alone,
+            LeastSeen =
+                play.IsThrown ? RoomFor(ball, place)
+                : isHis ? InPortrait
+                : Alone,
         };
     }
 
@@ -122,7 +133,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfOnlooker(float ahead)
     {
         var man = choice.Onlooker!;
-        return new(man.Position, man.Forward, man.Position) { Company = play.BallIn(ahead) };
+        return Portrait(man.Position, man.Forward, play.BallIn(ahead));
     }
 
     bool IsBeaten => Boundary.IsOut(play.Ball.Position, margin: -Beaten);
@@ -146,6 +157,15 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         };
     }
 
+    static Composition Portrait(Vector3 man, Vector3 facing, Vector3? company = null) =>
+        new(man, facing, man)
+        {
+            SeenFrom = Legs,
+            LeastSeen = InPortrait,
+            IsFaceFirst = true,
+            Company = company,
+        };
+
     // The picture is wide while the ball is in the air, and closes in with it.
     static float RoomFor(Vector3 ball, Vector3 man) =>
         float.Lerp(Alone, WithBall, Math.Clamp((Vector3.Distance(OnGround(ball), man) - Close) / (Far - Close), 0, 1));
@@ -153,7 +173,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfBowler()
     {
         var man = play.Side!.Team.Bowler;
-        return new(man.Position, man.Forward, man.Position) { Company = play.Batting!.GetNonStriker().Object.Position };
+        return Portrait(man.Position, man.Forward, play.Batting!.GetNonStriker().Object.Position);
     }
 
     Vector3 FromBat => play.Ball.Thrower == PlayerType.Batsman && play.Hit.Length() > 1 ? Vector3.Normalize(play.Hit) : Vector3.Zero;

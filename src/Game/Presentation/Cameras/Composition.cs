@@ -33,6 +33,10 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     // From his middle to an elbow or his bat.
     const float Reach = 8;
 
+    // How high a man's chest is, and the top of his head.
+    const float Chest = 12;
+    const float Crown = 19;
+
     // So much of the picture's width is left free before a man who looks across it.
     const float LookRoom = 0.15f;
 
@@ -41,6 +45,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
 
     /// <summary>How high he is from there.</summary>
     public float Height { get; init; } = 19;
+
+    /// <summary>How far up from his feet the picture begins: a close one leaves his legs out.</summary>
+    public float SeenFrom { get; init; }
 
     /// <summary>Better no ball in the picture than his back.</summary>
     public bool IsFaceFirst { get; init; }
@@ -55,7 +62,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     public float ManRight { get; init; } = ManAside;
 
     /// <summary>The least part of the picture's height that he takes.</summary>
-    public float LeastSeen { get; init; } = 0.49f;
+    public float LeastSeen { get; init; } = 0.66f;
 
     /// <summary>How far away from him the camera may be.</summary>
     public float Farthest { get; init; } = 600;
@@ -64,7 +71,7 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     public Framing Aim()
     {
         // In degrees, as the eye sees them.
-        float feet = Elevation(Man - Eye);
+        float feet = Elevation(Man - Eye + Vector3.UnitY * SeenFrom);
         float head = Elevation(Man - Eye + Vector3.UnitY * Height);
         float other = Elevation(Other - Eye);
         float lowest = MathF.Min(other, feet);
@@ -110,6 +117,13 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     {
         var (across, high, depth) = At(picture, man);
         return depth > 0 && MathF.Abs(across) < 0.5f && high < -0.5f;
+    }
+
+    /// <summary>Of whoever stands there only the head comes up over the lower edge of that picture.</summary>
+    public static bool ShowsHeadOnly(Framing picture, Vector3 man)
+    {
+        var (across, chest, depth) = At(picture, man + Vector3.UnitY * Chest);
+        return depth > 0 && MathF.Abs(across) < 0.5f && chest < -0.5f && At(picture, man + Vector3.UnitY * Crown).High > -0.5f;
     }
 
     // From -1, he looks to the left, to 1.

@@ -26,7 +26,7 @@ sealed class FielderBodyCamera : MatchCamera
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(-21, 5, 14), Turn.By(-8, 112)),
+        [CamPosition.back_close] = new(new(-16, 4.5f, 11), Turn.By(-14, 112)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 

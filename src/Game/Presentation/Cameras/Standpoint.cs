@@ -111,7 +111,7 @@ static class Standpoint
     {
         var picture = seen.Aim();
         var way = seen.Eye - seen.Man;
-        float size = seen.Height / picture.Height;
+        float size = (seen.Height - seen.SeenFrom) / picture.Height;
         float beside = seen.Facing is { } facing ? MathF.Abs(Turn.Between(facing, way)) - BesideFace : 0;
         float worth = ForSize * size - ForFace * beside * beside / (90 * 90) - ForLens * MathF.Abs(picture.Fov - BestLens) / BestLens;
         float nearness = Vector3.Distance(seen.Eye, seen.Other) / way.Length();
@@ -156,7 +156,10 @@ static class Standpoint
             return 0;
         if (depth < Merging && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
             return depth < 1 ? ForFront : ForMerged;
-        bool isCut = Composition.Cuts(picture, other) || (depth < 1 && Composition.CutsFeet(picture, other));
+        bool isCut =
+            Composition.Cuts(picture, other)
+            || Composition.ShowsHeadOnly(picture, other)
+            || (depth < 1 && Composition.CutsFeet(picture, other));
         return isCut ? ForWhole / depth : 0;
     }
 
