@@ -18,6 +18,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public const float SideStep = 26;
     public const float Walk = 14;
 
+    // He runs when he is faster than this.
+    const float Run = 1.25f * Jog;
+
     // How much speed he gains in a second, loses when he brakes, and loses when he runs out.
     const float Acceleration = 170;
     const float Braking = 190;
@@ -114,7 +117,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     }
 
     /// <summary>Runs out to a halt; true when he stands.</summary>
-    public bool PullUp()
+    /// <param name="motion">How he trots out.</param>
+    public bool PullUp(string? motion = null)
     {
         if (Pace == 0)
             return true;
@@ -124,7 +128,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         if (Pace == 0)
             return true;
         Body.Position = next;
-        actor.Stride(Gait(Pace), MathF.Max(Pace, Walk));
+        actor.Stride(Pace > Run ? RunMotion : motion ?? Gait(Pace), MathF.Max(Pace, Walk));
         return false;
     }
 
@@ -164,7 +168,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     }
 
     string Gait(float speed) =>
-        speed > 1.25f * Jog ? RunMotion
+        speed > Run ? RunMotion
         : speed > 1.3f * Walk ? LowJog
         : "field_walk_in";
 }

@@ -75,7 +75,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     {
         float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));
         double from = Time.Now + MathF.Max(hands.Gathering, heldUp);
-        while ((!legs.PullUp() && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
+        while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
         actor.Act(feeling, 0.2f);
