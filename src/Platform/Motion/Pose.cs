@@ -188,7 +188,7 @@ public sealed class Pose
 
     // The armpit is the corner between trunk and arm. A rising arm takes it along, to where its underside leaves the shoulder; over the
     // head the arm stands free of it, and it stays at the shoulder's height. A hanging arm only takes it along with its shoulder.
-    // An arm across the chest draws it along under the shoulder, or the cloth of the back would stand off in a lump behind the sleeve.
+    // An arm across the chest draws it in under the shoulder, but not round to the chest, or it would hang there in a strand.
     static void RaiseArmpit(Bone armpit, Span<Quaternion> turn, Span<Vector3> joint)
     {
         var (side, arm, upperArm) =
@@ -203,7 +203,7 @@ public sealed class Pose
         var hanging = (shoulder - Skeleton.Joint(upperArm) + Skeleton.Joint(armpit)) * 0.8f;
         var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
         var corner = (shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead)) * new Vector3(0.85f, 0.85f, 0.42f);
-        var place = Vector3.Lerp(hanging, corner, raised) + new Vector3(-0.9f * side, 0, 0.6f) * across;
+        var place = Vector3.Lerp(hanging, corner, raised) + new Vector3(-0.45f * side, 0, 0.15f) * across;
         joint[(int)armpit] += Vector3.Transform(place, chest);
 
         // The flank spreads as its muscle does.

@@ -28,7 +28,8 @@ static class Joints
 
         // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
-        var limb = Ramp.Mix(Ramp.Ease(-0.090f, 0.090f, off.X - 0.007f), UnderArm(off), under);
+        var behind = Behind(off);
+        var limb = Ramp.Mix(Ramp.Ease(-0.090f - 0.045f * behind, 0.090f + 0.020f * behind, off.X - 0.007f), UnderArm(off), under);
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
@@ -38,7 +39,8 @@ static class Joints
         rest -= armpit;
         var neck = rest * AtNeck(p);
         rest -= neck;
-        var clavicle = rest * Ramp.Ease(-0.138f, -0.018f, off.X) * Ramp.Ease(-0.175f, 0.015f, off.Y);
+        // A shoulder that comes forward slides over the ribs; turned with it, the back would stand off in a hump behind the sleeve.
+        var clavicle = rest * Ramp.Ease(-0.138f, -0.018f, off.X) * Ramp.Ease(-0.175f, 0.015f, off.Y) * (1 - 0.7f * behind);
         rest -= clavicle;
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
@@ -71,6 +73,9 @@ static class Joints
         );
     }
 
+    /// <summary>How surely a point seen from the shoulder lies on the back, where cloth is shared out over a longer way than on the chest.</summary>
+    static float Behind(Vector3 p) => Ramp.Ease(0, -0.060f, p.Z);
+
     /// <summary>
     /// How far cloth below the shoulder goes with the arm. It is shared out by the way along the cloth: out on the sleeve, or down the ribs.
     /// Chest and back share over a longer way, for there an arm that swings across pulls most.
@@ -81,7 +86,7 @@ static class Joints
         var aside = Ramp.Ease(0.03f, 0.09f, MathF.Abs(p.Z));
         return p.Z > 0
             ? Ramp.Ease(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way)
-            : Ramp.Ease(0.012f - 0.035f * aside, 0.052f + 0.080f * aside, way);
+            : Ramp.Ease(0.012f - 0.110f * aside, 0.052f + 0.130f * aside, way);
     }
 
     /// <summary>
@@ -94,7 +99,7 @@ static class Joints
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>
         Ramp.Ease(-0.335f, -0.125f, p.Y)
-        * Ramp.Ease(-0.040f, -0.100f, p.Y)
+        * Ramp.Ease(-0.040f + 0.060f * Behind(p), -0.100f - 0.030f * Behind(p), p.Y)
         * Ramp.Ease(-0.078f, 0.002f, p.X)
         * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z));
 
