@@ -168,7 +168,7 @@ sealed class BallLook : Component
     void ExtendTrail(in BallAppearance sight)
     {
         trail.Visible = sight.HasTrail && !IsUnseen;
-        if (!trail.Visible || trailedLeg != sight.Leg)
+        if (!trail.Visible || trailedLeg != sight.Leg || (trail.Points.Count < 2 && !sight.HasLeftBat))
             trail.Points.Clear();
         trailedLeg = sight.Leg;
         if (trail.Points.Count == Trail.MostPoints)
@@ -184,7 +184,12 @@ sealed class BallLook : Component
     void DrawStreak(in BallAppearance sight, IEnumerable<Vector3>? flown, float radius)
     {
         var points = streak.Points;
-        if (flown != null || sight.IsStopped || (points.Count > 0 && Vector3.Distance(points[^1], sight.Position) > LongestStep))
+        if (
+            flown != null
+            || sight.IsStopped
+            || (sight.HasTrail && !sight.HasLeftBat)
+            || (points.Count > 0 && Vector3.Distance(points[^1], sight.Position) > LongestStep)
+        )
             points.Clear();
         if (flown != null)
             points.AddRange(flown);

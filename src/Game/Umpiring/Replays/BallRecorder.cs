@@ -6,10 +6,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Records the ball, in flight and in whichever hand it is.</summary>
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
-    // Seconds of its way over which it is drawn out, and in how many steps. One that was just hit or thrown is drawn out over a part of
-    // its way only: meanwhile bat and hand are elsewhere, and the tail would begin at nothing.
+    // Seconds of its way over which it is drawn out, and in how many steps.
     const float Exposure = 0.04f;
-    const float SinceStart = 0.6f;
     const int Steps = 12;
 
     // A part of the ball's distance from the eye.
@@ -43,14 +41,10 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         var (eye, now) = (ball.Host.View.Camera, SightAt(time));
         if (eye.Project(now.Position, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 and var away })
             yield break;
-        float age = 0;
-        while (age * SinceStart < Exposure && SightAt(time - age).Leg == now.Leg)
-            age += Exposure / Steps;
-        float drawnOut = age * SinceStart;
         for (int step = Steps; step >= 0; step--)
         {
-            var was = SightAt(time - drawnOut * step / Steps);
-            if (was.Leg == now.Leg && eye.Project(was.Position, 1).Z > Nearest * away)
+            var was = SightAt(time - Exposure * step / Steps);
+            if (was.Leg == now.Leg && was.HasLeftBat && eye.Project(was.Position, 1).Z > Nearest * away)
                 yield return was.Position;
         }
     }

@@ -15,7 +15,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Hand = 1;
     const float Foot = 1.4f;
     const float Bat = 0.4f;
-    const float Thigh = 2.5f;
+    const float Belt = 1.2f;
 
     // Above this height one sees nothing of the stumps beside him.
     const float Bails = 8.4f;
@@ -141,7 +141,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>
-    /// Whether a picture may end at his thighs, or at his belt beside a wicket. Somebody who kneels or kicks would seem to climb.
+    /// Whether a picture may end at his belt. Somebody who kneels or kicks would seem to climb.
     /// </summary>
     public bool CanBeClose(ReplaySubject subject, float time)
     {
@@ -182,13 +182,13 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         return spots;
     }
 
-    // What is left of them where the picture ends at his thighs or at his belt: hanging hands and a lowered bat are cut off.
+    // What is left of them where the picture ends at his belt: hanging hands and a lowered bat are cut off.
     static List<Spot> AboveEdge(List<Spot> spots)
     {
         var hips = spots[0].Place;
         var aside = hips with { Y = 0, Z = MathF.Abs(hips.Z) };
         bool isAtWicket = Vector3.Distance(aside, new(0, 0, Creases.Bowling)) < NearAnyWicket;
-        float edge = isAtWicket ? MathF.Max(hips.Y - Thigh, Bails) : hips.Y - Thigh;
+        float edge = isAtWicket ? MathF.Max(hips.Y - Belt, Bails) : hips.Y - Belt;
         return
         [
             new(hips with { Y = edge }, 0),

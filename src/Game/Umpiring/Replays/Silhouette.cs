@@ -22,7 +22,7 @@ sealed class Silhouette
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.04f;
     const float NoChest = 0.3f;
-    const float NoBat = 0.25f;
+    const float NoBat = 0.12f;
     const float NoHands = 0.5f;
     const float NoBall = 0.15f;
     const float BehindWicket = 0.4f;
@@ -51,6 +51,9 @@ sealed class Silhouette
     const float OneLeg = 0.4f;
     const float Together = 0.8f;
     const float Apart = 2.4f;
+
+    // Pads are so much thicker than legs, and hide more of a bat.
+    const float Pad = 0.4f;
 
     // How far above the hips are a hand that hangs down, and a raised one.
     const float Hanging = 0;
@@ -110,6 +113,7 @@ sealed class Silhouette
         bat = hasBat ? [.. blade.Select(prop.Carry)] : [];
         (faceWay, faceUp, chestWay) = (head.Forward, Vector3.Transform(Vector3.UnitY, head.Rotation), trunk.Forward);
         var middle = head.Carry(middleOfHead);
+        float padded = hasBat ? Pad : 0;
         parts =
         [
             new(Limb.Head, middle, middle, 1.2f),
@@ -120,10 +124,10 @@ sealed class Silhouette
             new(Limb.RightArm, at[6].Position, at[7].Position, 0.55f),
             new(Limb.RightArm, at[7].Position, at[8].Position, 0.5f),
             new(Limb.RightHand, right, right, 0.7f),
-            new(Limb.Leg, at[9].Position, at[10].Position, 0.9f),
-            new(Limb.Leg, at[10].Position, at[11].Position, 0.8f),
-            new(Limb.Leg, at[12].Position, at[13].Position, 0.9f),
-            new(Limb.Leg, at[13].Position, at[14].Position, 0.8f),
+            new(Limb.Leg, at[9].Position, at[10].Position, 0.9f + padded),
+            new(Limb.Leg, at[10].Position, at[11].Position, 0.8f + padded),
+            new(Limb.Leg, at[12].Position, at[13].Position, 0.9f + padded),
+            new(Limb.Leg, at[13].Position, at[14].Position, 0.8f + padded),
         ];
         if (hasBat)
             parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.5f)];
