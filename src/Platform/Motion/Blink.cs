@@ -10,15 +10,18 @@ sealed class Blink
     const float Shortest = 3.5f;
     const float Longest = 9;
 
+    // Whoever watches something closely forgets to blink: it comes so many times as late.
+    const float Spellbound = 5;
+
     readonly Chance chance = new();
 
     float wait;
 
     public Blink() => wait = chance.Next() * Longest;
 
-    public void Apply(Pose pose, float seconds)
+    public void Apply(Pose pose, float seconds, bool isWatching)
     {
-        wait -= seconds;
+        wait -= isWatching && wait > 0 ? seconds / Spellbound : seconds;
         if (wait < -Duration)
             wait = float.Lerp(Shortest, Longest, chance.Next());
         else if (wait < 0)

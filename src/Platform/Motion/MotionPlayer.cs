@@ -309,7 +309,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         temper.Show(expression, shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);
-        blink.Apply(shown, sinceShown);
+        blink.Apply(shown, sinceShown, isWatching: clip.Mood == Mood.Intent);
         if (Mirrored)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);

@@ -34,7 +34,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // Keeper and slips stand on the far side of the striker; or on this one, where the bowler runs in through the gap between slip and gully.
     static readonly Grouping besideSlips = new(20.5f, new(4, 10, Creases.Popping), 30, new(4.5f, 9, Creases.Popping));
-    static readonly Grouping throughSlips = new(26.2f, new(13.2f, 10, Creases.Popping), 29, new(10.5f, 9, Creases.Popping));
+    static readonly Grouping throughSlips = new(26.8f, new(13.2f, 10, Creases.Popping), 29, new(10.5f, 9, Creases.Popping));
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
