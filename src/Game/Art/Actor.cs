@@ -26,7 +26,7 @@ public sealed class Actor : Component
             if (figure != null)
                 Host.View.Figures.Remove(figure);
             Motion.Girth = value?.Girth ?? BodyGirth.Average;
-            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake && !IsUnseen };
+            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake && !IsUnseen, GivesWay = GivesWay };
             if (figure != null)
                 Host.View.Figures.Add(figure);
         }
@@ -43,6 +43,17 @@ public sealed class Actor : Component
         {
             field = value;
             figure?.Visible = Object.IsAwake && !value;
+        }
+    }
+
+    /// <summary>He is left out of a picture in which he would stand right behind somebody else.</summary>
+    public bool GivesWay
+    {
+        get;
+        set
+        {
+            field = value;
+            figure?.GivesWay = value;
         }
     }
 

@@ -24,6 +24,9 @@ public sealed class Presence
     // So many frames after a cut, the new picture's people have found their places, and its lens its focus.
     const int Settled = 4;
 
+    // Half of what somebody takes up across and up, with an arm's length of air.
+    static readonly Vector2 room = new(3.2f, 9);
+
     readonly Dictionary<Figure, Shares> people = [];
     View? view;
     Vector3 place;
@@ -57,7 +60,7 @@ public sealed class Presence
         (view, place, way, time) = (now, camera.Position, camera.Forward, now.Time);
         foreach (var figure in now.Figures)
         {
-            var wanted = Wanted(camera, figure);
+            var wanted = figure.GivesWay && IsBehindSomebody(now, figure) ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);
             else
@@ -75,6 +78,33 @@ public sealed class Presence
         return away < camera.NearestPerson || away > camera.FarthestPerson ? Shares.None
             : camera.BlurBeyond > 0 && away >= camera.BlurBeyond ? Shares.AllSoft
             : Shares.AllSharp;
+    }
+
+    static bool IsBehindSomebody(View view, Figure figure)
+    {
+        var (place, away) = Seen(view.Camera, figure);
+        foreach (var other in view.Figures)
+        {
+            if (!other.Visible || other.GivesWay)
+                continue;
+            var (otherPlace, otherAway) = Seen(view.Camera, other);
+            if (otherAway <= 0 || otherAway > away)
+                continue;
+            var apart = Vector2.Abs(place - otherPlace);
+            var needed = room / away + room / otherAway;
+            if (apart.X < needed.X && apart.Y < needed.Y)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Where somebody is in a picture that is as wide as it is far away, and how far that is.</summary>
+    static (Vector2 Place, float Away) Seen(Camera camera, Figure figure)
+    {
+        var way = figure.Joint(Bone.Pelvis) - camera.Position;
+        float away = Vector3.Dot(way, camera.Forward);
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, camera.Forward));
+        return (new Vector2(Vector3.Dot(way, right), Vector3.Dot(way, Vector3.Cross(camera.Forward, right))) / away, away);
     }
 
     bool HasCut(Camera camera)

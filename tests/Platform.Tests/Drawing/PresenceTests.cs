@@ -51,6 +51,20 @@ public class PresenceTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 100, true)]
+    [InlineData(0, -100, false)]
+    [InlineData(40, 100, false)]
+    public void Who_gives_way_is_left_out_only_while_he_stands_right_behind_somebody(float aside, float behind, bool isLeftOut)
+    {
+        Figure umpire = new(man.Body) { GivesWay = true };
+        new Pose().ToPalette(Matrix4x4.CreateTranslation(aside, 0, behind), umpire.Palette);
+        view.Figures.Add(umpire);
+        presence.Follow(view);
+        Assert.Equal(isLeftOut, presence.Of(view.Camera, umpire) == Presence.Shares.None);
+        Assert.Equal(Presence.Shares.AllSharp, presence.Of(view.Camera, man));
+    }
+
     Presence.Shares Next(float forward = 0)
     {
         view.Time += Frame;
