@@ -88,6 +88,8 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
             ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
     }
 
+    protected override bool IsSettled(BatsmanSelectorItem item) => item == newBatsman;
+
     public override void OnOK()
     {
         if (!IsOpen || !CanConfirm)

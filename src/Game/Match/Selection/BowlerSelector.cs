@@ -77,6 +77,8 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
             Choose(item);
     }
 
+    protected override bool IsSettled(BowlerSelectorItem item) => item == bowlerItem;
+
     public override void OnOK()
     {
         if (!IsOpen)

@@ -40,6 +40,9 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     /// <summary>The one whose card is shown.</summary>
     protected abstract TItem? Featured { get; }
 
+    /// <summary>He is chosen, and nobody else has to be.</summary>
+    protected abstract bool IsSettled(TItem item);
+
     /// <summary>A line in the foot of the page.</summary>
     protected abstract string Footnote { get; }
 
@@ -99,7 +102,10 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
             var state = CanChoose ? ui.Control((listName, i), box, out clicked, whyNot: item.WhyNot) : ControlState.Normal;
             using (Enter(i))
                 ui.Show(new ChoiceRow(item.Line, item.Label, MarkOf(item), team.First, state), box);
-            if (clicked)
+            // A mouse goes to the button; with keys or a pad that would be a way round.
+            if (clicked && IsSettled(item) && ui.LastUsed != InputDevice.Pointer)
+                OnOK();
+            else if (clicked)
                 ItemSelected(item);
         }
     }

@@ -45,6 +45,23 @@ public class PlayTests
         }
     }
 
+    [Fact]
+    public void Enter_on_the_man_who_is_already_chosen_sends_him_in()
+    {
+        var ground = new ScreenGround(overs: 20);
+        var screen = ground.Find<BatsmanSelector>();
+        ground.PlayUntil(() => screen.IsOpen && screen.Items.Any(static item => item.IsDisabled));
+        int last = screen.Items.Count - 1;
+        for (int i = 0; i < 2; i++)
+        {
+            ground.Press($"batsmen {last}");
+            Assert.True(screen.IsOpen && screen.Items[last].IsToggled);
+        }
+        ground.Host.Ui.Hands.Press(Key.Enter);
+        ground.Wait();
+        Assert.False(screen.IsOpen);
+    }
+
     /// <summary>The scorecard counts balls and runs that it may take back, and a wicket only when the batsman walks off.</summary>
     [Fact]
     public void The_score_on_show_is_the_one_before_the_ball_or_the_one_after_it()
