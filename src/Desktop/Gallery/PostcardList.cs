@@ -138,35 +138,38 @@ static class PostcardList
         new(new("view_broadcast", new(13, 10, -260), new(0, 15, 88), 11.5f, Near: 10, Moment: -0.02f), 960, 680) { HasMatch = true },
     ];
 
-    // Neighbours in the list differ.
+    // A poster: three men from the hips up, with room for the logo above their heads and bats. Neighbours in the list differ.
     static PostcardPlan BehindLogo(string country, int number)
     {
         var (eye, men) = (number % 3) switch
         {
             0 => (
-                -10,
+                -7,
                 (PostcardPlan.Model[])
                     [
-                        new(country, 0, Helmet, "bat_gloves_meet", 0.3f, new(3.9f, 59.4f, 250), "bat"),
-                        new(country, 4, Helmet, "bat_gloves_meet_2", 0.2f, new(-3.7f, 61.6f, 140), "bat"),
+                        new(country, 8, None, "stand_arms_folded", 0.3f, new(-7, 61, 170)),
+                        new(country, 0, Helmet, "bat_at_ease", 0.3f, new(0, 59, 185), "bat"),
+                        new(country, 4, Helmet, "bat_flex", 0.6f, new(8, 61, 200), "bat"),
                     ]
             ),
             1 => (
-                12,
+                8,
                 [
-                    new(country, 2, Helmet, "bat_flex", 0.6f, new(-3.6f, 59, 170), "bat"),
-                    new(country, 9, None, "clap", 0.3f, new(4.6f, 61, 205)),
+                    new(country, 9, None, "clap", 0.3f, new(-7.7f, 61, 160)),
+                    new(country, 2, Helmet, "bat_flex", 0.6f, new(0.7f, 59, 175), "bat"),
+                    new(country, 6, None, "stand_arms_folded", 0.3f, new(8.5f, 61, 195)),
                 ]
             ),
             _ => (
-                -14,
+                -8,
                 [
-                    new(country, 8, None, "joy_roar", 0.25f, new(-4.2f, 62, 180)),
-                    new(country, 1, Helmet, "bat_flex", 1.5f, new(4.4f, 60, 205), "bat"),
+                    new(country, 1, Helmet, "bat_at_ease", 0.3f, new(-6.5f, 61, 165), "bat"),
+                    new(country, 8, None, "stand_arms_folded", 0.3f, new(0.9f, 59, 185)),
+                    new(country, 10, None, "clap", 0.5f, new(7.7f, 61, 215)),
                 ]
             ),
         };
-        return new(new($"curtain_{country}", new(eye, 11.5f, 33), new(0, 17.9f, 60), 27, 60, 0.006f), 1920, 854, men);
+        return new(new($"curtain_{country}", new(eye, 10.5f, 26), new(0.3f, 15.3f, 60), 24, 60, 0.006f), 1920, 854, men);
     }
 
     static PostcardPlan Cup(int format, string trophy, string hour) =>

@@ -8,19 +8,18 @@ using static Zorvanta.Game.Screens.Curtain;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// What the curtain looks like: leaning sheets rush in from the left, the word lands, and everything leaves to the right. Beside a scene it
-/// is only a band, which draws back to the left.
+/// What the curtain looks like: a poster that is faded in over the match and out again, or beside a scene a band with a word. Both are whole
+/// in every frame: a picture that is only on its way looks like a fault wherever one stops the film.
 /// </summary>
 static class CurtainPicture
 {
     const float EdgeWidth = 50;
 
-    // How far the sheet reaches beyond the window's corners: its edge is soft.
     const float Overlap = 24;
 
-    // The logo stands in the sky of its picture.
-    const float LogoHeight = 200;
-    const float LogoRise = 270;
+    // The logo stands in the sky of its picture, clear of heads and bats.
+    const float LogoHeight = 124;
+    const float LogoRise = 420;
     const float SmallLogoHeight = 132;
 
     // Beside a scene it is a band in the lower corner, which leaves its hero this part of the width. The ground shimmers through it.
@@ -28,6 +27,9 @@ static class CurtainPicture
     const float BandHeight = 520;
     const float LogoBandHeight = 264;
     const float Thickness = 0.9f;
+
+    // The part of the time for opening in which it is gone.
+    const float LeavesBy = 0.35f;
 
     static readonly Box word = new(20, 575, 1004, 360);
     static readonly Box line = new(70, 946, 864, 88);
@@ -40,15 +42,15 @@ static class CurtainPicture
     public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene, float age, float gone)
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
-        var sheet = SheetOver(ui.Window);
-        // A band goes back to where it came from: on the right it would sweep over whoever is seen next.
-        using var leaving = ui.Shift((hasScene ? -Ease.Settle(gone) : Ease.Rush(gone)) * sheet.Width);
-        if (!hasScene)
-            ShowWhole(ui, sheet, new(backdrop, cloth), edge, age);
+        // A band comes and goes with the picture of its scene.
+        if (hasScene && gone > 0)
+            return;
+        using var fading = ui.Fade(hasScene ? 1 : Ease.Part(age, 0, TransitionTimes.Focus) * (1 - Ease.Part(gone, 0, LeavesBy)));
+        if (hasScene)
+            ShowBand(ui, BandBesideHero(ui.Window, sprite), cloth, edge);
         else
-            ShowBesideHero(ui, BandBesideHero(ui.Window, sprite), cloth, edge, age);
+            ui.Fill(new NightLook(backdrop, cloth));
 
-        float away = StillAway(age, 0.04f) * sheet.Width;
         if (sprite == EventType.None)
         {
             float height = hasScene ? SmallLogoHeight : LogoHeight;
@@ -60,45 +62,31 @@ static class CurtainPicture
                     Top = ui.Window.Bottom - (LogoBandHeight + height) / 2,
                 }
                 : logo.Moved(0, -LogoRise);
-            ui.Show(new Wordmark(), logo.Moved(-away));
+            ui.Show(new Wordmark(), logo);
             return;
         }
         if (sprite == EventType.Wicket)
-            ui.Show(new StumpsLook(), stumps.Moved(-away));
+            ui.Show(new StumpsLook(), stumps);
         else if (sprite != EventType.Review)
-            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away));
-        ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away));
+            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight);
+        ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word);
         if (caption is { } whose)
-            ui.Show(whose, line.Moved(StillAway(age, 0.12f) * -sheet.Width));
+            ui.Show(whose, line);
     }
 
     /// <summary>What hides the picture of a scene. Its right side leans.</summary>
     public static Box BandBesideHero(Box window, EventType sprite)
     {
-        var sheet = SheetOver(window);
+        // It reaches beyond the window's corner: its left edge leans as well, and is soft.
+        var sheet = window.Inset(-window.Height * Space.Lean - Overlap, 0);
         return sheet.AtLeft(sheet.Width - window.Width * HerosPart).AtBottom(sprite == EventType.None ? LogoBandHeight : BandHeight);
     }
 
-    static Box SheetOver(Box window) => window.Inset(-window.Height * Space.Lean - Overlap, 0);
-
-    static void ShowWhole(Ui ui, Box sheet, NightLook night, SKColor edge, float age)
+    static void ShowBand(Ui ui, Box band, SKColor cloth, SKColor edge)
     {
-        var front = sheet.Moved(-StillAway(age, 0) * sheet.Width);
-        ui.Show(night, front);
-        ShowEdge(ui, front, edge);
+        ui.Show(new ClothLook(cloth.Fade(Thickness), cloth.Darker(0.7f).Fade(Thickness)), band);
+        ui.Show(new EdgeLook(edge), band.AtRight(band.Height * Space.Lean + EdgeWidth).Moved(EdgeWidth));
     }
-
-    static void ShowBesideHero(Ui ui, Box sheet, SKColor cloth, SKColor edge, float age)
-    {
-        var front = sheet.Moved(-StillAway(age, 0) * sheet.Width);
-        ui.Show(new ClothLook(cloth.Fade(Thickness), cloth.Darker(0.7f).Fade(Thickness)), front);
-        ShowEdge(ui, front, edge);
-    }
-
-    static void ShowEdge(Ui ui, Box front, SKColor edge) =>
-        ui.Show(new EdgeLook(edge), front.AtRight(front.Height * Space.Lean + EdgeWidth).Moved(EdgeWidth));
-
-    static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
 
     static string WordOf(EventType sprite) =>
         sprite switch
@@ -136,17 +124,13 @@ static class CurtainPicture
         }
     }
 
-    /// <summary>A picture of the game that leans as the cloth does, its sky a little darker behind the logo.</summary>
+    /// <summary>A picture of the game, its sky a little darker behind the logo.</summary>
     readonly record struct NightLook(Postcard Picture, SKColor Cloth) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            using var outline = Brush.SlabPath(0, 0, width, height);
-            canvas.Save();
-            canvas.ClipPath(outline, SKClipOperation.Intersect, true);
             Picture.Paint(canvas, width, height);
             canvas.Box(0, 0, width, height, Brush.Down(0, Cloth.Fade(0.5f), height * 0.6f, Cloth.Fade(0)));
-            canvas.Restore();
         }
     }
 

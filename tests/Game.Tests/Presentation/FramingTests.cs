@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Game.Recipes;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
@@ -31,7 +32,7 @@ public class FramingTests
         ground.TakeTheField();
         foreach (var batsman in ground.Find<BattingController>().Lineup.Both)
             batsman.Object.Require<Actor>().IsLeftHanded = areLeftHanded;
-        var faults = FaultsOfAllScenes(ground, static picture => picture.Cuts());
+        var faults = FaultsOfAllScenes(ground, static picture => picture.Cuts(), hasCaptions: true);
         AssertNoneButAmongCrowds(faults);
     }
 
@@ -80,31 +81,38 @@ public class FramingTests
     static void AssertNone(List<string> faults) => Assert.True(faults.Count == 0, string.Join('\n', faults));
 
     // Each with the scene, its take and the seconds for which it is seen.
-    static List<string> FaultsOfAllScenes(SceneGround ground, Func<ScenePicture, IEnumerable<string>> judge)
+    static List<string> FaultsOfAllScenes(SceneGround ground, Func<ScenePicture, IEnumerable<string>> judge, bool hasCaptions = false)
     {
         List<string> faults = [];
-        ForEachTake(ground, (script, name) =>
-        {
-            Dictionary<string, float> seconds = [];
-            for (ground.Host.Frame(Step); ground.Runner.Playing != null; ground.Host.Frame(Step))
-                foreach (string fault in judge(PictureOf(ground, script)).Distinct())
-                    seconds[fault] = seconds.GetValueOrDefault(fault) + Step;
-            faults.AddRange(seconds.Where(static one => one.Value > Moment).Select(one => $"{name}, {one.Key}, {one.Value:0.0} s"));
-        });
+        ForEachTake(
+            ground,
+            (script, name) =>
+            {
+                Dictionary<string, float> seconds = [];
+                for (ground.Host.Frame(Step); ground.Runner.Playing != null; ground.Host.Frame(Step))
+                    foreach (string fault in judge(PictureOf(ground, script)).Distinct())
+                        seconds[fault] = seconds.GetValueOrDefault(fault) + Step;
+                faults.AddRange(seconds.Where(static one => one.Value > Moment).Select(one => $"{name}, {one.Key}, {one.Value:0.0} s"));
+            },
+            hasCaptions
+        );
         return faults;
     }
 
-    static void ForEachTake(SceneGround ground, Action<SceneScript, string> watch)
+    static void ForEachTake(SceneGround ground, Action<SceneScript, string> watch, bool hasCaptions = false)
     {
         foreach (var script in SceneBook.Of(ground.Host).Values)
             for (int take = 0; take < script.Takes.Count; take++)
             {
                 ground.Runner.FixedTake = take;
-                ground.Runner.Play(script.Name, static () => { });
+                if (script.Captions.Count > 0 && hasCaptions)
+                    ground.Find<SceneShowcase>().Play(script.Name, static () => { });
+                else
+                    ground.Runner.Play(script.Name, static () => { });
                 watch(script, $"{script.Name}:{take + 1}");
             }
     }
 
     static ScenePicture PictureOf(SceneGround ground, SceneScript script) =>
-        new(script.Name, ground.Host.View.Camera, ground.Runner.Troupe.OnStage);
+        new(script.Name, ground.Host.View.Camera, ground.Runner.Troupe.OnStage, ground.Runner.Caption);
 }

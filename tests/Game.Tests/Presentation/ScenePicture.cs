@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Staging;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
@@ -44,9 +45,11 @@ sealed class ScenePicture
     /// <param name="Scale">A unit at his place, as a part of the picture's height.</param>
     readonly record struct Man(string Role, Actor Actor, Vector3 Head, float Scale);
 
-    public ScenePicture(string scene, Camera camera, IReadOnlyDictionary<string, Performer> people)
+    /// <param name="caption">What lies over it, if anything does.</param>
+    public ScenePicture(string scene, Camera camera, IReadOnlyDictionary<string, Performer> people, ICaption? caption = null)
     {
         this.camera = camera;
+        panel = caption?.Place(Layout.Canvas.Inset(Space.Margin, Space.Title));
         if (scene.StartsWith(BesideCurtain, StringComparison.Ordinal))
             panel = CurtainPicture.BandBesideHero(Layout.Canvas, Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]));
         foreach (var (role, performer) in people.DistinctBy(static one => one.Value))
@@ -88,11 +91,16 @@ sealed class ScenePicture
                 else if (IsHidden(tip))
                     yield return $"{role}'s hand by the panel";
             }
+            foreach (var elbow in (Bone[])[Bone.LeftForearm, Bone.RightForearm])
+                if (IsHidden(Place(man, elbow)))
+                    yield return $"{role}'s elbow by the panel";
             if (!man.Motion.Current.StartsWith("bat_", StringComparison.Ordinal))
                 continue;
             var toe = camera.Project(ToeOf(man), Aspect);
             if (Place(man, Bone.Prop).Y < 1 && toe.Y < 1 && !IsInside(toe))
                 yield return $"{role}'s bat at the edge";
+            if (IsHidden(Place(man, Bone.Prop)) || IsHidden(toe))
+                yield return $"{role}'s bat by the panel";
         }
     }
 
@@ -147,6 +155,8 @@ sealed class ScenePicture
     bool IsHidden(Vector3 point)
     {
         var (x, y) = (point.X * Ui.Width, point.Y * Ui.Height);
-        return panel is { } band && y > band.Top && y < band.Bottom && x < band.Right - (y - band.Top) * Space.Lean;
+
+        // What comes out again below a panel looks torn off.
+        return panel is { } band && y > band.Top && y < Ui.Height && x < band.Right - (y - band.Top) * Space.Lean;
     }
 }

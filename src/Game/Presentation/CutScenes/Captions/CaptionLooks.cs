@@ -11,14 +11,15 @@ readonly record struct NamePlateLook(TeamBadge Team, string Name, string Country
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float sign = 200;
-        const float left = sign + Space.Gap;
-        float room = width - left - 56;
+        const float sign = 160;
+        const float left = sign + Space.Near;
+        float room = width - left - 40;
         bool hasLine = Country != "" || Note != "";
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), leftLeans: false);
         canvas.Slab(0, 0, sign, height, Team.Cloth(height), leftLeans: false);
-        canvas.Badge(Team, sign / 2 - 12, height / 2, 100);
-        canvas.Write(Name, left, height * (hasLine ? 0.35f : 0.5f), Face.Title, Tone.Chalk, maxWidth: room);
+        canvas.Badge(Team, sign / 2 - 8, height / 2, 84);
+        var title = Face.Title.Measure(Name) > room * 1.2f ? Face.Head : Face.Title;
+        canvas.Write(Name, left, height * (hasLine ? 0.35f : 0.5f), title, Tone.Chalk, maxWidth: room);
         float taken =
             canvas.Write(Country.ToUpperInvariant(), left - 12, height * 0.77f, Face.Row, Tone.Muted, maxWidth: room * 0.4f) + Space.Gap;
 

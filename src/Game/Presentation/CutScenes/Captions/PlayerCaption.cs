@@ -10,19 +10,21 @@ namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 /// <summary>A player's name at the foot of the picture, with what there is to say of him.</summary>
 sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
 {
-    const float PlateWidth = 940;
-    const float PlateHeight = 136;
-    const float ScoreWidth = 260;
-    const float StripHeight = 60;
-    const float DuckSize = 150;
-    const float Seam = 4 - PlateHeight * Space.Lean;
+    // Less than half of the picture: the rest belongs to him.
+    const float PlateWidth = 740;
+    const float PlateHeight = 120;
+    const float ScoreWidth = 200;
+    const float StripHeight = 52;
+    const float Joint = 4;
+    const float DuckSize = 140;
+    const float Seam = Joint - PlateHeight * Space.Lean;
 
     /// <summary>The one number that counts, beside his name.</summary>
     public string Score { get; init; } = "";
     public (string Label, string Value)[] Figures { get; init; } = [];
     public bool HasDuck { get; init; }
 
-    float Width => Score == "" ? PlateWidth : PlateWidth + ScoreWidth + Seam;
+    float Width => Score == "" ? PlateWidth : PlateWidth + Seam + MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 64);
 
     public static PlayerCaption OfBatsman(TeamBadge team, XMLGamePlayers.Player batsman) =>
         new(team, batsman.name, batsman.country, batsman.battingStyle.ToUpperInvariant() + " HAND BATSMAN");
@@ -56,26 +58,21 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
             ],
         };
 
+    public Box Place(Box room) => room.AtBottom(PlateHeight + (Figures.Length > 0 ? StripHeight + Joint : 0)).AtLeft(Width);
+
     public void Show(Ui ui, Box room, float age)
     {
+        // There at once, and only coming to rest: a name that slides in from the edge is half a name.
+        using var settling = ui.Shift(Ease.Enter(age, distance: -Space.Gap).Away);
+        var row = Place(room);
         if (Figures.Length > 0)
-            using (Arrive(ui, age, order: 4))
-                ui.Show(new FigureStripLook(Figures), room.CutBottom(StripHeight, gap: 4).AtLeft(Width - PlateHeight * Space.Lean));
-        var row = room.AtBottom(PlateHeight);
-        var plate = row.CutLeft(PlateWidth, gap: Seam);
+            ui.Show(new FigureStripLook(Figures), row.CutBottom(StripHeight, Joint).AtLeft(row.Width - PlateHeight * Space.Lean));
+        var plate = row.CutLeft(PlateWidth, Seam);
         if (Score != "")
-            using (Arrive(ui, age, order: 3))
-                ui.Show(new RunsLook(Score), row.CutLeft(MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 80)));
+            ui.Show(new RunsLook(Score), row);
         if (HasDuck)
-            ui.Show(new DuckLook(), Waddle(plate, age), Ease.Part(age, 0.4f, TransitionTimes.Enter));
-        using (Arrive(ui, age, order: 0))
-            ui.Show(new NamePlateLook(Team, Name, Country, Note), plate);
-    }
-
-    static Shift Arrive(Ui ui, float age, int order)
-    {
-        // From beyond the edge: what fades in lets half a man shine through.
-        return ui.Shift(Ease.Enter(age, order, -ui.Window.Width).Away);
+            ui.Show(new DuckLook(), Waddle(plate, age));
+        ui.Show(new NamePlateLook(Team, Name, Country, Note), plate);
     }
 
     // Along the top of the plate, on its way off.

@@ -10,12 +10,9 @@ sealed record ResultCaption(string Text) : ICaption
 {
     const float Height = 128;
 
-    public void Show(Ui ui, Box room, float age)
-    {
-        var (away, seen) = Ease.Enter(age, distance: 160);
-        using (ui.Shift(0, away, seen))
-            ui.Show(new BandLook(Text), room.AtBottom(Height).CenteredAcross(MathF.Min(Face.Title.Measure(Text) + 280, room.Width)));
-    }
+    public Box Place(Box room) => room.AtBottom(Height).CenteredAcross(MathF.Min(Face.Title.Measure(Text) + 200, room.Width));
+
+    public void Show(Ui ui, Box room, float age) => ui.Show(new BandLook(Text), Place(room));
 
     readonly record struct BandLook(string Text) : ILook
     {
