@@ -54,7 +54,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var seen = choice.Picture switch
         {
             ChasePicture.Stroke => OfStriker(ahead),
-            ChasePicture.Hope => OfHope(),
+            ChasePicture.Hope or ChasePicture.Miss => OfFace(),
             ChasePicture.Landing => OfOnlooker(ahead),
             ChasePicture.Runner => OfRunner(ahead),
             ChasePicture.Return => OfReturn(ahead),
@@ -84,8 +84,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
         };
 
-    // His face while he looks after the ball, and his wicket behind him.
-    Composition OfHope()
+    // The striker looks after the ball, and his wicket is behind him.
+    Composition OfFace()
     {
         var striker = play.Batting!.GetStriker();
         var head = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;

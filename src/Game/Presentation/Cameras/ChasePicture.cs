@@ -9,6 +9,9 @@ enum ChasePicture
     /// <summary>The striker and his hit.</summary>
     Stroke,
 
+    /// <summary>His face after a ball that he hasn't hit.</summary>
+    Miss,
+
     /// <summary>His face while he looks after a six.</summary>
     Hope,
 

@@ -85,7 +85,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     bool HasTurned(Composition seen) => !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack;
 
     bool HasLostBall(Composition seen) =>
-        !IsOfThrower && choice.Picture is not (ChasePicture.Runner or ChasePicture.Stroke) && !Composition.Shows(seen.Aim(), seen.Other);
+        !IsOfThrower && choice.Picture != ChasePicture.Stroke && !Composition.Shows(seen.Aim(), seen.Other);
 
     bool IsOfThrower => choice.Picture == ChasePicture.Fielder && play.IsThrown;
 }

@@ -33,6 +33,9 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
     const float Missed = 0.8f;
 
+    // Seconds after which one that the keeper hasn't got either runs off, and is followed.
+    const float Past = 1.2f;
+
     // Seconds for which a fielder is seen before he has the ball.
     const float Soon = 1.1f;
 
@@ -87,8 +90,8 @@ sealed class PictureChoice(ChasedPlay play)
             return Picture;
         if (play.Side is not { } side || play.Batting == null)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
-        if (play.Ball.Thrower == PlayerType.Bowler)
-            return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Stroke;
+        if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
+            return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Miss;
         float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh || (left > AtOnce && !play.IsRunOffered) ? ChasePicture.Stroke : ChasePicture.Fielder;
