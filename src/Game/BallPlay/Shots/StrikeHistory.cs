@@ -13,13 +13,14 @@ public sealed class StrikeHistory
     StrikeInfo last;
     Ball? struck;
     bool isStopped;
+    bool isListed;
 
     public IReadOnlyList<StrikeInfo> StrikeInfos => strikeInfos;
 
     internal void Ready()
     {
         struck = null;
-        isStopped = false;
+        isStopped = isListed = false;
     }
 
     /// <summary>The ball has just left the bat.</summary>
@@ -33,11 +34,20 @@ public sealed class StrikeHistory
             (isStopped, last) = (true, last with { ballMaxReachPoint = struck.Position });
     }
 
+    /// <summary>What it has brought. A wicket that is broken afterwards may bring it up again: the last word counts.</summary>
     internal void SetBallComplete(int runs)
     {
-        if (struck != null)
-            strikeInfos.Add(last with { runs = runs });
+        if (struck == null)
+            return;
+        if (isListed)
+            strikeInfos.RemoveAt(strikeInfos.Count - 1);
+        isListed = true;
+        strikeInfos.Add(last with { runs = runs });
     }
 
-    internal void Clear() => strikeInfos.Clear();
+    internal void Clear()
+    {
+        strikeInfos.Clear();
+        isListed = false;
+    }
 }
