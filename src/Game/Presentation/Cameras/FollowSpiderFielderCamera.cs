@@ -64,7 +64,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var seen = Standpoint.See(compositions.Look(0), way);
         sinceSearch += seconds;
-        isNew |= Standpoint.IsTooNear(seen) || (choice.MayChange && HasTurned(seen));
+        isNew |= Standpoint.IsTooNear(seen) || (choice.MayTurn && HasTurned(seen));
         if (isNew || (choice.MayChange && sinceSearch > Patience && HasLostBall(seen)))
         {
             var found = Standpoint.Find(compositions.Look, Surroundings.Now(Camera.Host));

@@ -17,6 +17,9 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 
+    // A runner who turns for another run isn't seen from behind for longer than this.
+    const float LeastOfRunner = 0.3f;
+
     // Seconds for which the striker is seen after a high hit at most. When the ball runs off behind him, one sees both it and his face.
     const float Watching = 1;
     const float WatchingBehind = 2.2f;
@@ -59,6 +62,9 @@ sealed class PictureChoice(ChasedPlay play)
 
     /// <summary>It has been seen long enough to be cut.</summary>
     public bool MayChange => shown >= Least;
+
+    /// <summary>If he has turned round, it may be cut to his face.</summary>
+    public bool MayTurn => shown >= (Picture == ChasePicture.Runner ? LeastOfRunner : Least);
 
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
