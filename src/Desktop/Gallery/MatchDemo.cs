@@ -40,7 +40,7 @@ sealed class MatchDemo
         Clip stroke = stage.Motions[Stroke];
         ClipEvent release = runUp.Event("release")!;
         ClipEvent contact = stroke.Event("contact")!;
-        GroundPlace bowler = new(-10, -214, 0);
+        GroundPlace bowler = new(-10, -227.5f, 0);
         GroundPlace striker = new(0, 88.4f, 180);
         (released, met) = (bowler.Carry(release.Place), striker.Carry(contact.Place));
 

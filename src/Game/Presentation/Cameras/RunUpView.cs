@@ -32,8 +32,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <param name="Release">Its middle when the ball leaves the hand.</param>
     readonly record struct Grouping(float Aside, Vector3 Guard, float GuardHeight, Vector3 Release);
 
-    // Keeper and slips stand on the far side of the striker; or on this one, where the bowler runs in through the gap between slip and gully.
-    static readonly Grouping besideSlips = new(20.5f, new(4, 10, Creases.Popping), 30, new(4.5f, 9, Creases.Popping));
+    // Keeper and slips stand on the far side of the striker, nearer to him for a spinner; or on this one, where the bowler runs in through the
+    // gap between slip and gully.
+    static readonly Grouping besideSlips = new(19.5f, new(3, 10, Creases.Popping), 30, new(4.5f, 9, Creases.Popping));
+    static readonly Grouping besideNearSlips = new(16.5f, new(-0.4f, 10, Creases.Popping), 30, new(3.4f, 9, Creases.Popping));
     static readonly Grouping throughSlips = new(26.8f, new(13.2f, 10, Creases.Popping), 29, new(10.5f, 9, Creases.Popping));
 
     // It opens between these seconds before the release.
@@ -124,7 +126,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     void Group(Vector3 runner)
     {
         isFromRight = runner.X > 0;
-        var group = batting.GetStriker().IsLeftHand == isFromRight ? besideSlips : throughSlips;
+        var group =
+            batting.GetStriker().IsLeftHand != isFromRight ? throughSlips
+            : bowler.IsSpinBowler ? besideNearSlips
+            : besideSlips;
         // What he covers at the striker's crease lies so many times as far from the camera.
         float farther = (Creases.Popping - AtRope) / (runner.Z - AtRope);
         float aside = (group.Aside + farther * MathF.Abs(runner.X)) / (1 - farther);
