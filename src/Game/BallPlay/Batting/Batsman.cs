@@ -63,6 +63,8 @@ public sealed partial class Batsman : Component, IBatsman
     // Whoever was struck by it, or is out, has other worries.
     bool IsWatchingBall => !Ball.IsStopped && !IsHit && CurrentState is State.Idle or State.Run;
 
+    bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
+
     // Who he is.
 
     BattingController Batting => field ??= Require<BattingController>();
@@ -249,7 +251,7 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)
             Footwork.Step();
-        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && !Batting.IsBallInTheAir);
+        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && !IsBallToCome);
         Body.FitForDrawing();
     }
 

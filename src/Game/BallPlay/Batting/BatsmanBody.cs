@@ -23,9 +23,10 @@ public sealed class BatsmanBody
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
 
-    // A running man's eyes, and how far down he looks for every unit before him.
+    // Where his eyes are, and how far down his face goes at most for every unit before him: at the ball that he hits, and later.
     const float EyeHeight = 14;
-    const float Bowed = 0.16f;
+    const float Bowed = 0.36f;
+    const float HeadUp = 0.16f;
 
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
@@ -141,7 +142,7 @@ public sealed class BatsmanBody
         if (actor.Body == null)
             return;
         actor.ShowFaceTo(openly ? batsman.Host.View.Camera.Position : null);
-        actor.LookAt(openly && point is { } seen ? OverGround(seen) : point, batsman.IsStriker ? StrikersHaste : 1);
+        actor.LookAt(point is { } seen ? OverGround(seen, openly ? HeadUp : Bowed) : null, batsman.IsStriker ? StrikersHaste : 1);
     }
 
     internal void EndShot()
@@ -186,11 +187,11 @@ public sealed class BatsmanBody
         return shift - handle * Math.Clamp(Vector3.Dot(shift, handle), 0, SweetSpot);
     }
 
-    /// <summary>A point above what lies on the ground before him, so that the peak of his cap doesn't hide his eyes.</summary>
-    Vector3 OverGround(Vector3 point)
+    /// <summary>A point above what is low before him, so that the peak of his cap doesn't hide his eyes.</summary>
+    Vector3 OverGround(Vector3 point, float steepest)
     {
         var eyes = batsman.Object.Position + EyeHeight * Vector3.UnitY;
-        float lowest = eyes.Y - Vector3.Distance(point with { Y = eyes.Y }, eyes) * Bowed;
+        float lowest = eyes.Y - Vector3.Distance(point with { Y = eyes.Y }, eyes) * steepest;
         return point with { Y = MathF.Max(point.Y, lowest) };
     }
 
