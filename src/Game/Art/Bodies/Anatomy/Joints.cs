@@ -40,7 +40,11 @@ static class Joints
         var neck = rest * AtNeck(p);
         rest -= neck;
         // A shoulder that comes forward slides over the ribs; turned with it, the back would stand off in a hump behind the sleeve.
-        var clavicle = rest * Ramp.Ease(-0.138f, -0.018f, off.X) * Ramp.Ease(-0.175f, 0.015f, off.Y) * (1 - 0.7f * behind);
+        var clavicle =
+            rest
+            * Ramp.Ease(-0.138f, -0.018f, off.X)
+            * Ramp.Ease(-0.175f, 0.015f, off.Y)
+            * (1 - 0.7f * behind * Ramp.Ease(0.03f, -0.05f, off.Y));
         rest -= clavicle;
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
