@@ -16,14 +16,14 @@ sealed class VisualAnimations : Component
         Boundary,
     }
 
-    const float Width = 760;
-    const float Height = 232;
-    const float Foot = 290;
-    const float LineWidth = 620;
+    const float Width = 560;
+    const float Height = 172;
+    const float Foot = 240;
+    const float LineWidth = 560;
     const float LineHeight = 104;
 
     // He gives the signal beside it.
-    const float Left = 110;
+    const float Left = 64;
 
     Result? shown;
     string line = "";
@@ -44,16 +44,15 @@ sealed class VisualAnimations : Component
         if (line != "")
         {
             float top = ui.Window.Bottom - Foot + Height - LineHeight;
-            ui.Show(new LineLook(line), Arriving(ui, ui.Since(("told", linesTold))), top, LineWidth, LineHeight);
+            ui.Show(new LineLook(line), Arriving(ui.Since(("told", linesTold))), top, LineWidth, LineHeight);
         }
         if (shown is not { } result)
             return;
-        ui.Show(new ShoutLook(result), Arriving(ui, ui.Since(("shout", (int)result))), ui.Window.Bottom - Foot, Width, Height);
+        ui.Show(new ShoutLook(result), Arriving(ui.Since(("shout", (int)result))), ui.Window.Bottom - Foot, Width, Height);
     }
 
-    // From beyond the edge: what fades in lets half a man shine through.
-    static float Arriving(Ui ui, float age) =>
-        float.Lerp(ui.Window.Left - Width - ShoutLook.Bleed, Left, Ease.Settle(Ease.Part(age, 0, TransitionTimes.CurtainIn)));
+    // There at once, and only coming to rest: a word that slides in from the edge is half a word.
+    static float Arriving(float age) => Left + Ease.Enter(age, distance: -Space.Gap).Away;
 
     readonly record struct LineLook(string Words) : ILook
     {

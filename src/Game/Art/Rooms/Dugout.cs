@@ -16,6 +16,9 @@ static class Dugout
     const int Arcs = 6;
     const float SeatsApart = 8.4f;
     const float SeatHeight = 3.7f;
+    const float Padding = 0.8f;
+    const int CushionRolls = 4;
+    const int BackRolls = 6;
     const float HalfWidth = 30;
     const float WallAt = 6;
     const float WallHeight = 22.5f;
@@ -24,6 +27,7 @@ static class Dugout
 
     // Men in bright shirts would melt into a wall of the same colour: they get one in their side's other colour.
     const float Bright = 0.6f;
+    const float Dark = 0.2f;
 
     static readonly SKColor steel = new(176, 180, 192);
     static readonly SKColor iron = new(40, 42, 52);
@@ -59,18 +63,33 @@ static class Dugout
 
     static void AddSeats(RoomMesh mesh, TeamColors colors)
     {
-        mesh.Box(iron, new(-HalfWidth - 1, 0, -7), new(HalfWidth + 1, 0.08f, WallAt));
-        var shell = iron.Lighter(0.08f); // white pads must stand out against them
+        // Bright shirts and white pads must stand out against it.
+        var leather = colors.First.Brightness() < Dark ? iron.Lighter(0.12f) : colors.First.Darker(0.55f);
         for (int seat = 0; seat < Seats; seat++)
         {
             float x = (seat - (Seats - 1) / 2f) * SeatsApart;
-            mesh.Box(steel, new(x - 0.5f, 0, 1.4f), new(x + 0.5f, SeatHeight - 0.8f, 2.4f));
-            mesh.Box(shell, new(x - 2.9f, SeatHeight - 0.8f, -0.8f), new(x + 2.9f, SeatHeight, 4.6f));
-            mesh.Box(shell, new(x - 2.7f, SeatHeight, 3.8f), new(x + 2.7f, 10, 4.6f));
-            mesh.Box(colors.Second.Darker(0.2f), new(x - 1.5f, 4.4f, 3.65f), new(x + 1.5f, 9.4f, 3.8f));
-            foreach (float side in (ReadOnlySpan<float>)[-2.7f, 2.7f])
-                mesh.Rod(shell, new(x + side, SeatHeight, 3.6f), new(x + side * 0.9f, 10, 4), 0.55f);
+            mesh.Box(steel, new(x - 0.5f, 0, 1.4f), new(x + 0.5f, SeatHeight - 1.2f, 2.4f));
+            mesh.Box(iron, new(x - 3.4f, SeatHeight - 1.3f, 0.2f), new(x + 3.4f, SeatHeight - 0.9f, 5));
+            for (int roll = 0; roll < CushionRolls; roll++)
+                AddRoll(mesh, leather, new(x, SeatHeight - Padding, 0.2f + roll * 1.45f), 3.2f);
+            // The back leans a little, and is narrower at the top.
+            for (int roll = 0; roll < BackRolls; roll++)
+                AddRoll(
+                    mesh,
+                    roll == BackRolls - 1 ? colors.Second.Darker(0.1f) : leather,
+                    new(x, SeatHeight + 0.6f + roll * 1.35f, 4.2f + roll * 0.1f),
+                    3.2f - roll * 0.08f
+                );
         }
+    }
+
+    // Padding as on a sofa: rolls side by side, with a dark seam at either end.
+    static void AddRoll(RoomMesh mesh, SKColor leather, Vector3 middle, float half)
+    {
+        var end = Vector3.UnitX * half;
+        mesh.Rod(leather, middle - end, middle + end, Padding, sides: 16);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            mesh.Rod(leather.Mix(iron, 0.7f), middle + end * side, middle + end * side * 1.06f, Padding * 0.94f);
     }
 
     // It curves forward from the top of the wall, and is short enough to leave the light on the faces.
@@ -199,6 +218,9 @@ static class Dugout
         canvas.Write(name, middle, line, letters, Tone.TextOn(colors.First), Align.Center);
         canvas.TeamSign(teamId, colors, middle - half, line, 180);
         canvas.TeamSign(teamId, colors, middle + half, line, 180);
+
+        // The lamps of the ground shine straight into it, and would bleach the colours.
+        canvas.Box(0, 0, Width, Height, Tone.Night.Fade(0.3f));
 
         // Plain faces take their colour from their vertices, and this one white spot of the picture.
         canvas.Box(0, 0, 8, 8, SKColors.White);
