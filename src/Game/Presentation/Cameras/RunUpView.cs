@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
@@ -9,9 +10,9 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery through a very long lens from the rope. While the bowler waits, it looks over his shoulder at the striker in his guard; as he
-/// runs in, it opens until both are whole at the release; and with the ball it closes in on the striker. It stands on the side of the pitch
-/// where neither umpire nor non-striker is in the way.
+/// A delivery through a very long lens from the rope. As the bowler sets off, it looks past his shoulder at the striker in his guard; it goes
+/// along with him and opens until both are whole at the release; and with the ball it closes in on the striker. It stands on the side of the
+/// pitch where neither umpire nor non-striker is in the way.
 /// </summary>
 sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
@@ -21,22 +22,22 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // So low the stand behind the wickets fills the picture, and a runner's legs are in it from his first stride.
     const float Height = 13;
 
-    static readonly Vector3 atRelease = new(-75, Height, AtRope);
     const float ReleaseHeight = 35;
 
-    /// <summary>Where the people stand in the picture.</summary>
-    /// <param name="Aside">
-    /// So far right of the striker the bowler runs in at first, measured at the striker's crease and however long his run-up is.
-    /// </param>
+    /// <summary>Where the people stand in the picture: it goes along with the bowler, so that he keeps his place among them.</summary>
+    /// <param name="Aside">So far right of the striker he sets off, measured at the striker's crease and however long his run-up is.</param>
     /// <param name="Guard">The middle of the picture before the run-up, and its height.</param>
-    /// <param name="Release">Its middle when the ball leaves the hand.</param>
-    readonly record struct Grouping(float Aside, Vector3 Guard, float GuardHeight, Vector3 Release);
+    /// <param name="ReleaseAside">So far right of the striker he lets the ball go.</param>
+    /// <param name="Release">The middle of the picture then.</param>
+    sealed record Grouping(float Aside, Vector3 Guard, float GuardHeight, float ReleaseAside, Vector3 Release);
 
-    // Keeper and slips stand on the far side of the striker, nearer to him for a spinner; or on this one, where the bowler runs in through the
-    // gap between slip and gully.
-    static readonly Grouping besideSlips = new(19.5f, new(3, 10, Creases.Popping), 30, new(4.5f, 9, Creases.Popping));
-    static readonly Grouping besideNearSlips = new(16.5f, new(-0.4f, 10, Creases.Popping), 30, new(3.4f, 9, Creases.Popping));
-    static readonly Grouping throughSlips = new(26.8f, new(13.2f, 10, Creases.Popping), 29, new(10.5f, 9, Creases.Popping));
+    // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
+    static readonly Grouping besideSlips = new(19.5f, new(3, 10, Creases.Popping), 30, 18.8f, new(6.3f, 9, Creases.Popping));
+    static readonly Grouping besideNearSlips = new(16.5f, new(-0.4f, 10, Creases.Popping), 30, 17.5f, new(3.4f, 9, Creases.Popping));
+
+    // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
+    static readonly Grouping throughSlips = new(26.8f, new(13.2f, 10, Creases.Popping), 29, 26, new(10.5f, 9, Creases.Popping));
+    static readonly Grouping pastNearSlips = new(30.5f, new(15, 10, Creases.Popping), 28, 27.5f, new(11.5f, 9, Creases.Popping));
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -67,8 +68,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     bool isFromRight;
     bool hasRunIn;
-    Framing waiting;
-    Framing release;
+    Grouping? group;
+    Framing running;
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
@@ -93,14 +94,12 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     {
         float left = bowler.SecondsToRelease;
         hasRunIn |= float.IsFinite(left);
-        if (!hasRunIn)
-            Group(bowler.Object.Position);
-        else if (IsFlying)
+        if (!hasRunIn || group == null)
+            Group();
+        if (!IsFlying || running == default)
+            running = Beside(bowler.Object.Position, hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
+        if (IsFlying)
             flown = MathF.Max(flown, Flown);
-        float open = hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0;
-        var running = waiting + (release - waiting) * open;
-        if (isFromRight)
-            running = running.Mirrored;
         var atBat = batting.GetStriker().IsLeftHand ? stroke.Mirrored : stroke;
         var framing = running + (atBat - running) * flown;
         return IsFlying ? Below(ball.Position, framing) : framing;
@@ -123,17 +122,30 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         return framing with { Target = target with { Y = MathF.Max(target.Y, top - framing.Height / 2) } };
     }
 
-    void Group(Vector3 runner)
+    [MemberNotNull(nameof(group))]
+    void Group()
     {
-        isFromRight = runner.X > 0;
-        var group =
-            batting.GetStriker().IsLeftHand != isFromRight ? throughSlips
-            : bowler.IsSpinBowler ? besideNearSlips
+        isFromRight = bowler.Object.Position.X > 0;
+        bool isPastSlips = batting.GetStriker().IsLeftHand != isFromRight;
+        group =
+            bowler.IsSpinBowler ? (isPastSlips ? pastNearSlips : besideNearSlips)
+            : isPastSlips ? throughSlips
             : besideSlips;
+    }
+
+    /// <param name="runner">Where the bowler is.</param>
+    /// <param name="open">How much of the way to the release's picture is done.</param>
+    Framing Beside(Vector3 runner, float open)
+    {
+        float x = isFromRight ? -runner.X : runner.X;
         // What he covers at the striker's crease lies so many times as far from the camera.
         float farther = (Creases.Popping - AtRope) / (runner.Z - AtRope);
-        float aside = (group.Aside + farther * MathF.Abs(runner.X)) / (1 - farther);
-        waiting = new(new(aside, Height, AtRope), group.Guard, group.GuardHeight);
-        release = new(atRelease, group.Release, ReleaseHeight);
+        float aside = float.Lerp(group!.Aside, group.ReleaseAside, open);
+        var framing = new Framing(
+            new((aside - farther * x) / (1 - farther), Height, AtRope),
+            Vector3.Lerp(group.Guard, group.Release, open),
+            float.Lerp(group.GuardHeight, ReleaseHeight, open)
+        );
+        return isFromRight ? framing.Mirrored : framing;
     }
 }
