@@ -30,6 +30,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float WithBall = 0.36f;
     const float Alone = 0.49f;
 
+    // Seconds before a high ball is down at which it comes into the picture of the man below it.
+    const float Falling = 1;
+
     // Seconds until the man who has the ball throws it, and how much of its way is seen with him.
     const float ThrowsIn = 0.5f;
     const float ThrowSeen = 70;
@@ -117,7 +120,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         // Before he throws, there is room for the throw.
         if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
             ball = place + Vector3.Normalize(man.Value.Facing) * ThrowSeen + Vector3.UnitY * WithBatUp;
-        if (IsBeaten && man != null)
+        bool isFarAbove = play.IsHigh && play.Falls - ahead > Falling;
+        if ((IsBeaten || isFarAbove) && man != null)
             return Portrait(place, man.Value.Facing);
         return new(place, man?.Facing, ball)
         {

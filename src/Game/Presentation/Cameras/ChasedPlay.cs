@@ -48,11 +48,15 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsBallInPicture => host.View.Camera.Project(Ball.Position, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
 
     /// <summary>It is hit high, and men look after it.</summary>
-    public bool IsHigh =>
-        Ball.Thrower == PlayerType.Batsman
-        && !Ball.HasBounced
-        && !Ball.IsHolded
-        && Ball.Leg.FallsThrough(0, host.Physics.Gravity) is > LongFlight;
+    public bool IsHigh => Flight > LongFlight;
+
+    /// <summary>Seconds until it comes down.</summary>
+    public float Falls => MathF.Max(Flight - Age, 0);
+
+    float Flight =>
+        Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && !Ball.IsHolded
+            ? Ball.Leg.FallsThrough(0, host.Physics.Gravity) ?? 0
+            : 0;
 
     public void Follow(float seconds)
     {
