@@ -29,6 +29,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float Close = 25;
     const float WithBall = 0.36f;
     const float Alone = 0.49f;
+    const float AtWicket = 0.62f;
 
     // Seconds before a high ball is down at which it comes into the picture of the man below it.
     const float Falling = 1;
@@ -153,11 +154,12 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var ball = play.Ball.IsHolded ? wicket : play.BallIn(ahead);
         if (play.Side?.Duties.GuardOf(end) is not { } guard)
             return new(wicket, play.Ball.OriginPosition - wicket, ball) { Company = batsman };
-        return new(guard.Position, play.Ball.OriginPosition - wicket, ball)
+        bool isClose = Vector3.Distance(OnGround(ball), guard.Position) < Far;
+        return new(guard.Position, play.Ball.OriginPosition - wicket, isClose ? ball : guard.Position)
         {
             Company = batsman,
             IsFaceFirst = true,
-            LeastSeen = RoomFor(ball, guard.Position),
+            LeastSeen = isClose ? RoomFor(ball, guard.Position) : AtWicket,
         };
     }
 

@@ -54,9 +54,7 @@ sealed class ChasedPlay(Host host, Ball ball)
     public float Falls => MathF.Max(Flight - Age, 0);
 
     float Flight =>
-        Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && !Ball.IsHolded
-            ? Ball.Leg.FallsThrough(0, host.Physics.Gravity) ?? 0
-            : 0;
+        Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && !Ball.IsHolded ? Ball.Leg.FallsThrough(0, host.Physics.Gravity) ?? 0 : 0;
 
     public void Follow(float seconds)
     {

@@ -17,8 +17,8 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 
-    // A runner who turns for another run isn't seen from behind for longer than this.
-    const float LeastOfRunner = 0.3f;
+    // Who turns round in a portrait isn't seen from behind for longer than this.
+    const float LeastOfFace = 0.3f;
 
     // Seconds for which the striker is seen after a high hit at most. When the ball runs off behind him, one sees both it and his face.
     const float Watching = 1;
@@ -64,7 +64,7 @@ sealed class PictureChoice(ChasedPlay play)
     public bool MayChange => shown >= Least;
 
     /// <summary>If he has turned round, it may be cut to his face.</summary>
-    public bool MayTurn => shown >= (Picture == ChasePicture.Runner ? LeastOfRunner : Least);
+    public bool MayTurn => shown >= (Picture is ChasePicture.Runner or ChasePicture.Miss or ChasePicture.Hope ? LeastOfFace : Least);
 
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
@@ -78,7 +78,7 @@ sealed class PictureChoice(ChasedPlay play)
             isLofted = play.IsHigh;
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
-        if (next == ChasePicture.Runner && MayChange)
+        if (next == ChasePicture.Runner && (MayChange || Picture == ChasePicture.Delivery))
             isNew |= FindRunner();
         if (next == ChasePicture.Landing)
             Onlooker ??= play.Side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, play.Ball.Position with { Y = 0 }));
@@ -100,7 +100,10 @@ sealed class PictureChoice(ChasedPlay play)
             return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Miss;
         float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
-            return play.IsHigh || (left > AtOnce && !play.IsRunOffered) ? ChasePicture.Stroke : ChasePicture.Fielder;
+            return play.IsHigh ? ChasePicture.Stroke
+                : left < AtOnce || play.IsRunOffered ? ChasePicture.Fielder
+                : play.IsRunning ? ChasePicture.Runner
+                : ChasePicture.Stroke;
         if (Picture == ChasePicture.Stroke && left > Soon && IsWorthWatching(side))
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
@@ -140,7 +143,9 @@ sealed class PictureChoice(ChasedPlay play)
         if (play.BusyEnd is { } end)
             Runner = running.GetBatsman(end);
         else if (Picture != ChasePicture.Runner)
-            Runner = Picture == ChasePicture.Stroke ? play.Batting.GetStriker() : running.GetBatsman(ChasedPlay.EndNear(play.BallIn(Soon)));
+            Runner = Picture is ChasePicture.Delivery or ChasePicture.Stroke
+                ? play.Batting.GetStriker()
+                : running.GetBatsman(ChasedPlay.EndNear(play.BallIn(Soon)));
         return Runner != before;
     }
 }
