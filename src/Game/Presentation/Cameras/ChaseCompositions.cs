@@ -88,12 +88,14 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             Company = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side)?.Place,
         };
 
-    // The striker looks after the ball, and his wicket is behind him.
+    // The striker looks after the ball, and his wicket is behind him. Where he has missed it he looks round, and soon ahead again.
     Composition OfFace()
     {
         var striker = play.Batting!.GetStriker();
-        var head = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
-        return Portrait(PelvisOf(striker), Vector3.Transform(Vector3.UnitZ, head), ChasedPlay.WicketAt(StumpLocation.Upper));
+        var face = striker.Object.Rotation;
+        if (choice.Picture == ChasePicture.Hope)
+            face *= striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
+        return Portrait(PelvisOf(striker), Vector3.Transform(Vector3.UnitZ, face), ChasedPlay.WicketAt(StumpLocation.Upper));
     }
 
     // Without the ball, his face tells whether he is in time.
