@@ -28,8 +28,10 @@ static class CurtainPicture
     const float LogoBandHeight = 264;
     const float Thickness = 0.9f;
 
-    // The part of the time for opening in which it is gone.
-    const float LeavesBy = 0.35f;
+    // Almost a cut: seconds in which it comes, and the parts of the time for opening in which it stays and goes.
+    const float Comes = 0.06f;
+    const float Stays = 0.32f;
+    const float Goes = 0.15f;
 
     static readonly Box word = new(20, 575, 1004, 360);
     static readonly Box line = new(70, 946, 864, 88);
@@ -45,7 +47,7 @@ static class CurtainPicture
         // A band comes and goes with the picture of its scene.
         if (hasScene && gone > 0)
             return;
-        using var fading = ui.Fade(hasScene ? 1 : Ease.Part(age, 0, TransitionTimes.Focus) * (1 - Ease.Part(gone, 0, LeavesBy)));
+        using var fading = ui.Fade(hasScene ? 1 : Ease.Part(age, 0, Comes) * (1 - Ease.Part(gone, Stays, Goes)));
         if (hasScene)
             ShowBand(ui, BandBesideHero(ui.Window, sprite), cloth, edge);
         else

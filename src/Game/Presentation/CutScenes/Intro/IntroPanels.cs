@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
-/// <summary>The panels over the intro's flight, one after the other, and the way to the toss.</summary>
+/// <summary>The panels over the intro's flight, one after the other and each whole at once, and the way to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
     const float FactHeight = 96;
@@ -51,16 +51,16 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
     void ShowMatchInfo(Ui ui, Box room, Box foot)
     {
         var sides = room.CutBottom(SideHeight, Space.Tight);
-        using (Enter(order: 6))
+        using (Enter())
             ui.Show(new TabLook(Facts.MatchType), room.AtBottom(64).AtLeft(760));
-        using (Enter(order: 2, from: -600))
+        using (Enter())
             ui.Show(new SideLook(Facts.MyBadge, Facts.Mine.name, IsLeft: true), sides.Column(0, 2, 110));
-        using (Enter(order: 2, from: 600))
+        using (Enter(from: Space.Margin))
             ui.Show(new SideLook(Facts.TheirBadge, Facts.Theirs.name, IsLeft: false), sides.Column(1, 2, 110));
-        using (Enter(order: 5, from: 0))
+        using (Enter(from: 0))
             ui.Show(new VersusLook(), sides.CenteredAcross(184));
         for (int i = 0; i < Facts.Match.Length; i++)
-            using (Enter(order: 8 + 2 * i))
+            using (Enter())
                 ui.Show(
                     new FactLook(Facts.Match[i].Label, Facts.Match[i].Value, IsFirst: i == 0),
                     foot.CutLeft(i == 0 ? 560 : 400, -Space.Tight)
@@ -72,18 +72,18 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         for (int i = Facts.Conditions.Length - 1; i >= 0; i--)
         {
             var (label, value) = Facts.Conditions[i];
-            using (Enter(order: 2 + 2 * i, from: -240))
+            using (Enter())
                 ui.Show(new FactLook(label, value, IsFirst: true), room.CutBottom(FactHeight, Space.Tight).AtLeft(640 - 22 * i));
         }
-        using (Enter(from: -240))
+        using (Enter())
             ui.Show(new TabLook("CONDITIONS"), room.AtBottom(64).AtLeft(640));
     }
 
     // A man of each side stands between the lists.
     void ShowPlayersList(Ui ui, Box room)
     {
-        ShowEleven(ui, room.AtLeft(ListWidth), Facts.MyBadge, Facts.Mine, from: -240);
-        ShowEleven(ui, room.AtRight(ListWidth), Facts.TheirBadge, Facts.Theirs, from: 240);
+        ShowEleven(ui, room.AtLeft(ListWidth), Facts.MyBadge, Facts.Mine, from: -Space.Margin);
+        ShowEleven(ui, room.AtRight(ListWidth), Facts.TheirBadge, Facts.Theirs, from: Space.Margin);
     }
 
     void ShowEleven(Ui ui, Box column, TeamBadge badge, XMLGamePlayers.Team team, float from)
@@ -93,7 +93,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         for (int i = 0; i < team.players.Count; i++)
         {
             var player = team.players[i];
-            using (Enter(order: i + 1, from))
+            using (Enter(from: from))
                 ui.Show(new ElevenRowLook(i + 1, player.name, player.isCaptain, player.isWicketKeeper), column.CutTop(RowHeight, 4));
         }
     }
