@@ -32,7 +32,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     sealed record Grouping(float Aside, Vector3 Guard, float GuardHeight, float ReleaseAside, Vector3 Release);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(19.5f, new(3, 10, Creases.Popping), 30, 18.8f, new(6.3f, 9, Creases.Popping));
+    static readonly Grouping besideSlips = new(20, new(3.9f, 10, Creases.Popping), 30, 18.8f, new(6.3f, 9, Creases.Popping));
     static readonly Grouping besideNearSlips = new(16.5f, new(-0.4f, 10, Creases.Popping), 30, 17.5f, new(3.4f, 9, Creases.Popping));
 
     // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
@@ -114,12 +114,13 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         }
     }
 
-    /// <summary>The same picture, lifted just so far that a high ball is in it.</summary>
+    /// <summary>The same picture, opened upwards just so far that a high ball is in it: its foot and the people on it stay where they are.</summary>
     static Framing Below(Vector3 ball, Framing framing)
     {
         var (from, target) = (framing.From, framing.Target);
         float top = from.Y + (ball.Y - from.Y) * (target.Z - from.Z) / (ball.Z - from.Z) + AboveBall * framing.Height;
-        return framing with { Target = target with { Y = MathF.Max(target.Y, top - framing.Height / 2) } };
+        float more = MathF.Max(0, top - target.Y - framing.Height / 2);
+        return framing with { Target = target with { Y = target.Y + more / 2 }, Height = framing.Height + more };
     }
 
     [MemberNotNull(nameof(group))]
