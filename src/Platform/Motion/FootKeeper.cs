@@ -38,6 +38,9 @@ sealed class FootKeeper
         const float Near = 0.4f;
         const float ShortestStep = 0.22f;
         const float LongestStep = 0.36f;
+
+        // Who breaks off a stride for something sudden puts a raised foot straight down: nobody hangs in the air above the ball.
+        const float Sudden = 0.12f;
         const float HighestHeel = 50;
 
         readonly Vector3 toes = Skeleton.Joint(bone + 1) - Skeleton.Joint(bone);
@@ -48,6 +51,7 @@ sealed class FootKeeper
         float waited;
         float step;
         float fade;
+        bool isLanding;
 
         public bool Kept { get; set; }
         public bool Stepping => Kept && step is > 0 and < 1;
@@ -64,7 +68,9 @@ sealed class FootKeeper
             waited = 0;
 
             // One that is in the air already comes down first.
-            step = now.Joint(bone + 1).Place.Y > Raised ? float.Epsilon : 0;
+            bool isRaised = now.Joint(bone + 1).Place.Y > Raised;
+            step = isRaised ? float.Epsilon : 0;
+            isLanding = isRaised && seconds <= Sudden;
         }
 
         public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds, bool mayStep)
@@ -75,7 +81,7 @@ sealed class FootKeeper
 
             // The hips set off first and the feet go after them.
             if (Stepping || (mayStep && waited > fade * 0.15f) || !clip.Stands(side, time))
-                step = MathF.Min(1, step + seconds / Math.Clamp(fade * 0.42f, ShortestStep, LongestStep));
+                step = MathF.Min(1, step + seconds / (isLanding ? Sudden : Math.Clamp(fade * 0.42f, ShortestStep, LongestStep)));
             if (step >= 1 && waited >= fade)
             {
                 Kept = false;
@@ -86,7 +92,8 @@ sealed class FootKeeper
             var (goalTurn, goalPlace) = goal.Joint(bone);
             var over = Angles.Smooth(0.1f, 0.9f, step);
             var ankle = Vector3.Lerp(back.Carry(place), goalPlace, over);
-            ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(1.2f, Distance * 0.3f);
+            if (!isLanding)
+                ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(1.2f, Distance * 0.3f);
             var sole = Quaternion.Slerp(back.Turn * turn, goalTurn, over);
 
             var thigh = bone - 2;

@@ -34,6 +34,8 @@ public class MotionPlayerTests
         clip take 1
         0 rhand 0 0 0.9
         0.5 event catch at right_palm
+        clip await 1 loop reaching
+        0 lhand 0 -0.1 0.8 rhand 0 -0.1 0.8
         clip akimbo 1 loop
         0 hips 0 9 0 rtouch hip
         clip greet 1 loop
@@ -153,6 +155,34 @@ public class MotionPlayerTests
         Assert.Equal(4, place.Z, 0.01f);
         Assert.Equal(180, place.Yaw, 0.01f);
         Assert.Equal("stand", player.Current);
+    }
+
+    [Fact]
+    public void Hands_go_out_to_a_high_ball_and_are_back_where_the_next_clip_has_them_when_it_comes()
+    {
+        MotionPlayer watching = new(library);
+        MotionPlayer blind = new(library);
+        watching.LookAt(new(0, 70, 50));
+        Go("await", 1);
+        Assert.True(Hand(watching).Y > Hand(blind).Y + 3);
+
+        Go("take", 0.13f);
+        Assert.Equal(0, Vector3.Distance(Hand(watching), Hand(blind)), 0.01f);
+
+        static Vector3 Hand(MotionPlayer player) => player.Pose.Joint(Bone.RightHand).Place;
+
+        void Go(string clip, float seconds)
+        {
+            foreach (var player in new[] { watching, blind })
+            {
+                player.Play(clip, 0.1f);
+                for (float left = seconds; left > 0.001f; left -= 0.01f)
+                {
+                    player.Step(0.01f);
+                    _ = player.Pose;
+                }
+            }
+        }
     }
 
     [Fact]
