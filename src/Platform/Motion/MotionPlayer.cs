@@ -130,6 +130,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>A head that follows something keeps its face open to this point of the body's space, such as a camera.</summary>
     public void ShowFaceTo(Vector3? point) => head.Audience = Unmirrored(point);
 
+    /// <summary>Whether a head that follows something keeps its face open to somebody.</summary>
+    public bool ShowsFace => head.Audience != null;
+
     /// <summary>What the head follows, in the body's space.</summary>
     public Vector3? Watched => Unmirrored(head.Target);
 

@@ -12,11 +12,12 @@ public sealed class SteadyGaze
 
     /// <param name="pose">The body that looks.</param>
     /// <param name="target">What it looks at, in the body's space.</param>
+    /// <param name="audience">To whom the face stays open, if to anybody.</param>
     /// <param name="part">From 0 for the recorded look to 1 for the exact one.</param>
-    public void Apply(Pose pose, Vector3 target, float part)
+    public void Apply(Pose pose, Vector3 target, Vector3? audience, float part)
     {
         var (neck, face, eyes) = (pose[Bone.Neck], pose[Bone.Head], pose[Bone.LeftEye]);
-        head.Target = target;
+        (head.Target, head.Audience) = (target, audience);
         rig.Read(pose);
         head.Apply(rig, pose, float.PositiveInfinity);
         pose[Bone.Neck] = neck;

@@ -23,8 +23,9 @@ public sealed class BatsmanBody
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
 
-    // Where his eyes are, and how far down his face goes at most for every unit before him: at the ball that he hits, and later.
-    const float EyeHeight = 14;
+    // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
+    // and later.
+    const float Eyes = 1.2f;
     const float Bowed = 0.36f;
     const float HeadUp = 0.16f;
 
@@ -39,6 +40,7 @@ public sealed class BatsmanBody
     readonly ShotFit fit = new();
     readonly Pose contactPose = new();
 
+    float eyeHeight = 14;
     DelayedCall? swing;
     string? shotMotion;
     (string Motion, float Time) fitted;
@@ -170,7 +172,7 @@ public sealed class BatsmanBody
     internal void FitForDrawing()
     {
         if (actor.Body != null)
-            _ = Pose;
+            eyeHeight = Pose.Joint(Bone.Head).Place.Y + Eyes;
     }
 
     /// <summary>How far the hands can still go up until they are before the chin.</summary>
@@ -190,7 +192,7 @@ public sealed class BatsmanBody
     /// <summary>A point above what is low before him, so that the peak of his cap doesn't hide his eyes.</summary>
     Vector3 OverGround(Vector3 point, float steepest)
     {
-        var eyes = batsman.Object.Position + EyeHeight * Vector3.UnitY;
+        var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
         float lowest = eyes.Y - Vector3.Distance(point with { Y = eyes.Y }, eyes) * steepest;
         return point with { Y = MathF.Max(point.Y, lowest) };
     }

@@ -48,6 +48,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         watched = actor.Motion.Watched ?? watched;
         sampledAt = time;
         (key.Watched, key.Attention) = (watched, attention);
+        key.ShowsFace = actor.Motion.ShowsFace;
         for (int bone = 0; bone < Bones; bone++)
             key.Turns[bone] = pose[(Bone)bone];
     }
@@ -60,7 +61,10 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         var (first, second, part) = keys.Find(time);
         float attentive = float.Lerp(keys[first].Attention, keys[second].Attention, part);
         if (isSeen && attentive > 0)
-            gaze.Apply(before, Vector3.Lerp(keys[first].Watched, keys[second].Watched, part), attentive);
+        {
+            var seen = Vector3.Lerp(keys[first].Watched, keys[second].Watched, part);
+            gaze.Apply(before, seen, keys[first].ShowsFace ? EyeFrom(place) : null, attentive);
+        }
         actor.Draw(before, place, isSeen && !IsHidden);
     }
 
@@ -88,6 +92,10 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         if (actor.Body != null)
             actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
     }
+
+    // The camera, as his body sees it.
+    Vector3 EyeFrom(Place place) =>
+        Vector3.Transform(actor.Host.View.Camera.Position - place.Position, Quaternion.Inverse(place.Rotation)) / actor.Object.WorldScale;
 
     // Leaves the pose in "before".
     Place PoseAt(float time, out bool isSeen)
@@ -118,6 +126,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         public float Attention;
         public BoneTurns Turns;
         public bool IsSeen;
+        public bool ShowsFace;
     }
 
     [InlineArray(Bones)]

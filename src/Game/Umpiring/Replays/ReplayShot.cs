@@ -12,6 +12,9 @@ sealed class ReplayShot
     const float Shortest = 0.2f;
     const float ShortestFlight = 0.07f;
 
+    // A hit is seen for so many seconds, even if he runs at once.
+    const float AfterHit = 0.06f;
+
     // By how many looks its side is chosen, or how many seconds lie between them when only a part will be shown.
     const int Looks = 16;
     const float Gap = 0.04f;
@@ -70,8 +73,9 @@ sealed class ReplayShot
         first = MathF.Min(moment - take.Before, last - Shortest);
 
         // A striker who is already on his way tells nothing of his hit.
-        bool chooses = take.Length > 0 && take.Angle.Subject == ReplaySubject.Striker;
-        while (chooses && last - first > take.Length + Gap && cast.IsRunning(ReplaySubject.Striker, last))
+        float least = take.Length > 0 ? take.Length : take.Before + AfterHit;
+        bool isOfStriker = take.Angle.Subject == ReplaySubject.Striker;
+        while (isOfStriker && last - first > least + Gap && cast.IsRunning(ReplaySubject.Striker, last))
             last -= Gap;
         float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
         int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
