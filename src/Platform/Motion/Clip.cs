@@ -20,7 +20,7 @@ public sealed class Clip
         NextFade = motion.NextFade;
         MovesBody = motion.Keys(Channel.Body).Count > 0 && !motion.Paced;
         Mood = motion.Mood;
-        Reaching = motion.Reaching;
+        Reach = motion.Reach;
         this.footage = footage;
         Pace = Vector3.Distance(BodyAt(Length).Point, BodyAt(0).Point) / Length;
         Events = events;
@@ -41,8 +41,8 @@ public sealed class Clip
     /// <summary>The mood of the face meanwhile.</summary>
     public Mood Mood { get; }
 
-    /// <summary>Whether the hands go out to what the body watches.</summary>
-    internal bool Reaching { get; }
+    /// <summary>How many degrees the hands leave their place for what the body watches.</summary>
+    internal float Reach { get; }
 
     /// <summary>The clip that follows by itself when this one ends.</summary>
     public string? Next { get; }

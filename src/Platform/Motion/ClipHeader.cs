@@ -33,8 +33,8 @@ sealed class ClipHeader
     public bool Symmetric { get; private set; }
     public float Travel { get; private set; }
 
-    /// <summary>The hands go out to what the body watches. A whole copy does it too.</summary>
-    public bool Reaching { get; private set; }
+    /// <summary>How many degrees the hands leave their place for what the body watches. Those of a whole copy do so too.</summary>
+    public float? Reach { get; private set; }
 
     /// <summary>The mood of the face. If left out, it is that of the clip from which this one is copied.</summary>
     public Mood? Mood { get; private set; }
@@ -74,7 +74,7 @@ sealed class ClipHeader
                 Symmetric = true;
                 break;
             case "reaching":
-                Reaching = true;
+                Reach = Line.Positive("how far the hands go, in degrees");
                 break;
             case "travel":
                 Travel = Line.Number("the way that the loop travels");

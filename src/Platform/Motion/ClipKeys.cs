@@ -24,8 +24,8 @@ sealed class ClipKeys(string name, float length)
 
     public Mood Mood { get; init; }
 
-    /// <summary>True when the hands go out to what the body watches.</summary>
-    public bool Reaching { get; init; }
+    /// <summary>How many degrees the hands leave their place for what the body watches.</summary>
+    public float Reach { get; init; }
 
     /// <summary>True when the game moves the body, and the motion's own way only keeps its feet on the ground.</summary>
     public bool Paced { get; init; }

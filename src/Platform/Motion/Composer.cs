@@ -68,7 +68,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             Loop = headline.Loop,
             Mood = headline.Mood ?? Mood.Calm,
-            Reaching = headline.Reaching,
+            Reach = headline.Reach ?? 0,
             Paced = headline.Paced,
             Travel = new Vector2(0, headline.Travel),
             Next = headline.Next,
@@ -83,7 +83,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             Loop = headline.Loop || source.Loop,
             Mood = headline.Mood ?? source.Mood,
-            Reaching = headline.Reaching || source.Reaching,
+            Reach = headline.Reach ?? source.Reach,
             Paced = headline.Paced || source.Paced,
             Travel = how.Way(source.Travel),
             Next = headline.Next ?? Follower(source, name, how),
@@ -102,7 +102,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         var motion = new ClipKeys(name, headline.Length ?? (end - headline.Start) / how.Speed)
         {
             Mood = headline.Mood ?? source.Mood,
-            Reaching = headline.Reaching,
+            Reach = headline.Reach ?? 0,
             Loop = headline.Loop,
             Paced = headline.Paced,
             Next = headline.Next,
@@ -123,7 +123,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             Loop = original.Loop,
             Mood = original.Mood,
-            Reaching = original.Reaching,
+            Reach = original.Reach,
             Paced = original.Paced,
             Travel = how.Way(original.Travel),
             Next = Follower(original, name, how),

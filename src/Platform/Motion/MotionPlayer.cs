@@ -317,7 +317,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);
         isCut = false;
-        reach.Step(clip.Reaching && head.Target is not null, sinceShown);
+        reach.Step(head.Target is null ? 0 : clip.Reach, sinceShown);
         isReached = false;
         sinceReached += sinceShown;
         sinceShown = 0;

@@ -15,27 +15,31 @@ sealed class ReachingHands
     // How fast they follow.
     const float Quickness = 9;
 
-    // How far they leave their place in the clip, in degrees.
-    const float Farthest = 75;
-
-    // They are held under the line of sight by this part of the distance.
+    // The face stays free: for a low ball they are held under the line of sight by this part of the distance, for a high one above it and apart.
     const float Under = 0.25f;
+    const float Above = 0.6f;
+    const float Apart = 2.2f;
 
-    // Hands that go up go apart too, between these two heights of the ball, so that the face stays free. Heights are parts of the distance.
+    // What is low and what is high, as parts of the distance.
     const float Low = 0.1f;
-    const float High = 0.6f;
-    const float Apart = 1.3f;
+    const float High = 0.45f;
 
     readonly Rig rig = new();
     Quaternion turn = Quaternion.Identity;
+    float farthest;
     float strength;
     float raised;
 
     public bool Busy => strength > 0;
 
     /// <summary>Lets time pass.</summary>
-    /// <param name="isWanted">Whether the clip has its hands out for something that can be seen.</param>
-    public void Step(bool isWanted, float seconds) => strength = Math.Clamp(strength + (isWanted ? seconds / Out : -seconds / Back), 0, 1);
+    /// <param name="degrees">How far the hands may leave their place in the clip; 0 calls them back.</param>
+    public void Step(float degrees, float seconds)
+    {
+        if (degrees > 0)
+            farthest = degrees;
+        strength = Math.Clamp(strength + (degrees > 0 ? seconds / Out : -seconds / Back), 0, 1);
+    }
 
     /// <param name="pose">As the clip has it.</param>
     /// <param name="target">What the hands are for, in the body's space; none leaves them where they are.</param>
@@ -62,13 +66,15 @@ sealed class ReachingHands
 
     void Follow(Vector3 hands, Vector3 way, float seconds)
     {
-        way = Vector3.Normalize(Vector3.Normalize(way) - Vector3.UnitY * Under);
+        way = Vector3.Normalize(way);
+        float high = Angles.Smooth(Low, High, way.Y);
+        way = Vector3.Normalize(way + Vector3.UnitY * float.Lerp(-Under, Above, high));
         var wanted = Angles.Swing(Vector3.Normalize(hands), way);
         var angle = 2 * MathF.Acos(MathF.Min(MathF.Abs(wanted.W), 1)) / Angles.Degree;
-        if (angle > Farthest)
-            wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Farthest / angle);
+        float share = MathF.Min(1, farthest / MathF.Max(angle, 1e-3f));
+        wanted = Quaternion.Slerp(Quaternion.Identity, wanted, share);
         var part = strength > 0.01f ? 1 - MathF.Exp(-Quickness * seconds) : 1;
         turn = Quaternion.Slerp(turn, wanted, part);
-        raised = float.Lerp(raised, Angles.Smooth(Low, High, way.Y), part);
+        raised = float.Lerp(raised, high * share, part);
     }
 }

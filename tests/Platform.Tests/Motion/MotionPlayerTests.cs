@@ -34,7 +34,7 @@ public class MotionPlayerTests
         clip take 1
         0 rhand 0 0 0.9
         0.5 event catch at right_palm
-        clip await 1 loop reaching
+        clip await 1 loop reaching 60
         0 lhand 0 -0.1 0.8 rhand 0 -0.1 0.8
         clip akimbo 1 loop
         0 hips 0 9 0 rtouch hip
