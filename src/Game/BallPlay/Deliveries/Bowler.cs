@@ -126,7 +126,8 @@ sealed class Bowler : Component, IPlayer
     public void Bowl(Ball ball, Vector3 pitch, Vector3 target, bool noBall)
     {
         Take(ball);
-        coming = new(pitch, target, noBall, side.RunUp(RunUp).Position);
+        Object.Place = side.RunUp(RunUp); // In the nets he is sent off before he has come there.
+        coming = new(pitch, target, noBall, Object.Position);
         Run(RunIn(ball, pitch, target));
     }
 
