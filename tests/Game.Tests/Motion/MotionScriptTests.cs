@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Motion;
@@ -105,6 +106,24 @@ public class MotionScriptTests
         pose.BlendHolding(pose, next, 0.5f);
         Assert.InRange(BodyCheck.FromHandle(pose, Bone.LeftHand), 0, 0.6f);
         Assert.InRange(BodyCheck.FromHandle(pose, Bone.RightHand), 0, 0.6f);
+    }
+
+    /// <summary>Across the chest it would be all that a bowler sees of the batsman.</summary>
+    [Theory]
+    [InlineData("stance_common")]
+    [InlineData("stance_lifted")]
+    [InlineData("stance_varlo")]
+    [InlineData("stance_morvi")]
+    public void In_his_guard_a_batsmans_front_arm_hangs_beside_his_chest(string guard)
+    {
+        var pose = new Pose();
+        for (var time = 0f; time < motions[guard].Length; time += 0.1f)
+        {
+            motions[guard].PoseAt(time, pose);
+            var upperArm = pose.Joint(Bone.LeftForearm).Place - pose.Joint(Bone.LeftUpperArm).Place;
+            var right = Vector3.Transform(Vector3.UnitX, pose.Joint(Bone.Chest).Turn);
+            Assert.InRange(Vector3.Dot(Vector3.Normalize(upperArm), right), -1, 0.35f);
+        }
     }
 
     /// <summary>`./play gallery --limbs` prints the same list.</summary>
