@@ -149,11 +149,12 @@ void main()
     // The lamps behind somebody draw a thin bright line around him, which parts him from the stands. No seam and no fold catches it:
     // the body turns away there as well as the cloth, and so does the plain face under both.
     vec3 face = cross(dFdx(toEye), dFdy(toEye));
-    float plain = abs(dot(face, v)) * inversesqrt(dot(face, face));
+    float shown = abs(dot(face, v));
+    float plain = shown * inversesqrt(dot(face, face));
     float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * behind, 0.0, 1.0) * open;
     // Where a thigh or a wrist lies along the view, the line would run into a white patch: it is never wider than a finger.
     vec2 slope = vec2(dFdx(spot.w), dFdy(spot.w));
-    halo *= clamp(2.0 - 15.0 * abs(spot.w) * sqrt(abs(dot(face, v)) / max(dot(slope, slope), 1e-9)), 0.0, 1.0);
+    halo *= clamp(2.0 - 24.0 * abs(spot.w) * sqrt(shown / max(dot(slope, slope), 1e-9)), 0.0, 1.0);
     vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.05 + gloss * 0.22) * outline);
     vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
 
