@@ -1,5 +1,7 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
@@ -42,6 +44,35 @@ public class BowlerTests
         Assert.True(Vector3.Distance(last, release) < 8, $"the ball jumps from {last} to {release}");
         ground.Host.Advance(2);
         Assert.Equal(0, broken);
+    }
+
+    [Theory]
+    [MemberData(nameof(AllRunUps))]
+    public void He_is_on_the_move_from_the_first_moment_to_the_release_and_never_jumps(BowlingType type, BowlingSide side)
+    {
+        var ground = new BowlingGround();
+        ground.Bowler.SetBowling(ground.Bowling.GetBowling(type));
+        ground.Bowling.BowlingSideChanged(side);
+        ground.Bowling.Ready();
+        ground.Bowling.StartBowling();
+        var body = ground.Bowler.Object.Require<Actor>();
+        var last = body.Joint(Bone.Pelvis);
+        List<float> steps = [];
+        Assert.True(
+            ground.PlayUntil(
+                () =>
+                {
+                    var now = body.Joint(Bone.Pelvis);
+                    steps.Add(Vector3.Distance(last, now));
+                    last = now;
+                    return !ground.Ball.IsStopped;
+                },
+                5
+            ),
+            "he keeps the ball"
+        );
+        // Within a twentieth of a second.
+        Assert.All(steps.Skip(1).Chunk(3).SkipLast(1), static way => Assert.InRange(way.Sum(), 0.5f, 4));
     }
 
     [Fact]
