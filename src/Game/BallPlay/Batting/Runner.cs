@@ -23,6 +23,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float Steering = 90;
     const float Stroll = 10;
 
+    // Seconds of a motion of running that tell its pace.
+    const float Stride = 0.4f;
+
     // He turns for a second run faster than the motion does it by itself, but never in fewer seconds than this.
     const float QuickTurn = 1.6f;
     const float QuickestTurn = 0.2f;
@@ -278,13 +281,13 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void PlayAtPace(string what, float fade)
     {
         Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, swingsOn: true);
-        Body.Motion.Speed = runSpeed / PaceOfMotion();
+        Body.Motion.Speed = runSpeed / PaceOfMotion(Stride);
     }
 
-    /// <summary>Units a second that the present moment of his motion carries him.</summary>
-    float PaceOfMotion()
+    /// <summary>Units a second that his motion carries him from now on.</summary>
+    /// <param name="moment">The seconds of the motion that count.</param>
+    float PaceOfMotion(float moment = 0.05f)
     {
-        const float moment = 0.05f;
         var (motion, time) = (Body.Library[Body.Motion.Current], Body.Motion.Time);
         return Vector3.Distance(motion.BodyAt(time).Point, motion.BodyAt(time + moment).Point) / moment;
     }
