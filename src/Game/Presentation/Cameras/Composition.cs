@@ -49,6 +49,8 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>How far up from his feet the picture begins: a close one leaves his legs out.</summary>
     public float SeenFrom { get; init; }
 
+    public bool IsPortrait => SeenFrom > 0;
+
     /// <summary>Better no ball in the picture than his back.</summary>
     public bool IsFaceFirst { get; init; }
 

@@ -16,8 +16,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
-    // Degrees from his face at which the camera would see his back.
+    // Degrees from his face at which the camera would see his back. A portrait is of a face.
     const float AtHisBack = 110;
+    const float BesideHisFace = 80;
 
     // Seconds until it looks again for a place that has the ball in its picture.
     const float Patience = 0.8f;
@@ -82,7 +83,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     }
 
     // Whoever has thrown it keeps his picture: with the ball one would see his back.
-    bool HasTurned(Composition seen) => !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > AtHisBack;
+    bool HasTurned(Composition seen) =>
+        !IsOfThrower
+        && seen.Facing is { } facing
+        && MathF.Abs(Turn.Between(facing, way)) > (seen.IsPortrait ? BesideHisFace : AtHisBack);
 
     bool HasLostBall(Composition seen) =>
         !IsOfThrower && choice.Picture != ChasePicture.Stroke && !Composition.Shows(seen.Aim(), seen.Other);
