@@ -58,7 +58,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var seen = choice.Picture switch
         {
             ChasePicture.Stroke => OfStriker(ahead),
-            ChasePicture.Hope or ChasePicture.Miss => OfFace(),
+            ChasePicture.Face => OfFace(),
             ChasePicture.Landing => OfOnlooker(ahead),
             ChasePicture.Runner => OfRunner(ahead),
             ChasePicture.Return => OfReturn(ahead),
@@ -93,7 +93,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     {
         var striker = play.Batting!.GetStriker();
         var face = striker.Object.Rotation;
-        if (choice.Picture == ChasePicture.Hope)
+        if (play.Ball.Thrower == PlayerType.Batsman)
             face *= striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
         return Portrait(PelvisOf(striker), Vector3.Transform(Vector3.UnitZ, face), ChasedPlay.WicketAt(StumpLocation.Upper));
     }

@@ -9,11 +9,8 @@ enum ChasePicture
     /// <summary>The striker and his hit.</summary>
     Stroke,
 
-    /// <summary>His face after a ball that he hasn't hit.</summary>
-    Miss,
-
-    /// <summary>His face while he looks after a six.</summary>
-    Hope,
+    /// <summary>The striker's face while he looks after a six, or after a ball that he has missed.</summary>
+    Face,
 
     /// <summary>A six comes down behind the man at the rope.</summary>
     Landing,

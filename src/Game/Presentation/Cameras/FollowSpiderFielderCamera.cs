@@ -84,9 +84,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Whoever has thrown it keeps his picture: with the ball one would see his back.
     bool HasTurned(Composition seen) =>
-        !IsOfThrower
-        && seen.Facing is { } facing
-        && MathF.Abs(Turn.Between(facing, way)) > (seen.IsPortrait ? BesideHisFace : AtHisBack);
+        !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > (seen.IsPortrait ? BesideHisFace : AtHisBack);
 
     bool HasLostBall(Composition seen) =>
         !IsOfThrower && choice.Picture != ChasePicture.Stroke && !Composition.Shows(seen.Aim(), seen.Other);

@@ -64,7 +64,7 @@ sealed class PictureChoice(ChasedPlay play)
     public bool MayChange => shown >= Least;
 
     /// <summary>If he has turned round, it may be cut to his face.</summary>
-    public bool MayTurn => shown >= (Picture is ChasePicture.Runner or ChasePicture.Miss or ChasePicture.Hope ? LeastOfFace : Least);
+    public bool MayTurn => shown >= (Picture is ChasePicture.Runner or ChasePicture.Face ? LeastOfFace : Least);
 
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
@@ -97,19 +97,18 @@ sealed class PictureChoice(ChasedPlay play)
         if (play.Side is not { } side || play.Batting == null)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
         if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
-            return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Miss;
+            return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
         float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh ? ChasePicture.Stroke
-                : left < AtOnce || play.IsRunOffered ? ChasePicture.Fielder
-                : play.IsRunning ? ChasePicture.Runner
-                : ChasePicture.Stroke;
+                : play.IsRunning && !play.IsRunOffered && left > AtOnce ? ChasePicture.Runner
+                : ChasePicture.Fielder;
         if (Picture == ChasePicture.Stroke && left > Soon && IsWorthWatching(side))
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
             return ChasePicture.Landing;
         if (side.Forecast.IsSix)
-            return ChasePicture.Hope;
+            return ChasePicture.Face;
         if (play.BusyEnd is { } end)
             return ChooseAtWicket(end);
         bool isTimeForRun = play.IsRunning && !play.IsRunOffered && !play.IsHigh && left > Soon + Least;
