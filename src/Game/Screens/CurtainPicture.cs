@@ -28,10 +28,8 @@ static class CurtainPicture
     const float LogoBandHeight = 264;
     const float Thickness = 0.9f;
 
-    // Almost a cut: seconds in which it comes, and the parts of the time for opening in which it stays and goes.
-    const float Comes = 0.06f;
-    const float Stays = 0.32f;
-    const float Goes = 0.15f;
+    // Seconds in which the poster is faded in, and out again.
+    const float CrossFade = 0.25f;
 
     static readonly Box word = new(20, 575, 1004, 360);
     static readonly Box line = new(70, 946, 864, 88);
@@ -47,7 +45,9 @@ static class CurtainPicture
         // A band comes and goes with the picture of its scene.
         if (hasScene && gone > 0)
             return;
-        using var fading = ui.Fade(hasScene ? 1 : Ease.Part(age, 0, Comes) * (1 - Ease.Part(gone, Stays, Goes)));
+        using var fading = ui.Fade(
+            hasScene ? 1 : Ease.Part(age, 0, CrossFade) * (1 - Ease.Part(gone * TransitionTimes.CurtainOut, 0, CrossFade))
+        );
         if (hasScene)
             ShowBand(ui, BandBesideHero(ui.Window, sprite), cloth, edge);
         else
