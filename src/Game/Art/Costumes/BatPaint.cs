@@ -8,8 +8,9 @@ sealed class BatPaint(int kit)
 {
     readonly record struct Design(string Maker, Vector3 Label, Vector3 Grip, Vector3 Wood);
 
-    static readonly Vector3 willow = new(0.78f, 0.60f, 0.38f);
-    static readonly Vector3 ash = new(0.86f, 0.74f, 0.54f);
+    // Dark enough to keep their grain in full sun.
+    static readonly Vector3 willow = new(0.50f, 0.34f, 0.18f);
+    static readonly Vector3 ash = new(0.56f, 0.44f, 0.29f);
     static readonly Vector3 walnut = new(0.30f, 0.12f, 0.05f);
     static readonly Vector3 steel = new(0.13f, 0.14f, 0.16f);
 
