@@ -18,6 +18,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // Who has the picture for himself is seen from there up, and takes so much of its height.
     const float InPortrait = 0.7f;
 
+    // Seconds of a ball's way that are looked at in one piece.
+    const float Glimpse = 0.2f;
+
     // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
     const float Beaten = 20;
 
@@ -65,6 +68,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
         };
+        if (seen.IsPortrait)
+            seen = seen with { Passing = (play.BallIn(ahead), play.BallIn(ahead + Glimpse)) };
         if (play.Side == null)
             return seen with { LeastSeen = 0.01f, Facing = null, Farthest = FarthestFromBall };
         return play.IsRunOffered
@@ -92,10 +97,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfFace()
     {
         var striker = play.Batting!.GetStriker();
-        var face = striker.Object.Rotation;
-        if (play.Ball.Thrower == PlayerType.Batsman)
-            face *= striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
-        return Portrait(PelvisOf(striker), Vector3.Transform(Vector3.UnitZ, face), ChasedPlay.WicketAt(StumpLocation.Upper));
+        var face = FacingOf(striker, play.Ball.Thrower == PlayerType.Batsman ? Bone.Head : Bone.Chest);
+        return Portrait(PelvisOf(striker), face, ChasedPlay.WicketAt(StumpLocation.Upper));
     }
 
     // Without the ball, his face tells whether he is in time.
@@ -103,10 +106,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     {
         var man = choice.Runner!;
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
-        bool isRunning = man.CurrentState == Batsman.State.Run;
+        bool isRunning = man.CurrentState == Batsman.State.Run && !man.Ends.DestinationReached;
         return Portrait(
             PlaceOf(man, ahead),
-            isRunning ? wicket : Vector3.Transform(Vector3.UnitZ, man.Object.Rotation),
+            isRunning ? wicket : FacingOf(man, Bone.Chest),
             play.BusyEnd == null ? PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead) : wicket
         );
     }
@@ -196,6 +199,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
 
     // Where his body is: he steps out to the ball, and runs at once.
     static Vector3 PelvisOf(Batsman man) => OnGround(man.Object.Require<Actor>().Joint(Bone.Pelvis));
+
+    // He turns round in his motions, and not as a whole.
+    static Vector3 FacingOf(Batsman man, Bone bone) =>
+        Vector3.Transform(Vector3.UnitZ, man.Object.Rotation * man.Object.Require<Actor>().Motion.Pose.Joint(bone).Turn);
 
     static Vector3 OnGround(Vector3 place) => place with { Y = 0 };
 }

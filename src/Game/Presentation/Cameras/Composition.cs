@@ -57,6 +57,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>Who or what would be welcome behind him.</summary>
     public Vector3? Company { get; init; }
 
+    /// <summary>Where the ball flies by meanwhile. It shall not do so right before the lens.</summary>
+    public (Vector3 From, Vector3 To)? Passing { get; init; }
+
     /// <summary>How much of the picture's width there is for them on either side of its middle.</summary>
     public float Side { get; init; } = 0.42f;
 

@@ -19,6 +19,7 @@ static class Standpoint
     // How much each of them is worth.
     const float ForBall = 26;
     const float ForSmallBall = 8;
+    const float ForLargeBall = 30;
     const float ForSize = 4;
     const float ForFace = 10;
     const float ForFront = 12;
@@ -117,6 +118,8 @@ static class Standpoint
         float nearness = Vector3.Distance(seen.Eye, seen.Other) / way.Length();
         if (Composition.Shows(picture, seen.Other) && nearness > Clear)
             worth += ForBall - ForSmallBall * Math.Clamp((Modest - nearness) / (Modest - Clear), 0, 1);
+        if (HasBallBeforeLens(seen, picture, way.Length()))
+            worth -= ForLargeBall;
         if (beside > Behind)
             worth -= ForBack;
         if (seen.IsFaceFirst)
@@ -138,6 +141,20 @@ static class Standpoint
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         worth += ForLight * Vector3.Dot(way, around.Light) / way.Length();
         return IsBeforeWall(seen) ? worth - ForWall : worth;
+    }
+
+    static bool HasBallBeforeLens(Composition seen, Framing picture, float away)
+    {
+        const int looks = 5;
+        if (seen.Passing is not { } ball)
+            return false;
+        for (int i = 0; i < looks; i++)
+        {
+            var place = Vector3.Lerp(ball.From, ball.To, i / (float)looks);
+            if (Vector3.Distance(seen.Eye, place) < Modest * away && Composition.Shows(picture, place))
+                return true;
+        }
+        return false;
     }
 
     // Whoever else can be seen at work tells what it is about, the nearer the better.
