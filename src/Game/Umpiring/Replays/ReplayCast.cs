@@ -25,12 +25,17 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     // A runner who is farther from the wicket than this would be small beside it.
     const float NearWicket = 30;
+    const float AtWicket = 16;
 
     // A batsman who is so near to his wicket is seen with all of it, not with half a stump at the edge.
     const float NearOwnWicket = 24;
 
     // So near to a wicket nobody is shown without his legs.
     const float NearAnyWicket = 45;
+
+    // So much higher than its handle is the toe of a bat that hangs, and of one that is raised.
+    const float HangingBat = -4;
+    const float RaisedBat = 1;
 
     static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
     static readonly Vector3 guard = new(0, 0, 88);
@@ -83,16 +88,22 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             ReplaySubject.Chaser => IsChased,
             ReplaySubject.Thrower => HasThrown,
-            ReplaySubject.Runner => Vector3.Distance(Runner.JointAt(Bone.Pelvis, timeOf(BallMoment.StumpHit)).Position, Wicket)
-                < NearWicket,
+            ReplaySubject.Runner => FromWicket(Runner) < NearWicket,
+            ReplaySubject.Breaker => FromWicket(Breaker) < AtWicket,
             ReplaySubject.Striker => !IsRunning(ReplaySubject.Striker, timeOf(take.Moment) - take.Before + 0.5f),
             _ => true,
         };
 
-    // Nobody has, where the ball comes from a bat or a wicket.
-    bool HasThrown =>
-        Vector3.Distance(Thrower.JointAt(Bone.Chest, timeOf(BallMoment.Thrown)).Position, recording.BallAt(timeOf(BallMoment.Thrown)))
-        < NearBall;
+    // Nobody has, where the ball comes from a bat or a wicket; and who only tosses it, bent over it, seems to do nothing.
+    bool HasThrown
+    {
+        get
+        {
+            float time = timeOf(BallMoment.Thrown);
+            var (chest, ball) = (Thrower.JointAt(Bone.Chest, time).Position, recording.BallAt(time));
+            return Vector3.Distance(chest, ball) < NearBall && ball.Y > chest.Y;
+        }
+    }
 
     // Somebody is close behind a ball that rolls to the rope, and runs.
     bool IsChased
@@ -127,6 +138,14 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),
             _ => null,
         };
+
+    /// <summary>How well one sees the striker's stroke, between 0 and 1: the bat is drawn back, or through.</summary>
+    public float SwingAt(float time)
+    {
+        var bat = Striker.JointAt(Bone.Prop, time);
+        float raised = bat.Carry(BatsmanBody.BatToe).Y - bat.Position.Y;
+        return Math.Clamp((raised - HangingBat) / (RaisedBat - HangingBat), 0, 1);
+    }
 
     /// <summary>Whether he carries a bat.</summary>
     public bool HasBat(ReplaySubject subject) => FaceOf(subject) is var person && (person == Striker || person == Runner);
@@ -197,6 +216,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
                 .Select(spot => spot with { Place = spot.Place with { Y = MathF.Max(spot.Place.Y, edge + spot.Room) } }),
         ];
     }
+
+    float FromWicket(PersonRecorder person) => Vector3.Distance(person.JointAt(Bone.Pelvis, timeOf(BallMoment.StumpHit)).Position, Wicket);
 
     float SideOfBall(PersonRecorder person, BallMoment moment) =>
         Turn.YawOf(recording.BallAt(timeOf(moment)) - person.JointAt(Bone.Pelvis, timeOf(moment)).Position);

@@ -29,12 +29,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
     static readonly ReplayTake delivers = new(1.2f, Delivered, Before: 0.015f, After: 0.1f, onBowler) { FollowsBall = true };
-    static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: 0.03f)
+    static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: -0.06f)
     {
         FollowsBall = true,
         IsNeeded = true,
     };
-    static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: 0.03f) { FollowsBall = true };
+    static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: -0.04f) { FollowsBall = true };
     static readonly ReplayTake enjoysIt = new(1, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f) { Otherwise = hitAgain };
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
@@ -45,7 +45,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
     static readonly ReplayTake enjoysWicket = new(1.6f, StumpHit, Before: -0.5f, After: 2.2f, closeOnBowler, Length: 1);
 
-    static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.1f, After: 0.3f, onBreaker, Still: 0.05f);
+    // Where nobody is near it, that is soon seen.
+    static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
+    static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.1f, After: 0.3f, onBreaker, Still: 0.05f)
+    {
+        Otherwise = bailsFly,
+    };
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
     static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower)
     {

@@ -22,6 +22,9 @@ sealed class ReplayShot
     // Seconds around the moment in which the picture is as wide as the ball needs.
     const float AtHit = 0.015f;
 
+    // A ball that comes to the bat is seen from so far away on, while the bat is still drawn back.
+    const float Coming = 20;
+
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
     const float Passing = 0.06f;
     const float Longer = 1.5f;
@@ -47,6 +50,9 @@ sealed class ReplayShot
 
     // How high the camera is for somebody who is shown whole after all.
     const float Low = 4;
+
+    // What is left of a second in which a bat hangs beside the ball: however well he hit it, that looks like a miss.
+    const float Missing = 0.04f;
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
@@ -80,8 +86,6 @@ sealed class ReplayShot
         float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
         int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
         var path = FindPath(gap, length, knownSides);
-        Worth = path.Worth;
-        Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         Sides = [path.FirstSide, path.LastSide];
 
         float from = first + path.Start * gap;
@@ -91,6 +95,8 @@ sealed class ReplayShot
             var (enters, leaves) = BallInPicture(from, from + (length - 1) * gap);
             Plan(enters, leaves);
         }
+        Worth = path.Worth * Enumerable.Range(0, Looks).Average(look => Swing(motion.At(look / (Looks - 1f))));
+        Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
 
         void Plan(float start, float end)
@@ -174,10 +180,15 @@ sealed class ReplayShot
     {
         float time = motion.At(part);
         var spots = cast.SpotsOf(take.Angle.Subject, time, isClose);
-        if (take.Before >= 0 && MathF.Abs(time - moment) < AtHit)
+        if (take.Before >= 0 && (MathF.Abs(time - moment) < AtHit || IsComing(time)))
             spots.Add(new(recording.BallAt(time), 1));
         return spots;
     }
+
+    bool IsComing(float time) =>
+        take.Moment == BallMoment.AtBat
+        && time < moment
+        && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < Coming;
 
     // Where there should be room beside him: where the ball is; and where he celebrates or minds, where others are behind him.
     Vector3 Room(float side)
@@ -249,6 +260,9 @@ sealed class ReplayShot
     {
         float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
         float still = take.Still == null ? 1 : 1 + Longer / (1 + off * off);
-        return take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first));
+        return Swing(time) * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
     }
+
+    // How much of a stroke one sees, if that is what it shows.
+    float Swing(float time) => take.Moment == BallMoment.AtBat && take.Before >= 0 ? float.Lerp(Missing, 1, cast.SwingAt(time)) : 1;
 }

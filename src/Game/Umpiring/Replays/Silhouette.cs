@@ -28,8 +28,8 @@ sealed class Silhouette
     const float BehindWicket = 0.4f;
 
     // A picture that a man fills shows so much beside him, above and below, in his plane; and nothing that has almost reached the eye.
-    const float Beside = 20;
-    const float BesideAtMost = 26;
+    const float Beside = 23;
+    const float BesideAtMost = 28;
     const float Above = 19;
     const float AboveAtMost = 22;
     const float AtEye = 0.8f;
@@ -58,6 +58,11 @@ sealed class Silhouette
     // How far above the hips are a hand that hangs down, and a raised one.
     const float Hanging = 0;
     const float Raised = 6;
+
+    // A bat that is held up higher than this leaves little room for the man himself.
+    const float High = 12;
+    const float TooHigh = 18;
+    const float Small = 0.8f;
 
     static readonly Bone[] bones =
     [
@@ -161,8 +166,8 @@ sealed class Silhouette
     {
         get
         {
-            float highest = hands.Concat(bat).Max(static point => point.Y);
-            return Between(highest - hips.Y, Hanging, Raised);
+            float height = hands.Concat(bat).Max(static point => point.Y) - hips.Y;
+            return Between(height, Hanging, Raised) * (1 - Small * Between(height, High, TooHigh));
         }
     }
 
