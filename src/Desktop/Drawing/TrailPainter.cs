@@ -26,7 +26,7 @@ sealed class TrailPainter(GpuStore store)
                 continue;
             way = way[^count..];
             for (int i = 0; i < count; i++)
-                points[i] = new(way[i], trail.Fades ? i / (count - 1f) : 1);
+                points[i] = new(way[i], StrengthAt(i / (count - 1f), trail));
             shot.Shaders.Trail.Set("points", points.AsSpan(0, count));
             shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, 0, 0));
             shot.Shaders.Trail.Set("color", new Vector4(trail.Color.R, trail.Color.G, trail.Color.B, trail.Color.A) / 255);
@@ -36,4 +36,9 @@ sealed class TrailPainter(GpuStore store)
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
     }
+
+    static float StrengthAt(float part, Trail trail) =>
+        trail.IsLight ? 4 * part * (1 - part)
+        : trail.Fades ? part
+        : 1;
 }

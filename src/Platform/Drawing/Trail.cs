@@ -18,5 +18,8 @@ public sealed class Trail
     /// <summary>True when the ribbon thins out and fades towards its first point.</summary>
     public bool Fades { get; set; } = true;
 
+    /// <summary>True for a light, whose ends are as soft as its sides.</summary>
+    public bool IsLight { get; init; }
+
     public bool Visible { get; set; } = true;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -7,6 +8,10 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 sealed class StumpGlow : Component
 {
     const float GLOW_REPEAT_TIME = 0.5f;
+
+    // The light reaches beyond the bail by this part of its length at both ends.
+    const float Beyond = 0.25f;
+    const int Steps = 9;
 
     readonly List<(Trail Light, WicketPiece Bail)> lights = [];
 
@@ -24,7 +29,10 @@ sealed class StumpGlow : Component
     public void Draw(bool isLit)
     {
         foreach (var (light, bail) in lights)
-            (light.Visible, (light.Points[0], light.Points[1])) = (isLit, bail.DrawnEnds);
+        {
+            light.Visible = isLit;
+            Lay(light, bail.DrawnEnds);
+        }
     }
 
     protected override void OnStart()
@@ -35,9 +43,9 @@ sealed class StumpGlow : Component
             {
                 Color = new(255, 60, 40),
                 Width = 0.55f,
-                Fades = false,
+                IsLight = true,
                 Visible = false,
-                Points = { default, default },
+                Points = [.. new Vector3[Steps]],
             };
             lights.Add((light, bail));
             Host.View.Trails.Add(light);
@@ -51,7 +59,13 @@ sealed class StumpGlow : Component
         if (!IsLit)
             return;
         foreach (var (light, bail) in lights)
-            (light.Points[0], light.Points[1]) = bail.Ends;
+            Lay(light, bail.Ends);
+    }
+
+    static void Lay(Trail light, (Vector3 One, Vector3 Other) bail)
+    {
+        for (int i = 0; i < Steps; i++)
+            light.Points[i] = Vector3.Lerp(bail.One, bail.Other, float.Lerp(-Beyond, 1 + Beyond, i / (Steps - 1f)));
     }
 
     void Blink()
