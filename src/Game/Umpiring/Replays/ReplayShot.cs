@@ -52,7 +52,7 @@ sealed class ReplayShot
     const float Low = 4;
 
     // What is left of a second in which a bat hangs beside the ball: however well he hit it, that looks like a miss.
-    const float Missing = 0.04f;
+    const float Missing = 0.01f;
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
@@ -164,7 +164,8 @@ sealed class ReplayShot
             Near = cast.SideOf(take),
             Alone = take.Before < 0 ? Reacting : Acting,
         };
-        return view.Find(length);
+        var path = view.Find(length);
+        return path with { Worths = [.. path.Worths.Select((worth, look) => worth * MathF.Cbrt(Telling(looks[path.Start + look])))] };
 
         // Where it may choose, it doesn't choose somebody who only stands there.
         float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
