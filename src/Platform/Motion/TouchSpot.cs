@@ -17,8 +17,8 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // The fingers close round the front of the waist. Behind it they would seem to hang in the air.
-        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.35f, new(-0.2f, -0.9f, 1.6f), [27, 17, 27, 17, -6, -16, 2])
+        // A fist: from the front, open fingers behind the waist would seem to hang in the air.
+        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.35f, new(-0.2f, -0.9f, 1.6f), [74, 96, 76, 98, 10, 10, 0])
         {
             Elbow = 40,
         },
