@@ -18,7 +18,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
     static readonly TouchSpot[] all =
     [
         // A fist: from the front, open fingers behind the waist would seem to hang in the air.
-        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.35f, new(-0.2f, -0.9f, 1.6f), [74, 96, 76, 98, 10, 10, 0])
+        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.45f, new(-0.2f, -0.9f, 1.6f), [92, 122, 94, 124, 0, -8, 0])
         {
             Elbow = 40,
         },
