@@ -41,8 +41,7 @@ struct FrameBlock
     {
         var (view, light) = (shot.View, shot.View.Light);
         ref readonly var lens = ref shot.Lens;
-        ViewProjection = lens.ViewProjection;
-        Eye = new(lens.Eye, light.Exposure);
+        Eye.W = light.Exposure;
         Right = new(lens.Right, view.Time);
         Key = new(light.Key, 0);
         float excitement = Excitement(view.Crowd);
@@ -53,8 +52,8 @@ struct FrameBlock
         LampColor = new(light.LampColor, light.StandAir);
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
-        FillColor = new(light.FillColor * FromBehindTheCamera(light.Key, lens.Forward), shot.Camera.BlurBeyond);
-        Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
+        FillColor = new(light.FillColor * FromBehindTheCamera(light.Key, lens.Forward), 0);
+        Fog = new(light.FogColor * light.Exposure, 0);
         var fromKey = light.Key.Y * light.KeyColor;
         var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
         FieldColor = new(light.Exposure * (fromKey + fromTowers), shot.Camera.BlurBeyond > 0 ? 1 : 0);
@@ -63,6 +62,16 @@ struct FrameBlock
         AwayColor = new(Shirts(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
+        LookFrom(shot);
+    }
+
+    /// <summary>Sees the same place and light from elsewhere.</summary>
+    public void LookFrom(in Shot shot)
+    {
+        ViewProjection = shot.Lens.ViewProjection;
+        Eye = new(shot.Lens.Eye, Eye.W);
+        FillColor.W = shot.Camera.BlurBeyond;
+        Fog.W = shot.Quality == Quality.High ? shot.View.Light.Fog * shot.Camera.Haze / 10000 : 0;
     }
 
     // As a photographer has it: a soft light from above the eye on one side, so that one cheek is bright and the other dark, and across from

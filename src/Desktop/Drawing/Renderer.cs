@@ -166,17 +166,18 @@ sealed class Renderer : IDisposable
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
-        var farLens = isBlurred ? new Lens(camera.ForDistance((float)canvas.Width / canvas.Height), canvas.Width, canvas.Height) : lens;
-        var farShot = new Shot(view, camera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
+        var farCamera = isBlurred ? camera.ForDistance((float)canvas.Width / canvas.Height) : camera;
+        var farLens = isBlurred ? new Lens(farCamera, canvas.Width, canvas.Height) : lens;
+        var farShot = new Shot(view, farCamera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
         if (isBlurred && !backdrop.IsFresh(shot, farLens))
         {
             backdrop.Begin(shot, canvas);
             figures.Draw(shot, from: camera.BlurBeyond);
             Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
             DrawField(shot);
-            LookThrough(farLens, ref frame);
+            LookFrom(farShot, ref frame);
             DrawSurroundings(farShot);
-            LookThrough(lens, ref frame);
+            LookFrom(shot, ref frame);
             Rlgl.ColorMask(true, true, true, true);
             particles.Draw(shot, from: camera.BlurBeyond);
             backdrop.End(shot);
@@ -190,9 +191,9 @@ sealed class Renderer : IDisposable
         {
             backdrop.Lay(shot, canvas);
             Passed?.Invoke("distance");
-            LookThrough(farLens, ref frame);
+            LookFrom(farShot, ref frame);
             DrawLamps(farShot);
-            LookThrough(lens, ref frame);
+            LookFrom(shot, ref frame);
             DrawSharpField(shot, canvas);
         }
         else
@@ -205,9 +206,9 @@ sealed class Renderer : IDisposable
         particles.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
     }
 
-    void LookThrough(in Lens lens, ref FrameBlock frame)
+    void LookFrom(in Shot shot, ref FrameBlock frame)
     {
-        frame.ViewProjection = lens.ViewProjection;
+        frame.LookFrom(shot);
         Gl.FillBlock(block, frame);
     }
 

@@ -16,7 +16,8 @@ sealed record CameraAngle(
     float Blur = 0.01f,
     float Near = 3,
     float Moment = 0.3f,
-    float NearestPerson = 0
+    float NearestPerson = 0,
+    float Haze = 1
 )
 {
     public static readonly CameraAngle[] All =
@@ -24,8 +25,30 @@ sealed record CameraAngle(
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
         // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, and with it at the bat.
-        new("wait", new(-52, 13, -630), new(2.6f, 10, 88), 2.4f, 1157, 0.0102f, Moment: -2.6f, NearestPerson: 300),
-        new("runup", new(-75, 13, -630), new(4.5f, 9, 88), 2.8f, 1158, 0.0082f, Moment: -0.1f, NearestPerson: 300),
+        new(
+            "wait",
+            new(-134, 22, -1700),
+            new(-4.8f, 7.3f, 88),
+            1.02f,
+            1998,
+            0.0065f,
+            1143,
+            Moment: -2.6f,
+            NearestPerson: 1370,
+            Haze: 0.33f
+        ),
+        new(
+            "runup",
+            new(-157, 22, -1700),
+            new(-4.8f, 10.5f, 88),
+            1.02f,
+            1998,
+            0.0065f,
+            1143,
+            Moment: -0.1f,
+            NearestPerson: 1370,
+            Haze: 0.33f
+        ),
         new("play", new(-13, 15, -200), new(-1.5f, 7.9f, 88), 5.6f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
         new("chase", new(-70, 3, -184), new(-85, 9, -240), 20.7f, 116, 0.0065f, Moment: 0.8f, NearestPerson: 40),
         new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.0065f, Moment: 0.4f),
@@ -56,5 +79,6 @@ sealed record CameraAngle(
         camera.Blur = Blur;
         camera.Near = Near;
         camera.NearestPerson = NearestPerson;
+        camera.Haze = Haze;
     }
 }

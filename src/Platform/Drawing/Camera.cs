@@ -64,16 +64,30 @@ public sealed class Camera
         var ahead = Vector3.Normalize(Vector3.Cross(Right, Vector3.UnitY));
         float along = Vector3.Dot(Position, ahead);
         float beside = (Position with { Y = 0 }).LengthSquared() - along * along;
-        float away = MathF.Sqrt(MathF.Max(Boards * Boards - beside, 0)) - along;
+        float end = MathF.Sqrt(MathF.Max(Boards * Boards - beside, 0));
+        float away = end - along;
         float share = Math.Clamp(away / NearStands - 1, 0, 1);
         if (FieldOfView >= LeastDistance || share == 0)
             return this;
         var wide = (Camera)MemberwiseClone();
         wide.FieldOfView = float.Lerp(FieldOfView, LeastDistance, share);
         var foot = Position with { Y = 0 } + away * ahead;
+        if (-along > end)
+            wide.ComeIn(-along - end, away, ahead);
         var (here, there) = (Project(foot, aspect), wide.Project(foot, aspect));
         wide.Shift += 2 * new Vector2(here.X - there.X, there.Y - here.Y);
         return wide;
+    }
+
+    // From outside the ground it would see the backs of the stands. It comes in so far that field and stands meet where they did, also in depth.
+    void ComeIn(float way, float away, Vector3 ahead)
+    {
+        float left = away - way;
+        float depth = (1 - Near / away) * Far / (Far - Near);
+        Near = (1 - depth) * Far / (Far / left - depth);
+        Position = (Position + way * ahead) with { Y = Position.Y * left / away };
+        BlurBeyond = MathF.Max(Near, BlurBeyond - way);
+        Haze *= away / left;
     }
 
     /// <summary>From the world to clip space for a picture of this width by height. Left-handed, as the world is.</summary>

@@ -31,7 +31,7 @@ public class RunUpTests
     static readonly (Vector2 From, Vector2 To)[] covers = [(new(0.03f, 0.03f), new(0.085f, 0.11f)), (new(0.87f, 0.02f), new(0.97f, 0.28f))];
 
     [Fact]
-    public void The_striker_is_large_from_the_guard_to_the_ball_and_the_bowler_whole_at_the_release_whoever_bowls_to_whom()
+    public void The_striker_is_large_from_the_guard_to_the_ball_and_bowler_and_keeper_are_whole_whoever_bowls_to_whom()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -89,8 +89,10 @@ public class RunUpTests
             yield return "the striker is small";
         if (limbs.Any(limb => Covers(eye, men.Bowler, men.Striker.Joint(limb.To))))
             yield return "the bowler hides the striker";
-        if (left < 0.1f && !bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).All(IsInPicture))
-            yield return "the bowler is cut off at the release";
+        if (float.IsFinite(left) && !bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).All(IsInPicture))
+            yield return "the bowler is cut off";
+        if (!Spots(eye, men.Keeper).All(IsInPicture))
+            yield return "the keeper is cut off";
         if (men.Others.SelectMany(man => Spots(eye, man)).Any(static spot => spot is { X: > 0 and < 1, Y: > 0 and < 1 }))
             yield return "umpire or non-striker are in the way";
         foreach (var (name, man) in new[] { ("striker", men.Striker), ("bowler", men.Bowler), ("keeper", men.Keeper) })
@@ -98,9 +100,7 @@ public class RunUpTests
             var head = eye.Project(man.Joint(Bone.Head), Aspect);
             float radius = HeadRadius * Scale(eye, head.Z);
             var reach = new Vector2(radius / Aspect, radius);
-            // The keeper may come into the picture while it opens.
-            bool isComing = man == men.Keeper && left is > 1 and < 2.2f;
-            if (!isComing && (MathF.Abs(head.X) < reach.X || MathF.Abs(head.X - 1) < reach.X || MathF.Abs(head.Y) < reach.Y))
+            if (MathF.Abs(head.X) < reach.X || MathF.Abs(head.X - 1) < reach.X || MathF.Abs(head.Y) < reach.Y)
                 yield return $"half the {name}'s head is seen";
             if (
                 Array.Exists(covers, cover =>

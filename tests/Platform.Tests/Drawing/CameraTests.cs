@@ -55,6 +55,31 @@ public class CameraTests
     }
 
     [Fact]
+    public void From_outside_the_ground_the_distance_is_seen_from_within_and_meets_the_field_also_in_depth()
+    {
+        var camera = new Camera
+        {
+            Position = new(0, 22, -1700),
+            FieldOfView = 1,
+            Near = 1140,
+        };
+        camera.LookAt(new Vector3(0, 7, 88));
+
+        var foot = new Vector3(0, 0, 610);
+        var distance = camera.ForDistance(Wide);
+
+        Assert.Equal(-610, distance.Position.Z, 0.1f);
+        Assert.Equal(camera.Project(foot, Wide).Y, distance.Project(foot, Wide).Y, 0.002f);
+        Assert.Equal(Depth(camera), Depth(distance), 0.001f);
+
+        float Depth(Camera eye)
+        {
+            var clip = Vector4.Transform(foot, eye.ViewProjection(Wide));
+            return clip.Z / clip.W;
+        }
+    }
+
+    [Fact]
     public void Stands_right_behind_a_man_are_as_large_as_they_are()
     {
         var camera = new Camera { Position = new(0, 15, 450), FieldOfView = 20 };

@@ -38,10 +38,14 @@ sealed class BowlerCamera : MatchCamera
     const float Haste = 0.3f;
     const float Chase = 0.05f;
 
+    // From behind the rope it sees neither the stands before it nor their air.
+    const float Rope = 560;
+
     readonly Glide glide = new();
     RunUpView? runUp;
     bool isAiming;
     float shakeLeft;
+    float behindRope;
     Actor? bowler;
 
     /// <summary>The placement that the last switching chose.</summary>
@@ -59,7 +63,7 @@ sealed class BowlerCamera : MatchCamera
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
         glide.Begin(Wanted);
-        shakeLeft = 0;
+        shakeLeft = behindRope = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -100,6 +104,8 @@ sealed class BowlerCamera : MatchCamera
         base.Aim(eye);
         float strength = ShakeWidth * shakeLeft / ShakeSeconds;
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
+        eye.Near += behindRope;
+        eye.Haze = Rope / (Rope + behindRope);
     }
 
     protected override void OnLateStep()
@@ -124,6 +130,7 @@ sealed class BowlerCamera : MatchCamera
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
         NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
+        behindRope = MathF.Max(0, -Rope - now.From.Z);
     }
 
     Framing Wanted =>

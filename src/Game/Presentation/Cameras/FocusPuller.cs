@@ -11,8 +11,9 @@ sealed class FocusPuller(View view)
 {
     const float Aspect = 16 / 9f;
 
-    // So much is sharp behind the farthest man who matters: a part of his distance, and some steps.
-    const float Depth = 1.25f;
+    // So much is sharp behind the farthest man who matters: a part of his distance, up to a limit, and some steps.
+    const float Depth = 0.25f;
+    const float Deepest = 180;
     const float Steps = 30;
 
     // Whoever looks at least so large beside the man in the middle of the picture matters as well.
@@ -49,7 +50,7 @@ sealed class FocusPuller(View view)
             return; // it shows the stadium
         float wanted =
             eye.BlurBeyond > 0 ? eye.BlurBeyond
-            : man > 0 ? man * Depth + Steps
+            : man > 0 ? man + MathF.Min(man * Depth, Deepest) + Steps
             : reach;
         bool hasCut = Vector3.Distance(place, eye.Position) > Cut || Vector3.Dot(way, eye.Forward) < SameWay;
         reach = hasCut ? wanted : float.Lerp(reach, wanted, 1 - MathF.Exp(-seconds / Haste));

@@ -14,6 +14,18 @@ readonly record struct Framing(Vector3 From, Vector3 Target, float Height)
     /// <summary>The same from the other side of the pitch.</summary>
     public Framing Mirrored => this with { From = From with { X = -From.X }, Target = Target with { X = -Target.X } };
 
+    /// <summary>
+    /// A part of the way to another. However much nearer that stands, those behind and before the target grow and shrink evenly.
+    /// </summary>
+    public Framing Towards(Framing other, float part)
+    {
+        var (here, there) = (From - Target, other.From - other.Target);
+        float near = float.Lerp(1 / here.Length(), 1 / there.Length(), part);
+        var target = Vector3.Lerp(Target, other.Target, part);
+        var way = Vector3.Normalize(Vector3.Lerp(Vector3.Normalize(here), Vector3.Normalize(there), part));
+        return new(target + way / near, target, float.Lerp(Height, other.Height, part));
+    }
+
     public static Framing operator +(Framing one, Framing other) =>
         new(one.From + other.From, one.Target + other.Target, one.Height + other.Height);
 

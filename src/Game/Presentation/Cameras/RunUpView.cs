@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
@@ -10,34 +9,40 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery through a very long lens from the rope. As the bowler sets off, it looks past his shoulder at the striker in his guard; it goes
-/// along with him and opens until both are whole at the release; and with the ball it closes in on the striker. It stands on the side of the
-/// pitch where neither umpire nor non-striker is in the way.
+/// A delivery through a very long lens, from so far away that the bowler is hardly larger than the striker: both are whole from his first
+/// stride to the release, with the keeper and the slips. It goes along with the bowler, and with the ball it closes in on the striker. It
+/// stands on the side of the pitch where neither umpire nor non-striker is in the way.
 /// </summary>
 sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
-    const float AtRope = -630;
+    const float FarBehind = -1700;
 
-    // So low the stand behind the wickets fills the picture, and a runner's legs are in it from his first stride.
-    const float Height = 13;
+    // High enough to see where on the pitch the ball will bounce, and low enough for the stand behind the wickets.
+    const float Height = 22;
 
-    const float ReleaseHeight = 35;
+    // The picture's height at the striker, and its middle: at the release it shows more above the raised arm.
+    const float Tall = 32;
+    const float Middle = 7.3f;
+    const float ReleaseMiddle = 10.5f;
 
-    /// <summary>Where the people stand in the picture: it goes along with the bowler, so that he keeps his place among them.</summary>
-    /// <param name="Aside">So far right of the striker he sets off, measured at the striker's crease and however long his run-up is.</param>
-    /// <param name="Guard">The middle of the picture before the run-up, and its height.</param>
-    /// <param name="ReleaseAside">So far right of the striker he lets the ball go.</param>
-    /// <param name="Release">The middle of the picture then.</param>
-    sealed record Grouping(float Aside, Vector3 Guard, float GuardHeight, float ReleaseAside, Vector3 Release);
+    /// <summary>
+    /// Where the people stand in the picture, measured at the striker's crease from the middle stump to the right. It goes along with the
+    /// bowler, so that he keeps his place among them, however long his run-up is.
+    /// </summary>
+    /// <param name="Bowler">Where he sets off.</param>
+    /// <param name="Middle">The picture's middle until then.</param>
+    /// <param name="Release">Where he lets the ball go.</param>
+    /// <param name="ReleaseMiddle">The picture's middle then.</param>
+    readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(20, new(3.9f, 10, Creases.Popping), 30, 18.8f, new(6.3f, 9, Creases.Popping));
-    static readonly Grouping besideNearSlips = new(16.5f, new(-0.4f, 10, Creases.Popping), 30, 17.5f, new(3.4f, 9, Creases.Popping));
+    static readonly Grouping besideSlips = new(12.8f, -4.8f, 12, -4.8f);
+    static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16.5f, -1.8f);
 
     // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
-    static readonly Grouping throughSlips = new(26.8f, new(13.2f, 10, Creases.Popping), 29, 26, new(10.5f, 9, Creases.Popping));
-    static readonly Grouping pastNearSlips = new(30.5f, new(15, 10, Creases.Popping), 28, 27.5f, new(11.5f, 9, Creases.Popping));
+    static readonly Grouping throughSlips = new(25, 8.5f, 25, 8.8f);
+    static readonly Grouping pastNearSlips = new(28, 11, 27, 10.5f);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -50,9 +55,9 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
-    // Whoever stands nearer would hide what matters: a fielder before the long lens, or umpire and non-striker before one who looks at the
-    // pitch.
-    const float ClearOfField = 300;
+    // Whoever stands nearer would hide what matters: fielders so far behind the pitch's middle, or umpire and non-striker before a lens that
+    // looks at the pitch.
+    const float ClearOfField = 330;
     const float ClearOfPartner = 130;
 
     // From this part of the way to the striker on, the bowler would only be a back that hides him.
@@ -68,7 +73,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     bool isFromRight;
     bool hasRunIn;
-    Grouping? group;
+    Grouping group;
     Framing running;
     float flown;
 
@@ -81,7 +86,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     public float NearestPerson(bool isAiming, Vector3 camera) =>
         isAiming ? ClearOfPartner
         : flown > PassesBowler ? -camera.Z
-        : ClearOfField;
+        : -ClearOfField - camera.Z;
 
     /// <summary>The ball has left his hand.</summary>
     public bool IsFlying => hasRunIn && bowler.SecondsToRelease <= 0;
@@ -94,14 +99,14 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     {
         float left = bowler.SecondsToRelease;
         hasRunIn |= float.IsFinite(left);
-        if (!hasRunIn || group == null)
+        if (!hasRunIn || group == default)
             Group();
         if (!IsFlying || running == default)
             running = Beside(bowler.Object.Position, hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
         var atBat = batting.GetStriker().IsLeftHand ? stroke.Mirrored : stroke;
-        var framing = running + (atBat - running) * flown;
+        var framing = running.Towards(atBat, flown);
         return IsFlying ? Below(ball.Position, framing) : framing;
     }
 
@@ -123,7 +128,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         return framing with { Target = target with { Y = target.Y + more / 2 }, Height = framing.Height + more };
     }
 
-    [MemberNotNull(nameof(group))]
     void Group()
     {
         isFromRight = bowler.Object.Position.X > 0;
@@ -140,12 +144,12 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     {
         float x = isFromRight ? -runner.X : runner.X;
         // What he covers at the striker's crease lies so many times as far from the camera.
-        float farther = (Creases.Popping - AtRope) / (runner.Z - AtRope);
-        float aside = float.Lerp(group!.Aside, group.ReleaseAside, open);
+        float farther = (Creases.Popping - FarBehind) / (runner.Z - FarBehind);
+        var (place, middle) = (float.Lerp(group.Bowler, group.Release, open), float.Lerp(group.Middle, group.ReleaseMiddle, open));
         var framing = new Framing(
-            new((aside - farther * x) / (1 - farther), Height, AtRope),
-            Vector3.Lerp(group.Guard, group.Release, open),
-            float.Lerp(group.GuardHeight, ReleaseHeight, open)
+            new((place - farther * x) / (1 - farther), Height, FarBehind),
+            new(middle, float.Lerp(Middle, ReleaseMiddle, open), Creases.Popping),
+            Tall
         );
         return isFromRight ? framing.Mirrored : framing;
     }
