@@ -53,7 +53,10 @@ static class BodyParts
         IsSkin = true,
         Facing = Anatomy.Head.Facing,
         // Where a beard begins under the lip, a shine would look like milk.
-        Gloss = p => 0.52f - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f)),
+        Gloss = p =>
+            0.52f
+            - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f))
+            - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.052f, 0.090f), new(0.024f, 0.006f, 0.040f)),
         DarkestAt = p => Anatomy.Head.Darkest(Anatomy.Head.ToHead(p)),
         Charts = [FaceChart],
     };
@@ -333,6 +336,8 @@ static class BodyParts
             High = new(0.096f, 0.75f),
             Depth = (0.10f, -0.10f),
             Paired = true,
+            // Where fingers meet, the full relief would be a black crack.
+            Trust = _ => 0.5f,
         };
 
     /// <summary>How everything worn on the head is laid out.</summary>

@@ -155,7 +155,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (arm.Y < 0.528f)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
         var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
-        var back = Ramp.Ease(0.001f, 0.007f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+        var back = Ramp.Ease(0.004f, 0.010f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         // The roll over the knuckles is in the side's colour.
         var colour = Vector3.Lerp(
             new Vector3(0.84f),
@@ -166,9 +166,13 @@ sealed class KitPaint(Costume costume, string name, string number)
         );
         // Dark seams part the rolls. Between the fingers lies cloth in the cap's colour, so that a hand is one from afar as well.
         colour *= 1 - 0.6f * back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand));
-        colour = Vector3.Lerp(colour, costume.Cap * 0.7f, 0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        colour = Vector3.Lerp(
+            colour,
+            costume.Cap * 0.7f,
+            0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.003f, 0.008f, behind)
+        );
         var leather = new Vector3(0.70f, 0.63f, 0.53f) * (1 + 0.05f * Noise.At(p * 200));
-        colour = Vector3.Lerp(colour, leather, Ramp.Ease(0.006f, 0.010f, -behind));
+        colour = Vector3.Lerp(colour, leather, Ramp.Ease(-0.002f, 0.004f, -behind));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }
 
@@ -179,9 +183,14 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (arm.Y < 0.535f)
             return Vector3.Lerp(costume.Cap, costume.Second, Ramp.Ease(0.006f, 0.005f, MathF.Abs(arm.Y - 0.470f)));
         var rubber = Differs(costume.Second, costume.Cap) ? costume.Second : costume.Third;
-        if (hand.X > 0.004f)
+        var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
+        if (behind < -0.008f)
             return rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        return hand.Y > 0.08f ? rubber * 0.9f : Makers.Mark(new Vector3(0.78f), new Vector2(hand.Z, hand.Y - 0.045f), 0.021f, costume.Cap);
+        // The cuff's cloth runs on over the back. It ends before the edge of the hand, where the two pictures of the glove meet.
+        var cloth =
+            Ramp.Ease(0.004f, 0.006f, behind)
+            * Ramp.Ease(0.001f, -0.001f, new Vector2(hand.Z / 0.034f, hand.Y / 0.074f).Length() * 0.05f - 0.05f);
+        return Vector3.Lerp(rubber * 0.95f, costume.Cap, cloth);
     }
 
     Vector3 Cloth(Vector3 p, Cut cut)

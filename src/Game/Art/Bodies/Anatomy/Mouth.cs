@@ -14,7 +14,7 @@ static class Mouth
     const float Ajar = 0.0060f;
 
     static readonly Vector3 tooth = new(0.74f, 0.70f, 0.62f);
-    static readonly Vector3 gum = new(0.30f, 0.12f, 0.10f);
+    static readonly Vector3 gum = new(0.24f, 0.10f, 0.08f);
 
     /// <summary>How far a point lies above the line where the lips meet: a flat bow that dips in the middle.</summary>
     public static float Above(Vector3 m)
@@ -98,14 +98,14 @@ static class Mouth
             level == 0 ? 6
             : level == 1 ? 3
             : 2;
-        return Surface.Of(Bow(0.0882f, 0.0150f, 0.0010f, -0.0072f), Bow(0.0842f, -0.0120f, -0.0210f));
+        return Surface.Of(Bow(0.0882f, 0.0150f, 0.0030f, -0.0052f), Bow(0.0842f, -0.0120f, -0.0210f));
 
         // The biting edge of the upper teeth, the last of their rows, rises towards the corners.
         Surface Bow(float front, params float[] heights) => Surface.Sheet(2 * half + 1, heights.Length, false, (column, row) =>
             {
                 var u = (float)column / half - 1;
-                var edge = row == 2 ? 0.0080f * u * u : 0;
-                return Head.FromHead(new(u * 0.0300f, Height + heights[row] + edge, front - 0.0115f * u * u));
+                var edge = row == 2 ? 0.0150f * u * u * u * u : 0;
+                return Head.FromHead(new(u * 0.0300f, Height + heights[row] + edge, front - 0.0200f * u * u));
             });
     }
 
@@ -113,9 +113,9 @@ static class Mouth
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);
-        var corner = Ramp.Ease(0.028f, 0.006f, MathF.Abs(m.X));
-        var lip = Ramp.Ease(Height + 0.010f, Height - 0.002f, m.Y);
-        return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.25f, 1, corner);
+        var corner = Ramp.Ease(0.027f, 0.010f, MathF.Abs(m.X));
+        var lip = Ramp.Ease(Height + 0.0045f, Height - 0.0045f, m.Y);
+        return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.20f, 1, corner);
     }
 
     /// <summary>The lower teeth go with the jaw.</summary>

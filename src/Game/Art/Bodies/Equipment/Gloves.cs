@@ -73,10 +73,18 @@ static class Gloves
         return 0;
     }
 
+    /// <summary>The hand in its glove. Leather doesn't follow the hollow of the palm.</summary>
+    static float Padded(Vector3 hand, float padding, float spread) =>
+        Solid.Join(
+            Hand.Distance(hand, padding, spread),
+            Solid.Ellipsoid(hand, new(0.004f, 0.046f, 0), new(0.0140f + padding, 0.042f, 0.036f)),
+            0.010f
+        );
+
     static float Batsmans(Vector3 arm, float padding, float spread)
     {
         var hand = Arm.FromWrist(arm);
-        var glove = Hand.Distance(hand, padding, spread);
+        var glove = Padded(hand, padding, spread);
         // Stout rolls of padding across the back of fingers and hand.
         var inside = Hand.Inside(hand, padding, spread);
         if (inside < -0.002f)
@@ -87,7 +95,7 @@ static class Gloves
     static float Keepers(Vector3 arm, float padding, float spread)
     {
         var hand = Arm.FromWrist(arm);
-        var glove = Hand.Distance(hand, padding, spread);
+        var glove = Padded(hand, padding, spread);
         // The web between thumb and forefinger.
         var web = Solid.Box(hand, new(0.012f, 0.075f, 0.052f), new(0.0045f, 0.034f, 0.022f), 0.004f);
         glove = Solid.Join(glove, web, 0.010f);

@@ -70,7 +70,7 @@ sealed class FaceBend(Person person)
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
         var size = 1.55f + 0.55f * shape.EyeSize;
         moved.X += (eye.X * 0.16f * size + 0.0034f * shape.EyeSpacing) * lids;
-        moved.Y += (eye.Y * 0.27f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
+        moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
         moved += new Vector3(m.X * (0.14f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>The eyeball: a clear white, a large iris that glows towards its lower rim, a pupil, and a catch-light of pure white.</summary>
 sealed class EyePaint(Vector3 iris)
 {
-    const float IrisRadius = 0.0086f;
+    const float IrisRadius = 0.0097f;
 
     public Vector3 At(Vector3 p)
     {
@@ -16,10 +16,10 @@ sealed class EyePaint(Vector3 iris)
         var radius = at.Length();
 
         var rays = 1 + 0.18f * Noise.At(at.X / (radius + 0.01f) * 7, at.Y / (radius + 0.01f) * 7, 0);
-        var ring = iris * rays * (0.95f - 0.70f * at.Y) * Ramp.Mix(1, 0.22f, Ramp.Ease(0.74f, 0.98f, radius));
+        var ring = iris * rays * (0.86f - 0.66f * at.Y) * Ramp.Mix(1, 0.22f, Ramp.Ease(0.74f, 0.98f, radius));
         var white = Vector3.Lerp(new(0.72f, 0.69f, 0.65f), new(0.62f, 0.48f, 0.43f), Ramp.Ease(1.3f, 2.5f, radius));
         var colour = Vector3.Lerp(white, ring, Ramp.Ease(1.05f, 0.95f, radius));
-        colour = Vector3.Lerp(colour, new(0.005f), Ramp.Ease(0.50f, 0.41f, radius));
+        colour = Vector3.Lerp(colour, new(0.005f), Ramp.Ease(0.53f, 0.45f, radius));
 
         // The upper lid shades the ball under it.
         colour *= 1 - 0.60f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - Eye.Lids(at.X * IrisRadius / Eye.HalfWidth).Top);

@@ -16,9 +16,8 @@ sealed class FacePaint(Person person)
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
-    static readonly Vector3 lips = new(0.70f, 0.46f, 0.46f);
-    static readonly Vector3 throat = new(0.130f, 0.022f, 0.020f);
-    static readonly Vector3 tongue = new(0.420f, 0.090f, 0.080f);
+    static readonly Vector3 throat = new(0.055f, 0.010f, 0.010f);
+    static readonly Vector3 tongue = new(0.110f, 0.020f, 0.018f);
 
     readonly Vector3 skin = person.Skin;
 
@@ -53,12 +52,7 @@ sealed class FacePaint(Person person)
     }
 
     Vector3 Inside(Vector3 ajar) =>
-        Mouth.Down(ajar) switch
-        {
-            < 0.35f => skin * lips,
-            < 0.70f => throat,
-            _ => tongue,
-        };
+        Vector3.Lerp(throat, tongue, Ramp.Ease(0.6f, 1, Mouth.Down(ajar)) * Ramp.Ease(0.018f, 0.006f, MathF.Abs(ajar.X)));
 
     // Mixed as the eye sees it, so that half of a dark beard on fair skin looks like half.
     static Vector3 Dye(Vector3 colour, Vector3 with, float part)
@@ -153,7 +147,7 @@ sealed class FacePaint(Person person)
         colour = Tint(colour, shade, along * (0.45f * crease + 0.8f * Ramp.Hill(m.Y - bottom, 0.0012f)));
 
         // The lashes are one stroke that swells towards the temple.
-        var thick = (person.IsWoman ? 0.0022f : 0.0013f) * (1 + 0.35f * u);
+        var thick = (person.IsWoman ? 0.0024f : 0.0018f) * (1 + 0.35f * u);
         var edge = top + MathF.Max(0, u - 0.9f) * (person.IsWoman ? 0.006f : 0);
         var stroke = Ramp.Ease(thick + 0.0004f, thick - 0.0004f, m.Y - edge) * Ramp.Ease(-0.0022f, -0.0010f, m.Y - edge);
         return Vector3.Lerp(colour, lash, stroke * Ramp.Ease(-1.08f, -0.85f, u) * Ramp.Ease(person.IsWoman ? 1.30f : 1.16f, 1.0f, u));
