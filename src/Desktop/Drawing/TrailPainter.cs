@@ -39,6 +39,6 @@ sealed class TrailPainter(GpuStore store)
 
     static float StrengthAt(float part, Trail trail) =>
         trail.IsLight ? 4 * part * (1 - part)
-        : trail.Fades ? part
+        : trail.Fades ? part * part
         : 1;
 }

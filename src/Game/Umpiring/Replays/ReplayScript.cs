@@ -28,26 +28,30 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake delivers = new(1.2f, Delivered, Before: 0.015f, After: 0.1f, onBowler) { FollowsBall = true };
-    static readonly ReplayTake hit = new(4, AtBat, Before: 0.12f, After: 0.18f, onStriker, Still: -0.06f)
+    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.12f, After: 0.02f, onStriker, Still: -0.06f)
     {
         FollowsBall = true,
         IsNeeded = true,
     };
-    static readonly ReplayTake hitAgain = new(3.5f, AtBat, Before: 0.08f, After: 0.18f, onStriker, Still: -0.04f) { FollowsBall = true };
-    static readonly ReplayTake enjoysIt = new(1, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f) { Otherwise = hitAgain };
+    static readonly ReplayTake reachesBatsman = hit with { After = 0.18f };
+    static readonly ReplayTake meets = new(3.5f, Played, Before: 0.03f, After: 0.02f, onStriker, Still: 0.001f) { FollowsBall = true };
+    static readonly ReplayTake swingsThrough = new(2, Played, Before: -0.05f, After: 0.3f, onStriker, Length: 0.12f);
+    static readonly ReplayTake enjoysIt = new(0.8f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
+    {
+        Otherwise = swingsThrough,
+    };
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
     static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.1f, After: 0.7f, onHolder, Still: 0.03f) { IsNeeded = true };
     static readonly ReplayTake enjoysCatch = new(1.8f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
 
-    static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.15f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
+    static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.05f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
     static readonly ReplayTake enjoysWicket = new(1.6f, StumpHit, Before: -0.5f, After: 2.2f, closeOnBowler, Length: 1);
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
-    static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.1f, After: 0.3f, onBreaker, Still: 0.05f)
+    static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.01f, After: 0.3f, onBreaker, Still: 0.05f)
     {
         Otherwise = bailsFly,
     };
@@ -63,18 +67,17 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
     {
         [ReplayType.LBW]       = new(End: new(Delivered, 2), Slower: (new(Delivered, -1), 0.5f),
-                                     [hit, new ReplayTake(3, AtBat, Before: -0.4f, After: 1.2f, onBowler)]),
-        [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), [hit]),
+                                     [reachesBatsman, new ReplayTake(3, AtBat, Before: -0.4f, After: 1.2f, onBowler)]),
+        [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), [reachesBatsman]),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
                                      [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [delivers, hit, hitAgain, enjoysIt],
-                                     [hit, hitAgain, enjoysIt],
-                                     [delivers, hit, enjoysIt]),
+                                     [hit, meets, enjoysIt],
+                                     [meets, hit, enjoysIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
-                                     [delivers, isBowled, wicketBreaks],
+                                     [isBowled, enjoysWicket, wicketBreaks],
                                      [wicketBreaks, isBowled, enjoysWicket]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      [throwsIt, isRunOut, claimsIt],
@@ -82,18 +85,17 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, catches, enjoysCatch],
-                                     [delivers, hit, catches],
-                                     [hit, hitAgain, enjoysCatch]),
+                                     [meets, catches, enjoysCatch],
+                                     [hit, meets, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
     static readonly ReplayScript four = new(
         End: new(ReachedBoundary, 0.8f),
         Slower: null,
-        [hit, hitAgain, chase],
-        [delivers, hitAgain, hit, enjoysIt],
-        [delivers, hit, hitAgain, enjoysIt],
-        [hit, hitAgain, enjoysIt]
+        [hit, meets, chase],
+        [meets, hit, enjoysIt],
+        [hit, meets, enjoysIt]
     );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>

@@ -30,8 +30,12 @@ sealed class ReplayShot
     const float Longer = 1.5f;
     const float Around = 0.035f;
 
+    // A bat meets the ball for a blink; that is all that such a take is about, and what lies around it flies by.
+    const float Touch = 0.006f;
+    const float Fleeting = 0.05f;
+
     // A take that is as good as this lasts as long as it may; the worst one a part of that.
-    const float Good = 0.5f;
+    const float Good = 0.3f;
     const float LeastShare = 0.4f;
 
     // A man who has just hit the ball is more of a sight than one who walks away: by so much less is the last look worth.
@@ -95,9 +99,11 @@ sealed class ReplayShot
             var (enters, leaves) = BallInPicture(from, from + (length - 1) * gap);
             Plan(enters, leaves);
         }
-        Worth = path.Worth * Enumerable.Range(0, Looks).Average(look => Swing(motion.At(look / (Looks - 1f))));
+        Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(SeenAt);
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
+
+        float SeenAt(float time) => path.WorthAt((time - from) / gap) * Swing(time);
 
         void Plan(float start, float end)
         {
@@ -138,6 +144,9 @@ sealed class ReplayShot
 
     /// <summary>Where a joint of the man whom it shows is then.</summary>
     public Vector3 JointOfSubject(Bone bone) => person.JointAt(bone, Shown).Position;
+
+    // It shows the bat as it meets the ball.
+    bool IsContact => take.Moment == BallMoment.Played && take.Before >= 0;
 
     /// <param name="part">How much of it is over.</param>
     public void Film(Camera eye, float part)
@@ -259,8 +268,11 @@ sealed class ReplayShot
 
     float Weight(float time)
     {
-        float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
-        float still = take.Still == null ? 1 : 1 + Longer / (1 + off * off);
+        float off = (time - moment - take.Still.GetValueOrDefault()) / (IsContact ? Touch : Around);
+        float near = 1 / (1 + off * off);
+        if (IsContact)
+            return Fleeting + near;
+        float still = take.Still == null ? 1 : 1 + Longer * near;
         return Swing(time) * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
     }
 

@@ -39,8 +39,10 @@ sealed class Silhouette
     const float InHand = 1.8f;
 
     // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
+    // A white ball is lost before white pads, and nowhere better than before the blade that it meets.
     const float BeforeBody = 0.55f;
     const float BallBeforeBody = 0.4f;
+    const float BallBeforePads = 0.1f;
 
     // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
     const float FullLength = 0.65f;
@@ -266,10 +268,10 @@ sealed class Silhouette
     float Clear(Vector3 point, Vector3 eye, Limb own, float radius = 0)
     {
         var (before, behind) = Hidden(point, eye, own, radius);
-        return (1 - before) * (1 - (1 - (own == Limb.Ball ? BallBeforeBody : BeforeBody)) * behind);
+        return (1 - before) * (1 - behind);
     }
 
-    // How much of him is between a point and the eye, and how much behind the point.
+    // How much of him is between a point and the eye, and how much of the point is lost before what is behind it.
     (float Before, float Behind) Hidden(Vector3 point, Vector3 eye, Limb own, float radius = 0)
     {
         float away = Vector3.Distance(eye, point);
@@ -284,11 +286,20 @@ sealed class Silhouette
                 continue;
             if (depth > 0)
                 before = MathF.Max(before, cover);
-            else if (part.Limb != Limb.Wicket)
-                behind = MathF.Max(behind, cover);
+            else
+                behind = MathF.Max(behind, cover * LostBefore(part.Limb, own));
         }
         return (before, behind);
     }
+
+    float LostBefore(Limb background, Limb own) =>
+        (background, own) switch
+        {
+            (Limb.Wicket, _) or (Limb.Bat, Limb.Ball) => 0,
+            (Limb.Leg, Limb.Ball) when bat.Length > 0 => 1 - BallBeforePads,
+            (_, Limb.Ball) => 1 - BallBeforeBody,
+            _ => 1 - BeforeBody,
+        };
 
     readonly record struct Part(Limb Limb, Vector3 From, Vector3 To, float Radius)
     {

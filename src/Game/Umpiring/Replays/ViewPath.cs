@@ -8,9 +8,6 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="Worths">How good each look is.</param>
 readonly record struct ViewPath(float FirstSide, float LastSide, float Height, int Start, float[] Worths)
 {
-    /// <summary>How good it is all in all.</summary>
-    public float Worth => MathF.Sqrt(Worths.Average(static worth => worth * worth));
-
     /// <summary>How good it is between two looks.</summary>
     public float WorthAt(float look)
     {
