@@ -44,6 +44,7 @@ sealed class Bowler : Component, IPlayer
     BowlingSideController side = null!;
     XMLGamePlayers.Player profile;
     Delivery? coming;
+    Ball? bowled;
     (string Motion, float Release)? runsIn;
 
     Ball? Held
@@ -162,7 +163,11 @@ sealed class Bowler : Component, IPlayer
         Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);
     }
 
-    protected override void OnFrame() => Held?.Follow(actor.BallIn(Hand));
+    protected override void OnFrame()
+    {
+        Held?.Follow(actor.BallIn(Hand));
+        bowled?.BowlingHand = actor.BallIn(Hand);
+    }
 
     IEnumerator<Wait> RunIn(Ball ball, Vector3 pitch, Vector3 target)
     {
@@ -181,6 +186,7 @@ sealed class Bowler : Component, IPlayer
         BallReleasePoint = delivery.Start + moment.Place + Vector3.UnitZ * (delivery.IsNoBall ? Overstep : 0);
         Held = null;
         coming = null;
+        bowled = ball;
         ball.SetPosition(BallReleasePoint);
         ball.EnableTrail(true);
         ball.EnableBallIndicator(true);
@@ -196,6 +202,7 @@ sealed class Bowler : Component, IPlayer
         ball.RemoveAllDestinations();
         ball.EnableTrail(false);
         ball.EnableBallIndicator(false);
+        bowled = null;
         Held = ball;
     }
 

@@ -60,6 +60,9 @@ public sealed class Ball : Component, IBall
     public bool HasBounced => GroundPitchCount > 0;
     public PlayerType Thrower { get; private set; }
 
+    /// <summary>Where the hand is now that bowled it.</summary>
+    public Vector3? BowlingHand { get; set; }
+
     /// <summary>The game time of the last launch.</summary>
     public double ThrowTime { get; private set; }
 

@@ -35,6 +35,10 @@ sealed class BallLook : Component
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
 
+    // The hand swings on as the ball leaves it: for so many seconds the tail begins at the fingers all the same, and then lets them go.
+    const float HangsOnHand = 0.15f;
+    const float LetsGoHand = 0.06f;
+
     // In slow motion it is no more than a blur: a full one would be a rod.
     const byte Blur = 130;
 
@@ -51,6 +55,7 @@ sealed class BallLook : Component
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
+    readonly List<Vector3> flight = [];
     readonly BallShade shade = new();
     Rgba streakColor;
 
@@ -183,7 +188,7 @@ sealed class BallLook : Component
 
     void DrawStreak(in BallAppearance sight, IEnumerable<Vector3>? flown, float radius)
     {
-        var points = streak.Points;
+        var points = flight;
         if (
             flown != null
             || sight.IsStopped
@@ -197,10 +202,24 @@ sealed class BallLook : Component
             points.Add(sight.Position);
         if (flown == null)
             Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
+        streak.Points.Clear();
+        streak.Points.AddRange(points);
+        if (flown == null)
+            HangOnHand(streak.Points);
         streak.Visible = !sight.IsStopped && !IsUnseen;
         streakEdge.Visible = streak.Visible && flown == null;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
+    }
+
+    void HangOnHand(List<Vector3> tail)
+    {
+        float seconds = (float)(Time.Now - Ball.ThrowTime);
+        if (Ball.Thrower != PlayerType.Bowler || Ball.BowlingHand is not { } hand || seconds > HangsOnHand + LetsGoHand)
+            return;
+        var gap = (hand - tail[0]) * (1 - Ease.Cross(Ease.Part(seconds, HangsOnHand, LetsGoHand)));
+        for (int i = 0; i < tail.Count - 1; i++)
+            tail[i] += gap * (1 - i / (tail.Count - 1f));
     }
 
     /// <summary>How much of its way the eye sees: little of a ball that flies towards it or away.</summary>
