@@ -108,7 +108,7 @@ void main()
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
-    vec3 resting = mix(smoothNormal, fine, material.w * (1.7 - 0.7 * material.y));
+    vec3 resting = mix(smoothNormal, fine, material.w * (2.3 - 1.3 * material.y));
     float crease = mix(1.0, baked.a, material.w);
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
     float away = length(toEye);
@@ -129,6 +129,8 @@ void main()
     paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), inner);
 
     float square = abs(dot(n, v));
+    // What turns away from the eye is a little darker, and skin redder: it makes bodies round in any light.
+    paint *= mix(mix(vec3(0.40), vec3(0.66, 0.42, 0.34), skin), vec3(1.06 + 0.10 * skin), square);
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
 

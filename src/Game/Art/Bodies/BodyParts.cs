@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Art.Bodies;
 static class BodyParts
 {
     /// <summary>How far down the arm the picture of a short sleeve reaches.</summary>
-    public const float SleeveChartEnd = 0.24f;
+    public const float SleeveChartEnd = 0.26f;
 
     /// <summary>How far down the picture of a shirt reaches.</summary>
     public const float ShirtChartEnd = 0.880f;
@@ -212,6 +212,8 @@ static class BodyParts
         Cell = 0.007f,
         Pull = Joints.Foot,
         Tolerance = 1.2f,
+        // The sole bends with the toes.
+        Stiffness = p => 1 - 0.5f * Ramp.Hill(p.Z - 0.120f, 0.035f),
         Gloss = _ => 0.35f,
         Charts =
         [

@@ -38,7 +38,7 @@ static class Shirt
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
-    public const float SleeveEnd = 0.208f;
+    public const float SleeveEnd = 0.228f;
 
     // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
     static readonly Drape muscles = Muscles();
@@ -51,7 +51,7 @@ static class Shirt
                 new(0.119f * i - 0.43f, 0.76f),
                 new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)),
                 0.050f,
-                0.0060f + 0.0030f * (i * 3 % 4),
+                0.0085f + 0.0035f * (i * 3 % 4),
                 0.05f
             ))
     );
@@ -85,8 +85,15 @@ static class Shirt
         return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
-    /// <summary>The height of its end: round like a shirt's tail.</summary>
-    public static float HemAt(Vector3 p) => Hem - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z);
+    /// <summary>The height of its end: round like a shirt's tail, and a little uneven, as worn cloth hangs.</summary>
+    public static float HemAt(Vector3 p)
+    {
+        var around = MathF.Atan2(p.X, p.Z);
+        return Hem
+            - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z)
+            + 0.0050f * MathF.Sin(5 * around + 0.8f)
+            + 0.0035f * MathF.Sin(8 * around + 2.1f);
+    }
 
     /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>
     public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;

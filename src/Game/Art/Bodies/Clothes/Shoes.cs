@@ -67,7 +67,7 @@ static class Shoes
     /// <summary>Rubber under heel and ball, so that a raised foot shows a sole and not a slab.</summary>
     public static Surface Treads(int level)
     {
-        int corners = level == 0 ? 12 : 6;
+        int corners = level == 0 ? 12 : 8;
         return Surface.Of(
             Tread(1, new(0.1175f, -0.046f), new(0.0255f, 0.0330f), corners),
             Tread(1, new(0.1235f, 0.128f), new(0.0365f, 0.0580f), corners),
@@ -87,16 +87,18 @@ static class Shoes
         return toes + padded + 0.0022f * Lace(m);
     }
 
-    static Surface Tread(int side, Vector2 middle, Vector2 size, int corners) => Surface.Sheet(corners, 3, true, (i, ring) =>
+    static Surface Tread(int side, Vector2 middle, Vector2 size, int corners) => Surface.Sheet(corners, 4, true, (i, ring) =>
         {
-            var (sin, cos) = MathF.SinCos(side * i * MathF.Tau / corners);
+            // Thick enough to stay outside the sole where the toes bend it.
+            var (sin, cos) = MathF.SinCos(-i * MathF.Tau / corners);
             var (height, reach) = ring switch
             {
                 0 => (0.0010f, 1f),
-                1 => (-0.0030f, 0.94f),
-                _ => (-0.0030f, 0f),
+                1 => (-0.0050f, 0.94f),
+                2 => (-0.0050f, 0.45f),
+                _ => (-0.0050f, 0f),
             };
-            return new Vector3(side * (middle.X + cos * size.X * reach), height, middle.Y + sin * size.Y * reach * side);
+            return new Vector3(side * middle.X + cos * size.X * reach, height, middle.Y + sin * size.Y * reach);
         });
 
     static Surface Spike(Vector2 at) => Surface.Sheet(5, 2, true, (i, ring) =>

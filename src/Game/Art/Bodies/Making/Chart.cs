@@ -52,19 +52,17 @@ abstract class Chart
     /// <summary>What the folds of one set do at a point of the surface.</summary>
     public virtual Crease CreaseAt(Vector3 p, int set) => default;
 
-    /// <summary>
-    /// Walks until it stands on the surface. Where it goes past, it ends where it came nearest: the paint of an edge runs on a little beyond it.
-    /// </summary>
+    /// <summary>Walks until it stands on the surface.</summary>
     protected static Vector3 March(Vector3 from, Vector3 direction, Func<Vector3, float> solid, float farthest)
     {
-        var (gone, nearest, least) = (0f, 0f, float.MaxValue);
-        for (var step = 0; step < 24 && gone < farthest && least > Near; step++)
+        var gone = 0f;
+        for (var step = 0; step < 24 && gone < farthest; step++)
         {
             var distance = solid(from + direction * gone);
-            if (MathF.Abs(distance) < least)
-                (nearest, least) = (gone, MathF.Abs(distance));
+            if (MathF.Abs(distance) < Near)
+                break;
             gone += distance * 0.9f;
         }
-        return from + direction * Math.Clamp(gone < farthest ? gone : nearest, 0, farthest);
+        return from + direction * Math.Clamp(gone, 0, farthest);
     }
 }
