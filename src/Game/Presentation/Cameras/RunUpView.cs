@@ -21,10 +21,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // High enough to see where on the pitch the ball will bounce, and low enough for the stand behind the wickets.
     const float Height = 22;
 
-    // The picture's height at the striker, and its middle: at the release it shows more above the raised arm.
+    // The picture's height at the striker, and its middle. At the release there is room for the raised arm and for a long stride.
     const float Tall = 32;
     const float Middle = 7.3f;
-    const float ReleaseMiddle = 10.5f;
+    const float ReleaseTall = 34;
+    const float ReleaseMiddle = 11;
 
     /// <summary>
     /// Where the people stand in the picture, measured at the striker's crease from the middle stump to the right. It goes along with the
@@ -37,11 +38,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(12.8f, -4.8f, 12, -4.8f);
+    static readonly Grouping besideSlips = new(13, -4.8f, 14.3f, -4);
     static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16.5f, -1.8f);
 
     // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
-    static readonly Grouping throughSlips = new(25, 8.5f, 25, 8.8f);
+    static readonly Grouping throughSlips = new(24.5f, 7.5f, 24.5f, 7.8f);
     static readonly Grouping pastNearSlips = new(28, 11, 27, 10.5f);
 
     // It opens between these seconds before the release.
@@ -149,7 +150,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         var framing = new Framing(
             new((place - farther * x) / (1 - farther), Height, FarBehind),
             new(middle, float.Lerp(Middle, ReleaseMiddle, open), Creases.Popping),
-            Tall
+            float.Lerp(Tall, ReleaseTall, open)
         );
         return isFromRight ? framing.Mirrored : framing;
     }
