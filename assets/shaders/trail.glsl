@@ -21,7 +21,7 @@ void main()
     side *= inversesqrt(max(dot(side, side), 0.000001));
     across = vertexPlace.x * 2.0;
     strength = point.w;
-    gl_Position = onScreen(point.xyz + side * (vertexPlace.x * look.y * (0.1 + 0.9 * sqrt(point.w))));
+    gl_Position = onScreen(point.xyz + side * (vertexPlace.x * look.y * (0.4 + 0.6 * sqrt(point.w))));
 }
 #else
 uniform vec4 color;

@@ -22,7 +22,7 @@ sealed class BallLook : Component
     const float MostEnlargedAtRest = 1.15f;
 
     // A far ball in flight has a thin edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
-    const float EdgeSeen = 0.026f; // or less of the picture's height
+    const float EdgeSeen = 0.045f; // or less of the picture's height
     const float EdgeWidth = 1.16f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
