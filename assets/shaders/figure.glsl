@@ -108,7 +108,7 @@ void main()
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
-    vec3 resting = mix(smoothNormal, fine, material.w * (2.3 - 1.3 * material.y));
+    vec3 resting = mix(smoothNormal, fine, material.w * (2.0 - material.y));
     float crease = mix(1.0, baked.a, material.w);
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
     float away = length(toEye);
@@ -139,7 +139,7 @@ void main()
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
     vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + 0.6 * reached) + 0.35 * isEye;
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + 0.25 * skin + 0.6 * reached) + 0.35 * isEye;
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around);
 #ifdef METAL
     if (gloss - skin > 0.98)

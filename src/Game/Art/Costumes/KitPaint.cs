@@ -35,6 +35,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Shirt(Vector3 p)
     {
         var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
+        // The yoke behind the shoulders.
+        if (p.Z < 0)
+            colour *= Seam(p.Y - 1.392f + 0.16f * MathF.Abs(p.X));
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
         // Chest and shoulders catch the light, waist and sides lie in the arms' shade.
         colour *= Ramp.Mix(0.76f, 1.06f, Ramp.Ease(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
@@ -268,8 +271,11 @@ sealed class KitPaint(Costume costume, string name, string number)
     }
 
     /// <summary>The stitches where the sleeves are set in.</summary>
-    static Vector3 Sewn(Vector3 colour, Vector3 p) =>
-        colour * (1 - 0.22f * Ramp.Ease(0.0040f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
+    static Vector3 Sewn(Vector3 colour, Vector3 p) => colour * Seam(Bodies.Clothes.Shirt.Armhole(p));
+
+    /// <summary>The shade of a seam, and the light on the cloth that rises beside it.</summary>
+    static float Seam(float distance) =>
+        1 - 0.34f * Ramp.Ease(0.0042f, 0.0010f, MathF.Abs(distance)) + 0.14f * Ramp.Hill(distance - 0.0070f, 0.0032f);
 
     static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
 

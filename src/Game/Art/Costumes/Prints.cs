@@ -20,7 +20,7 @@ static class Prints
 {
     public static float At(Print print, Vector3 p) => 1 + Strength(p.Y) * Shade(print, p);
 
-    static float Strength(float height) => Ramp.Mix(0.42f, 0.20f, Ramp.Ease(1.02f, 1.36f, height));
+    static float Strength(float height) => Ramp.Mix(0.42f, 0.26f, Ramp.Ease(1.02f, 1.36f, height));
 
     /// <summary>From -1 to 1.</summary>
     static float Shade(Print print, Vector3 p) =>
