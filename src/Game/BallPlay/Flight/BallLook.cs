@@ -29,8 +29,8 @@ sealed class BallLook : Component
     // Its dark edge keeps it apart from pads and pitch.
     const float Exposure = 0.15f;
     const float StreakWidth = 1.7f;
-    const float StreakEdge = 1.7f;
-    const float MostStreaked = 0.16f; // of the picture's height
+    const float StreakEdge = 1.25f;
+    const float MostStreaked = 0.13f; // of the picture's height
     const float FlattestLook = 0.12f;
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
@@ -38,6 +38,9 @@ sealed class BallLook : Component
     // The hand swings on as the ball leaves it: for so many seconds the tail begins at the fingers all the same, and then lets them go.
     const float HangsOnHand = 0.15f;
     const float LetsGoHand = 0.06f;
+
+    // Its tail ends so many radii from its middle.
+    const float TailAside = 0.85f;
 
     // In slow motion it is no more than a blur: a full one would be a rod.
     const byte Blur = 130;
@@ -129,9 +132,10 @@ sealed class BallLook : Component
         var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
         edge.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
-        edge.Visible = flown == null && !IsUnseen && !sight.IsStopped && 2 * Ball.Radius * size < EdgeSeen * PictureHeight(sight);
+        bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
+        bool isDelivery = isFlying && Ball.Thrower == PlayerType.Bowler;
+        edge.Visible = isFlying && 2 * Ball.Radius * size < EdgeSeen * PictureHeight(sight);
         ExtendTrail(sight);
-        bool isDelivery = flown == null && Ball.Thrower == PlayerType.Bowler && !sight.IsStopped && !IsUnseen;
         shade.Show(middle, isDelivery);
         streak.Color =
             isDelivery ? comet
@@ -201,25 +205,23 @@ sealed class BallLook : Component
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
         if (flown == null)
-            Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
+            BallTail.Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
         streak.Points.Clear();
         streak.Points.AddRange(points);
-        if (flown == null)
-            HangOnHand(streak.Points);
+        if (flown == null && Ball.Thrower == PlayerType.Bowler)
+            FormTail(streak.Points, radius);
         streak.Visible = !sight.IsStopped && !IsUnseen;
         streakEdge.Visible = streak.Visible && flown == null;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
     }
 
-    void HangOnHand(List<Vector3> tail)
+    void FormTail(List<Vector3> tail, float radius)
     {
-        float seconds = (float)(Time.Now - Ball.ThrowTime);
-        if (Ball.Thrower != PlayerType.Bowler || Ball.BowlingHand is not { } hand || seconds > HangsOnHand + LetsGoHand)
-            return;
-        var gap = (hand - tail[0]) * (1 - Ease.Cross(Ease.Part(seconds, HangsOnHand, LetsGoHand)));
-        for (int i = 0; i < tail.Count - 1; i++)
-            tail[i] += gap * (1 - i / (tail.Count - 1f));
+        float letsGo = Ease.Cross(Ease.Part((float)(Time.Now - Ball.ThrowTime), HangsOnHand, LetsGoHand));
+        if (Ball.BowlingHand is { } hand && letsGo < 1)
+            BallTail.BeginAt(tail, hand, 1 - letsGo);
+        BallTail.EndAside(tail, Host.View.Camera.Position, TailAside * radius);
     }
 
     /// <summary>How much of its way the eye sees: little of a ball that flies towards it or away.</summary>
@@ -228,21 +230,6 @@ sealed class BallLook : Component
         var way = Vector3.Normalize(sight.Velocity + new Vector3(0, 0, 0.001f));
         var look = Vector3.Normalize(sight.Position - Host.View.Camera.Position);
         return MathF.Max(Vector3.Cross(way, look).Length(), FlattestLook);
-    }
-
-    static void Shorten(List<Vector3> way, float length)
-    {
-        for (int i = way.Count - 1; i > 0; i--)
-        {
-            float step = Vector3.Distance(way[i], way[i - 1]);
-            if (step > length)
-            {
-                way[i - 1] = Vector3.Lerp(way[i], way[i - 1], length / step);
-                way.RemoveRange(0, i - 1);
-                return;
-            }
-            length -= step;
-        }
     }
 
     /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>Gives the way that a ball has flown, from its oldest point to the ball, the form of the tail that is drawn.</summary>
+static class BallTail
+{
+    public static void Shorten(List<Vector3> way, float length)
+    {
+        for (int i = way.Count - 1; i > 0; i--)
+        {
+            float step = Vector3.Distance(way[i], way[i - 1]);
+            if (step > length)
+            {
+                way[i - 1] = Vector3.Lerp(way[i], way[i - 1], length / step);
+                way.RemoveRange(0, i - 1);
+                return;
+            }
+            length -= step;
+        }
+    }
+
+    /// <summary>Bends it so that it begins at a point, or a part of the way there; its other end stays at the ball.</summary>
+    public static void BeginAt(List<Vector3> way, Vector3 point, float part)
+    {
+        var gap = (point - way[0]) * part;
+        for (int i = 0; i < way.Count - 1; i++)
+            way[i] += gap * (1 - i / (way.Count - 1f));
+    }
+
+    /// <summary>Ends it so far from the ball's middle as the eye sees it: a tail between the eye and the ball would cover it.</summary>
+    public static void EndAside(List<Vector3> way, Vector3 eye, float distance)
+    {
+        var ball = way[^1];
+        float away = Vector3.Distance(eye, ball);
+        var look = (ball - eye) / away;
+        float near = 0;
+        for (int i = way.Count - 2; i >= 0; i--)
+        {
+            float far = Vector3.Cross(Vector3.Normalize(way[i] - eye), look).Length() * away;
+            if (far > distance)
+            {
+                way[i + 1] = Vector3.Lerp(way[i + 1], way[i], (distance - near) / (far - near));
+                way.RemoveRange(i + 2, way.Count - i - 2);
+                return;
+            }
+            near = far;
+        }
+        way.Clear();
+    }
+}
