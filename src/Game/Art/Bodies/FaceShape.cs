@@ -76,17 +76,18 @@ public sealed record FaceShape
                 new()
                 {
                     Jaw = 0.1f,
-                    Chin = -0.7f,
-                    ChinWidth = -0.1f,
-                    Cheeks = 1.0f,
+                    Chin = -0.2f,
+                    ChinWidth = 0.1f,
+                    Cheeks = 0.35f,
                     Brow = -0.5f,
                     NoseLength = -0.5f,
                     NoseBridge = -0.5f,
                     NoseTip = -0.6f,
                     EyeSize = 0.4f,
                     EyeSpacing = 0.4f,
+                    MouthWidth = 0.4f,
                     Lips = 0.3f,
-                    Length = -0.9f,
+                    Length = -0.45f,
                     Forehead = 0.2f,
                 }
             ),

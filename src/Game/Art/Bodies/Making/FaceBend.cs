@@ -87,7 +87,7 @@ sealed class FaceBend(Person person)
         var jaw = Ramp.Hill(m - new Vector3(0.045f, -0.092f, 0.025f), new(0.050f, 0.036f, 0.065f));
         var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.080f), new(0.034f, 0.022f, 0.034f));
         var ear = Ramp.Ease(0.073f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.04f, 0.034f));
-        return new Vector3(m.X * 0.115f, 0, 0.0045f) * shape.Cheeks * cheek
+        return new Vector3(m.X * (shape.Cheeks > 0 ? 0.075f : 0.115f), 0, 0.0045f) * shape.Cheeks * cheek
             + new Vector3(m.X * 0.17f, -0.003f, 0) * shape.Jaw * jaw
             + new Vector3(m.X * 0.28f * shape.ChinWidth, -0.0065f * shape.Chin, 0.0080f * shape.Chin) * chin
             + new Vector3(0, 0.0065f, 0.0030f) * shape.Forehead * Ramp.Ease(0.025f, 0.100f, m.Y)
