@@ -147,25 +147,25 @@ static class PostcardList
                 -7,
                 (PostcardPlan.Model[])
                     [
-                        new(country, 8, None, "stand_arms_folded", 0.3f, new(-7, 61, 170)),
-                        new(country, 0, Helmet, "bat_at_ease", 0.3f, new(0, 59, 185), "bat"),
-                        new(country, 4, Helmet, "bat_flex", 0.6f, new(8, 61, 200), "bat"),
+                        new(country, 8, None, "joy_roar", 1.8f, new(-7.2f, 62, 165)),
+                        new(country, 0, Helmet, "bat_flex", 0.6f, new(-0.5f, 57, 180), "bat"),
+                        new(country, 4, Helmet, "bat_fist", 0.7f, new(9.7f, 62, 200), "bat"),
                     ]
             ),
             1 => (
                 8,
                 [
-                    new(country, 9, None, "clap", 0.3f, new(-7.7f, 61, 160)),
-                    new(country, 2, Helmet, "bat_flex", 0.6f, new(0.7f, 59, 175), "bat"),
-                    new(country, 6, None, "stand_arms_folded", 0.3f, new(8.5f, 61, 195)),
+                    new(country, 9, None, "happy_thumb", 1, new(-7.4f, 62, 165)),
+                    new(country, 2, Helmet, "bat_fist", 0.7f, new(0.3f, 57, 178), "bat"),
+                    new(country, 6, None, "joy_roar", 1.8f, new(8, 62, 195)),
                 ]
             ),
             _ => (
                 -8,
                 [
-                    new(country, 1, Helmet, "bat_at_ease", 0.3f, new(-6.5f, 61, 165), "bat"),
-                    new(country, 8, None, "stand_arms_folded", 0.3f, new(0.9f, 59, 185)),
-                    new(country, 10, None, "clap", 0.5f, new(7.7f, 61, 215)),
+                    new(country, 1, Helmet, "bat_flex", 0.6f, new(-5.4f, 62, 165), "bat"),
+                    new(country, 8, None, "joy_roar", 1.8f, new(1.8f, 57, 180)),
+                    new(country, 10, None, "clap", 0.5f, new(9.2f, 62, 215)),
                 ]
             ),
         };
