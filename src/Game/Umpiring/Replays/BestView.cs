@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Geometry;
 
@@ -21,6 +22,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // Beyond the ends of the pitch the stands are low, and half of the picture would be empty sky.
     const float OverEnds = 0.7f;
     const float PastEnds = 0.6f;
+
+    // From beside a wicket its three stumps look like one post.
+    const float NearWicket = 30;
+    const float BesideStumps = 0.95f;
+    const float OnePost = 0.7f;
 
     // All that lies within so many degrees of a known side is known, too.
     const float Alike = 45;
@@ -57,6 +63,8 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     /// <summary>The side that the camera has to be near, and by how many degrees.</summary>
     public (float Yaw, float Reach)? Near { get; init; }
+
+    bool IsAtWicket => Vector2.Distance(new(Place.X, MathF.Abs(Place.Z)), new(0, Creases.Bowling)) < NearWicket;
 
     /// <summary>The best way for a camera through so many of the looks, one after the other.</summary>
     public ViewPath Find(int length) => Heights.SelectMany(height => PathsAt(height, length)).MaxBy(ValueOf);
@@ -95,6 +103,8 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
         float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
         worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
+        if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
+            worth *= OnePost;
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
             worth *= Known;
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));

@@ -22,6 +22,10 @@ sealed class Recording
     // Seconds from look to look when it searches for a moment.
     const float Glance = 0.01f;
 
+    // The ball is off the bat for up to so many seconds before play takes note of it, and by then it would be seen apart from the blade.
+    const float Unnoticed = 0.025f;
+    const float Blink = 0.001f;
+
     readonly BallRecorder ball;
     readonly PersonRecorder[] umpires;
     readonly PersonRecorder[] players;
@@ -116,6 +120,18 @@ sealed class Recording
     }
 
     public Vector3 BallAt(float time) => ball.SightAt(time).Position;
+
+    /// <summary>When the ball left the bat, if that was noticed then.</summary>
+    public float LeavesBat(float noticed)
+    {
+        var bat = ball.SightAt(noticed + Blink).Leg.Origin;
+        float time = noticed;
+        while (
+            time > noticed - Unnoticed && Vector3.DistanceSquared(BallAt(time - Blink), bat) < Vector3.DistanceSquared(BallAt(time), bat)
+        )
+            time -= Blink;
+        return time;
+    }
 
     /// <summary>When a ball that nobody hits comes to the striker.</summary>
     public float ReachesBat(float delivered)

@@ -214,6 +214,8 @@ public sealed partial class ReplayController : Component, IReplayController
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
         bool isPlayed = stamps[(int)BallMoment.Played] != recordingTime;
+        if (isPlayed)
+            Note(BallMoment.Played, Recording.LeavesBat(TimeOf(BallMoment.Played)));
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
         Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);

@@ -34,15 +34,17 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
     static readonly ReplayTake reachesBatsman = hit with { After = 0.18f };
-    static readonly ReplayTake meets = new(3.5f, Played, Before: 0.03f, After: 0.02f, onStriker, Still: 0.001f) { FollowsBall = true };
-    static readonly ReplayTake swingsThrough = new(2, Played, Before: -0.05f, After: 0.3f, onStriker, Length: 0.12f);
+    static readonly ReplayTake meets = new(3.5f, Played, Before: 0.03f, After: 0.015f, onStriker, Still: 0) { FollowsBall = true };
+
+    // Who runs at once has no time to enjoy it: his eyes on the ball tell more than his back.
+    static readonly ReplayTake seesIt = new(2, AtBat, Before: 0.14f, After: -0.03f, close, Still: -0.07f);
     static readonly ReplayTake enjoysIt = new(0.8f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
     {
-        Otherwise = swingsThrough,
+        Otherwise = seesIt,
     };
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
-    static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.1f, After: 0.7f, onHolder, Still: 0.03f) { IsNeeded = true };
+    static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.1f, After: 0.4f, onHolder, Still: 0.03f) { IsNeeded = true };
     static readonly ReplayTake enjoysCatch = new(1.8f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
 
     static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.05f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };

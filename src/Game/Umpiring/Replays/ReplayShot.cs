@@ -31,8 +31,8 @@ sealed class ReplayShot
     const float Around = 0.035f;
 
     // A bat meets the ball for a blink; that is all that such a take is about, and what lies around it flies by.
-    const float Touch = 0.006f;
-    const float Fleeting = 0.05f;
+    const float Touch = 0.003f;
+    const float Fleeting = 0.01f;
 
     // A take that is as good as this lasts as long as it may; the worst one a part of that.
     const float Good = 0.3f;
@@ -70,6 +70,9 @@ sealed class ReplayShot
     ReplayCamera camera = null!;
     bool isClose;
 
+    // A bat that he holds far out doesn't leave him large enough for a portrait.
+    bool isSmall;
+
     /// <param name="knownSides">From where the takes before it were filmed.</param>
     public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, IReadOnlyList<float> knownSides)
     {
@@ -80,7 +83,7 @@ sealed class ReplayShot
         person = cast.FaceOf(take.Angle.Subject);
 
         last = MathF.Min(moment + take.After, recording.End);
-        first = MathF.Min(moment - take.Before, last - Shortest);
+        first = MathF.Min(moment - take.Before, last - (IsContact ? ShortestFlight : Shortest));
 
         // A striker who is already on his way tells nothing of his hit.
         float least = take.Length > 0 ? take.Length : take.Before + AfterHit;
@@ -100,7 +103,7 @@ sealed class ReplayShot
             Plan(enters, leaves);
         }
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(SeenAt);
-        Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
+        Share = take.Share * (isSmall ? LeastShare : Math.Clamp(Worth / Good, LeastShare, 1));
         company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
 
         float SeenAt(float time) => path.WorthAt((time - from) / gap) * Swing(time);
@@ -108,7 +111,7 @@ sealed class ReplayShot
         void Plan(float start, float end)
         {
             motion = new(start, end, time =>
-                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), 3))
+                Weight(time) * (IsContact ? 1 : Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), 3))
             );
             isClose =
                 take.Angle.IsClose
@@ -116,7 +119,8 @@ sealed class ReplayShot
             camera = new(take.Angle, path, SpotsAt, Room(path.FirstSide), isClose);
             if (!take.Angle.IsClose || isClose && !camera.IsLoose)
                 return;
-            isClose = false; // a bat that he holds out wouldn't leave him large enough
+            isClose = false;
+            isSmall = true;
             camera = new(take.Angle, path with { Height = Low }, SpotsAt, Room(path.FirstSide), isClose);
         }
     }
@@ -197,6 +201,7 @@ sealed class ReplayShot
 
     bool IsComing(float time) =>
         take.Moment == BallMoment.AtBat
+        && !take.Angle.IsClose
         && time < moment
         && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < Coming;
 
