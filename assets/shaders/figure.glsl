@@ -130,7 +130,7 @@ void main()
 
     float square = abs(dot(n, v));
     // What turns away from the eye is a little darker, and skin redder: it makes bodies round in any light.
-    paint *= mix(mix(vec3(0.40), vec3(0.66, 0.42, 0.34), skin), vec3(1.06 + 0.10 * skin), square);
+    paint *= mix(mix(vec3(0.40), vec3(0.66, 0.42, 0.34), skin), vec3(1.06), square);
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
 
@@ -139,7 +139,8 @@ void main()
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
     vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + 0.25 * skin + 0.6 * reached) + 0.35 * isEye;
+    // Dark skin needs more of the soft light, or a helmet would leave nothing of the face.
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + skin * (0.36 - 0.56 * paint.r) + 0.6 * reached) + 0.35 * isEye;
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around);
 #ifdef METAL
     if (gloss - skin > 0.98)
@@ -165,7 +166,7 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * dye) * (1.7 * halo));
+    c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * dye) * (1.3 * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch.

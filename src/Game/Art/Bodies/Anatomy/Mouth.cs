@@ -114,7 +114,7 @@ static class Mouth
     {
         var m = Head.ToHead(p);
         var corner = Ramp.Ease(0.027f, 0.010f, MathF.Abs(m.X));
-        var lip = Ramp.Ease(Height + 0.0045f, Height - 0.0045f, m.Y);
+        var lip = Ramp.Ease(Height + 0.0055f, Height - 0.0030f, m.Y);
         return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.20f, 1, corner);
     }
 
