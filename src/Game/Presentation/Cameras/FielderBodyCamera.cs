@@ -21,12 +21,12 @@ sealed class FielderBodyCamera : MatchCamera
     const float Seconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // As the fielder sees them. The other positions leave the camera where it was. Across from his throwing arm one sees him look at the
-    // wicket, and his chest and his face come round with the throw.
+    // As the fielder sees them. The other positions leave the camera where it was. Before his throwing arm one sees his face, his chest and
+    // the ball from the wind-up to the last step, and the throw flies past.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(-16, 4.5f, 11), Turn.By(-14, 112)),
+        [CamPosition.back_close] = new(new(12, 4.5f, 19), Turn.By(-13, 221)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
