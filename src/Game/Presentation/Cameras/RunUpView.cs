@@ -38,7 +38,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(13, -4.8f, 14.3f, -4);
+    static readonly Grouping besideSlips = new(12.6f, -5.3f, 13.8f, -5.4f);
     static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16.5f, -1.8f);
 
     // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
