@@ -47,11 +47,17 @@ static class Hair
             Handmade = level => Locks.Of(cut, level),
             SpotOf = (level, point) => Locks.SpotOf(cut, level, point),
             Pull = Pull.Only(Bone.Head),
-            Gloss = _ => 0.43f,
+            Gloss = _ => 0.36f,
+            // They take light as one head of hair: a bright edge round each of them would look like chopped wood.
+            Facing = (p, normal) => AsOne(normal, Solid.Normal(cut.Distance, Head.ToHead(p), 0.012f)),
             DarkestAt = _ => 0.85f,
             Shades = false,
             LastLevel = 1,
         };
+
+    // What lies under a lock stays as it is.
+    static Vector3 AsOne(Vector3 normal, Vector3 ofHair) =>
+        Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.6f * Ramp.Ease(-0.2f, 0.5f, Vector3.Dot(normal, ofHair))));
 
     /// <summary>Without what would lie under the skin of face and neck.</summary>
     static float Grown(Haircut cut, Vector3 q)
