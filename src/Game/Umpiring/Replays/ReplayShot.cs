@@ -119,8 +119,8 @@ sealed class ReplayShot
             camera = new(take.Angle, path, SpotsAt, Room(path.FirstSide), isClose);
             if (!take.Angle.IsClose || isClose && !camera.IsLoose)
                 return;
+            isSmall = isClose;
             isClose = false;
-            isSmall = true;
             camera = new(take.Angle, path with { Height = Low }, SpotsAt, Room(path.FirstSide), isClose);
         }
     }
