@@ -61,7 +61,9 @@ public sealed partial class Batsman : Component, IBatsman
     string NonStrikerIdle => $"non_striker_{BatSide}";
 
     // Whoever was struck by it, or is out, has other worries.
-    bool IsWatchingBall => !Ball.IsStopped && !IsHit && CurrentState is State.Idle or State.Run;
+    // Who runs looks where he is going.
+    bool IsWatchingBall =>
+        !Ball.IsStopped && !IsHit && (CurrentState == State.Idle || (CurrentState == State.Run && Ends.DestinationReached));
 
     bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
 

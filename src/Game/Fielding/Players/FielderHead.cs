@@ -21,6 +21,7 @@ sealed class FielderHead(Actor actor)
             return; // nobody sees him
         var way = target - (Body.Position + Vector3.UnitY * Height);
         bool isSeen = way?.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && Vector3.Dot(way.Value, Body.Place.Forward) > 0;
+        actor.ShowFaceTo(Body.Host.View.Camera.Position);
         actor.LookAt(isSeen ? target : null);
     }
 }

@@ -27,6 +27,11 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // His bat stays clear of the map, and of the speed below it.
     const float BesideMap = 0.08f;
 
+    // Who runs is seen with his legs, and bends forward.
+    const float Standing = 19;
+    const float Running = 17;
+    const float Whole = 0.62f;
+
     // A thrown ball from so far away makes thrower and taker smaller, as shares of the picture's height, until it is close.
     const float Far = 125;
     const float Close = 25;
@@ -36,6 +41,12 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
 
     // Seconds before a high ball is down at which it comes into the picture of the man below it.
     const float Falling = 1;
+
+    // From so far away a man alone doesn't tell that the ball is his.
+    const float FarOff = 200;
+
+    // He may miss it: for so many seconds longer than it should take him, the ball is looked for.
+    const float Fumbling = 0.4f;
 
     // Seconds until the man who has the ball throws it, and how much of its way is seen with him.
     const float ThrowsIn = 0.5f;
@@ -78,6 +89,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
                 Side = SideBesideRun,
                 LeastSeen = LeastSeenBesideRun,
                 SeenFrom = 0,
+                IsBallFirst = true,
                 Farthest = FarthestBesideRun,
             }
             : seen;
@@ -87,6 +99,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         new(PelvisOf(play.Batting!.GetStriker()), FromBat / 2 - Vector3.UnitZ, play.BallIn(ahead))
         {
             IsFaceFirst = play.Side is { Forecast.IsSix: true },
+            IsBallFirst = true,
             Height = WithBatUp,
             ManRight = BesideMap,
             LeastSeen = 0.59f,
@@ -107,11 +120,14 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var man = choice.Runner!;
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
         bool isRunning = man.CurrentState == Batsman.State.Run && !man.Ends.DestinationReached;
-        return Portrait(
-            PlaceOf(man, ahead),
-            isRunning ? wicket : FacingOf(man, Bone.Chest),
-            play.BusyEnd == null ? PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead) : wicket
-        );
+        var place = PlaceOf(man, ahead);
+        return new(place, isRunning ? wicket : FacingOf(man, Bone.Chest), play.BusyEnd == null ? place : wicket + Vector3.UnitY * Legs)
+        {
+            IsFaceFirst = true,
+            Height = Running,
+            LeastSeen = Whole,
+            Company = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead),
+        };
     }
 
     Composition OfFielder(float ahead)
@@ -121,7 +137,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var man = play.Side == null ? null : play.Fielder.Ahead(ahead, play.Side);
         var place = man?.Place ?? OnGround(ball);
         bool isHis = play.Ball.IsHolded;
-        if (man != null && !play.IsThrown && !isHis && play.Fielder.SecondsToBall(play.Side!) < ahead)
+        if (man != null && !play.IsThrown && !isHis && play.Fielder.SecondsToBall(play.Side!) + Fumbling < ahead)
             (isHis, ball) = (true, place + Vector3.UnitY * Legs);
         // Before he throws, there is room for the throw.
         if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
@@ -129,13 +145,16 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         bool isFarAbove = play.IsHigh && play.Falls - ahead > Falling;
         if ((IsBeaten || isFarAbove) && man != null)
             return Portrait(place, man.Value.Facing);
+        bool isHopeless = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope);
         return new(place, man?.Facing, ball)
         {
-            IsFaceFirst = isHis || play.IsHigh || (play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope)),
+            IsFaceFirst = isHis || isHopeless || play.IsHigh || !play.IsRunOffered,
             LeastSeen =
                 play.IsThrown ? RoomFor(ball, place)
                 : isHis ? InPortrait
                 : Alone,
+            IsBallFirst = play.IsBallFree && !isHopeless && Vector3.Distance(OnGround(ball), place) > FarOff,
+            Height = play.IsThrown || isHis ? Standing : Running,
         };
     }
 

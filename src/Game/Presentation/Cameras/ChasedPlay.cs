@@ -43,6 +43,9 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 
+    /// <summary>It rolls or bounces over the grass, and somebody goes for it.</summary>
+    public bool IsBallFree => !IsThrown && !Ball.IsHolded && !IsHigh;
+
     public float SecondsSinceThrow => (float)(host.Time.Now - Ball.ThrowTime);
 
     public bool IsBallInPicture => host.View.Camera.Project(Ball.Position, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };

@@ -54,6 +54,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>Better no ball in the picture than his back.</summary>
     public bool IsFaceFirst { get; init; }
 
+    /// <summary>Better his back than no ball in the picture.</summary>
+    public bool IsBallFirst { get; init; }
+
     /// <summary>Who or what would be welcome behind him.</summary>
     public Vector3? Company { get; init; }
 

@@ -18,15 +18,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Degrees from his face at which the camera would see his back. A portrait is of a face.
     const float AtHisBack = 110;
-    const float BesideHisFace = 80;
+    const float BesideHisFace = 75;
 
     // Seconds until it looks again for a place that has the ball in its picture.
     const float Patience = 0.8f;
+
+    // Seconds from the hit for which nothing interrupts the view of hitter and ball.
+    const float Flight = 1.2f;
 
     PictureGlide glide = null!;
     ChasedPlay play = null!;
     PictureChoice choice = null!;
     ChaseCompositions compositions = null!;
+    Surroundings surroundings = null!;
     Vector3 way;
     float sinceSearch;
 
@@ -42,11 +46,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         play = new(Camera.Host, Ball);
         choice = new(play);
         compositions = new(play, choice);
+        surroundings = new(Camera.Host);
     }
 
     public override void Follow(float seconds)
     {
         play.Follow(seconds);
+        surroundings.Follow(seconds);
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, play.IsRunOffered ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
         bool isNew = choice.Follow(seconds);
         if (choice.Picture != ChasePicture.Delivery)
@@ -65,10 +71,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var seen = Standpoint.See(compositions.Look(0), way);
         sinceSearch += seconds;
-        isNew |= Standpoint.IsTooNear(seen) || (choice.MayTurn && HasTurned(seen));
-        if (isNew || (choice.MayChange && sinceSearch > Patience && HasLostBall(seen)))
+        isNew |=
+            Standpoint.IsTooNear(seen)
+            || (choice.MayTurn && !play.IsBallFree && IsSeenFrom(seen.IsPortrait ? BesideHisFace : AtHisBack, seen));
+        if (isNew || (choice.MayTurn && sinceSearch > Patience && IsPoor(seen)))
         {
-            var found = Standpoint.Find(compositions.Look, Surroundings.Now(Camera.Host));
+            var found = Standpoint.Find(compositions.Look, surroundings);
             sinceSearch = 0;
             if (isNew || !HasLostBall(Standpoint.See(seen, found)))
             {
@@ -82,12 +90,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
     }
 
-    // Whoever has thrown it keeps his picture: with the ball one would see his back.
-    bool HasTurned(Composition seen) =>
-        !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > (seen.IsPortrait ? BesideHisFace : AtHisBack);
+    // It is worth a look for a better one. But a hit and the first part of its flight are one picture.
+    bool IsPoor(Composition seen) =>
+        choice.Picture == ChasePicture.Stroke
+            ? play.Age > Flight && HasLostBall(seen)
+            : HasLostBall(seen) || IsSeenFrom(BesideHisFace, seen) || Standpoint.IsHidden(seen, surroundings.Others(seen.Man, 0));
 
-    bool HasLostBall(Composition seen) =>
-        !IsOfThrower && choice.Picture != ChasePicture.Stroke && !Composition.Shows(seen.Aim(), seen.Other);
+    // Whoever has thrown it keeps his picture: with the ball one would see his back.
+    bool IsSeenFrom(float aside, Composition seen) =>
+        !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > aside;
+
+    bool HasLostBall(Composition seen) => !IsOfThrower && !Composition.Shows(seen.Aim(), seen.Other);
 
     bool IsOfThrower => choice.Picture == ChasePicture.Fielder && play.IsThrown;
 }

@@ -124,15 +124,15 @@ sealed class PictureChoice(ChasedPlay play)
 
     ChasePicture ChooseAtWicket(StumpLocation end)
     {
-        // Who is home runs out his speed in the picture.
-        var batsman = play.Batting!.Running.GetBatsman(end);
-        bool isSeen = Picture == ChasePicture.Runner && Runner == batsman;
-        if (!play.IsRunOffered && batsman.CurrentState == Batsman.State.Run && (isSeen || !batsman.Ends.DestinationReached))
+        if (!play.IsRunOffered && IsOnHisWay(play.Batting!.Running.GetBatsman(end)))
             return ChasePicture.Runner;
         if (play.Ball.IsHolded || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease))
             return ChasePicture.Return;
         return ChasePicture.Fielder;
     }
+
+    // Who is home turns round, and would soon show his back.
+    static bool IsOnHisWay(Batsman man) => man.CurrentState == Batsman.State.Run && !man.Ends.DestinationReached;
 
     // True when it is another man.
     bool FindRunner()
@@ -145,6 +145,8 @@ sealed class PictureChoice(ChasedPlay play)
             Runner = Picture is ChasePicture.Delivery or ChasePicture.Stroke
                 ? play.Batting.GetStriker()
                 : running.GetBatsman(ChasedPlay.EndNear(play.BallIn(Soon)));
+        if (Runner != null && !IsOnHisWay(Runner))
+            Runner = play.Batting.Lineup.PartnerOf(Runner);
         return Runner != before;
     }
 }

@@ -10,30 +10,34 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 static class Standpoint
 {
-    const float BesideFace = 50;
+    const float BesideFace = 20;
 
     // So much farther round, one sees his back.
-    const float Behind = 55;
-    const float Profile = 20;
+    const float Behind = 85;
+    const float Profile = 40;
 
     // How much each of them is worth.
-    const float ForBall = 26;
-    const float ForSmallBall = 8;
+    const float ForBall = 80;
+    const float ForBallFirst = 250;
+    const float ForSmallBall = 15;
     const float ForLargeBall = 30;
-    const float ForSize = 4;
-    const float ForFace = 10;
+    const float ForSize = 40;
+    const float ForFace = 25;
     const float ForFront = 12;
-    const float ForMerged = 4;
+    const float ForMerged = 8;
     const float ForBack = 6;
     const float ForFaceFirst = 60;
     const float ForCompany = 3;
-    const float ForWhole = 3;
-    const float ForOthers = 3;
+    const float ForWhole = 12;
+    const float ForStory = 30;
     const float ForWall = 2;
     const float ForLight = 0.8f;
     const float ForDepth = 3;
     const float Deep = 800;
-    const float ForLens = 1;
+    const float ForLens = 5;
+
+    // Whoever takes so much of the picture's height tells what he does.
+    const float Telling = 0.2f;
 
     // A long lens makes the stands melt into soft colour.
     const float BestLens = 8;
@@ -51,15 +55,18 @@ static class Standpoint
     public const float ClearOfBacks = 0.85f;
 
     // Who passes nearer before him hides him.
-    const float Shoulders = 9;
+    const float Shoulders = 4.5f;
 
     // Who stands just behind him, up to so many times as far away, melts into one shape with him.
-    const float Merging = 1.5f;
+    const float Merging = 4;
 
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
     const float OverRope = 4;
     const float NearRope = 20;
+
+    // Who is seen from the belt up has others behind him only if the camera is as high.
+    const float AtBelt = 9.5f;
     const float BeforeBoards = 35;
 
     // The dark wall behind the bowler's arm.
@@ -75,13 +82,17 @@ static class Standpoint
         .. (float[])[-4, -9, -16, -25, -35, -45, -60, -75, -90, -105, -120, -135, -150, -165, 180],
     ];
 
+    // What comes first is surer, and counts for more.
     static readonly float[] moments = [0.05f, 0.2f, 0.4f, 0.7f, 1.1f];
+    static readonly float[] shares = [2.5f, 1.5f, 1, 0.7f, 0.5f];
 
     /// <summary>The way from the man to the camera.</summary>
     /// <param name="ahead">What will be seen in so many seconds.</param>
     public static Vector3 Find(Func<float, Composition> ahead, Surroundings around)
     {
         Span<Composition> coming = [.. moments.Select(ahead)];
+        var man = coming[0].Man;
+        Span<Vector3[]> others = [.. moments.Select(moment => around.Others(man, moment))];
         (Vector3 way, float worth) best = (default, float.MinValue);
         float line = Turn.YawOf(coming[0].Other - coming[0].Man);
         foreach (float aside in asides)
@@ -91,8 +102,8 @@ static class Standpoint
                 break;
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(line + aside)) * distance;
             float worth = 0;
-            foreach (var moment in coming)
-                worth += Worth(See(moment, way), around);
+            for (int i = 0; i < coming.Length; i++)
+                worth += shares[i] * Worth(See(coming[i], way), others[i], around.Light);
             if (worth > best.worth)
                 best = (way, worth);
         }
@@ -103,12 +114,23 @@ static class Standpoint
     public static Composition See(Composition subject, Vector3 way)
     {
         var place = Boundary.Within(subject.Man + way, margin: -BeforeBoards);
-        return subject with { Eye = place with { Y = Boundary.IsOut(place, margin: NearRope) ? OverRope : InTheGrass } };
+        float height =
+            subject.IsPortrait ? AtBelt
+            : Boundary.IsOut(place, margin: NearRope) ? OverRope
+            : InTheGrass;
+        return subject with { Eye = place with { Y = height } };
     }
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 
-    static float Worth(Composition seen, Surroundings around)
+    /// <summary>Somebody has come before him, or behind him so that both melt into one shape.</summary>
+    public static bool IsHidden(Composition seen, Vector3[] others)
+    {
+        var picture = seen.Aim();
+        return Array.Exists(others, man => Trouble(seen, picture, man) >= ForMerged);
+    }
+
+    static float Worth(Composition seen, Vector3[] others, Vector3 light)
     {
         var picture = seen.Aim();
         var way = seen.Eye - seen.Man;
@@ -117,7 +139,7 @@ static class Standpoint
         float worth = ForSize * size - ForFace * beside * beside / (90 * 90) - ForLens * MathF.Abs(picture.Fov - BestLens) / BestLens;
         float nearness = Vector3.Distance(seen.Eye, seen.Other) / way.Length();
         if (Composition.Shows(picture, seen.Other) && nearness > Clear)
-            worth += ForBall - ForSmallBall * Math.Clamp((Modest - nearness) / (Modest - Clear), 0, 1);
+            worth += (seen.IsBallFirst ? ForBallFirst : ForBall) - ForSmallBall * MathF.Abs(nearness - Modest);
         if (HasBallBeforeLens(seen, picture, way.Length()))
             worth -= ForLargeBall;
         if (beside > Behind)
@@ -126,20 +148,22 @@ static class Standpoint
             worth -= ForFaceFirst * Math.Clamp((beside - Profile) / (Behind - Profile), 0, 1);
         if (IsTooNear(seen))
             worth -= ForBall;
+        float story = Composition.Shows(picture, seen.Other) && seen.Other != seen.Man ? 1 : 0;
         if (seen.Company is { } company)
         {
-            worth += Composition.Shows(picture, company) ? ForCompany : 0;
-            worth -= Trouble(seen, picture, company);
+            float trouble = Trouble(seen, picture, company);
+            worth += trouble == 0 && Composition.Shows(picture, company) ? ForCompany : 0;
+            worth -= trouble;
         }
-        float others = 0;
-        foreach (var man in around.People)
+        foreach (var man in others)
         {
-            others += Presence(seen, picture, man);
-            worth -= Trouble(seen, picture, man);
+            float trouble = Trouble(seen, picture, man);
+            worth -= trouble;
+            story += trouble == 0 ? Presence(seen, picture, man) : 0;
         }
-        worth += ForOthers * MathF.Min(others, 1);
+        worth += ForStory * MathF.Min(story, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
-        worth += ForLight * Vector3.Dot(way, around.Light) / way.Length();
+        worth += ForLight * Vector3.Dot(way, light) / way.Length();
         return IsBeforeWall(seen) ? worth - ForWall : worth;
     }
 
@@ -157,12 +181,12 @@ static class Standpoint
         return false;
     }
 
-    // Whoever else can be seen at work tells what it is about, the nearer the better.
+    // Whoever else can be seen at work tells what it is about, unless he is tiny.
     static float Presence(Composition seen, Framing picture, Vector3 other)
     {
         float depth = Vector3.Distance(seen.Eye, other) / Vector3.Distance(seen.Eye, seen.Man);
         bool isBeyond = depth > 1.2f && Composition.Shows(picture, other) && !Composition.Cuts(picture, other);
-        return isBeyond ? 1 / MathF.Max(depth, 2) : 0;
+        return isBeyond ? MathF.Min(seen.Height / (depth * picture.Height * Telling), 1) : 0;
     }
 
     static float Trouble(Composition seen, Framing picture, Vector3 other)
@@ -171,7 +195,8 @@ static class Standpoint
         float depth = there.Length() / way.Length();
         if (depth < ClearOfBacks || Vector3.DistanceSquared(seen.Man, other) < 1)
             return 0;
-        if (depth < Merging && MathF.Abs(Turn.Between(way, there)) * there.Length() < float.RadiansToDegrees(Shoulders))
+        float apart = float.DegreesToRadians(MathF.Abs(Turn.Between(way, there))) * way.Length();
+        if (depth < Merging && apart < Shoulders * (1 + 1 / depth))
             return depth < 1 ? ForFront : ForMerged;
         bool isCut =
             Composition.Cuts(picture, other)

@@ -49,7 +49,7 @@ sealed class StumpsHitCamera : MatchCamera
     public void ShowFace(SceneObject of, Vector3 listener)
     {
         var seen = new Composition(of.Position, listener - of.Position, of.Position) { Farthest = Shouting, IsFaceFirst = true };
-        seen = Standpoint.See(seen, Standpoint.Find(_ => seen, Surroundings.Now(Host)));
+        seen = Standpoint.See(seen, Standpoint.Find(_ => seen, new(Host)));
         man = of;
         offset = seen.Eye - of.Position;
         NearestPerson = offset.Length() * Standpoint.ClearOfBacks;

@@ -8,13 +8,20 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>What a camera has to mind around the man whom it shows.</summary>
-/// <param name="People">Who else is on the field: nobody shall hide him, or be cut by the edge of the picture.</param>
-/// <param name="Light">Towards the strongest light: it shall fall on the side that is seen.</param>
-readonly record struct Surroundings(IReadOnlyList<Vector3> People, Vector3 Light)
+/// <summary>What a camera has to mind around the man whom it shows: nobody shall hide him, or be cut by the edge of the picture.</summary>
+sealed class Surroundings
 {
-    public static Surroundings Now(Host host)
+    // Nobody goes on as he does for longer.
+    const float Foreseen = 0.7f;
+
+    readonly Host host;
+    readonly Actor[] people;
+    readonly Vector3[] places;
+    readonly Vector3[] speeds;
+
+    public Surroundings(Host host)
     {
+        this.host = host;
         var umpire = host.Scenes.Find<Umpire>();
         Actor?[] men =
         [
@@ -25,6 +32,34 @@ readonly record struct Surroundings(IReadOnlyList<Vector3> People, Vector3 Light
             umpire?.Object.Require<Actor>(),
             umpire?.LegUmpire,
         ];
-        return new([.. men.OfType<Actor>().Select(static man => man.Joint(Bone.Pelvis) with { Y = 0 })], host.View.Light.Key);
+        people = [.. men.OfType<Actor>()];
+        places = [.. people.Select(PlaceOf)];
+        speeds = new Vector3[people.Length];
     }
+
+    /// <summary>Towards the strongest light: it shall fall on the side that is seen.</summary>
+    public Vector3 Light => host.View.Light.Key;
+
+    public void Follow(float seconds)
+    {
+        for (int i = 0; i < people.Length && seconds > 0; i++)
+        {
+            var place = PlaceOf(people[i]);
+            speeds[i] = (place - places[i]) / seconds;
+            places[i] = place;
+        }
+    }
+
+    /// <summary>Where the others will be in so many seconds.</summary>
+    /// <param name="man">Where he is of whom a picture is wanted.</param>
+    public Vector3[] Others(Vector3 man, float ahead)
+    {
+        var himself = places.Length > 0 ? places.MinBy(place => Vector3.DistanceSquared(place, man)) : default;
+        return
+        [
+            .. places.Zip(speeds).Where(one => one.First != himself).Select(one => one.First + one.Second * MathF.Min(ahead, Foreseen)),
+        ];
+    }
+
+    static Vector3 PlaceOf(Actor man) => man.Joint(Bone.Pelvis) with { Y = 0 };
 }
