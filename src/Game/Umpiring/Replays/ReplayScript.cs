@@ -44,12 +44,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     };
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
-    static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.1f, After: 0.4f, onHolder, Still: 0.03f) { IsNeeded = true };
-    static readonly ReplayTake enjoysCatch = new(1.8f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
+    static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.14f, After: 0.06f, onHolder, Still: -0.015f) { IsNeeded = true };
+    static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
 
-    static readonly ReplayTake isBowled = new(3, StumpHit, Before: 0.05f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
+    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.05f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
     static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
-    static readonly ReplayTake enjoysWicket = new(1.6f, StumpHit, Before: -0.5f, After: 2.2f, closeOnBowler, Length: 1);
+    static readonly ReplayTake enjoysWicket = new(1.2f, StumpHit, Before: -0.5f, After: 2.2f, closeOnBowler, Length: 1);
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
