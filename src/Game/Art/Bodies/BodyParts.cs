@@ -327,7 +327,11 @@ static class BodyParts
             Folds = folds,
         };
 
-    public static FlatChart HandChart(string name, Patch patch, int side) =>
+    /// <param name="name">What is painted.</param>
+    /// <param name="patch">Where.</param>
+    /// <param name="side">1 for the palm, −1 for the back.</param>
+    /// <param name="relief">How much of the fine relief shows. Where fingers meet, all of it would be a black crack.</param>
+    public static FlatChart HandChart(string name, Patch patch, int side, float relief = 0.5f) =>
         new()
         {
             Name = name,
@@ -338,8 +342,7 @@ static class BodyParts
             High = new(0.096f, 0.75f),
             Depth = (0.10f, -0.10f),
             Paired = true,
-            // Where fingers meet, the full relief would be a black crack.
-            Trust = _ => 0.5f,
+            Trust = _ => relief,
         };
 
     /// <summary>How everything worn on the head is laid out.</summary>

@@ -174,7 +174,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             costume.Cap * 0.7f,
             0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
         );
-        var leather = new Vector3(0.70f, 0.63f, 0.53f) * (1 + 0.05f * Noise.At(p * 200));
+        var leather = new Vector3(0.79f, 0.75f, 0.68f) * (1 + 0.05f * Noise.At(p * 200));
         colour = Vector3.Lerp(colour, leather, Ramp.Ease(-0.002f, 0.004f, -behind));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }

@@ -50,11 +50,13 @@ static class Gloves
             Pull = p => Arm.Pull(p, padding, spread),
             ToRest = p => Arm.Rest(p, padding, spread),
             Gloss = _ => 0.2f,
+            // At rest the fingers shade each other; an open hand would be smeared with it.
+            DarkestAt = _ => 0.72f,
             Tolerance = 1.2f,
             Charts =
             [
-                BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1),
-                BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1),
+                BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),
+                BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1, relief: 0),
                 BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, _ => 1),
             ],
             ChartAt = p =>
