@@ -19,13 +19,13 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float FarBehind = -1700;
 
     // High enough to see where on the pitch the ball will bounce, and low enough for the stand behind the wickets.
-    const float Height = 22;
+    const float Height = 26;
 
     // The picture's height at the striker, and its middle. At the release there is room for the raised arm and for a long stride.
     const float Tall = 32;
-    const float Middle = 7.3f;
+    const float Middle = 6.4f;
     const float ReleaseTall = 34;
-    const float ReleaseMiddle = 11;
+    const float ReleaseMiddle = 10.7f;
 
     /// <summary>
     /// Where the people stand in the picture, measured at the striker's crease from the middle stump to the right. It goes along with the
