@@ -34,7 +34,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
     static readonly ReplayTake reachesBatsman = hit with { After = 0.18f };
-    static readonly ReplayTake meets = new(3.5f, Played, Before: 0.03f, After: 0.015f, onStriker, Still: 0) { FollowsBall = true };
+    static readonly ReplayTake meets = new(3.5f, Played, Before: 0.02f, After: 0.012f, onStriker, Still: -0.001f);
 
     // Who runs at once has no time to enjoy it: his eyes on the ball tell more than his back.
     static readonly ReplayTake seesIt = new(2, AtBat, Before: 0.14f, After: -0.03f, close, Still: -0.07f);

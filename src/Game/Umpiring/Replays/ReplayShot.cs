@@ -83,7 +83,7 @@ sealed class ReplayShot
         person = cast.FaceOf(take.Angle.Subject);
 
         last = MathF.Min(moment + take.After, recording.End);
-        first = MathF.Min(moment - take.Before, last - (IsContact ? ShortestFlight : Shortest));
+        first = MathF.Min(moment - take.Before, last - (IsContact ? take.Before : Shortest));
 
         // A striker who is already on his way tells nothing of his hit.
         float least = take.Length > 0 ? take.Length : take.Before + AfterHit;
