@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -24,6 +25,7 @@ static class Standpoint
     const float ForSize = 40;
     const float ForFace = 25;
     const float ForFront = 12;
+    const float ForStumps = 30;
     const float ForMerged = 8;
     const float ForBack = 6;
     const float ForFaceFirst = 60;
@@ -56,6 +58,8 @@ static class Standpoint
 
     // Who passes nearer before him hides him.
     const float Shoulders = 4.5f;
+
+    const float HalfWicket = 1.2f;
 
     // Who stands just behind him, up to so many times as far away, melts into one shape with him.
     const float Merging = 4;
@@ -123,11 +127,13 @@ static class Standpoint
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 
-    /// <summary>Somebody has come before him, or behind him so that both melt into one shape.</summary>
+    /// <summary>Somebody or a wicket has come before him, or somebody behind him so that both melt into one shape.</summary>
     public static bool IsHidden(Composition seen, Vector3[] others)
     {
         var picture = seen.Aim();
-        return Array.Exists(others, man => Trouble(seen, picture, man) >= ForMerged);
+        return IsBehindWicket(seen, StumpLocation.Upper)
+            || IsBehindWicket(seen, StumpLocation.Lower)
+            || Array.Exists(others, man => Trouble(seen, picture, man) >= ForMerged);
     }
 
     static float Worth(Composition seen, Vector3[] others, Vector3 light)
@@ -164,6 +170,8 @@ static class Standpoint
         worth += ForStory * MathF.Min(story, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         worth += ForLight * Vector3.Dot(way, light) / way.Length();
+        if (IsBehindWicket(seen, StumpLocation.Upper) || IsBehindWicket(seen, StumpLocation.Lower))
+            worth -= ForStumps;
         return IsBeforeWall(seen) ? worth - ForWall : worth;
     }
 
@@ -203,6 +211,15 @@ static class Standpoint
             || Composition.ShowsHeadOnly(picture, other)
             || (depth < 1 && Composition.CutsFeet(picture, other));
         return isCut ? ForWhole / depth : 0;
+    }
+
+    // Stumps near the lens stand before him like a fence.
+    static bool IsBehindWicket(Composition seen, StumpLocation end)
+    {
+        var (way, there) = (seen.Man - seen.Eye, ChasedPlay.WicketAt(end) - seen.Eye);
+        float depth = there.Length() / way.Length();
+        return depth < ClearOfBacks
+            && float.DegreesToRadians(MathF.Abs(Turn.Between(way, there))) * way.Length() < Shoulders + HalfWicket / depth;
     }
 
     static bool IsBeforeWall(Composition seen)
