@@ -22,7 +22,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float Height = 26;
 
     // The picture's height at the striker, and its middle. At the release there is room for the raised arm and for a long stride.
-    const float Tall = 32;
+    const float Tall = 33;
     const float Middle = 6.4f;
     const float ReleaseTall = 34;
     const float ReleaseMiddle = 10.7f;
@@ -38,11 +38,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(12.6f, -5.3f, 13.8f, -5.4f);
+    static readonly Grouping besideSlips = new(14.5f, -4.7f, 15, -4.9f);
     static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16.5f, -1.8f);
 
     // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
-    static readonly Grouping throughSlips = new(24.5f, 7.5f, 24.5f, 7.8f);
+    static readonly Grouping throughSlips = new(26.5f, 8.2f, 26, 8.5f);
     static readonly Grouping pastNearSlips = new(28, 11, 27, 10.5f);
 
     // It opens between these seconds before the release.
