@@ -52,6 +52,9 @@ sealed class ReplayShot
     const float Reacting = 0.55f;
     const float Acting = 0.45f;
 
+    // A bat that he holds far out doesn't leave him large enough for a portrait: what is left of its worth.
+    const float Lost = 0.2f;
+
     // How high the camera is for somebody who is shown whole after all.
     const float Low = 4;
 
@@ -69,8 +72,6 @@ sealed class ReplayShot
     SlowMotion motion = null!;
     ReplayCamera camera = null!;
     bool isClose;
-
-    // A bat that he holds far out doesn't leave him large enough for a portrait.
     bool isSmall;
 
     /// <param name="knownSides">From where the takes before it were filmed.</param>
@@ -103,7 +104,9 @@ sealed class ReplayShot
             Plan(enters, leaves);
         }
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(SeenAt);
-        Share = take.Share * (isSmall ? LeastShare : Math.Clamp(Worth / Good, LeastShare, 1));
+        if (isSmall)
+            Worth *= Lost;
+        Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
 
         float SeenAt(float time) => path.WorthAt((time - from) / gap) * Swing(time);
