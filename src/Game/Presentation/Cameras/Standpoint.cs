@@ -96,7 +96,7 @@ static class Standpoint
     {
         Span<Composition> coming = [.. moments.Select(ahead)];
         var man = coming[0].Man;
-        Span<Vector3[]> others = [.. moments.Select(moment => around.Others(man, moment))];
+        Span<Vector3[]> others = [.. moments.Select(moment => around.Others(man, moment).ToArray())];
         (Vector3 way, float worth) best = (default, float.MinValue);
         float line = Turn.YawOf(coming[0].Other - coming[0].Man);
         foreach (float aside in asides)
@@ -128,12 +128,13 @@ static class Standpoint
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 
     /// <summary>Somebody or a wicket has come before him, or somebody behind him so that both melt into one shape.</summary>
-    public static bool IsHidden(Composition seen, Vector3[] others)
+    public static bool IsHidden(Composition seen, ReadOnlySpan<Vector3> others)
     {
         var picture = seen.Aim();
-        return IsBehindWicket(seen, StumpLocation.Upper)
-            || IsBehindWicket(seen, StumpLocation.Lower)
-            || Array.Exists(others, man => Trouble(seen, picture, man) >= ForMerged);
+        foreach (var man in others)
+            if (Trouble(seen, picture, man) >= ForMerged)
+                return true;
+        return IsBehindWicket(seen, StumpLocation.Upper) || IsBehindWicket(seen, StumpLocation.Lower);
     }
 
     static float Worth(Composition seen, Vector3[] others, Vector3 light)

@@ -18,6 +18,7 @@ sealed class Surroundings
     readonly Actor[] people;
     readonly Vector3[] places;
     readonly Vector3[] speeds;
+    readonly Vector3[] others;
 
     public Surroundings(Host host)
     {
@@ -35,6 +36,7 @@ sealed class Surroundings
         people = [.. men.OfType<Actor>()];
         places = [.. people.Select(PlaceOf)];
         speeds = new Vector3[people.Length];
+        others = new Vector3[people.Length];
     }
 
     /// <summary>Towards the strongest light: it shall fall on the side that is seen.</summary>
@@ -50,15 +52,19 @@ sealed class Surroundings
         }
     }
 
-    /// <summary>Where the others will be in so many seconds.</summary>
+    /// <summary>Where the others will be in so many seconds. The next call overwrites it.</summary>
     /// <param name="man">Where he is of whom a picture is wanted.</param>
-    public Vector3[] Others(Vector3 man, float ahead)
+    public ReadOnlySpan<Vector3> Others(Vector3 man, float ahead)
     {
-        var himself = places.Length > 0 ? places.MinBy(place => Vector3.DistanceSquared(place, man)) : default;
-        return
-        [
-            .. places.Zip(speeds).Where(one => one.First != himself).Select(one => one.First + one.Second * MathF.Min(ahead, Foreseen)),
-        ];
+        int himself = 0;
+        for (int i = 1; i < places.Length; i++)
+            if (Vector3.DistanceSquared(places[i], man) < Vector3.DistanceSquared(places[himself], man))
+                himself = i;
+        int count = 0;
+        for (int i = 0; i < places.Length; i++)
+            if (i != himself)
+                others[count++] = places[i] + speeds[i] * MathF.Min(ahead, Foreseen);
+        return others.AsSpan(0, count);
     }
 
     static Vector3 PlaceOf(Actor man) => man.Joint(Bone.Pelvis) with { Y = 0 };
