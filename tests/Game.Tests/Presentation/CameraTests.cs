@@ -169,6 +169,33 @@ public class CameraTests
         Assert.True(good > all * 0.95f, $"That holds for {good} of {all} frames.");
     }
 
+    [Fact]
+    public void Who_runs_between_the_wickets_is_seen_from_head_to_foot()
+    {
+        using var ground = new FieldingGround();
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        (int whole, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                foreach (var man in ground.Batting.Lineup.Both)
+                {
+                    // He has the picture.
+                    var chest = eye.Project(man.Object.Position + Vector3.UnitY * 12, 16 / 9f);
+                    bool isHis = chest is { X: > 0.25f and < 0.75f, Y: > 0 and < 1 } && chest.Z > eye.NearestPerson;
+                    if (!cameras.FielderCamera.Object.IsOn || !isHis || man.Ends.DestinationReached || !IsLarge(eye, man.Object.Position))
+                        continue;
+                    all++;
+                    whole += eye.Project(man.Object.Position, 16 / 9f).Y < 0.93f ? 1 : 0;
+                }
+                return all > 600;
+            },
+            600
+        );
+        Assert.True(all > 600 && whole > all * 0.9f, $"His feet are seen in {whole} of {all} frames.");
+    }
+
     [Theory]
     [InlineData(220)]
     [InlineData(260)]
