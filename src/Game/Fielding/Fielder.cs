@@ -343,10 +343,10 @@ public sealed partial class Fielder : Component, IFielder
         );
     }
 
-    /// <summary>Gets behind the ball as it comes.</summary>
+    /// <summary>Gets behind the ball as it comes. Up at the stumps he first sees where it turns to.</summary>
     void KeepWicket()
     {
-        if (!side.Pursuit.IsComing)
+        if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !Ball.HasBounced))
             return;
         string stance = side.Pursuit.IsAtTheBat ? "keeper_rise" : KeeperStance;
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
