@@ -126,11 +126,11 @@ void main()
     float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin);
     vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.075 + 0.08 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
-    paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), inner);
+    paint *= mix(vec3(0.68 + 0.32 * crease), vec3(1.0), inner);
 
     float square = abs(dot(n, v));
     // What turns away from the eye is a little darker, and skin redder: it makes bodies round in any light.
-    paint *= mix(mix(vec3(0.40), vec3(0.66, 0.42, 0.34), skin), vec3(1.06), square);
+    paint *= mix(mix(vec3(0.62, 0.56, 0.52), vec3(0.66, 0.42, 0.34), skin), vec3(1.06), square);
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
 
