@@ -77,7 +77,7 @@ public sealed class UmpireTests : IDisposable
     [Fact]
     public void He_leans_forward_as_the_ball_comes()
     {
-        ground.AwaitBall();
+        Assert.True(ground.PlayUntil(() => Motion == "umpire_idle", 60));
         float upright = Umpire.LookTarget.Y;
         Umpire.BowlerStartedBowling();
         Assert.True(ground.PlayUntil(() => Umpire.LookTarget.Y < upright - 1, 2.5f));
