@@ -9,6 +9,7 @@ flat VARYING vec4 trunk;      // shade of the hips and of the head
 flat VARYING vec3 look;       // thickness, length at which the shade is gone, its strength
 flat VARYING vec4 under;      // what lies straight below them
 flat VARYING vec2 touch;      // strength of the rim there
+flat VARYING vec3 sight;      // the way to the eye over the ground; how much of a length along it counts
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
@@ -40,21 +41,28 @@ void main()
     under = vec4(left.xz, right.xz);
 
     // The rim fades as a foot is lifted, and a faint shade stays below it: nobody hovers who runs.
-    touch = (isKey ? fade : 0.0) / (1.0 + 0.12 * vec2(left.y, right.y) * vec2(left.y, right.y));
+    touch = (isKey ? fade : 0.0) / (1.0 + 0.08 * vec2(left.y, right.y) * vec2(left.y, right.y));
 
     // The box around all four, turned along the shade.
     vec2 middle = 0.5 * (feet.xy + feet.zw);
+
+    // To an eye near the ground the rim would be a hairline, and everybody would hover: it grows until it can be seen.
+    vec2 there = eye.xz - middle;
+    float away = length(there);
+    float longer = isKey ? clamp(0.24 * away / max(eye.y, 0.1), 1.0, 16.0) : 1.0;
+    sight = vec3(there / max(away, 0.1), 1.0 / longer);
     vec2 along = trunk.zw - middle;
     along = dot(along, along) > 0.01 ? normalize(along) : vec2(0.0, 1.0);
     vec2 across = vec2(along.y, -along.x);
     vec4 forth = vec4(dot(feet.xy - middle, along), dot(feet.zw - middle, along), dot(trunk.xy - middle, along), dot(trunk.zw - middle, along));
     vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), 0.0);
     float margin = isKey ? 1.3 + 5.1 * left.w : 0.9 + 2.4 * left.w;
+    vec2 margins = margin * (1.0 + (longer - 1.0) * abs(vec2(dot(sight.xy, along), dot(sight.xy, across))));
     float below = min(dot(under.xy - middle, along), dot(under.zw - middle, along));
-    float back = min(min(min(forth.x, forth.y), min(forth.z, forth.w)), below) - margin;
-    float front = max(max(forth.x, forth.y), max(forth.z, forth.w)) + margin;
-    float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margin;
-    float most = max(max(aside.x, aside.y), max(aside.z, 0.0)) + margin;
+    float back = min(min(min(forth.x, forth.y), min(forth.z, forth.w)), below) - margins.x;
+    float front = max(max(forth.x, forth.y), max(forth.z, forth.w)) + margins.x;
+    float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margins.y;
+    float most = max(max(aside.x, aside.y), max(aside.z, 0.0)) + margins.y;
     at = middle + along * mix(back, front, vertexPlace.y) + across * mix(least, most, vertexPlace.x + 0.5);
     gl_Position = onScreen(vec3(at.x, 0.0, at.y));
     gl_Position.z -= 0.00002 * gl_Position.w;
@@ -70,6 +78,13 @@ float reach(vec2 from, vec2 to, float thin, float thick)
     return distance(at, from + way * share) - mix(thin, thick, share);
 }
 
+// From a foot, as the eye sees it.
+float beside(vec2 foot)
+{
+    vec2 way = at - foot;
+    return length(way - sight.xy * (dot(way, sight.xy) * (1.0 - sight.z)));
+}
+
 void main()
 {
     float wide = look.x;
@@ -80,7 +95,7 @@ void main()
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    vec2 apart = vec2(distance(at, under.xy), distance(at, under.zw)) / (0.4 + 1.55 * wide);
+    vec2 apart = vec2(beside(under.xy), beside(under.zw)) / (0.4 + 1.55 * wide);
     apart *= apart;
     vec2 rims = touch * (0.6 * touch * touch * exp(-1.1 * apart) + 0.4 * exp(-0.28 * apart));
     float rim = max(rims.x, rims.y);

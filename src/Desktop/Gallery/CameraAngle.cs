@@ -27,9 +27,9 @@ sealed record CameraAngle(
         // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, and with it at the bat.
         new(
             "wait",
-            new(-134, 22, -1700),
-            new(-4.8f, 7.3f, 88),
-            1.02f,
+            new(-140, 26, -1700),
+            new(-4.7f, 6.4f, 88),
+            1.06f,
             1998,
             0.0065f,
             1143,
@@ -39,9 +39,9 @@ sealed record CameraAngle(
         ),
         new(
             "runup",
-            new(-157, 22, -1700),
-            new(-4.8f, 10.5f, 88),
-            1.02f,
+            new(-189, 26, -1700),
+            new(-4.9f, 10.7f, 88),
+            1.09f,
             1998,
             0.0065f,
             1143,
