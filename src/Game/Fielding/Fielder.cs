@@ -343,10 +343,10 @@ public sealed partial class Fielder : Component, IFielder
         );
     }
 
-    /// <summary>Gets behind the ball as it comes. Up at the stumps he first sees where it turns to.</summary>
+    /// <summary>Gets behind the ball as it comes. Up at the stumps he waits until he sees where it goes.</summary>
     void KeepWicket()
     {
-        if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !Ball.HasBounced))
+        if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !side.Pursuit.IsAtTheBat))
             return;
         string stance = side.Pursuit.IsAtTheBat ? "keeper_rise" : KeeperStance;
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
