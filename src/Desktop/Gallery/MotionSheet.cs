@@ -51,8 +51,8 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         player.Girth = figure.Body.Girth;
         player.BallHand = ball.HandAt(clip, time);
         player.Play(clip.Name, start: MathF.Min(time, clip.Length * 0.9999f));
+        player.Mood = mood;
         pose.CopyFrom(player.Pose);
-        Expression.Of(mood, pose).Apply(pose);
         var place = Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0));
         pose.ToPalette(place, figure.Palette);
         ball.Show(pose, player.BallHand, place);

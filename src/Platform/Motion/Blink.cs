@@ -6,9 +6,9 @@ namespace Zorvanta.Platform.Motion;
 sealed class Blink
 {
     const float Shut = 26;
-    const float Duration = 0.12f;
-    const float Shortest = 3.5f;
-    const float Longest = 9;
+    const float Duration = 0.1f;
+    const float Shortest = 8;
+    const float Longest = 20;
 
     // Whoever watches something closely forgets to blink: it comes so many times as late.
     const float Spellbound = 5;

@@ -13,6 +13,12 @@ static class Mouth
     // How far the lower lip hangs in the model.
     const float Ajar = 0.0060f;
 
+    // How far forward the two bows of teeth stand, how far their ends lie behind that, and half their width.
+    const float UpperTeeth = 0.0882f;
+    const float LowerTeeth = 0.0842f;
+    const float Bend = 0.0200f;
+    const float TeethWidth = 0.0300f;
+
     static readonly Vector3 tooth = new(0.74f, 0.70f, 0.62f);
     static readonly Vector3 gum = new(0.24f, 0.10f, 0.08f);
 
@@ -98,28 +104,33 @@ static class Mouth
             level == 0 ? 6
             : level == 1 ? 3
             : 2;
-        return Surface.Of(Bow(0.0882f, 0.0150f, 0.0030f, -0.0052f), Bow(0.0842f, -0.0120f, -0.0210f));
+        // The lower ones close behind the upper ones, so that gritted teeth are two rows without a gap.
+        return Surface.Of(Bow(UpperTeeth, 0.0150f, 0.0030f, -0.0052f), Bow(LowerTeeth, 0.0050f, -0.0060f));
 
         // The biting edge of the upper teeth, the last of their rows, rises towards the corners.
         Surface Bow(float front, params float[] heights) => Surface.Sheet(2 * half + 1, heights.Length, false, (column, row) =>
             {
                 var u = (float)column / half - 1;
                 var edge = row == 2 ? 0.0150f * u * u * u * u : 0;
-                return Head.FromHead(new(u * 0.0300f, Height + heights[row] + edge, front - 0.0200f * u * u));
+                return Head.FromHead(new(u * TeethWidth, Height + heights[row] + edge, front - Bend * u * u));
             });
     }
 
-    /// <summary>The light on teeth: dim under the upper lip and towards the corners of the mouth.</summary>
+    /// <summary>The light on teeth: dim under the lips and towards the corners of the mouth.</summary>
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);
         var corner = Ramp.Ease(0.027f, 0.010f, MathF.Abs(m.X));
-        var lip = Ramp.Ease(Height + 0.0055f, Height - 0.0030f, m.Y);
+        var lip = IsLower(m)
+            ? 0.72f * Ramp.Ease(Height - 0.0060f, Height + 0.0020f, m.Y)
+            : Ramp.Ease(Height + 0.0055f, Height - 0.0030f, m.Y);
         return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.20f, 1, corner);
     }
 
     /// <summary>The lower teeth go with the jaw.</summary>
-    public static Bone TeethBone(Vector3 p) => Head.ToHead(p).Y < Height - 0.0100f ? Bone.Jaw : Bone.Head;
+    public static Bone TeethBone(Vector3 p) => IsLower(Head.ToHead(p)) ? Bone.Jaw : Bone.Head;
+
+    static bool IsLower(Vector3 m) => m.Z + Bend * m.X * m.X / (TeethWidth * TeethWidth) < (UpperTeeth + LowerTeeth) / 2;
 
     static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
 }
