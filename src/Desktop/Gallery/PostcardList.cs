@@ -1,5 +1,7 @@
+using System.Numerics;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 using static Zorvanta.Game.Art.Bodies.Headgear;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -119,7 +121,7 @@ static class PostcardList
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
-        // Behind the logo, whenever a curtain covers the match: the wicket, or two men of a country that plays.
+        // Behind the logo, whenever a curtain covers the match: the wicket, or men of a country that plays.
         new(new("curtain", new(-7, 3.4f, 82), new(1, 7.9f, 100.75f), 34, 60, 0.006f, 1), 1920, 854),
         .. countries.Select(BehindLogo),
 
@@ -138,38 +140,46 @@ static class PostcardList
         new(new("view_broadcast", new(13, 10, -260), new(0, 15, 88), 11.5f, Near: 10, Moment: -0.02f), 960, 680) { HasMatch = true },
     ];
 
-    // A poster: three men from the hips up, with room for the logo above their heads and bats. Neighbours in the list differ.
+    // A poster: one man big on the right, beside himself with joy, and others who leap and run at him, low enough for the logo above them.
+    // Neighbours in the list differ.
     static PostcardPlan BehindLogo(string country, int number)
     {
-        var (eye, men) = (number % 3) switch
+        var (stage, men) = (number % 3) switch
         {
             0 => (
-                -7,
+                new GroundPlace(-70, -10, 132),
                 (PostcardPlan.Model[])
                     [
-                        new(country, 8, None, "joy_roar", 1.8f, new(-7.2f, 62, 165)),
-                        new(country, 0, Helmet, "bat_flex", 0.6f, new(-0.5f, 57, 180), "bat"),
-                        new(country, 4, Helmet, "bat_fist", 0.7f, new(9.7f, 62, 200), "bat"),
+                        new(country, 8, None, "joy_roar", 0.25f, new(-7.4f, 0, -12)),
+                        new(country, 4, None, "joy_leap", 0.56f, new(6.4f, -13, -34), WatchesFirst: true),
+                        new(country, 1, None, "joy_run_in_3", 0.2f, new(18.4f, -19, -30), WatchesFirst: true),
                     ]
             ),
             1 => (
-                8,
+                new GroundPlace(-70, -10, 138),
                 [
-                    new(country, 9, None, "happy_thumb", 1, new(-7.4f, 62, 165)),
-                    new(country, 2, Helmet, "bat_fist", 0.7f, new(0.3f, 57, 178), "bat"),
-                    new(country, 6, None, "joy_roar", 1.8f, new(8, 62, 195)),
+                    new(country, 2, Helmet, "bat_roar", 0.25f, new(-6.8f, 0, 6), "bat"),
+                    new(country, 0, Helmet, "bat_leap", 0.52f, new(9, -18, -25), "bat", WatchesFirst: true),
                 ]
             ),
             _ => (
-                -8,
+                new GroundPlace(-70, -10, 310),
                 [
-                    new(country, 1, Helmet, "bat_flex", 0.6f, new(-5.4f, 62, 165), "bat"),
-                    new(country, 8, None, "joy_roar", 1.8f, new(1.8f, 57, 180)),
-                    new(country, 10, None, "clap", 0.5f, new(9.2f, 62, 215)),
+                    new(country, 9, None, "joy_arms_wide", 1.5f, new(-5.6f, 0, -12)),
+                    new(country, 6, None, "joy_run_in_3", 0.1f, new(7, -14, -34), WatchesFirst: true),
+                    new(country, 1, None, "joy_leap", 0.56f, new(20, -24, -26), WatchesFirst: true),
                 ]
             ),
         };
-        return new(new($"curtain_{country}", new(eye, 10.5f, 26), new(0.3f, 15.3f, 60), 24, 60, 0.006f), 1920, 854, men);
+        var eye = new CameraAngle(
+            $"curtain_{country}",
+            stage.Carry(new Vector3(0, 6, 21)),
+            stage.Carry(new Vector3(-0.5f, 14.6f, 0)),
+            36,
+            75,
+            0.006f
+        );
+        return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })]) { SunAngle = stage.Yaw + 45 };
     }
 
     static PostcardPlan Cup(int format, string trophy, string hour) =>

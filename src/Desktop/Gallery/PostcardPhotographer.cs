@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Desktop.Drawing;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -17,6 +18,10 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
 
     // Every cup fills its picture alike.
     const float CupHeight = 5.2f;
+
+    // The height of somebody's eyes, and the seconds in which a head has turned to them.
+    static readonly Vector3 EyeLevel = new(0, 16, 0);
+    const float HeadTurn = 0.6f;
 
     readonly ThingMaker things = new(stage.Bodies);
 
@@ -40,6 +45,8 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         view.Figures.Clear();
         view.Props.Clear();
         stage.SetHour(card.Ground, card.Hour);
+        if (card.SunAngle is { } angle)
+            view.Light = PortraitLight.Of(view.Light, angle);
         if (card.HasMatch)
             new MatchDemo(stage, "IND", "WI").Show(card.Angle.Moment);
         else
@@ -70,6 +77,11 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
                     .Where(one => one.First != players[i])
                     .Select(one => new TouchPartner(one.First, one.Second.World * toBody)),
             ];
+            if (!model.WatchesFirst)
+                continue;
+            players[i].LookAt(Vector3.Transform(EyeLevel, cast[0].World * toBody));
+            players[i].Speed = 0; // he turns his head, and nothing else
+            players[i].Step(HeadTurn);
         }
         foreach (var (player, (model, figure, world)) in players.Zip(cast))
         {

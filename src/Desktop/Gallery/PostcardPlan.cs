@@ -10,11 +10,24 @@ sealed record PostcardPlan(CameraAngle Angle, int Width, int Height, params Post
     /// <summary>Somebody who holds one moment of a motion.</summary>
     /// <param name="Team">As the wardrobe knows it, or the name of a commentator's costume.</param>
     /// <param name="Holds">"bat", the name of a trophy, or nothing.</param>
-    public sealed record Model(string Team, int Player, Headgear Headgear, string Clip, float Time, GroundPlace Place, string Holds = "");
+    /// <param name="WatchesFirst">He has eyes only for the first of the models.</param>
+    public sealed record Model(
+        string Team,
+        int Player,
+        Headgear Headgear,
+        string Clip,
+        float Time,
+        GroundPlace Place,
+        string Holds = "",
+        bool WatchesFirst = false
+    );
 
     public string Ground { get; init; } = "bowl";
     public string Hour { get; init; } = "dusk";
     public string Pitch { get; init; } = "common";
+
+    /// <summary>Where the light comes from in a portrait; otherwise from where the sun stands.</summary>
+    public float? SunAngle { get; init; }
 
     public Quality Quality { get; init; } = Quality.High;
 

@@ -1,8 +1,6 @@
-using System.Numerics;
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Art;
@@ -98,19 +96,9 @@ public sealed class GroundLoader : Component
         if (SunAngle is not { } angle)
             return hour;
         if (turned is not { } known || !ReferenceEquals(known.Before, hour) || known.Angle != angle)
-            turned = (hour, angle, PortraitLight(hour, angle));
+            turned = (hour, angle, PortraitLight.Of(hour, angle));
         return turned.Value.After;
     }
-
-    // As a photographer has it: more from one side, less from the other, and a bright line round heads and shoulders.
-    static Light PortraitLight(Light hour, float angle) =>
-        hour with
-        {
-            Key = Vector3.Transform(hour.Key, Turn.Yaw(angle - Turn.YawOf(hour.Key))),
-            KeyColor = 1.15f * hour.KeyColor,
-            FillColor = 0.7f * hour.FillColor,
-            EdgeColor = 3.6f * hour.EdgeColor,
-        };
 
     Light Gloomy(Light bright)
     {

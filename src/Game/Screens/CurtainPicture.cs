@@ -17,9 +17,9 @@ static class CurtainPicture
 
     const float Overlap = 24;
 
-    // The logo stands in the sky of its picture, clear of heads and bats.
-    const float LogoHeight = 124;
-    const float LogoRise = 420;
+    // The logo stands in the sky of its picture, on the left: the hero has the right.
+    const float LogoHeight = 130;
+    const float LogoRise = 410;
     const float SmallLogoHeight = 132;
 
     // Beside a scene it is a band in the lower corner, which leaves its hero this part of the width. The ground shimmers through it.
@@ -63,7 +63,11 @@ static class CurtainPicture
                     Left = line.Left,
                     Top = ui.Window.Bottom - (LogoBandHeight + height) / 2,
                 }
-                : logo.Moved(0, -LogoRise);
+                : logo with
+                {
+                    Left = line.Left,
+                    Top = logo.Top - LogoRise,
+                };
             ui.Show(new Wordmark(), logo);
             return;
         }
