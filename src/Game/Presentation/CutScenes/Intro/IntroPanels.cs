@@ -14,7 +14,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
     const float FactHeight = 96;
     const float SideHeight = 168;
-    const float ListWidth = 590;
+    const float ListWidth = 510;
     const float RowHeight = 56;
 
     MatchIntroScene.Panel shown;
