@@ -39,6 +39,9 @@ public sealed class Camera
     /// <summary>People who stand farther away are left out, so that nobody sticks out from behind the only one who matters.</summary>
     public float FarthestPerson { get; set; } = float.MaxValue;
 
+    /// <summary>Who gives way to others is left out altogether.</summary>
+    public bool LeavesOutWhoGivesWay { get; set; }
+
     /// <summary>Everything farther away than this is out of focus. Zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 

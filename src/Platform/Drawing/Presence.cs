@@ -60,7 +60,8 @@ public sealed class Presence
         (view, place, way, time) = (now, camera.Position, camera.Forward, now.Time);
         foreach (var figure in now.Figures)
         {
-            var wanted = figure.GivesWay && IsBehindSomebody(now, figure) ? Shares.None : Wanted(camera, figure);
+            var wanted =
+                figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)) ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);
             else

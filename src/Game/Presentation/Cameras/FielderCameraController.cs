@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -28,6 +29,20 @@ sealed partial class FielderCameraController : MatchCamera
             CameraType.ProChaseCamera => new ChaseFielderCamera(this, gantry, 45, isBroadcast: false),
             _ => new ChaseFielderCamera(this, tower, 60, isBroadcast: true),
         };
+    }
+
+    /// <summary>It shows players only. An umpire who stands between them would draw the eye.</summary>
+    public bool IsWithoutUmpires { get; set; }
+
+    /// <summary>How much of its way to the people lies outside the field, if it does. Stands and boards there would hide everything.</summary>
+    public float Outside { get; set; }
+
+    public override void Aim(Camera eye)
+    {
+        base.Aim(eye);
+        eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
+        if (Outside > 0)
+            (eye.Near, eye.Haze) = (eye.Near + Outside, (NearestPerson - Outside) / NearestPerson);
     }
 
     public void TrackBall(Ball tracked)

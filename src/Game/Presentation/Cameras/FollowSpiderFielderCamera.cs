@@ -31,6 +31,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     PictureChoice choice = null!;
     ChaseCompositions compositions = null!;
     Surroundings surroundings = null!;
+    PairSearch pairs = null!;
+    PairView? pair;
     Vector3 way;
     float sinceSearch;
 
@@ -47,6 +49,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
+        pairs = new(surroundings);
+        pair = null;
     }
 
     public override void Follow(float seconds)
@@ -69,8 +73,51 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void Show(bool isNew, float seconds)
     {
-        var seen = Standpoint.See(compositions.Look(0), way);
         sinceSearch += seconds;
+        bool isOfOther = isNew || pair != null;
+        if (!IsOfTwo)
+            pair = null;
+        else if (isNew || (pair != null && choice.MayChange && sinceSearch > Patience))
+            FindPair(isNew);
+        if (pair is { } two)
+            Show(two, seconds);
+        else
+            ShowAlone(isOfOther, seconds);
+    }
+
+    // A hit and its flight are one picture, and a six that comes down another.
+    bool IsOfTwo =>
+        play.Side != null && !play.IsRunOffered && choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing);
+
+    void FindPair(bool isNew)
+    {
+        sinceSearch = 0;
+        var found = pairs.Find(compositions.Look, kept: isNew ? null : pair);
+        if (found == pair && !isNew)
+            return;
+        pair = found;
+        glide.Cut();
+        choice.Restart();
+    }
+
+    void Show(PairView two, float seconds)
+    {
+        var (now, soon) = (compositions.Look(0), compositions.Look(Haste));
+        var (partner, partnerSoon) = (surroundings.PlaceOf(two.Partner, 0), surroundings.PlaceOf(two.Partner, Haste));
+        // As he goes along with the picture, what is wanted soon is told from where he is now.
+        var onHisWay = now.Man - soon.Man;
+        var picture = two.Of(soon.Man, partnerSoon, soon.Other) + new Framing(onHisWay, onHisWay, 0);
+        glide.Follow(now.Man, two.Of(now.Man, partner, now.Other), picture, Haste, seconds);
+        Camera.IsWithoutUmpires = true;
+        var front = two.IsNearer ? partner : now.Man;
+        float away = Vector3.Distance(Camera.Position, front);
+        Camera.NearestPerson = away - PairSearch.Before;
+        Camera.Outside = away - PairView.FieldBefore(front, Turn.YawOf(Camera.Position - front));
+    }
+
+    void ShowAlone(bool isNew, float seconds)
+    {
+        var seen = Standpoint.See(compositions.Look(0), way);
         isNew |=
             Standpoint.IsTooNear(seen)
             || (choice.MayTurn && !play.IsBallFree && IsSeenFrom(seen.IsPortrait ? BesideHisFace : AtHisBack, seen));
@@ -86,7 +133,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 choice.Restart();
             }
         }
-        glide.Follow(seen, Haste, seconds);
+        glide.Follow(seen.Man, seen.Aim(), Haste, seconds);
+        (Camera.Outside, Camera.IsWithoutUmpires) = (0, false);
         Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
     }
 

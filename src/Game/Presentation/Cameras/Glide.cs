@@ -6,7 +6,8 @@ sealed class Glide
     Framing now;
     Framing speed;
 
-    public void Begin(Framing at) => (now, speed) = (at, default);
+    /// <param name="already">The change in a second that it is in already.</param>
+    public void Begin(Framing at, Framing already = default) => (now, speed) = (at, already);
 
     /// <param name="seconds">About how long it takes.</param>
     public Framing Towards(Framing wanted, float seconds, float step)

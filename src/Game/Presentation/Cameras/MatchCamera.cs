@@ -71,5 +71,6 @@ abstract class MatchCamera : Component
         eye.Blur = Blur;
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
+        eye.LeavesOutWhoGivesWay = false;
     }
 }

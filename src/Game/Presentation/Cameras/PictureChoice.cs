@@ -27,9 +27,6 @@ sealed class PictureChoice(ChasedPlay play)
     // Which hits go behind him: the part of their way that leads there.
     const float Behind = -0.2f;
 
-    // Who has the ball in so few seconds is seen before the striker is.
-    const float AtOnce = 1.2f;
-
     // Seconds before the rope at which the man below a six takes over.
     const float BeforeRope = 0.05f;
 
@@ -100,9 +97,7 @@ sealed class PictureChoice(ChasedPlay play)
             return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
         float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
-            return play.IsHigh ? ChasePicture.Stroke
-                : play.IsRunning && !play.IsRunOffered && left > AtOnce ? ChasePicture.Runner
-                : ChasePicture.Fielder;
+            return play.IsHigh ? ChasePicture.Stroke : ChasePicture.Fielder;
         if (Picture == ChasePicture.Stroke && left > Soon && IsWorthWatching(side))
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
@@ -111,8 +106,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Face;
         if (play.BusyEnd is { } end)
             return ChooseAtWicket(end);
-        bool isTimeForRun = play.IsRunning && !play.IsRunOffered && !play.IsHigh && left > Soon + Least;
-        return isTimeForRun && Picture != ChasePicture.Runner ? ChasePicture.Runner : ChasePicture.Fielder;
+        return ChasePicture.Fielder;
     }
 
     bool IsWorthWatching(FielderController side)

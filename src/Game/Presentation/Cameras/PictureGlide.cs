@@ -26,13 +26,20 @@ sealed class PictureGlide(MatchCamera camera)
             || MathF.Abs(round) > OtherSide;
     }
 
+    /// <summary>It cuts to whatever comes next.</summary>
+    public void Cut() => cuts = true;
+
+    /// <param name="who">Where the man is.</param>
     /// <param name="haste">About the seconds until it shows what is wanted.</param>
-    public void Follow(Composition wanted, float haste, float seconds)
+    public void Follow(Vector3 who, Framing wanted, float haste, float seconds) => Follow(who, wanted, wanted, haste, seconds);
+
+    /// <param name="soon">What is wanted when that haste is over: so it isn't late.</param>
+    public void Follow(Vector3 who, Framing wanted, Framing soon, float haste, float seconds)
     {
-        man = wanted.Man;
-        var framing = Relative(wanted.Aim());
+        man = who;
+        var framing = Relative(soon);
         if (cuts)
-            glide.Begin(framing);
+            glide.Begin(Relative(wanted), (soon - wanted) * (1 / haste));
         cuts = false;
         var now = glide.Towards(framing, haste, seconds);
         camera.LookAt(man + now.From, man + now.Target, now.Fov);

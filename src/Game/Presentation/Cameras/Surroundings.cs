@@ -16,6 +16,7 @@ sealed class Surroundings
 
     readonly Host host;
     readonly Actor[] people;
+    readonly int firstBatsman;
     readonly Vector3[] places;
     readonly Vector3[] speeds;
     readonly Vector3[] others;
@@ -23,17 +24,15 @@ sealed class Surroundings
     public Surroundings(Host host)
     {
         this.host = host;
-        var umpire = host.Scenes.Find<Umpire>();
-        Actor?[] men =
+        Actor[] fielders =
         [
             .. host.Scenes.Find<FielderController>()?.Team.Fielders.Select(static man => man.Object.Require<Actor>()) ?? [],
-            .. host.Scenes.Find<BattingController>()?.Lineup is { } pair
-                ? [pair.Batsman1.Object.Require<Actor>(), pair.Batsman2.Object.Require<Actor>()]
-                : Array.Empty<Actor>(),
-            umpire?.Object.Require<Actor>(),
-            umpire?.LegUmpire,
         ];
-        people = [.. men.OfType<Actor>()];
+        Actor[] batsmen = [.. host.Scenes.Find<BattingController>()?.Lineup.Both.Select(static man => man.Object.Require<Actor>()) ?? []];
+        var umpire = host.Scenes.Find<Umpire>();
+        Actor?[] umpires = [umpire?.Object.Require<Actor>(), umpire?.LegUmpire];
+        people = [.. fielders, .. batsmen, .. umpires.OfType<Actor>()];
+        (firstBatsman, Players) = (fielders.Length, fielders.Length + batsmen.Length);
         places = [.. people.Select(PlaceOf)];
         speeds = new Vector3[people.Length];
         others = new Vector3[people.Length];
@@ -41,6 +40,28 @@ sealed class Surroundings
 
     /// <summary>Towards the strongest light: it shall fall on the side that is seen.</summary>
     public Vector3 Light => host.View.Light.Key;
+
+    /// <summary>Fielders and batsmen have the numbers below this.</summary>
+    public int Players { get; }
+
+    public bool IsBatsman(int who) => who >= firstBatsman && who < Players;
+
+    /// <summary>Who stands there, or nearest to it.</summary>
+    public int At(Vector3 place)
+    {
+        int nearest = 0;
+        for (int i = 1; i < places.Length; i++)
+            if (Vector3.DistanceSquared(places[i], place) < Vector3.DistanceSquared(places[nearest], place))
+                nearest = i;
+        return nearest;
+    }
+
+    /// <summary>Where somebody will be in so many seconds.</summary>
+    public Vector3 PlaceOf(int who, float ahead) => places[who] + speeds[who] * MathF.Min(ahead, Foreseen);
+
+    /// <summary>Where his chest points.</summary>
+    public Vector3 FacingOf(int who) =>
+        Vector3.Transform(Vector3.UnitZ, people[who].Object.Rotation * people[who].Motion.Pose.Joint(Bone.Chest).Turn);
 
     public void Follow(float seconds)
     {
@@ -56,14 +77,11 @@ sealed class Surroundings
     /// <param name="man">Where he is of whom a picture is wanted.</param>
     public ReadOnlySpan<Vector3> Others(Vector3 man, float ahead)
     {
-        int himself = 0;
-        for (int i = 1; i < places.Length; i++)
-            if (Vector3.DistanceSquared(places[i], man) < Vector3.DistanceSquared(places[himself], man))
-                himself = i;
+        int himself = At(man);
         int count = 0;
         for (int i = 0; i < places.Length; i++)
             if (i != himself)
-                others[count++] = places[i] + speeds[i] * MathF.Min(ahead, Foreseen);
+                others[count++] = PlaceOf(i, ahead);
         return others.AsSpan(0, count);
     }
 

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Finds out with whom, and from where, a man is best seen: best with a batsman, both with their faces, and nobody in the way.</summary>
+sealed class PairSearch(Surroundings around)
+{
+    static readonly float[] gaps = [16, 20, 25, 31, 38];
+
+    // What comes first is surer, and counts for more.
+    static readonly float[] moments = [0.05f, 0.3f, 0.7f, 1.2f];
+    static readonly float[] shares = [2, 1.5f, 1, 0.6f];
+
+    // How much each of them is worth.
+    const float ForSize = 110;
+    const float ForSmall = 200;
+    const float ForBoards = 100;
+    const float ForSteep = 1500;
+    const float Steep = 0.03f;
+    const float ForBall = 130;
+    const float ForBallFirst = 220;
+    const float ForFace = 40;
+    const float ForFaceFirst = 70;
+    const float ForPartner = 30;
+    const float ForNearPartner = 45;
+    const float ForBatsman = 90;
+    const float ForOther = 6;
+    const float ForHiding = 60;
+    const float ForMerged = 30;
+    const float ForBack = 12;
+    const float ForCut = 30;
+
+    // Who takes less of the picture's height is too small.
+    const float Small = 0.36f;
+    const float Tall = 19;
+    const float Chest = 12;
+
+    // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
+    const float Turned = 35;
+    const float ToBack = 75;
+
+    // Men who stand less far apart melt into one shape.
+    const float Merging = 10;
+
+    readonly Composition[] coming = new Composition[moments.Length];
+
+    /// <summary>Who stands so much nearer than the two is left out.</summary>
+    public const float Before = 25;
+
+    /// <summary>The best view of a man and another, or none.</summary>
+    /// <param name="ahead">What will be seen in so many seconds.</param>
+    /// <param name="kept">It stays, unless another one is much better.</param>
+    public PairView? Find(Func<float, Composition> ahead, PairView? kept)
+    {
+        const float muchBetter = 200;
+        for (int i = 0; i < moments.Length; i++)
+            coming[i] = ahead(moments[i]);
+        int man = around.At(coming[0].Man);
+        PairView? best = kept;
+        float most = kept is { } old && old.Partner != man ? MathF.Max(Worth(old, man) + muchBetter, 0) : 0;
+        for (int other = 0; other < around.Players; other++)
+            foreach (float gap in gaps)
+                for (int side = 0; side < 4 && other != man; side++)
+                {
+                    var view = new PairView(other, IsNearer: side % 2 == 0, side < 2 ? gap : -gap);
+                    float worth = Worth(view, man);
+                    if (worth > most)
+                        (best, most) = (view, worth);
+                }
+        return most > 0 ? best : null;
+    }
+
+    float Worth(PairView view, int man)
+    {
+        float worth = 0;
+        for (int i = 0; i < moments.Length; i++)
+            worth += shares[i] * Worth(view, man, coming[i], moments[i]);
+        return worth;
+    }
+
+    float Worth(PairView view, int man, Composition seen, float ahead)
+    {
+        var partner = around.PlaceOf(view.Partner, ahead);
+        var picture = view.Of(seen.Man, partner, seen.Other);
+        var eye = picture.From;
+        float away = Vector3.Distance(eye, seen.Man);
+        float farther = Vector3.Distance(eye, partner) / away;
+        bool isWithPartner = Composition.Shows(picture, partner) && Composition.Shows(picture, partner + Vector3.UnitY * Tall);
+        float size = Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1));
+        float worth = ForSize * size - (size < Small ? ForSmall : 0) - ForSteep * MathF.Max(eye.Y / away - Steep, 0);
+        if (Composition.Shows(picture, seen.Other))
+            worth += seen.IsBallFirst ? ForBallFirst : ForBall;
+        if (IsOverBoards(picture))
+            worth -= ForBoards;
+        if (seen.Facing is { } facing)
+            worth -= (seen.IsFaceFirst ? ForFaceFirst : ForFace) * TurnedAway(facing, eye - seen.Man);
+        if (isWithPartner)
+            worth +=
+                WorthOf(view.Partner)
+                - (farther < 1 ? ForNearPartner : ForPartner) * TurnedAway(around.FacingOf(view.Partner), eye - partner);
+        for (int other = 0; other < around.Players; other++)
+        {
+            var place = around.PlaceOf(other, ahead);
+            float depth = Vector3.Distance(eye, place);
+            if (other == man || (other == view.Partner && isWithPartner) || depth < MathF.Min(farther, 1) * away - Before)
+                continue;
+            if (Composition.Cuts(picture, place))
+                worth -= ForCut * away / depth;
+            else if (Composition.Shows(picture, place + Vector3.UnitY * Chest))
+            {
+                float apart = MathF.Min(Apart(eye, seen.Man, place), Apart(eye, partner, place)) * away;
+                worth -= ForBack * TurnedAway(around.FacingOf(other), eye - place);
+                worth +=
+                    apart > Merging ? ForOther
+                    : depth < away * MathF.Max(farther, 1) ? -ForHiding
+                    : -ForMerged;
+            }
+        }
+        return worth;
+    }
+
+    float WorthOf(int partner) => around.IsBatsman(partner) ? ForBatsman : 0;
+
+    // Below the grass, at the foot of the picture, one would see what lies behind the boards.
+    static bool IsOverBoards(Framing picture)
+    {
+        var down = picture.Target - Vector3.UnitY * picture.Height / 2 - picture.From;
+        return down.Y < 0 && Boundary.IsOut(picture.From + down * (picture.From.Y / -down.Y), margin: -20);
+    }
+
+    // As the eye sees them, for each unit of distance.
+    static float Apart(Vector3 eye, Vector3 one, Vector3 other) => float.DegreesToRadians(MathF.Abs(Turn.Between(one - eye, other - eye)));
+
+    // From 0, one sees his face, to 1, his back.
+    static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
+        Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
+}
