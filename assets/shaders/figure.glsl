@@ -120,13 +120,13 @@ void main()
 
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     // Cloth lets its own colour through.
-    vec3 inner = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.65 - 0.65 * gloss);
+    vec3 inner = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin);
-    vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.075 + 0.08 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
+    vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.02 + 0.13 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
-    paint *= mix(vec3(0.68 + 0.32 * crease), vec3(1.0), inner);
+    paint *= mix(vec3(0.50 + 0.50 * crease), vec3(1.0), inner);
 
     float square = abs(dot(n, v));
     // What turns away from the eye is a little darker, and skin redder: it makes bodies round in any light.
@@ -140,7 +140,7 @@ void main()
     vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face.
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.4 + skin * (0.36 - 0.56 * paint.r) + 0.6 * reached) + 0.35 * isEye;
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + skin * (0.56 - 0.56 * paint.r) + 0.6 * reached) + 0.35 * isEye;
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around);
 #ifdef METAL
     if (gloss - skin > 0.98)
@@ -169,8 +169,8 @@ void main()
     c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * dye) * ((0.9 - 0.6 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
-    // Strong light turns every colour a little towards white, or a red shirt would be one flat patch.
+    // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.
     c *= 0.97 * eye.w;
-    picture = vec4(filmed(c + vec3(0.03, 0.026, 0.010) * dot(c, c), clearness(away)), 1.0);
+    picture = vec4(filmed(c + vec3(0.03, 0.026, 0.010) * min(dot(c, c), 2.6), clearness(away)), 1.0);
 }
 #endif

@@ -42,7 +42,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         // Chest and shoulders catch the light, waist and sides lie in the arms' shade.
         colour *= Ramp.Mix(0.76f, 1.06f, Ramp.Ease(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
         // The collar's shade.
-        colour *= 1 - 0.4f * Ramp.Ease(0.038f, 0.020f, Neckline.Outside(p)) * Ramp.Ease(1.38f, 1.42f, p.Y);
+        colour *= 1 - 0.5f * Ramp.Ease(0.054f, 0.028f, Neckline.Outside(p)) * Ramp.Ease(1.38f, 1.42f, p.Y);
         return Hem(colour, p.Y - Bodies.Clothes.Shirt.HemAt(p) - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -174,9 +174,20 @@ sealed class KitPaint(Costume costume, string name, string number)
             costume.Cap * 0.7f,
             0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
         );
-        var leather = new Vector3(0.79f, 0.75f, 0.68f) * (1 + 0.05f * Noise.At(p * 200));
-        colour = Vector3.Lerp(colour, leather, Ramp.Ease(-0.002f, 0.004f, -behind));
+        colour = Vector3.Lerp(colour, GlovePalm(hand), Ramp.Ease(-0.002f, 0.004f, -behind));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
+    }
+
+    /// <summary>Tan leather with a worn middle, creased where the hand bends, and dark between the fingers.</summary>
+    static Vector3 GlovePalm(Vector3 hand)
+    {
+        var down = Hand.Down(hand, Gloves.Spread);
+        var creases = 0f;
+        foreach (var crease in (ReadOnlySpan<float>)[0.046f, 0.064f, 0.092f, 0.131f, 0.156f])
+            creases = MathF.Max(creases, Ramp.Hill(down - crease - 0.10f * hand.Z * Ramp.Ease(0.09f, 0.06f, down), 0.0022f));
+        var worn = Ramp.Hill(new Vector3(0, hand.Y - 0.050f, hand.Z), new(1, 0.034f, 0.030f));
+        var leather = new Vector3(0.70f, 0.60f, 0.46f) * (1 + 0.06f * Noise.Layered(hand * 90, 2) - 0.16f * worn);
+        return leather * (1 - 0.30f * creases) * (1 - 0.6f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
     }
 
     public Vector3 KeeperGlove(Vector3 p)

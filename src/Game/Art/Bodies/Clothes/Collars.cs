@@ -36,6 +36,11 @@ static class Collars
             Paint = paint,
             Handmade = level => Sew(cut, level),
             Pull = Joints.Torso,
+            // The cut edge takes light as the cloth under it: as a thin dark side it would be a dashed line from afar.
+            Facing = (p, normal) =>
+                Vector3.Normalize(
+                    Vector3.Lerp(normal, Solid.Normal(cut.Cloth, p, 0.004f), Ramp.Ease(0.006f, 0.016f, Neckline.Outside(p) - cut.Wider))
+                ),
             DarkestAt = p => Ramp.Mix(0.25f, 0.80f, Ramp.Ease(-0.006f, 0.002f, Neckline.Outside(p) - cut.Wider)),
             Shades = false,
         };
