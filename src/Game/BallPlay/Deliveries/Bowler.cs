@@ -70,6 +70,9 @@ sealed class Bowler : Component, IPlayer
         : Held != null ? float.PositiveInfinity
         : float.NegativeInfinity;
 
+    /// <summary>The side of the stumps on which he comes past them. He may set off on the other one.</summary>
+    public BowlingSide Side => side.Side;
+
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
     public bool IsCaptain => profile.isCaptain;
     public bool IsAllRounder => profile is { battingSkill: > 70, bowlingSkill: > 70 };

@@ -131,7 +131,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     void Group()
     {
-        isFromRight = bowler.Object.Position.X > 0;
+        isFromRight = bowler.Side == BowlingSide.Right;
         bool isPastSlips = batting.GetStriker().IsLeftHand != isFromRight;
         group =
             bowler.IsSpinBowler ? (isPastSlips ? pastNearSlips : besideNearSlips)
