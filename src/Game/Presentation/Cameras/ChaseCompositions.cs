@@ -36,7 +36,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float Far = 125;
     const float Close = 25;
     const float WithBall = 0.36f;
-    const float Alone = 0.49f;
+    const float Alone = 0.56f;
     const float AtWicket = 0.62f;
 
     // Seconds before a high ball is down at which it comes into the picture of the man below it.
@@ -111,7 +111,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     {
         var striker = play.Batting!.GetStriker();
         var face = FacingOf(striker, play.Ball.Thrower == PlayerType.Batsman ? Bone.Head : Bone.Chest);
-        return Portrait(PelvisOf(striker), face, ChasedPlay.WicketAt(StumpLocation.Upper));
+        bool isMissed = play.Ball.Thrower == PlayerType.Bowler && play.Side != null;
+        return Portrait(PelvisOf(striker), face, isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper));
     }
 
     // Without the ball, his face tells whether he is in time.

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -77,7 +78,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isOfOther = isNew || pair != null;
         if (!IsOfTwo)
             pair = null;
-        else if (isNew || (pair != null && choice.MayChange && sinceSearch > Patience))
+        else if (isNew || (choice.MayChange && sinceSearch > Patience))
             FindPair(isNew);
         if (pair is { } two)
             Show(two, seconds);
@@ -87,7 +88,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // A hit and its flight are one picture, and a six that comes down another.
     bool IsOfTwo =>
-        play.Side != null && !play.IsRunOffered && choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing);
+        play.Side != null
+        && !play.IsRunOffered
+        && (choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing) || Ball.Thrower == PlayerType.Bowler);
 
     void FindPair(bool isNew)
     {

@@ -25,8 +25,9 @@ sealed class PairSearch(Surroundings around)
     const float ForFaceFirst = 70;
     const float ForPartner = 30;
     const float ForNearPartner = 45;
-    const float ForBatsman = 90;
-    const float ForOther = 6;
+    const float ForLoss = 200;
+    const float ForOpponent = 90;
+    const float ForOther = 20;
     const float ForHiding = 60;
     const float ForMerged = 30;
     const float ForBack = 12;
@@ -96,9 +97,11 @@ sealed class PairSearch(Surroundings around)
             worth -= ForBoards;
         if (seen.Facing is { } facing)
             worth -= (seen.IsFaceFirst ? ForFaceFirst : ForFace) * TurnedAway(facing, eye - seen.Man);
-        if (isWithPartner)
+        if (!isWithPartner)
+            worth -= ForLoss;
+        else
             worth +=
-                WorthOf(view.Partner)
+                (around.IsBatsman(view.Partner) || IsWelcome(seen, partner) ? ForOpponent : 0)
                 - (farther < 1 ? ForNearPartner : ForPartner) * TurnedAway(around.FacingOf(view.Partner), eye - partner);
         for (int other = 0; other < around.Players; other++)
         {
@@ -113,7 +116,7 @@ sealed class PairSearch(Surroundings around)
                 float apart = MathF.Min(Apart(eye, seen.Man, place), Apart(eye, partner, place)) * away;
                 worth -= ForBack * TurnedAway(around.FacingOf(other), eye - place);
                 worth +=
-                    apart > Merging ? ForOther
+                    apart > Merging ? ForOther * MathF.Min(away / depth, 1)
                     : depth < away * MathF.Max(farther, 1) ? -ForHiding
                     : -ForMerged;
             }
@@ -121,7 +124,8 @@ sealed class PairSearch(Surroundings around)
         return worth;
     }
 
-    float WorthOf(int partner) => around.IsBatsman(partner) ? ForBatsman : 0;
+    static bool IsWelcome(Composition seen, Vector3 partner) =>
+        seen.Company is { } company && Vector3.DistanceSquared(company, partner) < Merging * Merging;
 
     // Below the grass, at the foot of the picture, one would see what lies behind the boards.
     static bool IsOverBoards(Framing picture)
