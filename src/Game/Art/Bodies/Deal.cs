@@ -2,7 +2,8 @@ namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
 /// Deals looks to the players of a squad in turn, as the numbers of their faces follow each other: neighbours never get the same card.
-/// Each land begins elsewhere, so that its players have no doubles in another team.
+/// Each land begins elsewhere, so that its players have no doubles in another team. Where a card comes twice, the other deal must have
+/// moved on by then, or two of an eleven would be twins.
 /// </summary>
 sealed class Deal
 {

@@ -17,8 +17,8 @@ static class Lands
     const BeardStyle Trim = BeardStyle.Short;
     const BeardStyle Full = BeardStyle.Full;
 
-    static readonly Land european = new(1, [Clean, Trim, Dots, Full, Clean, Lip, Dots, Trim], [HairStyle.Bun, HairStyle.Long]);
-    static readonly Land caribbean = new(5, [Clean, Chin, Dots, Full, Clean, Trim, Chin, Dots], []);
+    static readonly Land european = new(1, [Clean, Trim, Dots, Full, Clean, Trim, Dots, Lip], [HairStyle.Bun, HairStyle.Long]);
+    static readonly Land caribbean = new(5, [Clean, Chin, Clean, Trim, Dots, Full, Dots, Lip], []);
     static readonly Land african = new(6, [Clean, Trim, Dots, Chin, Clean, Full], []);
 
     public static readonly Land Any = new(3, [Clean, Dots, Trim], [], true);
@@ -31,7 +31,7 @@ static class Lands
         ["CAN"] = new(3, [Clean, Dots, Trim], []),
         ["ENG"] = european,
         ["HK"] = new(3, [Clean, Dots, Trim], [], true),
-        ["IND"] = new(4, [Trim, Clean, Full, Dots, Lip, Trim, Clean, Dots], [HairStyle.Bun], true),
+        ["IND"] = new(4, [Trim, Clean, Dots, Full, Trim, Clean, Dots, Lip], [HairStyle.Bun], true),
         ["IRE"] = european,
         ["KEN"] = african,
         ["NED"] = european,
@@ -40,7 +40,7 @@ static class Lands
         ["PAK"] = new(3, [Clean, Full, Dots, Trim, Clean, Lip, Trim], [], true),
         ["RSA"] = new(3, [Clean, Dots, Trim, Chin], []),
         ["SCO"] = european,
-        ["SL"] = new(5, [Clean, Trim, Dots, Chin, Clean, Lip], [HairStyle.Curls], true),
+        ["SL"] = new(5, [Clean, Trim, Dots, Chin, Clean, Lip], [], true),
         ["UAE"] = new(3, [Dots, Full, Clean, Trim], [], true),
         ["USA"] = new(4, [Clean, Dots, Trim], []),
         ["WI"] = caribbean,

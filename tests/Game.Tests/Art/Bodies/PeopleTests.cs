@@ -24,6 +24,19 @@ public class PeopleTests
         );
     }
 
+    [Theory]
+    [InlineData("AUS_1")]
+    [InlineData("BAN_4")]
+    [InlineData("IND_4")]
+    [InlineData("PAK_3")]
+    [InlineData("SL_5")]
+    [InlineData("WI_5")]
+    public void No_eleven_has_twins(string land)
+    {
+        var eleven = Enumerable.Range(1, 11).Select(i => People.Of($"{land}_{i:000}", ""));
+        Assert.Distinct(eleven.Select(p => (p.HairStyle, p.Beard)));
+    }
+
     [Fact]
     public void The_third_part_of_a_face_id_darkens_the_skin()
     {

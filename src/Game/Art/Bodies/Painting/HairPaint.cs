@@ -38,7 +38,11 @@ sealed class HairPaint(Person person, Costume costume)
     /// <summary>Each curl catches the light on its crest, and is dark where it meets the next.</summary>
     float Curls(Vector3 q) =>
         Haircut.Exists(person.HairStyle) && Haircut.Of(person.HairStyle) is { Curl: > 0 } cut
-            ? Ramp.Mix(2.1f, 0.55f, Ramp.Ease(0.02f, 0.45f, Noise.Cells(q * cut.CurlsAMetre)))
+            ? Ramp.Mix(
+                Ramp.Mix(2.1f, 1.3f, Ramp.Ease(0.02f, 0.12f, colour.X)),
+                0.55f,
+                Ramp.Ease(0.02f, 0.45f, Noise.Cells(q * cut.CurlsAMetre))
+            )
             : 1;
 
     /// <summary>The strands of a lock, dark where they leave the scalp and with a band of light over the bend.</summary>
