@@ -152,7 +152,7 @@ static class PostcardList
                     [
                         new(country, 8, None, "joy_roar", 0.25f, new(-7.4f, 0, -12)),
                         new(country, 4, None, "joy_leap", 0.56f, new(6.4f, -13, -34), WatchesFirst: true),
-                        new(country, 1, None, "joy_run_in_3", 0.2f, new(18.4f, -19, -30), WatchesFirst: true),
+                        new(country, 1, None, "joy_run_in", 0.1f, new(20.8f, -27, -30), WatchesFirst: true),
                     ]
             ),
             1 => (
@@ -167,14 +167,14 @@ static class PostcardList
                 [
                     new(country, 9, None, "joy_arms_wide", 1.5f, new(-5.6f, 0, -12)),
                     new(country, 6, None, "joy_run_in_3", 0.1f, new(7, -14, -34), WatchesFirst: true),
-                    new(country, 1, None, "joy_leap", 0.56f, new(20, -24, -26), WatchesFirst: true),
+                    new(country, 1, None, "joy_leap", 0.56f, new(18.6f, -25, -26), WatchesFirst: true),
                 ]
             ),
         };
         var eye = new CameraAngle(
             $"curtain_{country}",
             stage.Carry(new Vector3(0, 6, 21)),
-            stage.Carry(new Vector3(-0.5f, 14.6f, 0)),
+            stage.Carry(new Vector3(-0.5f, 13.9f, 0)),
             36,
             75,
             0.006f
