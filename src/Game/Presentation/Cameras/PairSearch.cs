@@ -14,7 +14,7 @@ sealed class PairSearch(Surroundings around)
     static readonly float[] shares = [2, 1.5f, 1, 0.6f];
 
     // How much each of them is worth.
-    const float ForSize = 110;
+    const float ForSize = 180;
     const float ForSmall = 200;
     const float ForBoards = 100;
     const float ForSteep = 1500;
