@@ -158,14 +158,14 @@ void main()
     // Where a thigh or a wrist lies along the view, the line would run into a white patch: it is never wider than a finger.
     vec2 slope = vec2(dFdx(spot.w), dFdy(spot.w));
     halo *= clamp(2.0 - 24.0 * abs(spot.w) * sqrt(shown / max(dot(slope, slope), 1e-9)), 0.0, 1.0);
-    vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.05 + gloss * 0.22) * outline);
+    vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.09 + gloss * 0.22) * outline);
     vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
     sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
-    c += sheen * mix(min(dye * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
+    c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
     c += glow * (paint * (3.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * dye) * ((0.9 - 0.6 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 

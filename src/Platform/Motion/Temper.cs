@@ -6,7 +6,7 @@ sealed class Temper
     const float Coolest = 0.75f;
     const float Warmest = 1.1f;
     const float WideOpen = 12;
-    const float MostSlant = 0.18f;
+    const float MostSlant = 0.12f;
 
     static readonly Expression calm = Expression.Of(Mood.Calm);
 
