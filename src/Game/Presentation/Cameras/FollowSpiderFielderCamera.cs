@@ -45,6 +45,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.FieldOfView = eye.FieldOfView;
         Camera.NearestPerson = eye.NearestPerson;
         Camera.ShiftAcross = 0;
+        (Camera.Outside, Camera.IsWithoutUmpires) = (0, false);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         choice = new(play);
