@@ -21,7 +21,7 @@ static class Hairline
     /// <summary>How much skin shows where short hair is clipped up the nape and around the ears.</summary>
     public static float Clipped(HairStyle style, Vector3 m) =>
         style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
-            ? 0.7f * Ramp.Ease(0.040f, 0.004f, Above(style, m)) * Ramp.Ease(0.035f, 0.010f, m.Z)
+            ? 0.85f * Ramp.Ease(0.040f, 0.002f, Above(style, m)) * Ramp.Ease(0.035f, 0.010f, m.Z)
             : 0;
 
     /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>

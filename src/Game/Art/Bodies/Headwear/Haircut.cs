@@ -19,7 +19,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     // csharpier-ignore
     static readonly Dictionary<HairStyle, Haircut> all = new Haircut[]
     {
-        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.007f, LowestRoot = 0.058f },
+        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.004f, LowestRoot = 0.058f },
         new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.048f },
         new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f, LowestTip = 0.040f },
         new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
@@ -76,7 +76,9 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     {
         var top = Ramp.Ease(0.030f, 0.095f, q.Y + 0.12f * q.Z);
         var quiff = Quiff * top * Ramp.Ease(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
-        var full = Ramp.Mix(Sides * Ramp.Ease(-0.09f, 0.03f, q.Y), Top, top) + quiff;
+        // Short hair is only painted on nape and temples: there it fades into the skin.
+        var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(-0.015f, 0.030f, q.Y)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
+        var full = Ramp.Mix(sides, Top, top) + quiff;
         if (Curl > 0)
             full += Curl * (0.3f + 0.7f * top) * (0.45f - 1.6f * Noise.Cells(q * CurlsAMetre));
         var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, Hairline.Above(Style, m)));
@@ -111,15 +113,22 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     static float Mane(Vector3 q) =>
         Solid.Common(
-            Solid.Ellipsoid(q, new(0, -0.020f, -0.036f), new(0.083f, 0.105f, 0.078f)),
-            MathF.Max(-0.092f - q.Y, q.Z + 0.020f),
-            0.014f
+            Solid.Ellipsoid(q, new(0, -0.016f, -0.034f), new(0.079f, 0.103f, 0.076f)),
+            MathF.Max(Ragged(q) - 0.082f - q.Y, q.Z + 0.020f),
+            0.010f
         );
+
+    /// <summary>Hair never ends in one line.</summary>
+    static float Ragged(Vector3 q)
+    {
+        var around = MathF.Atan2(q.X, -q.Z);
+        return 0.009f * MathF.Sin(7 * around + 1) + 0.006f * MathF.Sin(13 * around);
+    }
 
     static float Curtain(Vector3 q)
     {
         var hair = Solid.Ellipsoid(q, new(0, -0.045f, -0.022f), new(0.092f, 0.135f, 0.088f));
-        return Solid.Common(hair, MathF.Max(-0.138f - q.Y, q.Z - 0.012f - 0.18f * q.Y), 0.018f);
+        return Solid.Common(hair, MathF.Max(Ragged(q) - 0.134f - q.Y, q.Z - 0.012f - 0.18f * q.Y), 0.018f);
     }
 
     static float Tail(Vector3 q)

@@ -32,7 +32,9 @@ sealed class HairPaint(Person person, Costume costume)
             Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
         var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
         var shown = colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * Ramp.Ease(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
-        return Vector3.Lerp(shown, person.Skin * 0.55f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
+        // Below the last locks it is as bright as they are, or it would be a dark cap under fair hair.
+        shown *= Ramp.Mix(1, 1.6f, Ramp.Ease(0.045f, 0.005f, q.Y));
+        return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
     }
 
     /// <summary>Each curl catches the light on its crest, and is dark where it meets the next.</summary>
