@@ -17,8 +17,8 @@ public sealed class BatsmanBody
     // The toes of a foot that doesn't stand are higher than this.
     const float Raised = 0.8f;
 
-    // Seconds that bat and arms stay on a shot whose legs are already running.
-    const float FollowThrough = 0.06f;
+    // Seconds that bat and arms stay on a shot whose legs are already running: he shows its whole finish, and only then lets the bat drop.
+    const float FollowThrough = 0.25f;
 
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
@@ -104,7 +104,10 @@ public sealed class BatsmanBody
     }
 
     /// <summary>Starts one of the motions that the batsmen's page lists under this word.</summary>
-    public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
+    public void Play(string what, float fade = 0) => PlayMotion(OwnMotion(what), fade);
+
+    /// <summary>Which of the listed motions this player has for something.</summary>
+    internal string OwnMotion(string what) => Manners.Motion(what, batsman.GetProfile().id);
 
     /// <param name="swingsOn">On his way he ends a shot that he has just played.</param>
     /// <param name="start">The second of the motion to begin with.</param>
