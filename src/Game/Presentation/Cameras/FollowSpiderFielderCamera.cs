@@ -13,8 +13,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
 
-    // RUN lies over the right third of the picture.
+    // RUN lies over the right third of the picture. Two men have less room to give.
     const float BesideRun = -0.25f;
+    const float PairBesideRun = -0.1f;
     const float ShiftSpeed = 8;
 
     // Degrees from his face at which the camera would see his back. A portrait is of a face.
@@ -59,7 +60,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         play.Follow(seconds);
         surroundings.Follow(seconds);
-        Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, play.IsRunOffered ? BesideRun : 0, MathF.Min(ShiftSpeed * seconds, 1));
+        float aside =
+            !play.IsRunOffered ? 0
+            : pair == null ? BesideRun
+            : PairBesideRun;
+        Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
         bool isNew = choice.Follow(seconds);
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
@@ -90,7 +95,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // A hit and its flight are one picture, and a six that comes down another.
     bool IsOfTwo =>
         play.Side != null
-        && !play.IsRunOffered
         && (choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing) || Ball.Thrower == PlayerType.Bowler);
 
     void FindPair(bool isNew)
