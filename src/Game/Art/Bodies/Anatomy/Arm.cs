@@ -10,12 +10,12 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Arm
 {
     static readonly Loft core = new(
-        new(0.150f, 0, 0.002f, 0.0520f, 0.060f, 0.060f),
-        new(0.210f, 0, 0.002f, 0.0515f, 0.059f, 0.058f),
-        new(0.250f, 0, 0.000f, 0.0465f, 0.050f, 0.053f),
-        new(0.288f, 0, -0.002f, 0.0440f, 0.043f, 0.044f),
-        new(0.340f, 0.001f, 0, 0.0460f, 0.048f, 0.043f),
-        new(0.420f, 0.001f, 0.001f, 0.0350f, 0.041f, 0.037f),
+        new(0.150f, 0, 0.002f, 0.0500f, 0.058f, 0.058f),
+        new(0.210f, 0, 0.002f, 0.0480f, 0.054f, 0.054f),
+        new(0.250f, 0, 0.000f, 0.0425f, 0.045f, 0.046f),
+        new(0.288f, 0, -0.002f, 0.0385f, 0.037f, 0.037f),
+        new(0.340f, 0.001f, 0, 0.0400f, 0.040f, 0.037f),
+        new(0.420f, 0.001f, 0.001f, 0.0325f, 0.037f, 0.034f),
         new(0.495f, 0, 0, 0.0240f, 0.0325f, 0.030f, 2.2f),
         new(0.555f, 0, 0, 0.0215f, 0.032f, 0.031f, 2.4f)
     );
@@ -23,9 +23,9 @@ static class Arm
     // From above the elbow past its bend to the wrist: over the thumb, over the back of the hand, and inside.
     static readonly Muscle[] muscles =
     [
-        new(new(0.018f, 0.245f, 0.010f), new(0.0220f, 0.345f, 0.019f), new(0.005f, 0.470f, 0.027f), 0.0170f, 0.0265f, 0.0095f),
-        new(new(0.022f, 0.295f, -0.014f), new(0.0250f, 0.362f, -0.012f), new(0.010f, 0.480f, -0.007f), 0.0130f, 0.0215f, 0.0100f),
-        new(new(-0.022f, 0.290f, -0.006f), new(-0.0240f, 0.366f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0150f, 0.0235f, 0.0100f),
+        new(new(0.018f, 0.245f, 0.010f), new(0.0220f, 0.345f, 0.019f), new(0.005f, 0.470f, 0.027f), 0.0140f, 0.0235f, 0.0095f),
+        new(new(0.022f, 0.295f, -0.014f), new(0.0250f, 0.362f, -0.012f), new(0.010f, 0.480f, -0.007f), 0.0110f, 0.0190f, 0.0100f),
+        new(new(-0.022f, 0.290f, -0.006f), new(-0.0240f, 0.366f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0125f, 0.0205f, 0.0100f),
     ];
 
     /// <summary>The arm without its hand.</summary>
@@ -39,11 +39,11 @@ static class Arm
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
         // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
-        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.030f), new(0.036f, 0.070f, 0.0375f)) + hidden, 0.010f);
-        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0365f), 0.0140f), 0.012f);
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.030f), new(0.034f, 0.066f, 0.0350f)) + hidden, 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0325f), 0.0130f), 0.012f);
         flesh = Solid.Join(
             flesh,
-            Solid.Capsule(arm, new(0.003f, 0.300f, -0.035f), new(0.008f, 0.515f, -0.0225f), 0.0090f, 0.0065f),
+            Solid.Capsule(arm, new(0.003f, 0.300f, -0.0310f), new(0.008f, 0.515f, -0.0225f), 0.0090f, 0.0065f),
             0.010f
         );
         return Solid.Join(flesh, Solid.Ball(arm, new(0.0125f, 0.520f, -0.0185f), 0.0095f), 0.010f);
@@ -88,7 +88,7 @@ static class Arm
             return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (BodySide.Of(p, b.Bone), b.Strength)));
         // The point of the elbow belongs to the forearm, and the crease inside is narrow.
         var inside = Ramp.Ease(-0.035f, 0.030f, arm.Z);
-        var bend = Ramp.Ease(Ramp.Mix(0.236f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);
+        var bend = Ramp.Ease(Ramp.Mix(0.252f, 0.240f, inside), Ramp.Mix(0.304f, 0.336f, inside), arm.Y);
         var wrist = Ramp.Ease(0.330f, 0.500f, arm.Y);
         var hand = Ramp.Ease(0.505f, 0.555f, arm.Y);
         return new Pull(

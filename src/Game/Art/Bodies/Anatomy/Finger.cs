@@ -50,8 +50,8 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
     public float Distance(Vector3 own, float padding)
     {
         var first = Bone(0, MiddleJoint, 1.04f, 0.95f);
-        var middle = Bone(MiddleJoint, LastJoint, 0.97f, 0.89f);
-        var last = Bone(LastJoint, Tip, 0.90f, 0.84f);
+        var middle = Bone(MiddleJoint, LastJoint, 0.98f, 0.93f);
+        var last = Bone(LastJoint, Tip, 0.94f, 0.90f);
         return Solid.Join(MathF.Min(first, middle), last, 0.002f);
 
         // Padding is thicker on the back.

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0660f, 0.0590f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0625f, 0.0545f);
 
     public static float Distance(Vector3 p)
     {
@@ -30,8 +30,8 @@ static class Neck
                 },
                 new(0, 1.650f, -0.045f),
                 new(0.038f, 1.505f, -0.043f),
-                0.0330f,
-                0.0310f
+                0.0300f,
+                0.0300f
             )
         );
 }

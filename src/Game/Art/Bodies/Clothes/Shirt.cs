@@ -51,7 +51,7 @@ static class Shirt
                 new(0.119f * i - 0.43f, 0.76f),
                 new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)),
                 0.050f,
-                0.0085f + 0.0035f * (i * 3 % 4),
+                0.0065f + 0.0025f * (i * 3 % 4),
                 0.05f
             ))
     );
@@ -131,8 +131,8 @@ static class Shirt
     {
         var all = new Drape(0.16f, 0.86f, 1.48f).Swell(0, 1.335f, 0.016f, 0.060f, -0.004f).Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.007f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            all.Swell(side * 0.082f, 1.350f, 0.062f, 0.046f, 0.015f)
-                .Swell(side * 0.100f, 1.255f, 0.080f, 0.030f, -0.005f)
+            all.Swell(side * 0.082f, 1.350f, 0.062f, 0.046f, 0.010f)
+                .Swell(side * 0.100f, 1.255f, 0.080f, 0.030f, -0.002f)
                 .Swell(side * 0.400f, 1.355f, 0.052f, 0.062f, 0.013f)
                 .Swell(side * 0.307f, 1.265f, 0.050f, 0.070f, 0.006f);
         return all;

@@ -48,6 +48,6 @@ sealed class SkinPaint(Person person)
         colour *= 1 - 0.14f * (1 - palm) * knuckles;
         colour *= hands;
         var nail = Anatomy.Hand.Nail(hand) * Ramp.Ease(0.003f, 0.007f, -inside);
-        return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.5f);
+        return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.3f);
     }
 }
