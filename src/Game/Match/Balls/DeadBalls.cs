@@ -17,7 +17,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     const float LongestHold = 8;
 
     // Seconds for which a ball that is back is still watched, before somebody's face is.
-    const float LastLook = 0.4f;
+    const float LastLook = 0.2f;
 
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
