@@ -34,11 +34,13 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
     static readonly ReplayTake reachesBatsman = hit with { After = 0.18f };
-    static readonly ReplayTake meets = new(3.5f, Played, Before: 0.02f, After: 0.012f, onStriker, Still: -0.001f);
+
+    // White ball, white pads: so short a look that nobody has to search.
+    static readonly ReplayTake meets = new(1.4f, Played, Before: 0.02f, After: 0.012f, onStriker, Still: -0.001f);
 
     // Who runs at once has no time to enjoy it: his eyes on the ball tell more than his back.
     static readonly ReplayTake seesIt = new(2, AtBat, Before: 0.14f, After: -0.03f, close, Still: -0.07f);
-    static readonly ReplayTake enjoysIt = new(0.8f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
+    static readonly ReplayTake enjoysIt = new(1.6f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
     {
         Otherwise = seesIt,
     };
@@ -76,7 +78,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
                                      [hit, meets, enjoysIt],
-                                     [meets, hit, enjoysIt]),
+                                     [seesIt, hit, enjoysIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
                                      [isBowled, enjoysWicket, wicketBreaks],
@@ -96,7 +98,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         End: new(ReachedBoundary, 0.8f),
         Slower: null,
         [hit, meets, chase],
-        [meets, hit, enjoysIt],
+        [seesIt, hit, enjoysIt],
         [hit, meets, enjoysIt]
     );
 
