@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -31,7 +32,9 @@ sealed class PairSearch(Surroundings around)
     const float ForHiding = 60;
     const float ForMerged = 30;
     const float ForBack = 12;
-    const float ForCut = 30;
+    const float ForCut = 70;
+    const float ForLookRoom = 40;
+    const float ForSideOn = 40;
 
     // Who takes less of the picture's height is too small.
     const float Small = 0.36f;
@@ -41,6 +44,9 @@ sealed class PairSearch(Surroundings around)
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 35;
     const float ToBack = 75;
+
+    // So far from across the pitch, as a share of the way.
+    const float SideOn = 0.2f;
 
     // Men who stand less far apart melt into one shape.
     const float Merging = 10;
@@ -93,6 +99,18 @@ sealed class PairSearch(Surroundings around)
         float worth = ForSize * size - (size < Small ? ForSmall : 0) - ForSteep * MathF.Max(eye.Y / away - Steep, 0);
         if (Composition.Shows(picture, seen.Other))
             worth += seen.IsBallFirst ? ForBallFirst : ForBall;
+        // Both look into the picture.
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - eye)) * MathF.Sign(view.Gap);
+        if (seen.Facing is { } look)
+            worth += ForLookRoom * Math.Clamp(Vector3.Dot(Vector3.Normalize(look with { Y = 0 }), right), -1, 0);
+        if (isWithPartner)
+            worth -= ForLookRoom * Math.Clamp(Vector3.Dot(around.FacingOf(view.Partner), right), 0, 1);
+        // Three stumps in a row look like one.
+        if (
+            MathF.Abs(seen.Man.Z - eye.Z) < SideOn * away
+            && (ShowsWicket(picture, StumpLocation.Upper) || ShowsWicket(picture, StumpLocation.Lower))
+        )
+            worth -= ForSideOn;
         if (IsOverBoards(picture))
             worth -= ForBoards;
         if (seen.Facing is { } facing)
@@ -126,6 +144,8 @@ sealed class PairSearch(Surroundings around)
 
     static bool IsWelcome(Composition seen, Vector3 partner) =>
         seen.Company is { } company && Vector3.DistanceSquared(company, partner) < Merging * Merging;
+
+    static bool ShowsWicket(Framing picture, StumpLocation end) => Composition.Shows(picture, ChasedPlay.WicketAt(end));
 
     // Below the grass, at the foot of the picture, one would see what lies behind the boards.
     static bool IsOverBoards(Framing picture)
