@@ -155,6 +155,7 @@ static class BodyParts
             ToRest = p => Arm.Rest(p),
             IsSkin = true,
             Tolerance = 1.2f,
+            ToleranceFromNear = 0.75f,
             Stiffness = p => 1 - 0.6f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.07f),
             Gloss = _ => 0.38f,
             Charts =
@@ -212,6 +213,7 @@ static class BodyParts
         Cell = 0.007f,
         Pull = Joints.Foot,
         Tolerance = 1.2f,
+        ToleranceFromNear = 1.5f,
         // The sole bends with the toes.
         Stiffness = p => 1 - 0.5f * Ramp.Hill(p.Z - 0.120f, 0.035f),
         Gloss = _ => 0.35f,
@@ -260,7 +262,7 @@ static class BodyParts
         Handmade = Clothes.Shoes.Spikes,
         Pull = Joints.Foot,
         Gloss = _ => 0.6f,
-        LastLevel = 1,
+        LastLevel = 0,
         Shades = false,
     };
 

@@ -52,7 +52,8 @@ static class Gloves
             Gloss = _ => 0.2f,
             // At rest the fingers shade each other; an open hand would be smeared with it.
             DarkestAt = _ => 0.72f,
-            Tolerance = 0.85f,
+            Tolerance = 1.2f,
+            ToleranceFromNear = 0.85f,
             Charts =
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),

@@ -37,7 +37,8 @@ static class Pads
             Solid = p => Distance(p, top, thickness),
             Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
             Cell = 0.0085f,
-            Tolerance = 1.35f,
+            Tolerance = 1.15f,
+            ToleranceFromNear = 1.35f,
             Pull = Pull,
             Gloss = _ => 0.25f,
             Charts =

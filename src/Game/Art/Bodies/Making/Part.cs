@@ -63,6 +63,9 @@ sealed class Part
     /// <summary>How much error a level of detail may have here; faces are kept better than trousers.</summary>
     public float Tolerance { get; init; } = 1;
 
+    /// <summary>The error alone in the two finest levels, where it differs: a hand has fingers there, which must be round.</summary>
+    public float? ToleranceFromNear { get; init; }
+
     /// <summary>How long its edges may be, up to 1 times the usual: lips bend more than cheeks.</summary>
     public Func<Vector3, float> Stiffness { get; init; } = _ => 1;
 

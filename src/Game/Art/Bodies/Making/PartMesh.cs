@@ -34,7 +34,11 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
                 continue;
             }
             if (surface is not null)
-                surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
+                surface = EdgeCollapse.Thin(
+                    surface,
+                    fineness[level].Error * ((level < 2 ? part.ToleranceFromNear : null) ?? part.Tolerance),
+                    p => LongestEdge(part, p, level)
+                );
             var shown = surface ?? part.Handmade!(level);
             meshes[level] = Finish(part, part.Seams.Aggregate(shown, SeamCut.Along), neighbours, level);
         }
