@@ -31,11 +31,12 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     const float Left = 0.46f;
     const float Right = 0.35f;
 
-    // A man, with his bat or his arms, and how much fits into the picture's height where he stands.
+    // Room for the ball to dart, for a man with his bat or his arms, and how much fits into the picture's height where he stands.
     const float Tall = 20;
     const float Reach = 7;
     const float Least = 30;
-    const float Most = 41;
+    const float Most = 39.5f;
+    static readonly Vector2 besideBall = new(5, 1);
 
     /// <param name="ball">It comes first: he is seen with it even where there is no room for the other one.</param>
     public Framing Of(Vector3 man, Vector3 partner, Vector3 ball)
@@ -50,7 +51,7 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
 
         // As the eye sees them, measured where the first man stands.
         var (low, high) = (Seen(man - right * Reach), Seen(man + right * Reach + Vector3.UnitY * Tall));
-        Include(Seen(ball), Seen(ball));
+        Include(Seen(ball) - besideBall, Seen(ball) + besideBall);
         Include(Seen(partner - right * Reach), Seen(partner + right * Reach + Vector3.UnitY * Tall));
         float height = HeightFor(high - low);
         float middle = (low.X + high.X) / 2 + (Left - Right) / 2 * Aspect * height;
@@ -73,7 +74,7 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     // Turns the look just so far that the ball is in the picture.
     float WithBall(float yaw, Vector3 ball, float away)
     {
-        const float room = Most * (Left + Right) * Aspect - 1;
+        float room = Most * (Left + Right) * Aspect - besideBall.X - 1;
         float apart = (ball with { Y = 0 }).Length();
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Turn.YawOf(ball) - yaw));
         float across = apart * sin * away / MathF.Max(away + apart * cos, 1);
