@@ -129,8 +129,9 @@ sealed class BodyPoser
             * Quaternion.CreateFromAxisAngle(arm, side * carry[3] * Angles.Degree)
             * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), -carry[2] * Angles.Degree)
             * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY);
+        var grip = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side));
+        turn = BladeTip.OverGround(grip, BladeTip.Length - carry[1], turn);
         rig.Turn(Bone.Prop) = turn;
-        rig.Place(Bone.Prop) =
-            rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side)) + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+        rig.Place(Bone.Prop) = grip + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
     }
 }

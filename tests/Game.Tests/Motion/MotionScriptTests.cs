@@ -94,6 +94,25 @@ public class MotionScriptTests
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void A_runners_bat_stays_over_the_grass()
+    {
+        var running = motions
+            .Names.Where(name => name.StartsWith("bat_run_", StringComparison.Ordinal) || name.Contains("bat_stop_"))
+            .ToList();
+        Assert.NotEmpty(running);
+        Assert.All(running, name =>
+        {
+            var (clip, pose) = (motions[name], new Pose());
+            for (float time = 0; time < clip.Length; time += 0.02f)
+            {
+                clip.PoseAt(time, pose);
+                float height = Vector3.Transform(new(0, -8.5f, 0), pose.Carry(Bone.Prop)).Y;
+                Assert.True(height > 0, $"at {time:0.00} s it is at {height:0.0}");
+            }
+        });
+    }
+
     [Theory]
     [InlineData("s_sweep_1")]
     [InlineData("s_lower_pull_1")]
