@@ -91,59 +91,76 @@ sealed class PairSearch(Surroundings around)
     {
         var partner = around.PlaceOf(view.Partner, ahead);
         var picture = view.Of(seen.Man, partner, seen.Other);
-        var eye = picture.From;
-        float away = Vector3.Distance(eye, seen.Man);
-        float farther = Vector3.Distance(eye, partner) / away;
+        float away = Vector3.Distance(picture.From, seen.Man);
+        float farther = Vector3.Distance(picture.From, partner) / away;
         bool isWithPartner = Composition.Shows(picture, partner) && Composition.Shows(picture, partner + Vector3.UnitY * Tall);
-        float size = Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1));
-        float worth = ForSize * size - (size < Small ? ForSmall : 0) - ForSteep * MathF.Max(eye.Y / away - Steep, 0);
-        if (Composition.Shows(picture, seen.Other))
-            worth += seen.IsBallFirst ? ForBallFirst : ForBall;
-        // Both look into the picture.
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - eye)) * MathF.Sign(view.Gap);
-        if (seen.Facing is { } look)
-            worth += ForLookRoom * Math.Clamp(Vector3.Dot(Vector3.Normalize(look with { Y = 0 }), right), -1, 0);
-        if (isWithPartner)
-            worth -= ForLookRoom * Math.Clamp(Vector3.Dot(around.FacingOf(view.Partner), right), 0, 1);
-        // Three stumps in a row look like one.
-        if (
-            MathF.Abs(seen.Man.Z - eye.Z) < SideOn * away
-            && (ShowsWicket(picture, StumpLocation.Upper) || ShowsWicket(picture, StumpLocation.Lower))
-        )
-            worth -= ForSideOn;
-        if (IsOverBoards(picture))
-            worth -= ForBoards;
-        if (seen.Facing is { } facing)
-            worth -= (seen.IsFaceFirst ? ForFaceFirst : ForFace) * TurnedAway(facing, eye - seen.Man);
-        if (!isWithPartner)
-            worth -= ForLoss;
-        else
-            worth +=
-                (around.IsBatsman(view.Partner) || IsWelcome(seen, partner) ? ForOpponent : 0)
-                - (farther < 1 ? ForNearPartner : ForPartner) * TurnedAway(around.FacingOf(view.Partner), eye - partner);
+        var inwards = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - picture.From)) * MathF.Sign(view.Gap);
+        float worth =
+            WorthOf(picture, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
+            + WorthOf(seen, picture, inwards)
+            + (isWithPartner ? WorthOf(view.Partner, partner, seen, picture, -inwards, isNearer: farther < 1) : -ForLoss);
         for (int other = 0; other < around.Players; other++)
         {
             var place = around.PlaceOf(other, ahead);
-            float depth = Vector3.Distance(eye, place);
-            if (other == man || (other == view.Partner && isWithPartner) || depth < MathF.Min(farther, 1) * away - Before)
-                continue;
-            if (Composition.Cuts(picture, place))
-                worth -= ForCut * away / depth;
-            else if (Composition.Shows(picture, place + Vector3.UnitY * Chest))
-            {
-                float apart = MathF.Min(Apart(eye, seen.Man, place), Apart(eye, partner, place)) * away;
-                worth -= ForBack * TurnedAway(around.FacingOf(other), eye - place);
-                worth +=
-                    apart > Merging ? ForOther * MathF.Min(away / depth, 1)
-                    : depth < away * MathF.Max(farther, 1) ? -ForHiding
-                    : -ForMerged;
-            }
+            bool isOneOfTwo = other == man || (other == view.Partner && isWithPartner);
+            if (!isOneOfTwo && Vector3.Distance(picture.From, place) >= MathF.Min(farther, 1) * away - Before)
+                worth += WorthOfOther(around.FacingOf(other), place, seen.Man, partner, picture);
         }
         return worth;
     }
 
-    static bool IsWelcome(Composition seen, Vector3 partner) =>
-        seen.Company is { } company && Vector3.DistanceSquared(company, partner) < Merging * Merging;
+    // Of the place, and of how large they are.
+    static float WorthOf(Framing picture, float away, float size)
+    {
+        float worth = ForSize * size - (size < Small ? ForSmall : 0);
+        worth -= ForSteep * MathF.Max(picture.From.Y / away - Steep, 0) + (IsOverBoards(picture) ? ForBoards : 0);
+        var way = picture.Target - picture.From;
+        bool isSideOn = MathF.Abs(way.Z) < SideOn * way.Length();
+        return isSideOn && (ShowsWicket(picture, StumpLocation.Upper) || ShowsWicket(picture, StumpLocation.Lower))
+            ? worth - ForSideOn
+            : worth;
+    }
+
+    // Of the first man, with the ball.
+    static float WorthOf(Composition seen, Framing picture, Vector3 inwards)
+    {
+        float worth =
+            !Composition.Shows(picture, seen.Other) ? 0
+            : seen.IsBallFirst ? ForBallFirst
+            : ForBall;
+        return seen.Facing is { } facing
+            ? worth
+                - ForLookRoom * Outwards(facing, inwards)
+                - (seen.IsFaceFirst ? ForFaceFirst : ForFace) * TurnedAway(facing, picture.From - seen.Man)
+            : worth;
+    }
+
+    float WorthOf(int partner, Vector3 place, Composition seen, Framing picture, Vector3 inwards, bool isNearer)
+    {
+        var facing = around.FacingOf(partner);
+        bool isWelcome = seen.Company is { } company && Vector3.DistanceSquared(company, place) < Merging * Merging;
+        return (around.IsBatsman(partner) || isWelcome ? ForOpponent : 0)
+            - ForLookRoom * Outwards(facing, inwards)
+            - (isNearer ? ForNearPartner : ForPartner) * TurnedAway(facing, picture.From - place);
+    }
+
+    // Of whoever else is there: he is welcome as long as he hides nobody.
+    static float WorthOfOther(Vector3 facing, Vector3 place, Vector3 man, Vector3 partner, Framing picture)
+    {
+        var eye = picture.From;
+        float away = Vector3.Distance(eye, man);
+        float depth = Vector3.Distance(eye, place);
+        if (Composition.Cuts(picture, place))
+            return -ForCut * away / depth;
+        if (!Composition.Shows(picture, place + Vector3.UnitY * Chest))
+            return 0;
+        float apart = MathF.Min(Apart(eye, man, place), Apart(eye, partner, place)) * away;
+        float worth =
+            apart > Merging ? ForOther * MathF.Min(away / depth, 1)
+            : depth < MathF.Max(away, Vector3.Distance(eye, partner)) ? -ForHiding
+            : -ForMerged;
+        return worth - ForBack * TurnedAway(facing, eye - place);
+    }
 
     static bool ShowsWicket(Framing picture, StumpLocation end) => Composition.Shows(picture, ChasedPlay.WicketAt(end));
 
@@ -156,6 +173,10 @@ sealed class PairSearch(Surroundings around)
 
     // As the eye sees them, for each unit of distance.
     static float Apart(Vector3 eye, Vector3 one, Vector3 other) => float.DegreesToRadians(MathF.Abs(Turn.Between(one - eye, other - eye)));
+
+    // From 0, he looks into the picture, to 1, out of it.
+    static float Outwards(Vector3 facing, Vector3 inwards) =>
+        MathF.Max(-Vector3.Dot(facing, inwards) / MathF.Max((facing with { Y = 0 }).Length(), 0.01f), 0);
 
     // From 0, one sees his face, to 1, his back.
     static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
