@@ -8,6 +8,9 @@ public sealed class Pose
     // By the number of the bone. Every body asks in every frame.
     static readonly (Bone Limb, float Share)?[] soft = [.. Enum.GetValues<Bone>().Select(Skeleton.Follows)];
 
+    // How much of a hand's turn about the arm the whole forearm shares. If all of it came at the wrist, the skin above would be wrung out.
+    const float ForearmRoll = 0.45f;
+
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
     Rig? arm;
 
@@ -125,6 +128,8 @@ public sealed class Pose
     {
         Span<Quaternion> turn = stackalloc Quaternion[Skeleton.Count];
         Span<Vector3> joint = stackalloc Vector3[Skeleton.Count];
+        var leftRoll = ForearmRoll * Roll(Skeleton.LeftArm, this[Bone.LeftHand]);
+        var rightRoll = ForearmRoll * Roll(Skeleton.RightArm, this[Bone.RightHand]);
         for (var i = 0; i < Skeleton.Count; i++)
         {
             var bone = (Bone)i;
@@ -142,7 +147,14 @@ public sealed class Pose
             }
             if (bone is Bone.LeftArmpit or Bone.RightArmpit)
                 RaiseArmpit(bone, turn, joint);
-            var m = Carry(turn[i], joint[i], rest) * place;
+            var (of, part) = soft[i] ?? (bone, 1);
+            var shown = of switch
+            {
+                Bone.LeftForearm => turn[i] * Quaternion.CreateFromAxisAngle(Skeleton.LeftArm, part * leftRoll),
+                Bone.RightForearm => turn[i] * Quaternion.CreateFromAxisAngle(Skeleton.RightArm, part * rightRoll),
+                _ => turn[i],
+            };
+            var m = Carry(shown, joint[i], rest) * place;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
@@ -224,6 +236,8 @@ public sealed class Pose
         var swing = Angles.Swing(arm, Vector3.Transform(arm, turn));
         return (swing, Quaternion.Inverse(swing) * turn);
     }
+
+    static float Roll(Vector3 arm, Quaternion hand) => Angles.Twist(Untwist(arm, hand).Twist, arm);
 
     // Turns the chest to where it shall look, and each part of the spine by its share.
     void BendTrunk(Quaternion chest)

@@ -89,6 +89,19 @@ public class PoseTests
         Near(wrist + Vector3.Transform(Vector3.UnitZ, turned), Shown(rows, Bone.RightWrist, wrist + Vector3.UnitZ));
     }
 
+    [Fact]
+    public void A_forearm_shares_the_turn_of_its_hand_and_so_is_never_wrung_out()
+    {
+        var pose = new Pose();
+        pose[Bone.RightHand] = Quaternion.CreateFromAxisAngle(Skeleton.RightArm, 2.4f);
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var elbow = Skeleton.Joint(Bone.RightForearm);
+        var turned = Shown(rows, Bone.RightForearm, elbow + Vector3.UnitZ) - elbow;
+        Assert.InRange(MathF.Acos(turned.Z), 0.8f, 1.6f);
+    }
+
     [Theory]
     [InlineData(-0.7f, 0)]
     [InlineData(-1.8f, -0.2f)]
