@@ -55,11 +55,16 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
-    static readonly ReplayTake wicketIsBroken = new(4, StumpHit, Before: 0.01f, After: 0.3f, onBreaker, Still: 0.05f)
+
+    // He reaches for it with the ball; as soon as the bails are off, he only straightens up.
+    static readonly ReplayTake wicketIsBroken = new(3, StumpHit, Before: 0.12f, After: 0.08f, onBreaker, Still: 0.02f)
     {
         Otherwise = bailsFly,
     };
-    static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
+    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.01f, After: 0.3f, onRunner, Still: 0.05f)
+    {
+        Otherwise = wicketIsBroken,
+    };
     static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower)
     {
         FollowsBall = true,
