@@ -29,7 +29,7 @@ static class Joints
         // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
         var behind = Behind(off);
-        var limb = Ramp.Mix(Ramp.Ease(-0.115f - 0.020f * behind, 0.130f, off.X - 0.007f), UnderArm(off), under);
+        var limb = Ramp.Mix(Ramp.Ease(-0.135f, 0.170f, off.X - 0.007f), UnderArm(off), under);
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
