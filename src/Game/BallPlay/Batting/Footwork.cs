@@ -77,7 +77,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
         bool isOut = batsman.Object.Position.Z < Creases.Popping;
         if (Body.Motion.Current != stepBack)
         {
-            if (isOut && Body.Motion.Current == Body.OwnMotion("watch"))
+            if (isOut && (Body.Motion.Current == Body.OwnMotion("watch") || Body.Motion.Current == Body.OwnMotion("hope")))
                 Body.PlayMotion(stepBack, 2 * Batsman.Ease);
         }
         else if (isOut)
