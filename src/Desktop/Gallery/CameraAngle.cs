@@ -24,7 +24,7 @@ sealed record CameraAngle(
     [
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
-        // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, and with it at the bat.
+        // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, with it at the bat, and after a hit.
         new(
             "wait",
             new(-140, 26, -1700),
@@ -50,7 +50,7 @@ sealed record CameraAngle(
             Haze: 0.33f
         ),
         new("play", new(-13, 15, -200), new(-1.5f, 7.9f, 88), 5.6f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
-        new("chase", new(-70, 3, -184), new(-85, 9, -240), 20.7f, 116, 0.0065f, Moment: 0.8f, NearestPerson: 40),
+        new("chase", new(242, 26, 1422), new(-76, 7, -242), 1.22f, 1904, 0.0065f, 778, Moment: 0.8f, NearestPerson: 1331, Haze: 0.43f),
         new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.0065f, Moment: 0.4f),
         new("broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f),
         new("wide", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10),
