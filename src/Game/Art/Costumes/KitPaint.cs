@@ -186,7 +186,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         foreach (var crease in (ReadOnlySpan<float>)[0.046f, 0.064f, 0.092f, 0.131f, 0.156f])
             creases = MathF.Max(creases, Ramp.Hill(down - crease - 0.10f * hand.Z * Ramp.Ease(0.09f, 0.06f, down), 0.0022f));
         var worn = Ramp.Hill(new Vector3(0, hand.Y - 0.050f, hand.Z), new(1, 0.034f, 0.030f));
-        var leather = new Vector3(0.70f, 0.60f, 0.46f) * (1 + 0.06f * Noise.Layered(hand * 90, 2) - 0.16f * worn);
+        var leather = new Vector3(0.70f, 0.60f, 0.46f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
         return leather * (1 - 0.30f * creases) * (1 - 0.6f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
     }
 

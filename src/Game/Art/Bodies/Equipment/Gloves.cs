@@ -58,7 +58,8 @@ static class Gloves
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),
                 BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1, relief: 0),
-                BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, _ => 1),
+                // Its relief ends where the hand begins, which has none: else single triangles between the two would be dark.
+                BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, p => Ramp.Ease(0.552f, 0.530f, BodySide.ToArm(p).Y)),
             ],
             ChartAt = p =>
                 BodySide.ToArm(p).Y < 0.555f ? 2
