@@ -20,7 +20,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         {
             Mood.Glad => new(Brows: 5, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
             Mood.Intent => new(Brows: -3, Frown: 14, Lids: 3.5f, Smile: -6, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 5, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 3, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -4, Frown: 18, Lids: 4, Smile: -6, Width: 8, UpperLip: 3.6f, Jaw: 9),
             Mood.Alarmed => new(Brows: 9, Frown: -20, Lids: 1, Smile: -14, Width: 0, UpperLip: 1, Jaw: 14),
             _ => new(Brows: 0, Frown: 5, Lids: 2.5f, Smile: -1, Width: 0, UpperLip: 0, Jaw: 0),
@@ -42,7 +42,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         mood switch
         {
             Mood.Glad => new(Brows: 7, Frown: -4, Lids: 3.5f, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
-            Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 5, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
+            Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 3.5f, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
             Mood.Intent => new(Brows: -4, Frown: 20, Lids: 4, Smile: -14, Width: 3, UpperLip: 4, Jaw: 20),
             Mood.Strained => new(Brows: -4, Frown: 19, Lids: 4, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
             Mood.Alarmed => new(Brows: 10, Frown: -22, Lids: 0, Smile: -16, Width: 2, UpperLip: 2, Jaw: 22),

@@ -13,7 +13,7 @@ sealed class Gaze
     const float Steepest = 12;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
-    const float LidsFollow = 0.32f;
+    const float LidsFollow = 0.22f;
 
     readonly Chance chance = new();
 
