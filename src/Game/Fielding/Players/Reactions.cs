@@ -37,9 +37,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     public void ReactionBoundary()
     {
         if (hands.HasSpilt || man.IsBowler)
-            React(Show(LooksRandom.AnyOf(regrets)));
+            React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
         else if (man == side.Duties.Pursuer)
-            React(Show(LooksRandom.AnyOf(regretsAtTheRope)));
+            React(Show(LooksRandom.AnyOf(regretsAtTheRope), Ball.Position, pullsUp: true));
     }
 
     /// <summary>Somebody has put down a catch off his bowling.</summary>
@@ -71,27 +71,16 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     }
 
     /// <summary>Turns to somebody and shows what he feels, once he is on his feet.</summary>
-    /// <param name="towards">None if the ball is lost: then he pulls up first.</param>
-    IEnumerator<Wait> Show(string feeling, Vector3? towards = null)
+    IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
-        bool pullsUp = towards == null;
         float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));
         double from = Time.Now + MathF.Max(hands.Gathering, heldUp);
         while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
         actor.Act(feeling, 0.2f);
-        var what = towards ?? AfterBall();
-        while (legs.TurnTo(what, FielderLegs.QuickTurn / 2) > 0)
+        while (legs.TurnTo(towards, FielderLegs.QuickTurn / 2) > 0)
             yield return Wait.Frame;
-    }
-
-    /// <summary>He looks after the ball or turns his back on it: whichever lets us see his face.</summary>
-    Vector3 AfterBall()
-    {
-        var toBall = Ball.Position - man.Position;
-        var toCamera = man.Host.View.Camera.Position - man.Position;
-        return man.Position + (Vector3.Dot(toBall, toCamera) < 0 ? -toBall : toBall);
     }
 
     IEnumerator<Wait> RunTo(Fielder hero, Vector3 beside)
