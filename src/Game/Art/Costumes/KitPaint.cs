@@ -159,13 +159,11 @@ sealed class KitPaint(Costume costume, string name, string number)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
         var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
         var back = Ramp.Ease(0.004f, 0.010f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
-        // The roll over the knuckles is in the side's colour.
+        // The roll over the knuckles is in the side's colour, but not at the forefinger: raised, it would seem cut off.
         var colour = Vector3.Lerp(
             new Vector3(0.84f),
             onWhite,
-            Ramp.Ease(-0.006f, -0.002f, behind)
-                * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f))
-                * Ramp.Ease(0.070f, 0.066f, hand.Z)
+            Ramp.Ease(0.001f, 0.005f, behind) * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)) * Ramp.Ease(0.030f, 0.027f, hand.Z)
         );
         // Dark seams part the rolls. Between the fingers lies cloth in the cap's colour, so that a hand is one from afar as well.
         colour *= 1 - 0.6f * back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand));
@@ -187,7 +185,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             creases = MathF.Max(creases, Ramp.Hill(down - crease - 0.10f * hand.Z * Ramp.Ease(0.09f, 0.06f, down), 0.0022f));
         var worn = Ramp.Hill(new Vector3(0, hand.Y - 0.050f, hand.Z), new(1, 0.034f, 0.030f));
         var leather = new Vector3(0.70f, 0.60f, 0.46f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
-        return leather * (1 - 0.30f * creases) * (1 - 0.6f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        return leather * (1 - 0.30f * creases) * (1 - 0.3f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
     }
 
     public Vector3 KeeperGlove(Vector3 p)

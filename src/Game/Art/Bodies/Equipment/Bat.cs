@@ -46,5 +46,7 @@ static class Bat
             Low = new(-0.01f, -0.062f),
             High = new(0.87f, 0.062f),
             Depth = (0.08f, -0.02f),
+            // Neither picture sees the shoulders and the edges, and their relief would be a saw there.
+            Trust = p => Ramp.Ease(0.32f, 0.38f, -p.Y) * Ramp.Ease(0.052f, 0.044f, MathF.Abs(p.X)),
         };
 }

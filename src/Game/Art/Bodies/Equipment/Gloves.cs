@@ -53,7 +53,7 @@ static class Gloves
             // At rest the fingers shade each other; an open hand would be smeared with it.
             DarkestAt = _ => 0.72f,
             Tolerance = 1.2f,
-            ToleranceFromNear = 0.85f,
+            ToleranceFromNear = 0.65f,
             Charts =
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),

@@ -38,7 +38,7 @@ static class Pads
             Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
             Cell = 0.0085f,
             Tolerance = 1.15f,
-            ToleranceFromNear = 1.35f,
+            ToleranceFromNear = 1.5f,
             Pull = Pull,
             Gloss = _ => 0.25f,
             Charts =
