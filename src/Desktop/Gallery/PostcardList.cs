@@ -159,7 +159,7 @@ static class PostcardList
                 new GroundPlace(-70, -10, 138),
                 [
                     new(country, 2, Helmet, "bat_roar", 0.25f, new(-6.8f, 0, 6), "bat"),
-                    new(country, 0, Helmet, "bat_leap", 0.52f, new(9, -18, -25), "bat", WatchesFirst: true),
+                    new(country, 0, Helmet, "bat_leap_wide", 0.52f, new(9.4f, -18, -25), "bat", WatchesFirst: true),
                 ]
             ),
             _ => (
