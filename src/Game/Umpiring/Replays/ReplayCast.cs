@@ -105,12 +105,13 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         }
     }
 
-    // Somebody is close behind a ball that rolls to the rope, and runs.
+    // Somebody is close behind a ball that rolls to the rope, and runs. The farther behind he is, the nearer does it lie to the camera,
+    // which can't stand far beyond the rope: at last below the picture.
     bool IsChased
     {
         get
         {
-            const float close = 28;
+            const float close = 20;
             float end = timeOf(BallMoment.ReachedBoundary);
             return Vector3.Distance(Chaser.JointAt(Bone.Pelvis, end).Position, recording.BallAt(end)) < close
                 && IsRunning(ReplaySubject.Chaser, end - 0.25f);
