@@ -67,9 +67,10 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
                     highlights.Skip();
                     continue;
                 }
+                if (!Show(highlight, highlights))
+                    continue;
                 wanted.Remove(highlight);
                 Console.WriteLine(highlight.Name);
-                Show(highlight, highlights);
             }
         }
         if (options.Sheet != null)
@@ -100,7 +101,8 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         host.Frame(Frame);
     }
 
-    void Show(Highlight highlight, Highlights highlights)
+    // False when it was over before its first picture.
+    bool Show(Highlight highlight, Highlights highlights)
     {
         int taken = 0;
         double began = host.Time.Wall;
@@ -117,8 +119,10 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
                 taken++;
             }
         }
+        bool wasSeen = options.Sheet == null || taken > 0;
         for (; options.Sheet != null && taken % Columns != 0; taken++)
             sheet.Add(sheet[^1]);
+        return wasSeen;
     }
 
     PictureData Take()

@@ -63,6 +63,7 @@ sealed class PitchIndicatorLook : Component
     BodyModel? attackRing;
     float groundScale = GROUND_INDICATOR_IDLE_SCALE;
     float haloScale;
+    bool hasPitched;
 
     float RingScale => 0.75f + 0.25f * groundScale;
 
@@ -71,8 +72,6 @@ sealed class PitchIndicatorLook : Component
 
     /// <summary>A player reads the marker from the other end, to bat.</summary>
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
-
-    bool HasPitched => !Ball.IsStopped && Ball.Position.Z > Marker.Position.Z;
 
     BattingController Batting => field ??= Require<BattingController>();
     Bowler Bowler => field ??= Require<Bowler>();
@@ -104,10 +103,12 @@ sealed class PitchIndicatorLook : Component
 
     protected override void OnLateStep()
     {
+        // A ball that is hit back doesn't bring it back.
+        hasPitched = !Ball.IsStopped && (hasPitched || Ball.Position.Z > Marker.Position.Z);
         way.Visible = gate.Visible = Marker.IsOpen;
         if (Marker.IsOpen)
             ShowWay();
-        if (Marker.IsShown && IsForBatsman && !HasPitched)
+        if (Marker.IsShown && IsForBatsman && !hasPitched)
             light.Show(Marker.Position, Radius * RingScale, Marker.IsAttackBall ? danger : sun, Host.View.Camera.Position);
         else
             light.Hide();
@@ -122,7 +123,7 @@ sealed class PitchIndicatorLook : Component
     {
         float goal = Marker.IsMoving ? GROUND_INDICATOR_MOVEMENT_SCALE : GROUND_INDICATOR_IDLE_SCALE;
         groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
-        prop.Visible = Marker.IsShown;
+        prop.Visible = Marker.IsShown && !hasPitched;
         prop.Body = Marker.IsAttackBall ? attackRing! : plainRing!;
         prop.Place = OnPitch(Radius * RingScale);
     }

@@ -166,7 +166,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return Portrait(man.Position, man.Forward, play.BallIn(ahead));
     }
 
-    bool IsBeaten => Boundary.IsOut(play.Ball.Position, margin: -Beaten);
+    bool IsBeaten => play.IsAtRope || Boundary.IsOut(play.Ball.Position, margin: -Beaten);
 
     // The ball comes to him, and then one sees his face, and the batsman who is home, or not.
     Composition OfReturn(float ahead)

@@ -22,8 +22,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float AtHisBack = 110;
     const float BesideHisFace = 75;
 
-    // Seconds until it looks again for a place that has the ball in its picture.
+    // Seconds until it looks again for a place that has the ball in its picture, and when one of two men has left it.
     const float Patience = 0.8f;
+    const float Impatience = 0.2f;
 
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
@@ -58,7 +59,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void Follow(float seconds)
     {
-        play.Follow(seconds);
+        play.Follow(seconds, HasLeftField);
         surroundings.Follow(seconds);
         float aside =
             !play.IsRunOffered ? 0
@@ -84,7 +85,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isOfOther = isNew || pair != null;
         if (!IsOfTwo)
             pair = null;
-        else if (isNew || (choice.MayChange && sinceSearch > Patience))
+        else if (isNew || (choice.MayChange && sinceSearch > (HasLostPair ? Impatience : Patience)))
             FindPair(isNew);
         if (pair is { } two)
             Show(two, seconds);
@@ -92,10 +93,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowAlone(isOfOther, seconds);
     }
 
-    // A hit and its flight are one picture, and a six that comes down another.
+    // A hit and its flight are one picture, and so is a six that comes down. Who has lost a ball to the rope is alone with it.
     bool IsOfTwo =>
         play.Side != null
-        && (choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing) || Ball.Thrower == PlayerType.Bowler);
+        && (
+            Ball.Thrower == PlayerType.Bowler
+            || (
+                choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing) && !compositions.Look(0).IsPortrait
+            )
+        );
+
+    bool HasLostPair => pair is { } two && pairs.IsPoor(two, compositions.Look(0));
 
     void FindPair(bool isNew)
     {

@@ -18,7 +18,7 @@ sealed class PairSearch(Surroundings around)
     const float ForSize = 180;
     const float ForSmall = 200;
     const float ForBoards = 100;
-    const float ForSteep = 1500;
+    const float ForSteep = 15000;
     const float Steep = 0.03f;
     const float ForBall = 130;
     const float ForBallFirst = 220;
@@ -79,6 +79,14 @@ sealed class PairSearch(Surroundings around)
         return most > 0 ? best : null;
     }
 
+    /// <summary>The other man has left the picture, or the camera looks down on them.</summary>
+    public bool IsPoor(PairView view, Composition seen)
+    {
+        var partner = around.PlaceOf(view.Partner, 0);
+        var picture = view.Of(seen.Man, partner, seen.Other);
+        return !Shows(picture, partner) || picture.From.Y > Steep * Vector3.Distance(picture.From, seen.Man);
+    }
+
     float Worth(PairView view, int man)
     {
         float worth = 0;
@@ -93,7 +101,7 @@ sealed class PairSearch(Surroundings around)
         var picture = view.Of(seen.Man, partner, seen.Other);
         float away = Vector3.Distance(picture.From, seen.Man);
         float farther = Vector3.Distance(picture.From, partner) / away;
-        bool isWithPartner = Composition.Shows(picture, partner) && Composition.Shows(picture, partner + Vector3.UnitY * Tall);
+        bool isWithPartner = Shows(picture, partner);
         var inwards = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - picture.From)) * MathF.Sign(view.Gap);
         float worth =
             WorthOf(picture, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
@@ -161,6 +169,9 @@ sealed class PairSearch(Surroundings around)
             : -ForMerged;
         return worth - ForBack * TurnedAway(facing, eye - place);
     }
+
+    static bool Shows(Framing picture, Vector3 man) =>
+        Composition.Shows(picture, man) && Composition.Shows(picture, man + Vector3.UnitY * Tall);
 
     static bool ShowsWicket(Framing picture, StumpLocation end) => Composition.Shows(picture, ChasedPlay.WicketAt(end));
 
