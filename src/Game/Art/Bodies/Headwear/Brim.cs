@@ -24,7 +24,7 @@ static class Brim
     {
         var (columns, rows) =
             level == 0 ? (21, 6)
-            : level == 1 ? (11, 3)
+            : level == 1 ? (17, 3)
             : (7, 3);
         var top = Surface.Sheet(columns, rows, false, (i, j) => Sheet(fit, i, j, columns, rows, 1));
         var under = Surface.Sheet(columns, rows, false, (i, j) => Sheet(fit, columns - 1 - i, j, columns, rows, -1));

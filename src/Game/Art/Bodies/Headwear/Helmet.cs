@@ -113,7 +113,7 @@ static class Helmet
     {
         var (sides, steps) =
             level == 0 ? (7, 16)
-            : level == 1 ? (4, 9)
+            : level == 1 ? (3, 15)
             : (3, 5);
         var bars = new List<Surface>();
         // Two fingers' breadth before nose, mouth and beard; eyes and mouth look out between the bars, also from a little below.
