@@ -27,7 +27,7 @@ sealed class PairSearch(Surroundings around)
     const float ForPartner = 30;
     const float ForNearPartner = 45;
     const float ForLoss = 200;
-    const float ForOpponent = 90;
+    const float ForOpponent = 140;
     const float ForOther = 20;
     const float ForHiding = 60;
     const float ForMerged = 30;
