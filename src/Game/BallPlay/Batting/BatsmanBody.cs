@@ -104,10 +104,7 @@ public sealed class BatsmanBody
     }
 
     /// <summary>Starts one of the motions that the batsmen's page lists under this word.</summary>
-    public void Play(string what, float fade = 0) => PlayMotion(OwnMotion(what), fade);
-
-    /// <summary>Which of the listed motions this player has for something.</summary>
-    internal string OwnMotion(string what) => Manners.Motion(what, batsman.GetProfile().id);
+    public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
 
     /// <param name="swingsOn">On his way he ends a shot that he has just played.</param>
     /// <param name="start">The second of the motion to begin with.</param>

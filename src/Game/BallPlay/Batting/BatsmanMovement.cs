@@ -31,8 +31,8 @@ sealed class BatsmanMovement
     public float TurnBackTime { get; }
     public float ShuffleTime { get; }
 
-    /// <summary>A player's motion for something. Where there are several, he always has the same one.</summary>
-    public string Motion(string what, int player) => lines[what][player % lines[what].Length];
+    /// <summary>One of the motions for something.</summary>
+    public string Motion(string what) => LooksRandom.AnyOf(lines[what]);
 
     /// <summary>The motion for running the way that he looks, or the other way.</summary>
     public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];

@@ -51,7 +51,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     void Lift(string how, float fade)
     {
         string now = Body.Motion.Current;
-        bool isUp = now == Body.OwnMotion("pick_up") || now == Body.OwnMotion("lifted");
+        bool isUp = now == Body.Manners.Motion("pick_up") || now == Body.Manners.Motion("lifted");
         if (batsman.IsStriker && movement == Touch.End && !isUp)
             Body.Play(how, fade);
     }
@@ -73,11 +73,11 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     /// <summary>If he has stepped out to the ball and doesn't run, he goes back behind his crease as soon as his stroke is over.</summary>
     internal void RegainGround()
     {
-        string stepBack = Body.OwnMotion("step_back");
+        string stepBack = Body.Manners.Motion("step_back");
         bool isOut = batsman.Object.Position.Z < Creases.Popping;
         if (Body.Motion.Current != stepBack)
         {
-            if (isOut && (Body.Motion.Current == Body.OwnMotion("watch") || Body.Motion.Current == Body.OwnMotion("hope")))
+            if (isOut && (Body.Motion.Current == Body.Manners.Motion("watch") || Body.Motion.Current == Body.Manners.Motion("hope")))
                 Body.PlayMotion(stepBack, 2 * Batsman.Ease);
         }
         else if (isOut)
