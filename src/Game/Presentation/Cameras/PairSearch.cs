@@ -79,12 +79,12 @@ sealed class PairSearch(Surroundings around)
         return most > 0 ? best : null;
     }
 
-    /// <summary>The other man has left the picture, or the camera looks down on them.</summary>
+    /// <summary>The other man has left the picture, or merges with the first, or the camera looks down on them.</summary>
     public bool IsPoor(PairView view, Composition seen)
     {
         var partner = around.PlaceOf(view.Partner, 0);
         var picture = view.Of(seen.Man, partner, seen.Other);
-        return !Shows(picture, partner) || picture.From.Y > Steep * Vector3.Distance(picture.From, seen.Man);
+        return !IsBeside(picture, seen.Man, partner) || picture.From.Y > Steep * Vector3.Distance(picture.From, seen.Man);
     }
 
     float Worth(PairView view, int man)
@@ -101,7 +101,7 @@ sealed class PairSearch(Surroundings around)
         var picture = view.Of(seen.Man, partner, seen.Other);
         float away = Vector3.Distance(picture.From, seen.Man);
         float farther = Vector3.Distance(picture.From, partner) / away;
-        bool isWithPartner = Shows(picture, partner);
+        bool isWithPartner = IsBeside(picture, seen.Man, partner);
         var inwards = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - picture.From)) * MathF.Sign(view.Gap);
         float worth =
             WorthOf(picture, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
@@ -170,8 +170,11 @@ sealed class PairSearch(Surroundings around)
         return worth - ForBack * TurnedAway(facing, eye - place);
     }
 
-    static bool Shows(Framing picture, Vector3 man) =>
-        Composition.Shows(picture, man) && Composition.Shows(picture, man + Vector3.UnitY * Tall);
+    // He is wholly in the picture, and clear of the other.
+    static bool IsBeside(Framing picture, Vector3 man, Vector3 partner) =>
+        Composition.Shows(picture, partner)
+        && Composition.Shows(picture, partner + Vector3.UnitY * Tall)
+        && Apart(picture.From, man, partner) * Vector3.Distance(picture.From, man) > Merging;
 
     static bool ShowsWicket(Framing picture, StumpLocation end) => Composition.Shows(picture, ChasedPlay.WicketAt(end));
 
