@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
@@ -46,6 +47,7 @@ sealed class BowlerCamera : MatchCamera
     bool isAiming;
     float shakeLeft;
     float behindRope;
+    float behindWicket;
     Actor? bowler;
 
     /// <summary>The placement that the last switching chose.</summary>
@@ -63,7 +65,7 @@ sealed class BowlerCamera : MatchCamera
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
         glide.Begin(Wanted);
-        shakeLeft = behindRope = 0;
+        shakeLeft = behindRope = behindWicket = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -104,7 +106,7 @@ sealed class BowlerCamera : MatchCamera
         base.Aim(eye);
         float strength = ShakeWidth * shakeLeft / ShakeSeconds;
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
-        eye.Near += behindRope;
+        eye.Near = MathF.Max(eye.Near + behindRope, behindWicket);
         eye.Haze = Rope / (Rope + behindRope);
     }
 
@@ -131,6 +133,16 @@ sealed class BowlerCamera : MatchCamera
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
         NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
+        // As soon as the near wicket stands below the picture, its tops don't stick up into it.
+        const float wicket = 2 - Creases.Bowling;
+        behindWicket = Foot(now) > wicket ? wicket - now.From.Z : 0;
+    }
+
+    /// <summary>Where the grass at the foot of the picture is, along the pitch.</summary>
+    static float Foot(Framing picture)
+    {
+        float falls = picture.From.Y - picture.Target.Y + picture.Height / 2;
+        return picture.From.Z + picture.From.Y / falls * (picture.Target.Z - picture.From.Z);
     }
 
     Framing Wanted =>

@@ -18,8 +18,8 @@ sealed class PairSearch(Surroundings around)
     const float ForSize = 180;
     const float ForSmall = 200;
     const float ForBoards = 100;
-    const float ForSteep = 15000;
-    const float Steep = 0.03f;
+    const float ForSteep = 10000;
+    const float Steep = 0.02f;
     const float ForBall = 130;
     const float ForBallFirst = 220;
     const float ForFace = 40;
@@ -34,7 +34,7 @@ sealed class PairSearch(Surroundings around)
     const float ForBack = 12;
     const float ForCut = 70;
     const float ForLookRoom = 40;
-    const float ForSideOn = 40;
+    const float ForWicket = 40;
 
     // Who takes less of the picture's height is too small.
     const float Small = 0.36f;
@@ -45,8 +45,9 @@ sealed class PairSearch(Surroundings around)
     const float Turned = 35;
     const float ToBack = 75;
 
-    // So far from across the pitch, as a share of the way.
+    // Seen from across the pitch three stumps look like one, and from so near, as a share of the way, like a fence before the men.
     const float SideOn = 0.2f;
+    const float Fence = 0.9f;
 
     // Men who stand less far apart melt into one shape.
     const float Merging = 10;
@@ -124,9 +125,13 @@ sealed class PairSearch(Surroundings around)
         worth -= ForSteep * MathF.Max(picture.From.Y / away - Steep, 0) + (IsOverBoards(picture) ? ForBoards : 0);
         var way = picture.Target - picture.From;
         bool isSideOn = MathF.Abs(way.Z) < SideOn * way.Length();
-        return isSideOn && (ShowsWicket(picture, StumpLocation.Upper) || ShowsWicket(picture, StumpLocation.Lower))
-            ? worth - ForSideOn
-            : worth;
+        foreach (var end in (ReadOnlySpan<StumpLocation>)[StumpLocation.Upper, StumpLocation.Lower])
+        {
+            var wicket = ChasedPlay.WicketAt(end);
+            if (Composition.Shows(picture, wicket) && (isSideOn || Vector3.Distance(picture.From, wicket) < Fence * away))
+                worth -= ForWicket;
+        }
+        return worth;
     }
 
     // Of the first man, with the ball.
@@ -175,8 +180,6 @@ sealed class PairSearch(Surroundings around)
         Composition.Shows(picture, partner)
         && Composition.Shows(picture, partner + Vector3.UnitY * Tall)
         && Apart(picture.From, man, partner) * Vector3.Distance(picture.From, man) > Merging;
-
-    static bool ShowsWicket(Framing picture, StumpLocation end) => Composition.Shows(picture, ChasedPlay.WicketAt(end));
 
     // Below the grass, at the foot of the picture, one would see what lies behind the boards.
     static bool IsOverBoards(Framing picture)
