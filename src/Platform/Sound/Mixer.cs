@@ -189,10 +189,12 @@ public sealed class Mixer
         float pan = track.Pan;
         if (track.Place is { } place)
         {
-            // As if recorded by microphones round the field: a far sound is softer, but never silent, and never in one ear alone.
+            // As if recorded by microphones round the field: a far sound is softer, but never silent, and never in one ear alone. However far
+            // away a long lens stands, no sound is farther from a microphone than this.
+            const float farthest = 400;
             var away = place - View.Camera.Position;
             float distance = away.Length();
-            volume /= 1 + distance / 1000;
+            volume /= 1 + MathF.Min(distance, farthest) / 1000;
             pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, View.Camera.Right) : 0;
         }
         return new SoundTone(Math.Clamp(volume, 0, Loudest), track.Pitch * track.Higher, pan);
