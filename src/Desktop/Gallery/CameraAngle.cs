@@ -25,23 +25,12 @@ sealed record CameraAngle(
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
         // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, with it at the bat, and after a hit.
-        new(
-            "wait",
-            new(-140, 26, -1700),
-            new(-4.7f, 6.4f, 88),
-            1.06f,
-            1998,
-            0.0065f,
-            1143,
-            Moment: -2.6f,
-            NearestPerson: 1370,
-            Haze: 0.33f
-        ),
+        new("wait", new(-140, 26, -1700), new(-5.4f, 7.1f, 88), 1.1f, 1998, 0.0065f, 1143, Moment: -2.6f, NearestPerson: 1370, Haze: 0.33f),
         new(
             "runup",
             new(-189, 26, -1700),
-            new(-4.9f, 10.7f, 88),
-            1.09f,
+            new(-5.4f, 11.1f, 88),
+            1.12f,
             1998,
             0.0065f,
             1143,

@@ -22,10 +22,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float Height = 26;
 
     // The picture's height at the striker, and its middle. At the release there is room for the raised arm and for a long stride.
-    const float Tall = 33;
-    const float Middle = 6.4f;
-    const float ReleaseTall = 34;
-    const float ReleaseMiddle = 10.7f;
+    const float Tall = 34.5f;
+    const float Middle = 7.1f;
+    const float ReleaseTall = 35;
+    const float ReleaseMiddle = 11.1f;
 
     /// <summary>
     /// Where the people stand in the picture, measured at the striker's crease from the middle stump to the right. It goes along with the
@@ -38,7 +38,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(14.5f, -4.7f, 15, -4.9f);
+    static readonly Grouping besideSlips = new(14.5f, -5.4f, 15, -5.4f);
     static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16.5f, -1.8f);
 
     // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
