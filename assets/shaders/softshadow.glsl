@@ -49,7 +49,7 @@ void main()
     // To an eye near the ground the rim would be a hairline, and everybody would hover: it grows until it can be seen.
     vec2 there = eye.xz - middle;
     float away = length(there);
-    float longer = isKey ? clamp(0.24 * away / max(eye.y, 0.1), 1.0, 16.0) : 1.0;
+    float longer = isKey ? clamp(0.19 * away / max(eye.y, 0.1), 1.0, 13.0) : 1.0;
     sight = vec3(there / max(away, 0.1), 1.0 / longer);
     vec2 along = trunk.zw - middle;
     along = dot(along, along) > 0.01 ? normalize(along) : vec2(0.0, 1.0);
@@ -95,9 +95,9 @@ void main()
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    vec2 apart = vec2(beside(under.xy), beside(under.zw)) / (0.4 + 1.55 * wide);
+    vec2 apart = vec2(beside(under.xy), beside(under.zw)) / (0.35 + 1.3 * wide);
     apart *= apart;
-    vec2 rims = touch * (0.6 * touch * touch * exp(-1.1 * apart) + 0.4 * exp(-0.28 * apart));
+    vec2 rims = touch * (0.58 * touch * touch * exp(-1.1 * apart) + 0.34 * exp(-0.3 * apart));
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }

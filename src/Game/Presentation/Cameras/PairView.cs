@@ -34,7 +34,7 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     // Room for the ball to dart, for a man with his bat or his arms, and how much fits into the picture's height where he stands.
     const float Tall = 20;
     const float Reach = 7;
-    const float Least = 30;
+    const float Least = 35;
     const float Most = 39.5f;
     static readonly Vector2 besideBall = new(5, 1);
 
