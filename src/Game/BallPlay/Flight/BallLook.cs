@@ -21,6 +21,9 @@ sealed class BallLook : Component
     const float LeastSeen = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
+    // In flight it never takes more of it than this.
+    const float MostSeen = 0.06f;
+
     // A far ball in flight has a thin edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
     const float EdgeSeen = 0.045f; // or less of the picture's height
     const float EdgeWidth = 1.16f;
@@ -232,9 +235,15 @@ sealed class BallLook : Component
         return MathF.Max(Vector3.Cross(way, look).Length(), FlattestLook);
     }
 
-    /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>
-    float SeenSize(in BallAppearance sight) =>
-        Math.Clamp(LeastSeen * PictureHeight(sight) / (2 * Ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
+    /// <summary>
+    /// A ball far away is drawn larger than it is, so that the eye can follow it, and one that flies by before the lens smaller, or it would
+    /// hide the stroke.
+    /// </summary>
+    float SeenSize(in BallAppearance sight)
+    {
+        float full = PictureHeight(sight) / (2 * Ball.Radius);
+        return sight.IsStopped ? Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest) : Math.Clamp(1, LeastSeen * full, MostSeen * full);
+    }
 
     /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>
     float PictureHeight(in BallAppearance sight)
