@@ -13,9 +13,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
 
-    // RUN lies over the right third of the picture. Two men have less room to give.
+    // RUN lies over the right third of the picture. Two men need all its width.
     const float BesideRun = -0.25f;
-    const float PairBesideRun = -0.1f;
     const float ShiftSpeed = 8;
 
     // Degrees from his face at which the camera would see his back. A portrait is of a face.
@@ -61,10 +60,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         play.Follow(seconds, HasLeftField);
         surroundings.Follow(seconds);
-        float aside =
-            !play.IsRunOffered ? 0
-            : pair == null ? BesideRun
-            : PairBesideRun;
+        float aside = play.IsRunOffered && pair == null ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
         bool isNew = choice.Follow(seconds);
         if (choice.Picture != ChasePicture.Delivery)
