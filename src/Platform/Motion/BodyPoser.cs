@@ -41,11 +41,18 @@ sealed class BodyPoser
         rightArm.Plan();
     }
 
+    /// <summary>How high the lower foot comes to be, whatever height the goals want.</summary>
+    public float LowestSole(PoseGoals goals)
+    {
+        Stand(goals);
+        PoseLegs(goals);
+        return Soles.Lowest(rig);
+    }
+
     public void Solve(PoseGoals goals, int frame, Pose pose)
     {
         Stand(goals);
-        leftLeg.Pose(rig, goals);
-        rightLeg.Pose(rig, goals);
+        PoseLegs(goals);
         HoldProp(goals, frame);
 
         pose.Root = rig.Place(Bone.Pelvis);
@@ -69,6 +76,12 @@ sealed class BodyPoser
         BendSpine(goals[Channel.Spine]);
         TurnHead(goals[Channel.Look]);
         bulk.Read(rig);
+    }
+
+    void PoseLegs(PoseGoals goals)
+    {
+        leftLeg.Pose(rig, goals);
+        rightLeg.Pose(rig, goals);
     }
 
     void BendSpine(ReadOnlySpan<float> spine)

@@ -13,6 +13,7 @@ sealed class ClipBaker
     readonly PoseGoals goals = new();
     readonly BodyPoser poser = new();
     readonly BladeRoll? roll;
+    LowFlight? flight;
 
     ClipBaker(ClipKeys motion)
     {
@@ -34,9 +35,11 @@ sealed class ClipBaker
         var baker = new ClipBaker(motion);
         var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnPoses.Rate) + 1);
         var step = motion.Length / (count - 1);
+        if (motion.Grounded)
+            baker.StayLow(count, step);
         for (var i = 0; i < count; i++)
         {
-            baker.Read(i * step);
+            baker.Read(i, step);
             baker.poser.Foresee(baker.goals);
         }
         baker.poser.Plan();
@@ -51,9 +54,9 @@ sealed class ClipBaker
 
     OwnPoses.Frame Frame(int number, float step)
     {
-        Read((number + 1) * step);
+        Read(number + 1, step);
         var (left, right) = (Foot(Channel.LeftFoot), Foot(Channel.RightFoot));
-        Read(number * step);
+        Read(number, step);
         var pose = new Pose();
         poser.Solve(goals, number, pose);
         var body = goals.Body;
@@ -76,6 +79,24 @@ sealed class ClipBaker
         var frame = frames[(int)MathF.Round(cue.Time / length * (frames.Length - 1))];
         var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, frame.Pose.Carry(spot.Bone)) : default;
         return new ClipEvent(cue.Name, cue.Time, frame.Body.Carry(place));
+    }
+
+    // A leg that was too short for its goal may reach it from lower hips: it takes a few goes.
+    void StayLow(int count, float step)
+    {
+        flight = new LowFlight(count, step, motion.Loop);
+        for (var pass = 0; pass < 4; pass++)
+            flight.Sink(frame =>
+            {
+                Read(frame, step);
+                return poser.LowestSole(goals);
+            });
+    }
+
+    void Read(int frame, float step)
+    {
+        Read(frame * step);
+        flight?.Lower(goals, frame);
     }
 
     void Read(float time)

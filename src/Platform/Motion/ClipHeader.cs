@@ -30,6 +30,7 @@ sealed class ClipHeader
 
     public bool Loop { get; private set; }
     public bool Paced { get; private set; }
+    public bool Grounded { get; private set; }
     public bool Symmetric { get; private set; }
     public float Travel { get; private set; }
 
@@ -69,6 +70,9 @@ sealed class ClipHeader
                 break;
             case "paced":
                 Paced = true;
+                break;
+            case "grounded":
+                Grounded = true;
                 break;
             case "symmetric":
                 Symmetric = true;

@@ -30,6 +30,9 @@ sealed class ClipKeys(string name, float length)
     /// <summary>True when the game moves the body, and the motion's own way only keeps its feet on the ground.</summary>
     public bool Paced { get; init; }
 
+    /// <summary>The lower foot never leaves the ground for more than a finger's breadth.</summary>
+    public bool Grounded { get; init; }
+
     /// <summary>The motion that this one only repeats, and how; none when it has keys of its own.</summary>
     public (ClipKeys Source, ClipCopy How)? Copy { get; private set; }
 

@@ -39,7 +39,7 @@ sealed class LegPoser(int side)
         limb.Reach(rig, AnkleOver(ball, yaw, tilt), Vector3.Transform(forward, Angles.Yaw(goals.Number(knee) * side)));
         var turn = yaw * Angles.Pitch(tilt);
         rig.Turn(thigh + 2) = turn;
-        rig.Hang(thigh + 3, tilt > 0 ? Quaternion.Slerp(turn, yaw, lift < 0.3f ? 0.9f : 0.25f) : turn);
+        rig.Hang(thigh + 3, tilt > 0 ? Quaternion.Slerp(turn, yaw, float.Lerp(0.9f, 0.25f, Angles.Smooth(0.15f, 0.45f, lift))) : turn);
     }
 
     // A foot tips over its ball when the heel rises, and over its heel when the toes rise.

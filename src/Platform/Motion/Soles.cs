@@ -29,4 +29,7 @@ static class Soles
         }
         return lowest;
     }
+
+    /// <summary>The same of a pose that is still being worked out.</summary>
+    public static float Lowest(Rig rig) => undersides.Min(sole => rig.Carry(sole.Bone, sole.Under).Y);
 }

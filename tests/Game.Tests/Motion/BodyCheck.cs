@@ -53,6 +53,9 @@ sealed class BodyCheck
     /// <summary>How deep something is in the ground, at worst.</summary>
     public Worst Sunk { get; } = new();
 
+    /// <summary>How high the lower foot is above the ground, at worst.</summary>
+    public Worst Hanging { get; } = new();
+
     /// <summary>How far the nearer hand is from the bat, at worst.</summary>
     public Worst LooseBat { get; } = new();
 
@@ -69,6 +72,7 @@ sealed class BodyCheck
     {
         clip.PoseAt(time, pose);
         var body = clip.BodyAt(time);
+        Hanging.Note(soles.Min(sole => Vector3.Transform(sole.Point, pose.Carry(sole.Bone)).Y), time, "both feet");
         foreach (var (name, bone, rest) in soles)
         {
             var place = At(bone, rest);

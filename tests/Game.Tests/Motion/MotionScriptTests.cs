@@ -95,6 +95,18 @@ public class MotionScriptTests
     }
 
     [Fact]
+    public void A_bowler_never_hangs_in_the_air()
+    {
+        var hanging = motions
+            .Names.Where(name =>
+                name.StartsWith("g_bwl_", StringComparison.Ordinal) || name.StartsWith("bowl_come_in", StringComparison.Ordinal)
+            )
+            .Select(name => (name, new BodyCheck(motions[name]).Hanging))
+            .Where(one => one.Hanging.Value > 0.5f);
+        Assert.Empty(hanging);
+    }
+
+    [Fact]
     public void A_runners_bat_stays_over_the_grass()
     {
         var running = motions
