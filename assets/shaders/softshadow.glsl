@@ -6,7 +6,7 @@
 VARYING vec2 at;
 flat VARYING vec4 feet;       // left and right on the ground
 flat VARYING vec4 trunk;      // shade of the hips and of the head
-flat VARYING vec3 look;       // thickness, length at which the shade is gone, its strength
+flat VARYING vec4 look;       // thickness, length at which the shade is gone, its strength, how wide its edge is
 flat VARYING vec4 under;      // what lies straight below them
 flat VARYING vec2 touch;      // strength of the rim there
 flat VARYING vec3 sight;      // the way to the eye over the ground; how much of a length along it counts
@@ -37,7 +37,7 @@ void main()
     float strength = (isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.04 * left.y);
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
-    look = vec3(left.w + 0.02 * left.y, 1.5 * tall, strength * fade);
+    look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, 1.0 - 0.55 * casters[first + 2].w);
     under = vec4(left.xz, right.xz);
 
     // The rim fades as a foot is lifted, and a faint shade stays below it: nobody hovers who runs.
@@ -93,9 +93,9 @@ void main()
 
     // Sharp and dark at the feet, soft and faint towards the head.
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
-    float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
+    float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide) * look.w;
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    vec2 apart = vec2(beside(under.xy), beside(under.zw)) / (0.35 + 1.3 * wide);
+    vec2 apart = vec2(beside(under.xy), beside(under.zw)) / (0.35 * look.w + 1.3 * wide);
     apart *= apart;
     vec2 rims = touch * (0.58 * touch * touch * exp(-1.1 * apart) + 0.34 * exp(-0.3 * apart));
     float rim = max(rims.x, rims.y);

@@ -85,16 +85,19 @@ public class RunUpTests
         var (striker, bowler) = (Spots(eye, men.Striker), Spots(eye, men.Bowler));
         if (!striker.All(IsInPicture))
             yield return "the striker is cut off";
-        if (striker.Max(static spot => spot.Y) - striker[0].Y < (float.IsFinite(left) ? 0.33f : 0.5f))
-            yield return "the striker is small";
+        if (striker.Max(static spot => spot.Y) - striker[0].Y < (float.IsFinite(left) ? 0.29f : 0.5f))
+            yield return "the striker is small " + (striker.Max(static spot => spot.Y) - striker[0].Y).ToString("0.00");
         if (limbs.Any(limb => Covers(eye, men.Bowler, men.Striker.Joint(limb.To))))
             yield return "the bowler hides the striker";
         if (float.IsFinite(left) && !bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).All(IsInPicture))
-            yield return "the bowler is cut off";
+            yield return "the bowler is cut off "
+                + left.ToString("0.0")
+                + string.Join(" ", bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).Where(b => !IsInPicture(b)));
         if (!Spots(eye, men.Keeper).All(IsInPicture))
             yield return "the keeper is cut off";
-        if (men.Others.SelectMany(man => Spots(eye, man)).Any(static spot => spot is { X: > 0 and < 1, Y: > 0 and < 1 }))
-            yield return "umpire or non-striker are in the way";
+        foreach (var (name, man) in new[] { ("striker", men.Striker), ("bowler", men.Bowler), ("keeper", men.Keeper) })
+            if (men.Others.Any(other => !other.GivesWay && limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)))))
+                yield return $"umpire or non-striker hide the {name} {left:0.0}";
         foreach (var (name, man) in new[] { ("striker", men.Striker), ("bowler", men.Bowler), ("keeper", men.Keeper) })
         {
             var head = eye.Project(man.Joint(Bone.Head), Aspect);

@@ -39,6 +39,8 @@ sealed class BowlerCamera : MatchCamera
     const float Haste = 0.3f;
     const float Chase = 0.05f;
 
+    const float InFrontOfWicket = 2 - Creases.Bowling;
+
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
 
@@ -108,6 +110,7 @@ sealed class BowlerCamera : MatchCamera
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
         eye.Near = MathF.Max(eye.Near + behindRope, behindWicket);
         eye.Haze = Rope / (Rope + behindRope);
+        eye.LeavesOutWhoGivesWay = CamType == CameraPos.BATSMAN_BROADCAST_CAM;
     }
 
     protected override void OnLateStep()
@@ -133,17 +136,11 @@ sealed class BowlerCamera : MatchCamera
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
         NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
-        // As soon as the near wicket stands below the picture, its tops don't stick up into it.
-        const float wicket = 2 - Creases.Bowling;
-        behindWicket = Foot(now) > wicket ? wicket - now.From.Z : 0;
+        behindWicket = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? InFrontOfWicket - now.From.Z : 0;
     }
 
-    /// <summary>Where the grass at the foot of the picture is, along the pitch.</summary>
-    static float Foot(Framing picture)
-    {
-        float falls = picture.From.Y - picture.Target.Y + picture.Height / 2;
-        return picture.From.Z + picture.From.Y / falls * (picture.Target.Z - picture.From.Z);
-    }
+    /// <summary>Its foot is over the score, and not at the picture's edge. Half a wicket would only draw the eye.</summary>
+    static bool ShowsNearWicket(Framing picture) => picture.Seen(new(0, 0, -Creases.Bowling)) is { X: > -0.8f and < 0.8f, Y: > -0.41f };
 
     Framing Wanted =>
         runUp == null ? atBroadcast

@@ -11,6 +11,13 @@ readonly record struct Framing(Vector3 From, Vector3 Target, float Height)
     /// <summary>How wide the lens is, in degrees.</summary>
     public float Fov => 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / Vector3.Distance(From, Target)));
 
+    /// <summary>Where a point appears to an eye that looks along the pitch: from the picture's middle to the right and up, in its heights.</summary>
+    public Vector2 Seen(Vector3 point)
+    {
+        float nearer = (Target.Z - From.Z) / (point.Z - From.Z);
+        return (From + nearer * (point - From) - Target).AsVector2() / Height;
+    }
+
     /// <summary>The same from the other side of the pitch.</summary>
     public Framing Mirrored => this with { From = From with { X = -From.X }, Target = Target with { X = -Target.X } };
 

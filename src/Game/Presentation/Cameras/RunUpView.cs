@@ -9,41 +9,43 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery through a very long lens, from so far away that the bowler is hardly larger than the striker: both are whole from his first
-/// stride to the release, with the keeper and the slips. It goes along with the bowler, and with the ball it closes in on the striker. It
-/// stands on the side of the pitch where neither umpire nor non-striker is in the way.
+/// A delivery from behind the bowler, who is the largest in the picture: whole from his first stride to the release, with the pitch before
+/// him and striker, keeper and slips at its end. With the ball it closes in on the striker.
 /// </summary>
 sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
-    const float FarBehind = -1700;
+    // So many times as large as the striker is the bowler, when he sets off and when he lets the ball go.
+    const float Larger = 1.36f;
+    const float ReleaseLarger = 1.29f;
 
-    // High enough to see where on the pitch the ball will bounce, and low enough for the stand behind the wickets.
-    const float Height = 26;
+    // High enough to see the length of the pitch, and low enough for the stand behind the wickets.
+    const float Height = 32;
 
-    // The picture's height at the striker, and its middle. At the release there is room for the raised arm and for a long stride.
-    const float Tall = 34.5f;
-    const float Middle = 7.1f;
-    const float ReleaseTall = 35;
-    const float ReleaseMiddle = 11.1f;
+    // The picture's top at the striker, in the run-up and at the release, when an arm is raised. At its foot, under the bowler's feet, there
+    // is room for the score.
+    const float Top = 24;
+    const float ReleaseTop = 27;
+    const float BelowFeet = 0.09f;
 
     /// <summary>
-    /// Where the people stand in the picture, measured at the striker's crease from the middle stump to the right. It goes along with the
-    /// bowler, so that he keeps his place among them, however long his run-up is.
+    /// How the people stand in the picture, measured from the middle stump to the right.
     /// </summary>
-    /// <param name="Bowler">Where he sets off.</param>
-    /// <param name="Middle">The picture's middle until then.</param>
-    /// <param name="Release">Where he lets the ball go.</param>
+    /// <param name="Bowler">
+    /// What the bowler covers at the striker's crease. The camera goes along with him, so that he keeps this place however long his run-up is.
+    /// </param>
+    /// <param name="Middle">The picture's middle there.</param>
+    /// <param name="Eye">Where the camera stands when he lets the ball go.</param>
     /// <param name="ReleaseMiddle">The picture's middle then.</param>
-    readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
+    readonly record struct Grouping(float Bowler, float Middle, float Eye, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(14.5f, -5.4f, 15, -5.4f);
-    static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16.5f, -1.8f);
+    static readonly Grouping besideSlips = new(15, -7, -94, -4.5f);
+    static readonly Grouping besideNearSlips = new(15.5f, -2.3f, -94, -1.8f);
 
-    // Or they stand on this one, and he runs in past the slip: there is a gap between him and gully.
-    static readonly Grouping throughSlips = new(26.5f, 8.2f, 26, 8.5f);
-    static readonly Grouping pastNearSlips = new(28, 11, 27, 10.5f);
+    // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
+    static readonly Grouping acrossFromSlips = new(-16.5f, 9, 23, 7.5f);
+    static readonly Grouping acrossFromNearSlips = new(-16.5f, 9.5f, 24.5f, 7.5f);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -51,7 +53,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // With the ball at the bat, for a right-hander: from his off side, where he shows his face and the keeper stands clear of him. It is so
     // low that the pitch on which the ball bounces takes little of the picture.
-    static readonly Framing stroke = new(new(-13, 15, -200), new(-1.5f, 7.9f, Creases.Popping), 28);
+    static readonly Framing stroke = new(new(-36, 17, -200), new(-4.5f, 8.2f, Creases.Popping), 30);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
@@ -123,10 +125,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <summary>The same picture, opened upwards just so far that a high ball is in it: its foot and the people on it stay where they are.</summary>
     static Framing Below(Vector3 ball, Framing framing)
     {
-        var (from, target) = (framing.From, framing.Target);
-        float top = from.Y + (ball.Y - from.Y) * (target.Z - from.Z) / (ball.Z - from.Z) + AboveBall * framing.Height;
-        float more = MathF.Max(0, top - target.Y - framing.Height / 2);
-        return framing with { Target = target with { Y = target.Y + more / 2 }, Height = framing.Height + more };
+        float more = MathF.Max(0, framing.Seen(ball).Y + AboveBall - 0.5f) * framing.Height;
+        return framing with { Target = framing.Target with { Y = framing.Target.Y + more / 2 }, Height = framing.Height + more };
     }
 
     void Group()
@@ -134,8 +134,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         isFromRight = bowler.Side == BowlingSide.Right;
         bool isPastSlips = batting.GetStriker().IsLeftHand != isFromRight;
         group =
-            bowler.IsSpinBowler ? (isPastSlips ? pastNearSlips : besideNearSlips)
-            : isPastSlips ? throughSlips
+            bowler.IsSpinBowler ? (isPastSlips ? acrossFromNearSlips : besideNearSlips)
+            : isPastSlips ? acrossFromSlips
             : besideSlips;
     }
 
@@ -144,13 +144,15 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     Framing Beside(Vector3 runner, float open)
     {
         float x = isFromRight ? -runner.X : runner.X;
-        // What he covers at the striker's crease lies so many times as far from the camera.
-        float farther = (Creases.Popping - FarBehind) / (runner.Z - FarBehind);
-        var (place, middle) = (float.Lerp(group.Bowler, group.Release, open), float.Lerp(group.Middle, group.ReleaseMiddle, open));
+        float larger = float.Lerp(Larger, ReleaseLarger, open);
+        float feet = Height * (1 - larger);
+        float top = float.Lerp(Top, ReleaseTop, open);
+        float tall = (top - feet) / (1 - BelowFeet);
+        float eye = float.Lerp((group.Bowler - larger * x) / (1 - larger), group.Eye, open);
         var framing = new Framing(
-            new((place - farther * x) / (1 - farther), Height, FarBehind),
-            new(middle, float.Lerp(Middle, ReleaseMiddle, open), Creases.Popping),
-            float.Lerp(Tall, ReleaseTall, open)
+            new(eye, Height, (Creases.Popping - larger * runner.Z) / (1 - larger)),
+            new(float.Lerp(group.Middle, group.ReleaseMiddle, open), top - tall / 2, Creases.Popping),
+            tall
         );
         return isFromRight ? framing.Mirrored : framing;
     }
