@@ -71,10 +71,13 @@ sealed class ReplayDirector
     // What makes a poor picture, against the others, is left to them once all are planned.
     void PrepareNext()
     {
-        var take = script.Takes[planned++];
+        var wanted = script.Takes[planned++];
+        var take = wanted;
         while (take.Otherwise is { } other && !cast.CanShow(take))
             take = other;
-        shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
+        float[] knownSides = take.GoesOn ? [] : [.. shots.SelectMany(static shot => shot.Sides)];
+        if (take == wanted || !script.Takes.Contains(take)) // a stand-in that is shown anyway adds nothing
+            shots.Add(new(take, cast, recording, timeOf(take.Moment), knownSides));
         if (planned < script.Takes.Length)
             return;
         var best = shots.OrderByDescending(static shot => shot.Worth).ToArray();

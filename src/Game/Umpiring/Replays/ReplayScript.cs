@@ -28,21 +28,25 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
-    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.12f, After: 0.02f, onStriker, Still: -0.06f)
+    // The ball is so near that bat, ball and his eyes share the picture.
+    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.06f, After: 0.006f, onStriker, Still: -0.03f)
     {
         FollowsBall = true,
         IsNeeded = true,
     };
-    static readonly ReplayTake reachesBatsman = hit with { After = 0.18f };
+    static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
-    // White ball, white pads: so short a look that nobody has to search.
-    static readonly ReplayTake meets = new(1.4f, Played, Before: 0.02f, After: 0.012f, onStriker, Still: -0.001f);
+    // The bat swings through behind the ball.
+    static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0, After: 0.12f, onStriker, Still: 0.05f)
+    {
+        FollowsBall = true,
+        GoesOn = true,
+    };
 
-    // Who runs at once has no time to enjoy it: his eyes on the ball tell more than his back.
-    static readonly ReplayTake seesIt = new(2, AtBat, Before: 0.14f, After: -0.03f, close, Still: -0.07f);
+    // Who runs at once has no time to enjoy it, and shows his back.
     static readonly ReplayTake enjoysIt = new(1.6f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
     {
-        Otherwise = seesIt,
+        Otherwise = sendsIt,
     };
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
 
@@ -82,8 +86,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, meets, enjoysIt],
-                                     [seesIt, hit, enjoysIt]),
+                                     [hit, sendsIt, enjoysIt]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
                                      [isBowled, enjoysWicket, wicketBreaks],
@@ -94,18 +97,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, catches, enjoysCatch],
-                                     [meets, catches, enjoysCatch],
-                                     [hit, meets, enjoysCatch]),
+                                     [sendsIt, catches, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
-    static readonly ReplayScript four = new(
-        End: new(ReachedBoundary, 0.8f),
-        Slower: null,
-        [hit, meets, chase],
-        [seesIt, hit, enjoysIt],
-        [hit, meets, enjoysIt]
-    );
+    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, [hit, sendsIt, chase], [hit, sendsIt, enjoysIt]);
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;

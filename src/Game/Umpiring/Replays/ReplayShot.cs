@@ -8,9 +8,9 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>A take of one recorded ball: what it shows when, and from which side.</summary>
 sealed class ReplayShot
 {
-    // Nothing that is shown is shorter than this, in seconds of the recording. A ball that crosses the picture may take less.
+    // Where a recording ends too soon, a take still has so many of its seconds. A ball that crosses the picture may take less.
     const float Shortest = 0.2f;
-    const float ShortestFlight = 0.07f;
+    const float ShortestFlight = 0.04f;
 
     // A hit is seen for so many seconds, even if he runs at once.
     const float AfterHit = 0.06f;
@@ -22,17 +22,13 @@ sealed class ReplayShot
     // Seconds around the moment in which the picture is as wide as the ball needs.
     const float AtHit = 0.015f;
 
-    // A ball that comes to the bat is seen from so far away on, while the bat is still drawn back.
-    const float Coming = 20;
+    // A ball that comes to the bat or leaves it is seen while it is so near.
+    const float NearBat = 16;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
     const float Passing = 0.06f;
     const float Longer = 1.5f;
     const float Around = 0.035f;
-
-    // A bat meets the ball for a blink; that is all that such a take is about, and what lies around it flies by.
-    const float Touch = 0.003f;
-    const float Fleeting = 0.01f;
 
     // A take that is as good as this lasts as long as it may; the worst one a part of that.
     const float Good = 0.3f;
@@ -84,7 +80,7 @@ sealed class ReplayShot
         person = cast.FaceOf(take.Angle.Subject);
 
         last = MathF.Min(moment + take.After, recording.End);
-        first = MathF.Min(moment - take.Before, last - (IsContact ? take.Before : Shortest));
+        first = MathF.Min(moment - take.Before, last - MathF.Min(take.Before + take.After, Shortest));
 
         // A striker who is already on his way tells nothing of his hit.
         float least = take.Length > 0 ? take.Length : take.Before + AfterHit;
@@ -114,7 +110,7 @@ sealed class ReplayShot
         void Plan(float start, float end)
         {
             motion = new(start, end, time =>
-                Weight(time) * (IsContact ? 1 : Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), 3))
+                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), 3))
             );
             isClose =
                 take.Angle.IsClose
@@ -151,9 +147,6 @@ sealed class ReplayShot
 
     /// <summary>Where a joint of the man whom it shows is then.</summary>
     public Vector3 JointOfSubject(Bone bone) => person.JointAt(bone, Shown).Position;
-
-    // It shows the bat as it meets the ball.
-    bool IsContact => take.Moment == BallMoment.Played && take.Before >= 0;
 
     /// <param name="part">How much of it is over.</param>
     public void Film(Camera eye, float part)
@@ -197,16 +190,15 @@ sealed class ReplayShot
     {
         float time = motion.At(part);
         var spots = cast.SpotsOf(take.Angle.Subject, time, isClose);
-        if (take.Before >= 0 && (MathF.Abs(time - moment) < AtHit || IsComing(time)))
+        if (take.Before >= 0 && (MathF.Abs(time - moment) < AtHit || IsNearBat(time)))
             spots.Add(new(recording.BallAt(time), 1));
         return spots;
     }
 
-    bool IsComing(float time) =>
+    bool IsNearBat(float time) =>
         take.Moment == BallMoment.AtBat
         && !take.Angle.IsClose
-        && time < moment
-        && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < Coming;
+        && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < NearBat;
 
     // Where there should be room beside him: where the ball is; and where he celebrates or minds, where others are behind him.
     Vector3 Room(float side)
@@ -276,10 +268,8 @@ sealed class ReplayShot
 
     float Weight(float time)
     {
-        float off = (time - moment - take.Still.GetValueOrDefault()) / (IsContact ? Touch : Around);
+        float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
         float near = 1 / (1 + off * off);
-        if (IsContact)
-            return Fleeting + near;
         float still = take.Still == null ? 1 : 1 + Longer * near;
         return Swing(time) * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
     }
