@@ -17,7 +17,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     const float BackingUp = 91;
 
     // He who backs up waits a step outside his lane, where he hides nobody from the camera behind the bowler.
-    const float WaitsAside = 3;
+    const float WaitsAside = 5;
 
     // Seconds to turn for another run.
     const float TurnTime = 0.9f;

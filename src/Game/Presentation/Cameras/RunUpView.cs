@@ -35,17 +35,17 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// What the bowler covers at the striker's crease. The camera goes along with him, so that he keeps this place however long his run-up is.
     /// </param>
     /// <param name="Middle">The picture's middle there.</param>
-    /// <param name="Eye">Where the camera stands when he lets the ball go.</param>
+    /// <param name="Release">What he covers when he lets the ball go.</param>
     /// <param name="ReleaseMiddle">The picture's middle then.</param>
-    readonly record struct Grouping(float Bowler, float Middle, float Eye, float ReleaseMiddle);
+    readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(15, -7, -94, -4.5f);
-    static readonly Grouping besideNearSlips = new(15.5f, -2.3f, -94, -1.8f);
+    static readonly Grouping besideSlips = new(15, -7, 16, -4.5f);
+    static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16, -1.8f);
 
     // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
-    static readonly Grouping acrossFromSlips = new(-16.5f, 9, 23, 7.5f);
-    static readonly Grouping acrossFromNearSlips = new(-16.5f, 9.5f, 24.5f, 7.5f);
+    static readonly Grouping acrossFromSlips = new(-17, 9.5f, -15.2f, 7.5f);
+    static readonly Grouping acrossFromNearSlips = new(-17, 9.5f, -14, 8.3f);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -148,7 +148,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         float feet = Height * (1 - larger);
         float top = float.Lerp(Top, ReleaseTop, open);
         float tall = (top - feet) / (1 - BelowFeet);
-        float eye = float.Lerp((group.Bowler - larger * x) / (1 - larger), group.Eye, open);
+        float eye = (float.Lerp(group.Bowler, group.Release, open) - larger * x) / (1 - larger);
         var framing = new Framing(
             new(eye, Height, (Creases.Popping - larger * runner.Z) / (1 - larger)),
             new(float.Lerp(group.Middle, group.ReleaseMiddle, open), top - tall / 2, Creases.Popping),

@@ -228,9 +228,10 @@ public class RunningTests
     public void The_non_striker_makes_room_for_the_bowler()
     {
         float side = Batting.GetNonStriker().Object.Position.X;
+        float lane = Batting.Running.NonStrikerLane.X;
         Batting.BowlerSideChanged(side > 0 ? BowlingSide.Right : BowlingSide.Left);
         Assert.Equal(-side, Batting.GetNonStriker().Object.Position.X);
-        Assert.Equal(new Vector3(side, 0, 88.4f), Batting.Running.StrikerLane.Crease(StumpLocation.Upper));
+        Assert.Equal(new Vector3(lane, 0, 88.4f), Batting.Running.StrikerLane.Crease(StumpLocation.Upper));
     }
 
     void RunWhenPossible()
