@@ -19,6 +19,9 @@ public sealed class StrokePlay
     // The squared distance of a ball that is as good as past him.
     const float WELL_LEFT_SQR_RANGE = 1000;
 
+    // The computer plays a ball as soon as it can be timed well, so one that is so near without a shot it lets go, and shows it in time.
+    const float LetGoSqrRange = 6400;
+
     const float QuickestSwing = 5;
 
     // How far beside the middle of the bat a ball goes that beats it, one that takes its edge, and one that comes on to the pad.
@@ -115,7 +118,8 @@ public sealed class StrokePlay
     internal void WatchBall()
     {
         var feet = batsman.Object.Position;
-        if (HasPlayed || batsman.IsHit || Vector3.DistanceSquared(ball.Position with { Y = feet.Y }, feet) >= WELL_LEFT_SQR_RANGE)
+        float near = batsman.IsAutoPlay ? LetGoSqrRange : WELL_LEFT_SQR_RANGE;
+        if (HasPlayed || batsman.IsHit || Vector3.DistanceSquared(ball.Position with { Y = feet.Y }, feet) >= near)
             return;
         RaiseBat();
         if (ball.Position.Z > feet.Z)
