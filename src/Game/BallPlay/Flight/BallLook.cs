@@ -21,6 +21,9 @@ sealed class BallLook : Component
     const float LeastSeen = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
+    // Hit or thrown, it is followed through a long lens, and has to be found at once.
+    const float LeastSeenInField = 0.03f;
+
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
 
@@ -242,7 +245,9 @@ sealed class BallLook : Component
     float SeenSize(in BallAppearance sight)
     {
         float full = PictureHeight(sight) / (2 * Ball.Radius);
-        return sight.IsStopped ? Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest) : Math.Clamp(1, LeastSeen * full, MostSeen * full);
+        return sight.IsStopped
+            ? Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest)
+            : Math.Clamp(1, (Ball.Thrower == PlayerType.Bowler ? LeastSeen : LeastSeenInField) * full, MostSeen * full);
     }
 
     /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>

@@ -226,7 +226,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     {
         MatchCamera? seeing = null;
         foreach (var view in views)
-            if (view.Object.IsOn)
+            if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
 
         // Reviews measure, and show the big screens.

@@ -30,7 +30,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // Who runs is seen with his legs, and bends forward.
     const float Standing = 19;
     const float Running = 17;
-    const float Whole = 0.62f;
 
     // A thrown ball from so far away makes thrower and taker smaller, as shares of the picture's height, until it is close.
     const float Far = 125;
@@ -74,8 +73,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             ChasePicture.Stroke => OfStriker(ahead),
             ChasePicture.Face => OfFace(),
             ChasePicture.Landing => OfOnlooker(ahead),
-            ChasePicture.Runner => OfRunner(ahead),
-            ChasePicture.Return => OfReturn(ahead),
+            ChasePicture.Return or ChasePicture.Throw => OfReturn(ahead),
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
         };
@@ -115,22 +113,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return Portrait(PelvisOf(striker), face, isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper));
     }
 
-    // Without the ball, his face tells whether he is in time.
-    Composition OfRunner(float ahead)
-    {
-        var man = choice.Runner!;
-        var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
-        bool isRunning = man.CurrentState == Batsman.State.Run && !man.Ends.DestinationReached;
-        var place = PlaceOf(man, ahead);
-        return new(place, isRunning ? wicket : FacingOf(man, Bone.Chest), play.BusyEnd == null ? place : wicket + Vector3.UnitY * Legs)
-        {
-            IsFaceFirst = true,
-            Height = Running,
-            LeastSeen = Whole,
-            Company = PlaceOf(play.Batting!.Lineup.PartnerOf(man), ahead),
-        };
-    }
-
     Composition OfFielder(float ahead)
     {
         // The rope stops what rolls over the grass.
@@ -156,6 +138,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
                 : Alone,
             IsBallFirst = play.IsBallFree && !isHopeless && Vector3.Distance(OnGround(ball), place) > FarOff,
             Height = play.IsThrown || isHis ? Standing : Running,
+            IsRunning = play.IsBallFree && !isHis,
         };
     }
 

@@ -15,11 +15,11 @@ enum ChasePicture
     /// <summary>A six comes down behind the man at the rope.</summary>
     Landing,
 
-    /// <summary>A batsman on his way.</summary>
-    Runner,
-
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
+
+    /// <summary>The ball on its way back to the wicket.</summary>
+    Throw,
 
     /// <summary>The man at the wicket to whom it is thrown.</summary>
     Return,

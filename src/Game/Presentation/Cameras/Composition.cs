@@ -51,6 +51,9 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
 
     public bool IsPortrait => SeenFrom > 0;
 
+    /// <summary>He runs after the ball: the camera keeps it in the picture, and sees his stride from beside it.</summary>
+    public bool IsRunning { get; init; }
+
     /// <summary>Better no ball in the picture than his back.</summary>
     public bool IsFaceFirst { get; init; }
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
@@ -19,6 +21,10 @@ sealed class FielderBodyCamera : MatchCamera
     }
 
     const float Seconds = 1.5f;
+
+    // Seconds after which a thrown ball has left its picture.
+    const float Leaving = 0.2f;
+
     const float SlowMotion = 0.3f;
 
     // As the fielder sees them. The other positions leave the camera where it was. Before his throwing arm one sees his face, his chest and
@@ -35,6 +41,11 @@ sealed class FielderBodyCamera : MatchCamera
     Place place = places[CamPosition.back_close];
     bool isCamActive;
     bool hasSlowed;
+
+    /// <summary>Until the ball has left it: then the view below follows its flight.</summary>
+    public override bool HasPicture => Ball is not { Thrower: PlayerType.Fielder, IsHolded: false } || Time.Now - Ball.ThrowTime < Leaving;
+
+    Ball? Ball => field ??= Host.Scenes.Find<Ball>();
 
     /// <summary>A new ball may have a shot of its own.</summary>
     public void Ready() => isCamActive = false;

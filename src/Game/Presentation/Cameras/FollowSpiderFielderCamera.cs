@@ -5,8 +5,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Flies low over the grass, and has always a man at work before it, and the ball with him. It leaves broken wickets to the camera at the
-/// stumps.
+/// Flies low over the grass, and has always a man at work before it, and the ball between them. It leaves broken wickets to the camera at
+/// the stumps.
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
@@ -37,6 +37,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     PairView? pair;
     Vector3 way;
     float sinceSearch;
+    bool wasOffered;
+
+    // On which side of the man at the wicket a throw comes in.
+    float side;
 
     protected override void Begin()
     {
@@ -62,8 +66,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         surroundings.Follow(seconds);
         float aside = play.IsRunOffered && pair == null ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
-        bool isNew = choice.Follow(seconds);
-        if (choice.Picture != ChasePicture.Delivery)
+        // Whoever thinks of a run gets a picture of his own.
+        bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
+        wasOffered = play.IsRunOffered;
+        if (choice.Picture == ChasePicture.Throw)
+            ShowThrow(isNew);
+        else if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
     }
 
@@ -89,9 +97,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowAlone(isOfOther, seconds);
     }
 
-    // A hit and its flight are one picture, and so is a six that comes down. Who has lost a ball to the rope is alone with it.
+    // Whoever thinks of a run sees both who matter. But a hit and its flight are one picture, and so is a six that comes down, and who has
+    // lost a ball to the rope is alone with it.
     bool IsOfTwo =>
-        play.Side != null
+        play is { IsRunOffered: true, Side: not null }
         && (
             Ball.Thrower == PlayerType.Bowler
             || (
@@ -127,6 +136,20 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Outside = away - PairView.FieldBefore(front, Turn.YawOf(Camera.Position - front));
     }
 
+    // It goes along with the ball, and so needs no glide.
+    void ShowThrow(bool isNew)
+    {
+        var coming = compositions.Look(0);
+        if (isNew)
+            side = ThrowView.SideFor(Ball.Position, coming.Man, coming.Company);
+        var picture = ThrowView.Of(Ball.Position, coming.Man, side);
+        Camera.LookAt(picture.From, picture.Target, picture.Fov);
+        Camera.NearestPerson = Vector3.Distance(picture.From, Ball.Position);
+        Camera.IsWithoutUmpires = true;
+        Camera.Outside = Standpoint.Outside(picture.From, coming.Man);
+        glide.Cut();
+    }
+
     void ShowAlone(bool isNew, float seconds)
     {
         var seen = Standpoint.See(compositions.Look(0), way);
@@ -145,8 +168,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 choice.Restart();
             }
         }
-        glide.Follow(seen.Man, seen.Aim(), Haste, seconds);
-        (Camera.Outside, Camera.IsWithoutUmpires) = (0, false);
+        var soon = Standpoint.See(compositions.Look(Haste), way);
+        var onHisWay = seen.Man - soon.Man;
+        glide.Follow(seen.Man, seen.Aim(), soon.Aim() + new Framing(onHisWay, onHisWay, 0), Haste, seconds);
+        Camera.IsWithoutUmpires = seen.IsRunning;
+        Camera.Outside = seen.IsRunning ? Standpoint.Outside(Camera.Position, seen.Man) : 0;
         Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
     }
 
@@ -158,7 +184,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Whoever has thrown it keeps his picture: with the ball one would see his back.
     bool IsSeenFrom(float aside, Composition seen) =>
-        !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, way)) > aside;
+        !IsOfThrower && seen.Facing is { } facing && MathF.Abs(Turn.Between(facing, seen.Eye - seen.Man)) > aside;
 
     bool HasLostBall(Composition seen) => !IsOfThrower && !Composition.Shows(seen.Aim(), seen.Other);
 

@@ -40,6 +40,9 @@ abstract class MatchCamera : Component
     /// <summary>How far the picture is moved aside, so that what lies over it hides nothing; 2 is its whole width.</summary>
     public float ShiftAcross { get; set; }
 
+    /// <summary>There is still something to see for it. Without that, the view below shows through.</summary>
+    public virtual bool HasPicture => true;
+
     public virtual void Enable(bool enable) => Object.IsOn = enable;
 
     /// <summary>Moves there and turns towards the target.</summary>

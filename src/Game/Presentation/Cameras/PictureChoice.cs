@@ -1,13 +1,11 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Chooses who is seen: the striker with his hit, then whoever runs, goes for the ball, throws it or takes it at the wicket.</summary>
+/// <summary>Chooses who is seen: the striker with his hit, then whoever goes for the ball, its way back, and who takes it at the wicket.</summary>
 sealed class PictureChoice(ChasedPlay play)
 {
     // The ball leaves the bat in the view of the delivery, for so many seconds. A high one is followed sooner.
@@ -40,8 +38,8 @@ sealed class PictureChoice(ChasedPlay play)
     const float Soon = 1.1f;
 
     // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
-    const float Release = 0.5f;
-    const float LeastRelease = 0.2f;
+    const float Release = 0.45f;
+    const float LeastRelease = 0.1f;
 
     // Seconds since the last cut, and since this picture began: it may be cut to another view of the same man.
     float shown;
@@ -51,9 +49,6 @@ sealed class PictureChoice(ChasedPlay play)
 
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
-    /// <summary>The batsman who runs in the picture.</summary>
-    public Batsman? Runner { get; private set; }
-
     /// <summary>The man over whom a six flies.</summary>
     public Fielder? Onlooker { get; private set; }
 
@@ -61,7 +56,7 @@ sealed class PictureChoice(ChasedPlay play)
     public bool MayChange => shown >= Least;
 
     /// <summary>If he has turned round, it may be cut to his face.</summary>
-    public bool MayTurn => shown >= (Picture is ChasePicture.Runner or ChasePicture.Face ? LeastOfFace : Least);
+    public bool MayTurn => shown >= (Picture == ChasePicture.Face ? LeastOfFace : Least);
 
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
@@ -75,8 +70,6 @@ sealed class PictureChoice(ChasedPlay play)
             isLofted = play.IsHigh;
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
-        if (next == ChasePicture.Runner && (MayChange || Picture == ChasePicture.Delivery))
-            isNew |= FindRunner();
         if (next == ChasePicture.Landing)
             Onlooker ??= play.Side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, play.Ball.Position with { Y = 0 }));
         Picture = next;
@@ -89,6 +82,10 @@ sealed class PictureChoice(ChasedPlay play)
     {
         if (play.Age < (play.IsHigh ? HighContact : Contact))
             return ChasePicture.Delivery;
+        if (play.IsThrown && !play.Ball.IsHolded)
+            return play.Side == null || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease)
+                ? ChasePicture.Throw
+                : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;
         if (play.Side is not { } side || play.Batting == null)
@@ -104,9 +101,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Landing;
         if (side.Forecast.IsSix)
             return ChasePicture.Face;
-        if (play.BusyEnd is { } end)
-            return ChooseAtWicket(end);
-        return ChasePicture.Fielder;
+        return play.BusyEnd != null ? ChasePicture.Return : ChasePicture.Fielder;
     }
 
     bool IsWorthWatching(FielderController side)
@@ -114,33 +109,5 @@ sealed class PictureChoice(ChasedPlay play)
         if (Vector3.Normalize(play.Hit).Z < Behind)
             return play.IsHigh && watched < Watching;
         return isLofted && (play.IsHigh || play.Fielder.IsBeaten(side)) && watched < WatchingBehind;
-    }
-
-    ChasePicture ChooseAtWicket(StumpLocation end)
-    {
-        if (!play.IsRunOffered && IsOnHisWay(play.Batting!.Running.GetBatsman(end)))
-            return ChasePicture.Runner;
-        if (play.Ball.IsHolded || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease))
-            return ChasePicture.Return;
-        return ChasePicture.Fielder;
-    }
-
-    // Who is home turns round, and would soon show his back.
-    static bool IsOnHisWay(Batsman man) => man.CurrentState == Batsman.State.Run && !man.Ends.DestinationReached;
-
-    // True when it is another man.
-    bool FindRunner()
-    {
-        var before = Runner;
-        var running = play.Batting!.Running;
-        if (play.BusyEnd is { } end)
-            Runner = running.GetBatsman(end);
-        else if (Picture != ChasePicture.Runner)
-            Runner = Picture is ChasePicture.Delivery or ChasePicture.Stroke
-                ? play.Batting.GetStriker()
-                : running.GetBatsman(ChasedPlay.EndNear(play.BallIn(Soon)));
-        if (Runner != null && !IsOnHisWay(Runner))
-            Runner = play.Batting.Lineup.PartnerOf(Runner);
-        return Runner != before;
     }
 }

@@ -17,6 +17,10 @@ static class Standpoint
     const float Behind = 85;
     const float Profile = 40;
 
+    // From so far beside his way one sees how he strides, and from so far beside the ball that he looks at it, and not at us.
+    const float Stride = 38;
+    const float IntoLens = 14;
+
     // How much each of them is worth.
     const float ForBall = 80;
     const float ForBallFirst = 250;
@@ -25,10 +29,12 @@ static class Standpoint
     const float ForSize = 40;
     const float ForFace = 25;
     const float ForFront = 12;
+    const float ForStride = 30;
+    const float ForIntoLens = 30;
     const float ForStumps = 30;
     const float ForMerged = 8;
     const float ForBack = 6;
-    const float ForFaceFirst = 60;
+    const float ForFaceFirst = 110;
     const float ForCompany = 3;
     const float ForWhole = 12;
     const float ForStory = 30;
@@ -56,6 +62,10 @@ static class Standpoint
     /// <summary>Of the way to him. Who stands nearer is left out of the picture.</summary>
     public const float ClearOfBacks = 0.85f;
 
+    // A ball is no farther beside him as the eye sees it, and the camera so many times as far away as it is.
+    const float BesideMan = 19;
+    const float Beyond = 2.6f;
+
     // Who passes nearer before him hides him.
     const float Shoulders = 4.5f;
 
@@ -66,6 +76,7 @@ static class Standpoint
 
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
+    const float OverGrass = 5;
     const float OverRope = 4;
     const float NearRope = 20;
 
@@ -117,13 +128,32 @@ static class Standpoint
     /// <summary>The picture from there. A camera that goes along with a man stops before the boards.</summary>
     public static Composition See(Composition subject, Vector3 way)
     {
-        var place = Boundary.Within(subject.Man + way, margin: -BeforeBoards);
+        var place = subject.IsRunning ? subject.Man + WithBall(subject, way) : Boundary.Within(subject.Man + way, margin: -BeforeBoards);
         float height =
             subject.IsPortrait ? AtBelt
+            : subject.IsRunning ? OverGrass
             : Boundary.IsOut(place, margin: NearRope) ? OverRope
             : InTheGrass;
         return subject with { Eye = place with { Y = height } };
     }
+
+    // It goes round him and back just so far that the ball, which is between them or beyond him, stays in the picture.
+    static Vector3 WithBall(Composition subject, Vector3 way)
+    {
+        var ball = (subject.Other - subject.Man) with { Y = 0 };
+        float away = ball.Length();
+        float distance = MathF.Max(way.Length(), Beyond * away + TooNear);
+        float aside = Turn.Between(ball, way);
+        bool isBetween = MathF.Abs(aside) < 90;
+        float depth = isBetween ? 1 - away / distance : 1 + away / distance;
+        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(BesideMan * depth / MathF.Max(away, 1), 1)));
+        float turned = isBetween ? MathF.Min(MathF.Abs(aside), most) : MathF.Max(MathF.Abs(aside), 180 - most);
+        turned = MathF.CopySign(turned, aside);
+        return Vector3.Transform(Vector3.UnitZ, Turn.Yaw(Turn.YawOf(ball) + turned)) * distance;
+    }
+
+    /// <summary>How much of the way to him lies outside the field.</summary>
+    public static float Outside(Vector3 eye, Vector3 man) => Vector3.Distance(eye, man) - PairView.FieldBefore(man, Turn.YawOf(eye - man));
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 
@@ -149,6 +179,10 @@ static class Standpoint
             worth += (seen.IsBallFirst ? ForBallFirst : ForBall) - ForSmallBall * MathF.Abs(nearness - Modest);
         if (HasBallBeforeLens(seen, picture, way.Length()))
             worth -= ForLargeBall;
+        if (seen.IsRunning)
+            worth -=
+                ForStride * MathF.Max(1 - (beside + BesideFace) / Stride, 0)
+                + ForIntoLens * MathF.Max(1 - MathF.Abs(Turn.Between(seen.Other - seen.Man, way)) / IntoLens, 0);
         if (beside > Behind)
             worth -= ForBack;
         if (seen.IsFaceFirst)
