@@ -39,7 +39,8 @@ sealed class BowlerCamera : MatchCamera
     const float Haste = 0.3f;
     const float Chase = 0.05f;
 
-    const float InFrontOfWicket = 2 - Creases.Bowling;
+    static readonly Vector3 nearWicket = new(0, 0, -Creases.Bowling);
+    const float JustBefore = 2;
 
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
@@ -136,11 +137,14 @@ sealed class BowlerCamera : MatchCamera
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
         NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
-        behindWicket = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? InFrontOfWicket - now.From.Z : 0;
+        behindWicket =
+            runUp is { IsFlying: true } && !ShowsNearWicket(now)
+                ? Vector3.Dot(Vector3.Normalize(now.Target - now.From), nearWicket - now.From) + JustBefore
+                : 0;
     }
 
     /// <summary>Its foot is over the score, and not at the picture's edge. Half a wicket would only draw the eye.</summary>
-    static bool ShowsNearWicket(Framing picture) => picture.Seen(new(0, 0, -Creases.Bowling)) is { X: > -0.8f and < 0.8f, Y: > -0.41f };
+    static bool ShowsNearWicket(Framing picture) => picture.Seen(nearWicket) is { X: > -0.8f and < 0.8f, Y: > -0.41f };
 
     Framing Wanted =>
         runUp == null ? atBroadcast

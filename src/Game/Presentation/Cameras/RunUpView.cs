@@ -64,12 +64,12 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float ClearOfPartner = 130;
 
     // From this part of the way to the striker on, the bowler would only be a back that hides him.
-    const float PassesBowler = 0.4f;
+    const float PassesBowler = 0.28f;
 
     // It sets off towards the striker and is there when the ball is here, always before the ball bounces: who bats judges it from a place
-    // that stands still. A spinner's ball is slow and high: it is let go farther.
-    static readonly (float From, float To) paceBall = (-88, 0);
-    static readonly (float From, float To) spinBall = (-40, 30);
+    // that stands still. A spinner's ball is slow: the picture waits until he has bowled it.
+    static readonly (float From, float To) paceBall = (-88, -15);
+    static readonly (float From, float To) spinBall = (-75, 5);
 
     // A high ball has so much of the picture's height above it: there it says when to play.
     const float AboveBall = 0.13f;
