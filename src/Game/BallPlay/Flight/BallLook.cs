@@ -22,7 +22,7 @@ sealed class BallLook : Component
     const float MostEnlargedAtRest = 1.15f;
 
     // Hit or thrown, it is followed through a long lens, and has to be found at once.
-    const float LeastSeenInField = 0.03f;
+    const float LeastSeenInField = 0.034f;
 
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
@@ -37,6 +37,7 @@ sealed class BallLook : Component
     const float StreakWidth = 1.7f;
     const float StreakEdge = 1.25f;
     const float MostStreaked = 0.13f; // of the picture's height
+    const float MostStreakedInField = 0.3f;
     const float FlattestLook = 0.12f;
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
@@ -173,7 +174,7 @@ sealed class BallLook : Component
             BallColour.Pink => (new SKColor(255, 70, 150), SKColors.White),
             _ => (new SKColor(200, 24, 30), SKColors.White),
         };
-        streakColor = Colour == BallColour.White ? new(255, 255, 255, 210) : new(face.Red, face.Green, face.Blue, 210);
+        streakColor = Colour == BallColour.White ? new(255, 255, 255, 240) : new(face.Red, face.Green, face.Blue, 240);
         streakEdge.Color = new(rim.Red, rim.Green, rim.Blue, 110);
         edge = new Prop(GroundMarks.Rings(Vector3.UnitZ, (0, EdgeWidth * Ball.Radius, rim))) { Visible = false, IsAlwaysSeen = true };
         Host.View.Props.AddRange(Prop, edge);
@@ -210,8 +211,9 @@ sealed class BallLook : Component
             points.AddRange(flown);
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
+        float most = Ball.Thrower == PlayerType.Bowler ? MostStreaked : MostStreakedInField;
         if (flown == null)
-            BallTail.Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, MostStreaked * PictureHeight(sight) / Broadside(sight)));
+            BallTail.Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, most * PictureHeight(sight) / Broadside(sight)));
         streak.Points.Clear();
         streak.Points.AddRange(points);
         if (flown == null && Ball.Thrower == PlayerType.Bowler)

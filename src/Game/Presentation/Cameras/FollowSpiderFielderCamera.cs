@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -28,6 +29,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
 
+    // Who stands so much farther away than the man who waits for a throw has nothing to do with it.
+    const float AtWicket = 25;
+
     PictureGlide glide = null!;
     ChasedPlay play = null!;
     PictureChoice choice = null!;
@@ -38,6 +42,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
+
+    // Who runs under a throw, and on which side of him it is.
+    (Batsman Man, float Side)? runner;
 
     // On which side of the man at the wicket a throw comes in.
     float side;
@@ -69,6 +76,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
+        Camera.FarthestPerson = float.MaxValue;
         if (choice.Picture == ChasePicture.Throw)
             ShowThrow(isNew);
         else if (choice.Picture != ChasePicture.Delivery)
@@ -139,14 +147,29 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // It goes along with the ball, and so needs no glide.
     void ShowThrow(bool isNew)
     {
-        var coming = compositions.Look(0);
         if (isNew)
+            runner = play.Batting == null ? null : RunView.Find(play.Batting.Lineup.Both, Ball.Position);
+        if (runner is { } running && RunView.IsGood(running.Man, Ball.Position))
+        {
+            var place = running.Man.Object.Position;
+            Show(RunView.Of(place, Ball.Position, running.Side), place, nearest: RunView.Before);
+            return;
+        }
+        var coming = compositions.Look(0);
+        if (isNew || runner != null)
             side = ThrowView.SideFor(Ball.Position, coming.Man, coming.Company);
+        runner = null;
         var picture = ThrowView.Of(Ball.Position, coming.Man, side);
+        Show(picture, coming.Man, Vector3.Distance(picture.From, Ball.Position));
+        Camera.FarthestPerson = Vector3.Distance(picture.From, coming.Man) + AtWicket;
+    }
+
+    void Show(Framing picture, Vector3 man, float nearest)
+    {
         Camera.LookAt(picture.From, picture.Target, picture.Fov);
-        Camera.NearestPerson = Vector3.Distance(picture.From, Ball.Position);
+        Camera.NearestPerson = nearest;
         Camera.IsWithoutUmpires = true;
-        Camera.Outside = Standpoint.Outside(picture.From, coming.Man);
+        Camera.Outside = Standpoint.Outside(picture.From, man);
         glide.Cut();
     }
 

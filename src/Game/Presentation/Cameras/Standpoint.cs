@@ -77,6 +77,7 @@ static class Standpoint
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
     const float OverGrass = 5;
+    const float BelowFeet = 6;
     const float OverRope = 4;
     const float NearRope = 20;
 
@@ -131,11 +132,15 @@ static class Standpoint
         var place = subject.IsRunning ? subject.Man + WithBall(subject, way) : Boundary.Within(subject.Man + way, margin: -BeforeBoards);
         float height =
             subject.IsPortrait ? AtBelt
-            : subject.IsRunning ? OverGrass
+            : subject.IsRunning ? HeightOver(subject.Man, place)
             : Boundary.IsOut(place, margin: NearRope) ? OverRope
             : InTheGrass;
         return subject with { Eye = place with { Y = height } };
     }
+
+    // What lies outside the field is left out: below his feet there shall be grass all the same.
+    static float HeightOver(Vector3 man, Vector3 eye) =>
+        MathF.Max(OverGrass, BelowFeet * Outside(eye, man) / PairView.FieldBefore(man, Turn.YawOf(eye - man)));
 
     // It goes round him and back just so far that the ball, which is between them or beyond him, stays in the picture.
     static Vector3 WithBall(Composition subject, Vector3 way)

@@ -20,11 +20,18 @@ static class ThrowView
     const float Behind = 0.4f;
     const float BeforeMan = 60;
     const float Level = 15;
-    const float ForSteep = 5;
+    const float ForSteep = 2;
 
     // Shares of the picture: of its height between his feet and the ball, and of its width between him and it.
     const float Apart = 0.6f;
     const float Aside = 0.2f;
+
+    // Whoever stands nearer than he does, as a batsman who is home, has room below his feet.
+    const float BelowFeet = 0.08f;
+
+    // Of a ball that bounces low before him he isn't cut.
+    const float Tall = 19;
+    const float Top = 0.4f;
 
     const float Lowest = 6;
 
@@ -41,7 +48,8 @@ static class ThrowView
         var right = Vector3.Cross(Vector3.UnitY, ahead);
         var eye = ball - ahead * behind + right * behind * MathF.Tan(float.DegreesToRadians(turn));
         eye.Y = height;
-        float up = (Elevation(ball.Y - height, behind) + Elevation(-height, behind + away)) / 2;
+        float up = (Elevation(ball.Y - height, behind) + Elevation(-height, behind + away)) / 2 - BelowFeet * fov;
+        up = MathF.Max(up, Elevation(Tall - height, behind + away) - Top * fov);
         var look = Vector3.Transform(Vector3.UnitZ, Turn.By(-up, Turn.YawOf(man - eye) - turn / 2));
         return new(eye, eye + look * behind, 2 * MathF.Tan(float.DegreesToRadians(fov / 2)) * behind);
     }
