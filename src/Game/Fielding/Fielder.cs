@@ -21,6 +21,9 @@ public sealed partial class Fielder : Component, IFielder
     // How far in front of him he takes the ball.
     public const float HandsAhead = 4.5f;
 
+    // How far outside the ball's line a keeper waits for it: there he sees it past the batsman, and both of them are seen.
+    const float PastBatsman = 3;
+
     // The bowler can't stop before he has run out his follow-through.
     const float FollowThrough = 0.9f;
 
@@ -349,7 +352,8 @@ public sealed partial class Fielder : Component, IFielder
         if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !side.Pursuit.IsAtTheBat))
             return;
         string stance = side.Pursuit.IsAtTheBat ? "keeper_rise" : KeeperStance;
-        var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
+        var besideLine = side.Forecast.Crossing(Position.Z - HandsAhead) + side.Field.ForStriker(-PastBatsman * Vector3.UnitX);
+        var behindBall = Position with { X = besideLine.X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
             actor.Act(stance, FielderLegs.Rise);
     }

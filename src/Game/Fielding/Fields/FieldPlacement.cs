@@ -18,7 +18,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     // Where the keeper stands for a right-handed striker: outside the off stump, where both see past each other; back to pace, but so near
     // that an edge carries to him.
     static readonly Place keeperForPace = new(-15, 0, 166, 180);
-    static readonly Place keeperForSpin = new(-9.5f, 0, 117, 180);
+    static readonly Place keeperForSpin = new(-14, 0, 117, 180);
 
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
 
