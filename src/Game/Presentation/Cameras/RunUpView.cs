@@ -15,12 +15,6 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
-    // So many times as large as the striker is the bowler, when he sets off and when he lets the ball go.
-    const float Larger = 1.36f;
-    const float ReleaseLarger = 1.29f;
-
-    // High enough to see the length of the pitch, and low enough for the stand behind the wickets.
-    const float Height = 32;
 
     // The picture's top at the striker, in the run-up and at the release, when an arm is raised. At its foot, under the bowler's feet, there
     // is room for the score.
@@ -28,24 +22,28 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float ReleaseTop = 27;
     const float BelowFeet = 0.09f;
 
-    /// <summary>
-    /// How the people stand in the picture, measured from the middle stump to the right.
-    /// </summary>
-    /// <param name="Bowler">
-    /// What the bowler covers at the striker's crease. The camera goes along with him, so that he keeps this place however long his run-up is.
-    /// </param>
-    /// <param name="Middle">The picture's middle there.</param>
-    /// <param name="Release">What he covers when he lets the ball go.</param>
-    /// <param name="ReleaseMiddle">The picture's middle then.</param>
-    readonly record struct Grouping(float Bowler, float Middle, float Release, float ReleaseMiddle);
+    /// <summary>How the people stand in the picture, measured at the striker's crease from the middle stump to the right.</summary>
+    /// <param name="Bowler">What the bowler covers there. The camera goes along with him, so that he keeps his place however long his run-up is.</param>
+    /// <param name="Larger">So many times as large as the striker he is.</param>
+    /// <param name="Middle">The picture's middle.</param>
+    readonly record struct Grouping(float Bowler, float Larger, float Middle)
+    {
+        public Grouping Towards(Grouping other, float part) =>
+            new(float.Lerp(Bowler, other.Bowler, part), float.Lerp(Larger, other.Larger, part), float.Lerp(Middle, other.Middle, part));
+    }
 
-    // Keeper and slips stand on the far side of the striker, nearer to him for a spinner.
-    static readonly Grouping besideSlips = new(15, -7, 16, -4.5f);
-    static readonly Grouping besideNearSlips = new(15.5f, -2.3f, 16, -1.8f);
+    /// <param name="Start">Until he has come near.</param>
+    /// <param name="Release">When he lets the ball go.</param>
+    /// <param name="Height">Where the eye is: from higher up one sees more of the pitch, and less of the stand behind the wickets.</param>
+    sealed record Seat(Grouping Start, Grouping Release, float Height);
+
+    // Keeper and slips stand on the far side of the striker, nearer to him for a spinner. Before them is only grass: the eye is low.
+    static readonly Seat besideSlips = new(new(15, 1.45f, -7), new(16, 1.33f, -4.5f), 22);
+    static readonly Seat besideNearSlips = new(new(15.5f, 1.45f, -2.3f), new(16, 1.33f, -1.8f), 22);
 
     // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
-    static readonly Grouping acrossFromSlips = new(-17, 9.5f, -15.2f, 7.5f);
-    static readonly Grouping acrossFromNearSlips = new(-17, 9.5f, -14, 8.3f);
+    static readonly Seat acrossFromSlips = new(new(-17, 1.36f, 9.5f), new(-15.2f, 1.29f, 7.5f), 32);
+    static readonly Seat acrossFromNearSlips = new(new(-17, 1.36f, 9.5f), new(-14, 1.29f, 8.3f), 32);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -53,7 +51,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // With the ball at the bat, for a right-hander: from his off side, where he shows his face and the keeper stands clear of him. It is so
     // low that the pitch on which the ball bounces takes little of the picture.
-    static readonly Framing stroke = new(new(-36, 17, -200), new(-4.5f, 8.2f, Creases.Popping), 30);
+    static readonly Framing stroke = new(new(-31, 17, -200), new(-4.5f, 8.2f, Creases.Popping), 30);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
@@ -76,7 +74,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     bool isFromRight;
     bool hasRunIn;
-    Grouping group;
+    Seat? seat;
     Framing running;
     float flown;
 
@@ -102,7 +100,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     {
         float left = bowler.SecondsToRelease;
         hasRunIn |= float.IsFinite(left);
-        if (!hasRunIn || group == default)
+        if (!hasRunIn || seat == null)
             Group();
         if (!IsFlying || running == default)
             running = Beside(bowler.Object.Position, hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
@@ -133,7 +131,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     {
         isFromRight = bowler.Side == BowlingSide.Right;
         bool isPastSlips = batting.GetStriker().IsLeftHand != isFromRight;
-        group =
+        seat =
             bowler.IsSpinBowler ? (isPastSlips ? acrossFromNearSlips : besideNearSlips)
             : isPastSlips ? acrossFromSlips
             : besideSlips;
@@ -144,14 +142,14 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     Framing Beside(Vector3 runner, float open)
     {
         float x = isFromRight ? -runner.X : runner.X;
-        float larger = float.Lerp(Larger, ReleaseLarger, open);
-        float feet = Height * (1 - larger);
+        var group = seat!.Start.Towards(seat.Release, open);
+        float nearer = 1 - group.Larger;
+        float feet = seat.Height * nearer;
         float top = float.Lerp(Top, ReleaseTop, open);
         float tall = (top - feet) / (1 - BelowFeet);
-        float eye = (float.Lerp(group.Bowler, group.Release, open) - larger * x) / (1 - larger);
         var framing = new Framing(
-            new(eye, Height, (Creases.Popping - larger * runner.Z) / (1 - larger)),
-            new(float.Lerp(group.Middle, group.ReleaseMiddle, open), top - tall / 2, Creases.Popping),
+            new((group.Bowler - group.Larger * x) / nearer, seat.Height, (Creases.Popping - group.Larger * runner.Z) / nearer),
+            new(group.Middle, top - tall / 2, Creases.Popping),
             tall
         );
         return isFromRight ? framing.Mirrored : framing;
