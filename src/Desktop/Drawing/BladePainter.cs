@@ -21,10 +21,12 @@ sealed class BladePainter(GpuStore store)
     // Blades that are less sharp have sunk into the ground: a share of the distance at which everything is blurred.
     const float SharpEnough = 0.85f;
 
-    static readonly int tilesInRow = Gl.HasGraphicsCard ? 8 : 4;
+    // How deep and how large the piece of ground is on which they stand, in tiles and in their squares.
+    static readonly float deep = Gl.HasGraphicsCard ? 6.8f : 3.4f;
+    static readonly float covered = Gl.HasGraphicsCard ? 34 : 10;
     static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
 
-    readonly Vector4[] tiles = new Vector4[tilesInRow * tilesInRow];
+    readonly Vector4[] tiles = new Vector4[64];
 
     public void Draw(in Shot shot)
     {
@@ -34,11 +36,10 @@ sealed class BladePainter(GpuStore store)
         float size = SmallestTile;
         while (size < LargestTile && size < nearest / 3)
             size *= 2;
-        float half = size * tilesInRow / 2;
-        var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (nearest + half * 0.85f);
-        float last = nearest + half * 1.7f;
+        // A wide picture has so much grass to its sides that the blades end nearer.
+        float last = MathF.Min(nearest + deep * size, MathF.Sqrt(nearest * nearest + covered * size * size / Widening(shot.Lens)));
         float sharp = shot.Camera.BlurBeyond > 0 ? SharpEnough * shot.Camera.BlurBeyond : last;
-        int count = FindTiles(shot.Lens, new(middle.X - half, middle.Z - half), size, MathF.Min(last, sharp));
+        int count = FindTiles(shot.Lens, size, MathF.Min(last, sharp));
         if (count == 0)
             return;
         store.Picture(ground.Turf.Grass).Bind(0);
@@ -51,19 +52,24 @@ sealed class BladePainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    // Most of them lie beside the picture of a long lens, and on many nothing grows.
-    int FindTiles(in Lens lens, Vector2 first, float size, float last)
+    // Those around the eye that are in the picture, and on which something grows.
+    int FindTiles(in Lens lens, float size, float last)
     {
         int count = 0;
-        first = Vector2.Round(first / size) * size;
-        for (int i = 0; i < tilesInRow * tilesInRow; i++)
+        int firstX = (int)MathF.Floor((lens.Eye.X - last) / size);
+        int firstZ = (int)MathF.Floor((lens.Eye.Z - last) / size);
+        int inRow = (int)MathF.Ceiling(2 * last / size) + 1;
+        for (int i = 0; i < inRow * inRow && count < tiles.Length; i++)
         {
-            var corner = new Vector3(first.X + i % tilesInRow * size, 0, first.Y + i / tilesInRow * size);
+            var corner = new Vector3(firstX + i % inRow, 0, firstZ + i / inRow) * size;
             if (IsGreen(corner, size, lens.Eye, last) && lens.Sees(new Bounds(corner, corner + new Vector3(size, 0, size))))
                 tiles[count++] = new Vector4(corner, size);
         }
         return count;
     }
+
+    // How much wider the picture gets to each side with every step away from the eye.
+    static float Widening(in Lens lens) => lens.PixelAngle / lens.Pixel.X;
 
     static bool IsGreen(Vector3 corner, float size, Vector3 eye, float last)
     {

@@ -86,18 +86,16 @@ public class RunUpTests
         if (!striker.All(IsInPicture))
             yield return "the striker is cut off";
         if (striker.Max(static spot => spot.Y) - striker[0].Y < (float.IsFinite(left) ? 0.29f : 0.5f))
-            yield return "the striker is small " + (striker.Max(static spot => spot.Y) - striker[0].Y).ToString("0.00");
+            yield return "the striker is small";
         if (limbs.Any(limb => Covers(eye, men.Bowler, men.Striker.Joint(limb.To))))
             yield return "the bowler hides the striker";
         if (float.IsFinite(left) && !bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).All(IsInPicture))
-            yield return "the bowler is cut off "
-                + left.ToString("0.0")
-                + string.Join(" ", bowler.Append(eye.Project(men.Bowler.Joint(Bone.RightHand), Aspect)).Where(b => !IsInPicture(b)));
+            yield return "the bowler is cut off";
         if (!Spots(eye, men.Keeper).All(IsInPicture))
             yield return "the keeper is cut off";
         foreach (var (name, man) in new[] { ("striker", men.Striker), ("bowler", men.Bowler), ("keeper", men.Keeper) })
             if (men.Others.Any(other => !other.GivesWay && limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)))))
-                yield return $"umpire or non-striker hide the {name} {left:0.0}";
+                yield return $"umpire or non-striker hide the {name}";
         foreach (var (name, man) in new[] { ("striker", men.Striker), ("bowler", men.Bowler), ("keeper", men.Keeper) })
         {
             var head = eye.Project(man.Joint(Bone.Head), Aspect);
