@@ -63,7 +63,9 @@ public sealed partial class Batsman : Component, IBatsman
     // Whoever was struck by it, or is out, has other worries.
     // Who runs looks where he is going.
     bool IsWatchingBall =>
-        !Ball.IsStopped && !IsHit && (CurrentState == State.Idle || (CurrentState == State.Run && Ends.DestinationReached));
+        !Ball.IsStopped
+        && !IsHit
+        && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
 
     bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
 

@@ -17,8 +17,9 @@ public sealed class BatsmanBody
     // The toes of a foot that doesn't stand are higher than this.
     const float Raised = 0.8f;
 
-    // Seconds that bat and arms stay on a shot whose legs are already running: he shows its whole finish, and only then lets the bat drop.
-    const float FollowThrough = 0.25f;
+    // Seconds after the hit in which a stroke comes to its finish, and those that the bat then stays up while he sets off.
+    const float FollowThrough = 0.36f;
+    const float BatStays = 0.12f;
 
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
@@ -75,6 +76,10 @@ public sealed class BatsmanBody
         set => actor.Mood = value;
     }
 
+    /// <summary>Seconds in which his stroke still needs his feet on the ground.</summary>
+    internal float UntilFinish =>
+        shotMotion == Motion.Current ? Math.Clamp(ContactOf(shotMotion).Time + FollowThrough - Motion.Time, 0, FollowThrough) : 0;
+
     internal MotionPlayer Motion => actor.Motion;
     internal MotionLibrary Library { get; }
     internal BatsmanMovement Manners { get; }
@@ -113,7 +118,7 @@ public sealed class BatsmanBody
         // The changes that the shot has made to his pose fade with its motion.
         _ = Pose;
         EndShot();
-        Motion.Play(motion, fade, start, holdArms: swingsOn && Motion.Current == shotMotion ? FollowThrough : 0);
+        Motion.Play(motion, fade, start, holdArms: swingsOn && Motion.Current == shotMotion ? BatStays : 0);
     }
 
     /// <summary>Begins a swing later, unless he does something else before.</summary>

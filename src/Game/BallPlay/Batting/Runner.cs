@@ -46,11 +46,14 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     Vector3 haltPoint;
     Vector3 stumpTarget;
     double runWaitTime;
+    double setOffTime;
+    float hurry = 1;
     TurnKind turn;
     bool isBallReachingStump;
     bool isCalledBack;
     bool isDiving;
     bool isOnTheGround;
+    bool isFinishingStroke;
     bool isTurning;
     bool isBackwards;
     bool isSlowing;
@@ -58,6 +61,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
+
+    /// <summary>He has called for a run, and first ends his stroke on both feet.</summary>
+    internal bool IsFinishingStroke => isFinishingStroke && batsman.CurrentState == State.Run;
 
     /// <summary>Seconds from crease to crease.</summary>
     internal float RunTime => 2 * Creases.Popping / runSpeed;
@@ -108,7 +114,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         var haltBefore = haltPoint;
         SetOff();
         if (!wasRunning)
-            PlayAtPace("run", 0.2f);
+            FinishStroke();
         else if (isOnHisWay || runPending || Vector3.Dot(haltBefore - Position, oldCreaseLine - Position) > 0)
             TurnRound(TurnKind.ForAnother, runsOn: isOnHisWay);
         else
@@ -137,13 +143,16 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         RunCount = 0;
         turn = TurnKind.None;
         runWaitTime = 0;
-        isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
+        hurry = 1;
+        isFinishingStroke = isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
     }
 
     /// <summary>One frame of a run.</summary>
     internal void Step()
     {
-        if (isDiving)
+        if (isFinishingStroke)
+            StartRunning();
+        else if (isDiving)
             DiveStep();
         else if (turn != TurnKind.None)
             TurnStep();
@@ -168,6 +177,25 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         batsman.CurrentState = State.Run;
     }
 
+    /// <summary>Who is still in his follow-through leaves a little later, and makes up for it on the way.</summary>
+    void FinishStroke()
+    {
+        float wait = Body.UntilFinish;
+        float way = Vector3.Distance(Position, reachPoint);
+        hurry = way / (way - wait * runSpeed);
+        setOffTime = Time.Now + wait;
+        isFinishingStroke = true;
+        StartRunning();
+    }
+
+    void StartRunning()
+    {
+        if (Time.Now < setOffTime)
+            return;
+        isFinishingStroke = false;
+        PlayAtPace("run", 0.2f);
+    }
+
     void HeadFor(StumpLocation end)
     {
         Ends.TargetStump = end;
@@ -179,8 +207,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     void RunStep()
     {
-        if (MoveTo(reachPoint, runSpeed))
+        if (MoveTo(reachPoint, hurry * runSpeed))
         {
+            hurry = 1;
             ReachCrease();
             Body.Motion.Speed = 1;
 
@@ -281,7 +310,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void PlayAtPace(string what, float fade)
     {
         Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, swingsOn: true);
-        Body.Motion.Speed = runSpeed / PaceOfMotion(Stride);
+        Body.Motion.Speed = hurry * runSpeed / PaceOfMotion(Stride);
     }
 
     /// <summary>Units a second that his motion carries him from now on.</summary>
