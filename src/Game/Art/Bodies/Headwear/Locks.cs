@@ -78,14 +78,19 @@ static class Locks
             var up = Vector3.Cross(along, across);
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
+            var loose = 1 - AtTemple(path[step]);
             var lift =
                 (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
                 - 0.002f * (1 - t)
                 + cut.Flick * (1 + 0.5f * whim) * t * t;
             var (sin, cos) = MathF.SinCos(-side * MathF.Tau / sides);
-            return Head.FromHead(path[step] + across * cos * width + up * (lift + sin * width * (cut.IsRoped ? 1 : 0.36f)));
+            var thick = sin * width * (cut.IsRoped ? 1 : 0.36f);
+            return Head.FromHead(path[step] + across * cos * width + up * (lift + thick) * loose);
         });
     }
+
+    // There hair lies flat on the head: from the other side of the face one would see each lock stand off it.
+    static float AtTemple(Vector3 q) => 0.8f * Ramp.Ease(-0.01f, 0.03f, q.Z) * (1 - Ramp.Ease(0.055f, 0.08f, q.Y));
 
     /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, shorter.</summary>
     static Vector3[] Path(Haircut cut, Vector3 root, float whim, int steps)
