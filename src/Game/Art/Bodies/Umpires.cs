@@ -8,7 +8,7 @@ public static class Umpires
     static readonly Person atTheStumps = People.Of("ENG_2_901", "") with
     {
         Age = 0.9f,
-        Build = 0.75f,
+        Build = 0.6f,
         Height = 0.985f,
         HairStyle = HairStyle.Balding,
         Hair = new(0.40f, 0.39f, 0.37f),

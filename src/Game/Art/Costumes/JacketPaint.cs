@@ -12,6 +12,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     public static readonly Vector3 Linen = new(0.82f, 0.82f, 0.80f);
 
     static readonly Vector3 brass = new(0.70f, 0.48f, 0.12f);
+    static readonly Vector3 horn = new(0.10f, 0.07f, 0.05f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
 
@@ -28,14 +29,18 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
             return Linen;
 
         // The shadow under the lapels, and below them the edge where the blazer closes.
-        var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : Lapels.Parting(p.Y);
+        var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : 0;
         var colour = wool * (1 - 0.6f * Ramp.Ease(p.Y > Lapels.Button ? 0.009f : 0.004f, 0.001f, MathF.Abs(x) - edge));
-        foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f])
-            colour = Vector3.Lerp(colour, brass, Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length()));
+        foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f, Lapels.Button - 0.198f])
+            colour = Vector3.Lerp(
+                colour,
+                isCoat ? horn : brass,
+                Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length())
+            );
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
 
-    /// <summary>Down the middle of the back, and open below the waist.</summary>
+    /// <summary>Down the middle of the back, wider where the skirts lie over each other.</summary>
     static float BackSeam(Vector3 p) =>
         p.Y > 1.03f ? 0.25f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.5f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
 

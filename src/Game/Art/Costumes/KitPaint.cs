@@ -142,7 +142,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             onWhite,
             MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.609f)))
         );
-        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.654f), 0.038f, costume.Cap);
+        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.638f), 0.029f, costume.Cap);
         // Grass and dust near the ground.
         return Vector3.Lerp(
             colour,

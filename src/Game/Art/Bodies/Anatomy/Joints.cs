@@ -17,8 +17,8 @@ static class Joints
 
     /// <param name="p">A point of the resting body.</param>
     /// <param name="bare">How far a point on the upper arm is twisted with it, as skin is and a wide sleeve is not.</param>
-    /// <param name="hanging">How freely its front hangs: a coat is so long that the thighs would come through it.</param>
-    public static Pull Torso(Vector3 p, float bare, float hanging = 0.5f)
+    /// <param name="isCoat">Whether it is so long that the thighs would come through a front that hung freely between them.</param>
+    public static Pull Torso(Vector3 p, float bare, bool isCoat = false)
     {
         var off = BodySide.FromShoulder(p);
         var arm = BodySide.ToArm(p);
@@ -49,10 +49,11 @@ static class Joints
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
         var free = Ramp.Ease(0.07f, -0.12f, p.Z);
-        // In front its middle hangs between the thighs.
-        var hip = HipBend(p) * (1 - hanging * Ramp.Hill(p.X, 0.12f) * (1 - free));
-        var (softHip, thigh) = TwoSteps(hip * (1 - free));
-        var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), free);
+        // In front its middle hangs between the thighs; that of a coat is stretched over both, as every back is.
+        var hip = HipBend(p) * (isCoat ? 1 : 1 - 0.5f * Ramp.Hill(p.X, 0.12f) * (1 - free));
+        var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), isCoat ? 1 : free);
+        // Both soft hips and both thighs would be more bones than can pull at one point.
+        var (softHip, thigh) = isCoat ? (0, hip * (1 - free)) : TwoSteps(hip * (1 - free));
         var spine = rest * lower * (1 - hip);
         var low = rest - spine;
         return new Pull(

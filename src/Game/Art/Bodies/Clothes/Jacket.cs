@@ -5,14 +5,17 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>Long-sleeved tops: a blazer, whose skirts part under the last button, and the shorter top of a tracksuit.</summary>
+/// <summary>Long-sleeved tops: a blazer, closed down to its hem, and the shorter top of a tracksuit.</summary>
 static class Jacket
 {
-    static readonly Loft skirt = new(
-        new(0.800f, 0, -0.002f, 0.208f, 0.140f, 0.150f, 2.5f),
-        new(0.930f, 0, -0.002f, 0.198f, 0.134f, 0.146f, 2.4f),
-        new(1.030f, 0, 0, 0.180f, 0.130f, 0.128f, 2.3f),
-        new(1.120f, 0, 0, 0.172f, 0.128f, 0.114f, 2.3f)
+    // Cut straight, with room for a belly: a waist would be a woman's.
+    static readonly Loft trunk = new(
+        new(0.800f, 0, -0.002f, 0.209f, 0.146f, 0.155f, 2.5f),
+        new(0.930f, 0, -0.002f, 0.204f, 0.146f, 0.150f, 2.4f),
+        new(1.030f, 0, 0, 0.200f, 0.146f, 0.141f, 2.4f),
+        new(1.120f, 0, 0, 0.199f, 0.146f, 0.136f, 2.4f),
+        new(1.215f, 0, 0, 0.203f, 0.146f, 0.136f, 2.4f),
+        new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.139f, 2.4f)
     );
 
     static readonly Loft sleeve = new(
@@ -38,15 +41,12 @@ static class Jacket
             new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0130f, -0.12f)
         );
 
-    public static readonly Part Blazer = Make("blazer", p => Solid.Carve(Distance(p), Vent(p), 0.006f));
+    public static readonly Part Blazer = Make("blazer", Distance);
     public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
-        Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.10f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(1.04f, 1.12f, p.Y))
-        - 0.004f
-        + 0.012f * Ramp.Hill(p.Y - 1.105f, 0.11f)
-        - 0.007f * Ramp.Hill(p.Y - 1.310f, 0.10f);
+        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(p), Ramp.Ease(1.24f, 1.31f, p.Y)) - 0.004f;
 
     static Part Make(string name, Func<Vector3, float> solid) =>
         new()
@@ -57,7 +57,7 @@ static class Jacket
             Cell = 0.0095f,
             Grid = new Grid
             {
-                X = Grid.Planes(-0.600f, 0.600f, x => MathF.Abs(x) < 0.06f ? 0.0055f : 0.0095f),
+                X = Grid.Planes(-0.600f, 0.600f, _ => 0.0095f),
                 Y = Grid.Planes(0.770f, 1.580f, y => y < 0.91f ? 0.0050f : 0.0095f),
                 Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
             },
@@ -83,26 +83,19 @@ static class Jacket
         return Neckline.Cut(Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f), p);
     }
 
-    /// <summary>From the armpit to the waist in front, across the shoulder blades behind, and skirts that fall from the waist.</summary>
+    /// <summary>Soft ones across the shoulder blades, and skirts that fall from the waist. In front heavy cloth lies flat.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
-            .. Fold.Fan(new(0.212f, 1.310f), 244, 262, 2, 0.26f, 0.038f, 0.0190f, seed),
-            .. Fold.Fan(new(0.312f, 1.330f), -30, -82, 3, 0.30f, 0.042f, 0.0200f, seed + 1),
-            // Pulled from the button around the waist, at the back up to the half belt.
-            new Fold(new(-0.040f, 1.200f), new(0.215f, 1.030f), 0.046f, 0.0190f, -0.10f),
-            new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0140f, -0.12f),
-            new Fold(new(0.470f, 1.150f), new(0.300f, 1.165f), 0.028f, 0.0120f, 0.12f),
-            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0210f, 0.04f),
-            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0190f, -0.04f),
-            new Fold(new(0.235f, 0.760f), new(0.250f, 1.020f), 0.040f, 0.0170f, 0.03f),
+            .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0120f, seed + 1),
+            new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0080f, -0.12f),
+            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0130f, 0.04f),
+            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0130f, -0.04f),
+            new Fold(new(0.235f, 0.760f), new(0.250f, 1.060f), 0.040f, 0.0110f, 0.03f),
+            new Fold(new(0.120f, 0.760f), new(0.140f, 0.960f), 0.040f, 0.0080f, -0.03f),
         ];
-
-    /// <summary>The gap between the skirts, and behind a narrower one.</summary>
-    static float Vent(Vector3 p) =>
-        MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y) * (p.Z > 0 ? 1 : 0.6f), MathF.Max(0.05f - MathF.Abs(p.Z), p.Y - 0.90f));
 
     static float AtElbow(Vector3 p) =>
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
 
-    static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p, 0, hanging: 0);
+    static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p, 0, isCoat: true);
 }

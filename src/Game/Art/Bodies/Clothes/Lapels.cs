@@ -31,9 +31,6 @@ static class Lapels
     public static float Edge(float y) =>
         Opening(y) + 0.058f * Ramp.Clamp((y - Button) / 0.235f) - 0.034f * Ramp.Clamp((y - 1.405f) / 0.04f) + 0.004f;
 
-    /// <summary>Half the gap between the skirts at a height.</summary>
-    public static float Parting(float y) => 0.55f * MathF.Pow(MathF.Max(0, 1.02f - y), 2);
-
     static float TieWidth(float y) => MathF.Min(0.009f + 0.11f * (1.440f - y), Opening(y) + 0.002f);
 
     static float KnotWidth(float y) => 0.008f + 0.22f * MathF.Min(0.025f, y - 1.440f);

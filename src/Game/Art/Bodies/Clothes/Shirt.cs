@@ -8,15 +8,15 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Shirt
 {
     /// <summary>Where it ends at the sides. In front and behind it hangs lower.</summary>
-    public const float Hem = 0.921f;
+    public const float Hem = 0.934f;
 
     /// <summary>How much lower it hangs at the most.</summary>
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.172f, 0.117f, 0.132f, 2.3f),
-        new(0.945f, 0, -0.002f, 0.174f, 0.121f, 0.134f, 2.35f),
-        new(1.030f, 0, 0, 0.171f, 0.122f, 0.122f, 2.3f),
+        new(0.870f, 0, -0.004f, 0.166f, 0.113f, 0.127f, 2.3f),
+        new(0.945f, 0, -0.002f, 0.169f, 0.117f, 0.129f, 2.35f),
+        new(1.030f, 0, 0, 0.169f, 0.120f, 0.120f, 2.3f),
         new(1.110f, 0, 0, 0.171f, 0.122f, 0.112f, 2.3f),
         new(1.215f, 0, 0, 0.189f, 0.134f, 0.121f, 2.35f),
         new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.137f, 2.4f),
@@ -66,8 +66,11 @@ static class Shirt
         var trunk = body.Distance(p.Y, p.X, p.Z);
         if (MathF.Abs(trunk) < 0.04f)
             trunk -= muscles.At(p.X, p.Y, p.Z);
-        return p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
+        return WithShoulders(trunk, p);
     }
+
+    /// <summary>The same under cloth so thick that no muscle shows.</summary>
+    public static float Plain(Vector3 p) => WithShoulders(body.Distance(p.Y, p.X, p.Z), p);
 
     public static float Distance(Vector3 p)
     {
@@ -101,6 +104,8 @@ static class Shirt
     /// <summary>The shade of the folds that a raised arm pulls in. They end at the middle, where those of the other arm would cross them.</summary>
     public static float Pulled(Vector3 p) =>
         (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X));
+
+    static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(

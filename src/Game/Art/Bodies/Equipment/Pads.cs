@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Leg guards: padded canes down the shin, three knee rolls, a flap over the thigh, straps behind.</summary>
 static class Pads
 {
-    public static readonly Part Batting = Make("pads", 0.715f, 1);
+    public static readonly Part Batting = Make("pads", 0.672f, 1);
 
     /// <summary>Lower and lighter, for somebody who squats all day.</summary>
     public static readonly Part Keeping = Make("keeper's pads", 0.640f, 0.9f);

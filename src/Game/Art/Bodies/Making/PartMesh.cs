@@ -176,8 +176,9 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     static (Rgba Bones, Rgba Weights) Bones(Pull pull)
     {
         var all = pull.Bones.OrderByDescending(b => b.Strength).ToArray();
-        // Where the fourth bone gives way to another one, both are at nothing: a sudden change would fray seams and hems.
-        var least = MathF.Max(0, all.ElementAtOrDefault(4).Strength);
+        // Where the fourth bone gives way to another one, both are near nothing: a sudden change would fray seams and hems. Not quite
+        // there: where five pull alike, nothing at all would hold the point.
+        var least = 0.95f * MathF.Max(0, all.ElementAtOrDefault(4).Strength);
         var strongest = all.Take(4).Select(b => b with { Strength = b.Strength - least }).Where(b => b.Strength > 0.004f).ToArray();
         var sum = strongest.Sum(b => b.Strength);
         Span<byte> bones = stackalloc byte[4];
