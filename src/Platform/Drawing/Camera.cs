@@ -39,6 +39,9 @@ public sealed class Camera
     /// <summary>People who stand farther away are left out, so that nobody sticks out from behind the only one who matters.</summary>
     public float FarthestPerson { get; set; } = float.MaxValue;
 
+    /// <summary>People who stand farther beside the picture's middle are left out: so far aside for each unit of the way to them.</summary>
+    public float WidestPerson { get; set; } = float.PositiveInfinity;
+
     /// <summary>Who gives way to others is left out altogether.</summary>
     public bool LeavesOutWhoGivesWay { get; set; }
 

@@ -75,8 +75,10 @@ public sealed class Presence
 
     static Shares Wanted(Camera camera, Figure figure)
     {
-        float away = Vector3.Distance(figure.Joint(Bone.Pelvis), camera.Position);
-        return away < camera.NearestPerson || away > camera.FarthestPerson ? Shares.None
+        var way = figure.Joint(Bone.Pelvis) - camera.Position;
+        float away = way.Length();
+        bool isBeside = MathF.Abs(Vector3.Dot(way, camera.Right)) > camera.WidestPerson * MathF.Abs(Vector3.Dot(way, camera.Forward));
+        return away < camera.NearestPerson || away > camera.FarthestPerson || isBeside ? Shares.None
             : camera.BlurBeyond > 0 && away >= camera.BlurBeyond ? Shares.AllSoft
             : Shares.AllSharp;
     }

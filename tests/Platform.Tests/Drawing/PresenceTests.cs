@@ -52,6 +52,15 @@ public class PresenceTests
     }
 
     [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(0.1f, false)]
+    public void Who_stands_beside_the_picture_is_left_out_of_it(float widest, bool isSeen)
+    {
+        (view.Camera.Position, view.Camera.WidestPerson) = (new(45, 10, -300), widest);
+        Assert.Equal(isSeen ? Presence.Shares.AllSharp : Presence.Shares.None, Next());
+    }
+
+    [Theory]
     [InlineData(0, 100, true)]
     [InlineData(0, -100, false)]
     [InlineData(40, 100, false)]

@@ -111,7 +111,11 @@ sealed class BowlerCamera : MatchCamera
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
         eye.Near = MathF.Max(eye.Near + behindRope, behindWicket);
         eye.Haze = Rope / (Rope + behindRope);
-        eye.LeavesOutWhoGivesWay = CamType == CameraPos.BATSMAN_BROADCAST_CAM;
+        if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
+            return;
+        // Of a slip whom the picture's edge cuts one would see no more than an elbow.
+        eye.WidestPerson = MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
+        eye.LeavesOutWhoGivesWay = true;
     }
 
     protected override void OnLateStep()

@@ -70,6 +70,7 @@ abstract class MatchCamera : Component
         eye.Near = Near;
         eye.NearestPerson = NearestPerson;
         eye.FarthestPerson = FarthestPerson;
+        eye.WidestPerson = float.PositiveInfinity;
         eye.BlurBeyond = BlurBeyond;
         eye.Blur = Blur;
         eye.Shift = new(ShiftAcross, 0);

@@ -51,7 +51,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // With the ball at the bat, for a right-hander: from his off side, where he shows his face and the keeper stands clear of him. It is so
     // low that the pitch on which the ball bounces takes little of the picture.
-    static readonly Framing stroke = new(new(-31, 17, -200), new(-4.5f, 8.2f, Creases.Popping), 30);
+    static readonly Framing stroke = new(new(-31, 17, -200), new(-5.8f, 6.9f, Creases.Popping), 26);
+
+    // Or from the other side, where the map of the field would cover the slips: they are beside the picture.
+    static readonly Framing strokeOfLeftHander = new(new(31, 17, -200), new(-1, 6.9f, Creases.Popping), 26);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
@@ -106,7 +109,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             running = Beside(bowler.Object.Position, hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
-        var atBat = batting.GetStriker().IsLeftHand ? stroke.Mirrored : stroke;
+        var atBat = batting.GetStriker().IsLeftHand ? strokeOfLeftHander : stroke;
         var framing = running.Towards(atBat, flown);
         return IsFlying ? Below(ball.Position, framing) : framing;
     }
