@@ -18,7 +18,7 @@ sealed class ReplayCamera
     // How much of the picture's height and width the subject takes at most, between the strips, and how far it is beside the middle.
     const float Fill = 0.84f;
     const float FillWide = 0.8f;
-    const float Aside = 0.6f;
+    const float Aside = 0.45f;
     const float Shape = 16 / 9f;
     const float Loose = 1.2f;
 
