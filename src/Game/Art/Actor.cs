@@ -17,6 +17,9 @@ public sealed class Actor : Component
     /// <summary>Plays the motions, looks at things and guides the hands; the events of a clip come from here.</summary>
     public MotionPlayer Motion { get; private set; } = null!;
 
+    /// <summary>The person in the picture; null while nothing is drawn.</summary>
+    public Figure? Figure => figure;
+
     /// <summary>The person's body; null while nothing is drawn.</summary>
     public BodyModel? Body
     {

@@ -42,6 +42,9 @@ public sealed class Camera
     /// <summary>People who stand farther beside the picture's middle are left out: so far aside for each unit of the way to them.</summary>
     public float WidestPerson { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Whom the picture is about. Beside two, nobody else is seen, and nobody right before or behind one alone.</summary>
+    public (Figure? One, Figure? Other) Leads { get; set; }
+
     /// <summary>Who gives way to others is left out altogether.</summary>
     public bool LeavesOutWhoGivesWay { get; set; }
 

@@ -27,6 +27,9 @@ public sealed class Presence
     // Half of what somebody takes up across and up, with an arm's length of air.
     static readonly Vector2 room = new(3.2f, 9);
 
+    // Who leads needs more: he runs and throws.
+    static readonly Vector2 roomOfLead = new(5, 9);
+
     readonly Dictionary<Figure, Shares> people = [];
     View? view;
     Vector3 place;
@@ -60,8 +63,9 @@ public sealed class Presence
         (view, place, way, time) = (now, camera.Position, camera.Forward, now.Time);
         foreach (var figure in now.Figures)
         {
-            var wanted =
-                figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)) ? Shares.None : Wanted(camera, figure);
+            bool isLeftOut =
+                IsInTheWay(camera, figure) || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
+            var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);
             else
@@ -85,20 +89,28 @@ public sealed class Presence
 
     static bool IsBehindSomebody(View view, Figure figure)
     {
-        var (place, away) = Seen(view.Camera, figure);
         foreach (var other in view.Figures)
-        {
-            if (!other.Visible || other.GivesWay)
-                continue;
-            var (otherPlace, otherAway) = Seen(view.Camera, other);
-            if (otherAway <= 0 || otherAway > away)
-                continue;
-            var apart = Vector2.Abs(place - otherPlace);
-            var needed = room / away + room / otherAway;
-            if (apart.X < needed.X && apart.Y < needed.Y)
+            if (other is { Visible: true, GivesWay: false } && Overlap(view.Camera, figure, other, room) is > 0)
                 return true;
-        }
         return false;
+    }
+
+    static bool IsInTheWay(Camera camera, Figure figure)
+    {
+        var (one, other) = camera.Leads;
+        return one != null && figure != one && figure != other && (other != null || Overlap(camera, figure, one, roomOfLead) != null);
+    }
+
+    // How far one is behind the other, if they overlap.
+    static float? Overlap(Camera camera, Figure one, Figure other, Vector2 room)
+    {
+        var (place, away) = Seen(camera, one);
+        var (otherPlace, otherAway) = Seen(camera, other);
+        if (away <= 0 || otherAway <= 0)
+            return null;
+        var apart = Vector2.Abs(place - otherPlace);
+        var needed = room / away + room / otherAway;
+        return apart.X < needed.X && apart.Y < needed.Y ? away - otherAway : null;
     }
 
     /// <summary>Where somebody is in a picture that is as wide as it is far away, and how far that is.</summary>

@@ -36,7 +36,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float Close = 25;
     const float WithBall = 0.36f;
     const float Alone = 0.56f;
-    const float AtWicket = 0.62f;
 
     // Seconds before a high ball is down at which it comes into the picture of the man below it.
     const float Falling = 1;
@@ -73,7 +72,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             ChasePicture.Stroke => OfStriker(ahead),
             ChasePicture.Face => OfFace(),
             ChasePicture.Landing => OfOnlooker(ahead),
-            ChasePicture.Return or ChasePicture.Throw => OfReturn(ahead),
+            ChasePicture.Return => OfReturn(ahead),
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
         };
@@ -162,12 +161,11 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var ball = play.Ball.IsHolded ? wicket : play.BallIn(ahead);
         if (play.Side?.Duties.GuardOf(end) is not { } guard)
             return new(wicket, play.Ball.OriginPosition - wicket, ball) { Company = batsman };
-        bool isClose = Vector3.Distance(OnGround(ball), guard.Position) < Far;
-        return new(guard.Position, play.Ball.OriginPosition - wicket, isClose ? ball : guard.Position)
+        return new(guard.Position, play.Ball.OriginPosition - wicket, ball)
         {
             Company = batsman,
             IsFaceFirst = true,
-            LeastSeen = isClose ? RoomFor(ball, guard.Position) : AtWicket,
+            LeastSeen = RoomFor(ball, guard.Position),
         };
     }
 

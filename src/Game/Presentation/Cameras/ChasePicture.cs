@@ -18,10 +18,7 @@ enum ChasePicture
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 
-    /// <summary>The ball on its way back to the wicket.</summary>
-    Throw,
-
-    /// <summary>The man at the wicket to whom it is thrown.</summary>
+    /// <summary>The ball on its way back to the wicket, and the man there who takes it.</summary>
     Return,
 
     /// <summary>The man who has bowled it, when nobody has hit it.</summary>

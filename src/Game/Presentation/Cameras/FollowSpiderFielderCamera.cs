@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -29,8 +28,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
 
-    // Who stands so much farther away than the man who waits for a throw has nothing to do with it.
-    const float AtWicket = 25;
+    // Who passes nearer before a man who runs after the ball is left out.
+    const float Beside = 8;
+
+    const float Nearest = 1.5f;
+
+    const float Telling = 900;
 
     PictureGlide glide = null!;
     ChasedPlay play = null!;
@@ -42,12 +45,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
-
-    // Who runs under a throw, and on which side of him it is.
-    (Batsman Man, float Side)? runner;
-
-    // On which side of the man at the wicket a throw comes in.
-    float side;
 
     protected override void Begin()
     {
@@ -76,10 +73,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        Camera.FarthestPerson = float.MaxValue;
-        if (choice.Picture == ChasePicture.Throw)
-            ShowThrow(isNew);
-        else if (choice.Picture != ChasePicture.Delivery)
+        Camera.Near = Nearest;
+        if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
     }
 
@@ -105,23 +100,27 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowAlone(isOfOther, seconds);
     }
 
-    // Whoever thinks of a run sees both who matter. But a hit and its flight are one picture, and so is a six that comes down, and who has
+    // A fielder and a batsman tell what it is about. But a hit and its flight are one picture, and so is a six that comes down, and who has
     // lost a ball to the rope is alone with it.
     bool IsOfTwo =>
-        play is { IsRunOffered: true, Side: not null }
-        && (
-            Ball.Thrower == PlayerType.Bowler
-            || (
-                choice.Picture is not (ChasePicture.Stroke or ChasePicture.Face or ChasePicture.Landing) && !compositions.Look(0).IsPortrait
-            )
-        );
+        play.Side != null
+        && choice.Picture switch
+        {
+            ChasePicture.Return => true,
+            ChasePicture.Fielder => !compositions.Look(0).IsPortrait,
+            _ => play.IsRunOffered && Ball.Thrower == PlayerType.Bowler,
+        };
 
     bool HasLostPair => pair is { } two && pairs.IsPoor(two, compositions.Look(0));
 
     void FindPair(bool isNew)
     {
         sinceSearch = 0;
-        var found = pairs.Find(compositions.Look, kept: isNew ? null : pair);
+        var found = pairs.Find(
+            compositions.Look,
+            kept: isNew ? null : pair,
+            least: choice.Picture == ChasePicture.Fielder && !play.IsRunOffered ? Telling : 0
+        );
         if (found == pair && !isNew)
             return;
         pair = found;
@@ -137,40 +136,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var onHisWay = now.Man - soon.Man;
         var picture = two.Of(soon.Man, partnerSoon, soon.Other) + new Framing(onHisWay, onHisWay, 0);
         glide.Follow(now.Man, two.Of(now.Man, partner, now.Other), picture, Haste, seconds);
-        Camera.IsWithoutUmpires = true;
+        Camera.Leads = (surroundings.FigureAt(now.Man), surroundings.FigureAt(partner));
         var front = two.IsNearer ? partner : now.Man;
-        float away = Vector3.Distance(Camera.Position, front);
-        Camera.NearestPerson = away - PairSearch.Before;
+        float away = MathF.Min(Vector3.Distance(Camera.Position, now.Man), Vector3.Distance(Camera.Position, partner));
+        Camera.NearestPerson = away - Beside;
         Camera.Outside = away - PairView.FieldBefore(front, Turn.YawOf(Camera.Position - front));
-    }
-
-    // It goes along with the ball, and so needs no glide.
-    void ShowThrow(bool isNew)
-    {
-        if (isNew)
-            runner = play.Batting == null ? null : RunView.Find(play.Batting.Lineup.Both, Ball.Position);
-        if (runner is { } running && RunView.IsGood(running.Man, Ball.Position))
-        {
-            var place = running.Man.Object.Position;
-            Show(RunView.Of(place, Ball.Position, running.Side), place, nearest: RunView.Before);
-            return;
-        }
-        var coming = compositions.Look(0);
-        if (isNew || runner != null)
-            side = ThrowView.SideFor(Ball.Position, coming.Man, coming.Company);
-        runner = null;
-        var picture = ThrowView.Of(Ball.Position, coming.Man, side);
-        Show(picture, coming.Man, Vector3.Distance(picture.From, Ball.Position));
-        Camera.FarthestPerson = Vector3.Distance(picture.From, coming.Man) + AtWicket;
-    }
-
-    void Show(Framing picture, Vector3 man, float nearest)
-    {
-        Camera.LookAt(picture.From, picture.Target, picture.Fov);
-        Camera.NearestPerson = nearest;
-        Camera.IsWithoutUmpires = true;
-        Camera.Outside = Standpoint.Outside(picture.From, man);
-        glide.Cut();
     }
 
     void ShowAlone(bool isNew, float seconds)
@@ -194,16 +164,28 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var soon = Standpoint.See(compositions.Look(Haste), way);
         var onHisWay = seen.Man - soon.Man;
         glide.Follow(seen.Man, seen.Aim(), soon.Aim() + new Framing(onHisWay, onHisWay, 0), Haste, seconds);
-        Camera.IsWithoutUmpires = seen.IsRunning;
+        float away = Vector3.Distance(Camera.Position, seen.Man);
+        Camera.Leads = (surroundings.FigureAt(seen.Man), null);
+        Camera.IsWithoutUmpires = true;
         Camera.Outside = seen.IsRunning ? Standpoint.Outside(Camera.Position, seen.Man) : 0;
-        Camera.NearestPerson = Vector3.Distance(Camera.Position, seen.Man) * Standpoint.ClearOfBacks;
+        Camera.NearestPerson = seen.IsRunning ? away - Beside : away * Standpoint.ClearOfBacks;
+        Camera.Near = seen.IsRunning ? Before(Vector3.Distance(Camera.Position, Ball.Position)) : Nearest;
+    }
+
+    // Stumps without grass at their feet would stand before him like a fence: only what is at least as far away as the foot of the picture is
+    // seen, and the ball.
+    float Before(float ball)
+    {
+        float down = Camera.FieldOfView / 2 - float.RadiansToDegrees(MathF.Asin(Vector3.Transform(Vector3.UnitZ, Camera.Rotation).Y));
+        float grass = down > 0 ? Camera.Position.Y / MathF.Tan(float.DegreesToRadians(down)) : Nearest;
+        return MathF.Max(MathF.Min(grass, ball - Beside) - MathF.Max(Camera.Outside, 0), Nearest);
     }
 
     // It is worth a look for a better one. But a hit and the first part of its flight are one picture.
     bool IsPoor(Composition seen) =>
         choice.Picture == ChasePicture.Stroke
             ? play.Age > Flight && HasLostBall(seen)
-            : HasLostBall(seen) || IsSeenFrom(BesideHisFace, seen) || Standpoint.IsHidden(seen, surroundings.Others(seen.Man, 0));
+            : HasLostBall(seen) || IsSeenFrom(BesideHisFace, seen) || Standpoint.IsHidden(seen);
 
     // Whoever has thrown it keeps his picture: with the ball one would see his back.
     bool IsSeenFrom(float aside, Composition seen) =>

@@ -31,6 +31,9 @@ abstract class MatchCamera : Component
     /// <summary>People who stand farther away aren't seen by it.</summary>
     public float FarthestPerson { get; set; } = float.MaxValue;
 
+    /// <summary>Whom the picture is about: nobody else is in their way.</summary>
+    public (Figure? One, Figure? Other) Leads { get; set; }
+
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
@@ -71,6 +74,7 @@ abstract class MatchCamera : Component
         eye.NearestPerson = NearestPerson;
         eye.FarthestPerson = FarthestPerson;
         eye.WidestPerson = float.PositiveInfinity;
+        eye.Leads = Leads;
         eye.BlurBeyond = BlurBeyond;
         eye.Blur = Blur;
         eye.Shift = new(ShiftAcross, 0);

@@ -18,66 +18,58 @@ sealed class PairSearch(Surroundings around)
     const float ForSize = 180;
     const float ForSmall = 200;
     const float ForBoards = 100;
-    const float ForSteep = 10000;
-    const float Steep = 0.02f;
+    const float ForSteep = 20000;
+    const float Steep = 0.027f;
     const float ForBall = 130;
     const float ForBallFirst = 220;
-    const float ForFace = 70;
-    const float ForFaceFirst = 90;
-    const float ForPartner = 45;
-    const float ForNearPartner = 65;
+    const float ForFace = 120;
+    const float ForFaceFirst = 200;
+    const float ForPartner = 100;
+    const float ForNearPartner = 120;
     const float ForLoss = 500;
     const float ForOpponent = 140;
-    const float ForOther = 20;
-    const float ForHiding = 60;
-    const float ForMerged = 30;
-    const float ForBack = 20;
-    const float ForCut = 70;
     const float ForLookRoom = 40;
-    const float ForWicket = 40;
+    const float ForWicket = 20;
+    const float ForFence = 70;
 
     // Who takes less of the picture's height is too small.
     const float Small = 0.36f;
     const float Tall = 19;
-    const float Chest = 12;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 35;
     const float ToBack = 75;
 
-    // Seen from across the pitch three stumps look like one, and from so near, as a share of the way, like a fence before the men.
+    // Seen from across the pitch three stumps look like one, and before somebody or the ball like a fence.
     const float SideOn = 0.2f;
-    const float Fence = 0.9f;
+    const float Fence = 6;
 
-    // Men who stand less far apart melt into one shape.
+    // Two who stand less far apart melt into one shape.
     const float Merging = 10;
 
     readonly Composition[] coming = new Composition[moments.Length];
 
-    /// <summary>Who stands so much nearer than the two is left out.</summary>
-    public const float Before = 25;
-
     /// <summary>The best view of a man and another, or none.</summary>
     /// <param name="ahead">What will be seen in so many seconds.</param>
     /// <param name="kept">It stays, unless another one is much better.</param>
-    public PairView? Find(Func<float, Composition> ahead, PairView? kept)
+    public PairView? Find(Func<float, Composition> ahead, PairView? kept, float least)
     {
         const float muchBetter = 200;
         for (int i = 0; i < moments.Length; i++)
             coming[i] = ahead(moments[i]);
         int man = around.At(coming[0].Man);
         PairView? best = kept;
-        float most = kept is { } old && old.Partner != man ? MathF.Max(Worth(old, man) + muchBetter, 0) : 0;
+        float most = kept is { } old && old.Partner != man ? MathF.Max(Worth(old, man) + muchBetter, least) : least;
         for (int other = 0; other < around.Players; other++)
             foreach (float gap in gaps)
-                for (int side = 0; side < 4 && other != man; side++)
+                for (int side = 0; side < 4 && around.IsBatsman(other) != around.IsBatsman(man); side++)
                 {
                     var view = new PairView(other, IsNearer: side % 2 == 0, side < 2 ? gap : -gap);
                     float worth = Worth(view, man);
                     if (worth > most)
                         (best, most) = (view, worth);
                 }
-        return most > 0 ? best : null;
+        return most > least ? best : null;
     }
 
     /// <summary>The other man has left the picture, or merges with the first, or the camera looks down on them.</summary>
@@ -105,21 +97,14 @@ sealed class PairSearch(Surroundings around)
         bool isWithPartner = IsBeside(picture, seen.Man, partner);
         var inwards = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - picture.From)) * MathF.Sign(view.Gap);
         float worth =
-            WorthOf(picture, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
+            WorthOf(picture, seen, partner, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
             + WorthOf(seen, picture, inwards)
             + (isWithPartner ? WorthOf(view.Partner, partner, seen, picture, -inwards, isNearer: farther < 1) : -ForLoss);
-        for (int other = 0; other < around.Players; other++)
-        {
-            var place = around.PlaceOf(other, ahead);
-            bool isOneOfTwo = other == man || (other == view.Partner && isWithPartner);
-            if (!isOneOfTwo && Vector3.Distance(picture.From, place) >= MathF.Min(farther, 1) * away - Before)
-                worth += WorthOfOther(around.FacingOf(other), place, seen.Man, partner, picture);
-        }
         return worth;
     }
 
     // Of the place, and of how large they are.
-    static float WorthOf(Framing picture, float away, float size)
+    static float WorthOf(Framing picture, Composition seen, Vector3 partner, float away, float size)
     {
         float worth = ForSize * size - (size < Small ? ForSmall : 0);
         worth -= ForSteep * MathF.Max(picture.From.Y / away - Steep, 0) + (IsOverBoards(picture) ? ForBoards : 0);
@@ -128,10 +113,16 @@ sealed class PairSearch(Surroundings around)
         foreach (var end in (ReadOnlySpan<StumpLocation>)[StumpLocation.Upper, StumpLocation.Lower])
         {
             var wicket = ChasedPlay.WicketAt(end);
-            if (Composition.Shows(picture, wicket) && (isSideOn || Vector3.Distance(picture.From, wicket) < Fence * away))
+            if (Composition.Shows(picture, wicket) && isSideOn)
                 worth -= ForWicket;
+            if (IsBefore(wicket, seen.Man) || IsBefore(wicket, partner) || IsBefore(wicket, seen.Other))
+                worth -= ForFence;
         }
         return worth;
+
+        bool IsBefore(Vector3 wicket, Vector3 other) =>
+            Vector3.Distance(picture.From, wicket) < Vector3.Distance(picture.From, other) - 1
+            && Apart(picture.From, wicket, other) * away < Fence;
     }
 
     // Of the first man, with the ball.
@@ -155,24 +146,6 @@ sealed class PairSearch(Surroundings around)
         return (around.IsBatsman(partner) || isWelcome ? ForOpponent : 0)
             - ForLookRoom * Outwards(facing, inwards)
             - (isNearer ? ForNearPartner : ForPartner) * TurnedAway(facing, picture.From - place);
-    }
-
-    // Of whoever else is there: he is welcome as long as he hides nobody.
-    static float WorthOfOther(Vector3 facing, Vector3 place, Vector3 man, Vector3 partner, Framing picture)
-    {
-        var eye = picture.From;
-        float away = Vector3.Distance(eye, man);
-        float depth = Vector3.Distance(eye, place);
-        if (Composition.Cuts(picture, place))
-            return -ForCut * away / depth;
-        if (!Composition.Shows(picture, place + Vector3.UnitY * Chest))
-            return 0;
-        float apart = MathF.Min(Apart(eye, man, place), Apart(eye, partner, place)) * away;
-        float worth =
-            apart > Merging ? ForOther * MathF.Min(away / depth, 1)
-            : depth < MathF.Max(away, Vector3.Distance(eye, partner)) ? -ForHiding
-            : -ForMerged;
-        return worth - ForBack * TurnedAway(facing, eye - place);
     }
 
     // He is wholly in the picture, and clear of the other.

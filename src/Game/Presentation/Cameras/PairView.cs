@@ -16,12 +16,12 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     const float Aspect = 16 / 9f;
 
     // It is so many times as far from the first man as he is from the other, within limits.
-    const float Compression = 5;
+    const float Compression = 7;
     const float Nearest = 400;
-    const float Farthest = 1700;
+    const float Farthest = 3400;
 
     // It looks down so far that one sees who stands nearer, and that the grass below their feet lies inside the rope.
-    const float Slope = 0.0155f;
+    const float Slope = 0.022f;
     const float Lowest = 3;
     const float BelowFeet = 6.5f;
 
@@ -35,14 +35,16 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     const float Tall = 20;
     const float Reach = 7;
     const float Least = 35;
-    const float Most = 39.5f;
-    static readonly Vector2 besideBall = new(5, 1);
+    const float Most = 48;
+    const float MostWithHighBall = 62;
+    static readonly Vector2 besideBall = new(7, 1);
 
     /// <param name="ball">It comes first: he is seen with it even where there is no room for the other one.</param>
     public Framing Of(Vector3 man, Vector3 partner, Vector3 ball)
     {
         var apart = (partner - man) with { Y = 0 };
-        float away = Math.Clamp(apart.Length() * Compression, Nearest, Farthest);
+        float depth = MathF.Max(apart.Length(), Vector3.Distance(ball, man));
+        float away = Math.Clamp(depth * Compression, Nearest, Farthest);
         float yaw = WithBall(YawFor(apart, Gap, IsNearer, away), ball - man, away);
         var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
         var right = Vector3.Cross(Vector3.UnitY, ahead);
@@ -51,8 +53,12 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
 
         // As the eye sees them, measured where the first man stands.
         var (low, high) = (Seen(man - right * Reach), Seen(man + right * Reach + Vector3.UnitY * Tall));
-        Include(Seen(ball) - besideBall, Seen(ball) + besideBall);
-        Include(Seen(partner - right * Reach), Seen(partner + right * Reach + Vector3.UnitY * Tall));
+        Include(Seen(ball) - besideBall, Seen(ball) + besideBall, MostWithHighBall);
+        Include(
+            Seen(partner - right * Reach),
+            Seen(partner + right * Reach + Vector3.UnitY * Tall),
+            MathF.Max(HeightFor(high - low), Most)
+        );
         float height = HeightFor(high - low);
         float middle = (low.X + high.X) / 2 + (Left - Right) / 2 * Aspect * height;
         return new(eye, eye + ahead * away + right * middle + Vector3.UnitY * (low.Y + Foot * height), height);
@@ -63,10 +69,10 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
             return new Vector2(Vector3.Dot(way, right), way.Y) * (away / MathF.Max(Vector3.Dot(way, ahead), 1));
         }
 
-        void Include(Vector2 from, Vector2 to)
+        void Include(Vector2 from, Vector2 to, float most)
         {
             var (lowest, highest) = (Vector2.Min(low, from), Vector2.Max(high, to));
-            if (HeightFor(highest - lowest) < Most)
+            if (HeightFor(highest - lowest) <= most)
                 (low, high) = (lowest, highest);
         }
     }

@@ -38,7 +38,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float Soon = 1.1f;
 
     // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
-    const float Release = 0.45f;
+    const float Release = 0.9f;
     const float LeastRelease = 0.1f;
 
     // Seconds since the last cut, and since this picture began: it may be cut to another view of the same man.
@@ -84,7 +84,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease)
-                ? ChasePicture.Throw
+                ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;

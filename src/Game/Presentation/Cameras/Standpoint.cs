@@ -28,11 +28,9 @@ static class Standpoint
     const float ForLargeBall = 30;
     const float ForSize = 40;
     const float ForFace = 25;
-    const float ForFront = 12;
     const float ForStride = 30;
     const float ForIntoLens = 30;
     const float ForStumps = 30;
-    const float ForMerged = 8;
     const float ForBack = 6;
     const float ForFaceFirst = 110;
     const float ForCompany = 3;
@@ -70,9 +68,6 @@ static class Standpoint
     const float Shoulders = 4.5f;
 
     const float HalfWicket = 1.2f;
-
-    // Who stands just behind him, up to so many times as far away, melts into one shape with him.
-    const float Merging = 4;
 
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
@@ -162,15 +157,8 @@ static class Standpoint
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 
-    /// <summary>Somebody or a wicket has come before him, or somebody behind him so that both melt into one shape.</summary>
-    public static bool IsHidden(Composition seen, ReadOnlySpan<Vector3> others)
-    {
-        var picture = seen.Aim();
-        foreach (var man in others)
-            if (Trouble(seen, picture, man) >= ForMerged)
-                return true;
-        return IsBehindWicket(seen, StumpLocation.Upper) || IsBehindWicket(seen, StumpLocation.Lower);
-    }
+    /// <summary>A wicket has come before him.</summary>
+    public static bool IsHidden(Composition seen) => IsBehindWicket(seen, StumpLocation.Upper) || IsBehindWicket(seen, StumpLocation.Lower);
 
     static float Worth(Composition seen, Vector3[] others, Vector3 light)
     {
@@ -210,7 +198,7 @@ static class Standpoint
         worth += ForStory * MathF.Min(story, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         worth += ForLight * Vector3.Dot(way, light) / way.Length();
-        if (IsBehindWicket(seen, StumpLocation.Upper) || IsBehindWicket(seen, StumpLocation.Lower))
+        if (IsHidden(seen))
             worth -= ForStumps;
         return IsBeforeWall(seen) ? worth - ForWall : worth;
     }
@@ -244,8 +232,8 @@ static class Standpoint
         if (depth < ClearOfBacks || Vector3.DistanceSquared(seen.Man, other) < 1)
             return 0;
         float apart = float.DegreesToRadians(MathF.Abs(Turn.Between(way, there))) * way.Length();
-        if (depth < Merging && apart < Shoulders * (1 + 1 / depth))
-            return depth < 1 ? ForFront : ForMerged;
+        if (apart < Shoulders * (1 + 1 / depth))
+            return 0; // he is left out
         bool isCut =
             Composition.Cuts(picture, other)
             || Composition.ShowsHeadOnly(picture, other)

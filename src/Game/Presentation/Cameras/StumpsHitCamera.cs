@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Scenes;
 
@@ -32,6 +33,7 @@ sealed class StumpsHitCamera : MatchCamera
         base.Enable(enable);
         man = null;
         NearestPerson = 0;
+        Leads = default;
     }
 
     /// <summary>A broken wicket from the middle of the pitch, with those who stand there above the score.</summary>
@@ -51,6 +53,7 @@ sealed class StumpsHitCamera : MatchCamera
         var seen = new Composition(of.Position, listener - of.Position, of.Position) { Farthest = Shouting, IsFaceFirst = true };
         seen = Standpoint.See(seen, Standpoint.Find(_ => seen, new(Host)));
         man = of;
+        Leads = (of.Get<Actor>()?.Figure, null);
         offset = seen.Eye - of.Position;
         NearestPerson = offset.Length() * Standpoint.ClearOfBacks;
         LookAt(seen.Eye, of.Position + belt, seen.Aim().Fov);

@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -55,6 +56,9 @@ sealed class Surroundings
                 nearest = i;
         return nearest;
     }
+
+    /// <summary>Who is seen there.</summary>
+    public Figure? FigureAt(Vector3 place) => people.Length > 0 ? people[At(place)].Figure : null;
 
     /// <summary>Where somebody will be in so many seconds.</summary>
     public Vector3 PlaceOf(int who, float ahead) => places[who] + speeds[who] * MathF.Min(ahead, Foreseen);
