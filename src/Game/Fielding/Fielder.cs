@@ -284,7 +284,7 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnFrame()
     {
-        head.Look(CurrentState != State.Idle && !Ball.IsStopped ? Ball.Position : null);
+        head.Look(CurrentState != State.Idle && !Ball.IsStopped ? Ball.Position : null, isRunning: Pace > FielderLegs.Jog);
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         switch (CurrentState)

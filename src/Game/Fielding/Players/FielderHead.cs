@@ -12,16 +12,33 @@ sealed class FielderHead(Actor actor)
 
     const float Height = 16;
 
+    // Who runs for a ball on the ground looks at the grass no farther before him than this: with his eyes on a ball far off he would seem to
+    // look over it.
+    const float FarthestGrass = 45;
+
     SceneObject Body => actor.Object;
 
     /// <summary>Without a target before him the head goes back to its motion.</summary>
-    public void Look(Vector3? target)
+    /// <param name="target">What he looks at.</param>
+    /// <param name="isRunning">He is after it.</param>
+    public void Look(Vector3? target, bool isRunning)
     {
         if (actor.Body == null)
             return; // nobody sees him
         var way = target - (Body.Position + Vector3.UnitY * Height);
         bool isSeen = way?.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && Vector3.Dot(way.Value, Body.Place.Forward) > 0;
         actor.ShowFaceTo(Body.Host.View.Camera.Position);
-        actor.LookAt(isSeen ? target : null);
+        actor.LookAt(
+            !isSeen ? null
+            : isRunning ? OnItsWay(target!.Value)
+            : target
+        );
+    }
+
+    Vector3 OnItsWay(Vector3 ball)
+    {
+        var way = (ball - Body.Position) with { Y = 0 };
+        bool isFar = ball.Y < Height && way.Length() > FarthestGrass;
+        return isFar ? Body.Position + Vector3.Normalize(way) * FarthestGrass + Vector3.UnitY * ball.Y : ball;
     }
 }
