@@ -33,6 +33,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     // So near to a wicket nobody is shown without his legs.
     const float NearAnyWicket = 45;
 
+    // What he holds over his head takes so much of the picture at most.
+    const float MostOverHead = 0.42f;
+
     // So much higher than its handle is the toe of a bat that hangs, and of one that is raised.
     const float HangingBat = -4;
     const float RaisedBat = 1;
@@ -209,6 +212,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var aside = hips with { Y = 0, Z = MathF.Abs(hips.Z) };
         bool isAtWicket = Vector3.Distance(aside, new(0, 0, Creases.Bowling)) < NearAnyWicket;
         float edge = isAtWicket ? MathF.Max(hips.Y - Belt, Bails) : hips.Y - Belt;
+
+        // Under a raised bat he would be a small bust at the foot of the picture: then more of him is seen.
+        float top = spots.Max(static spot => spot.Place.Y);
+        edge = MathF.Max(MathF.Min(edge, top - (top - spots[1].Place.Y) / MostOverHead), 0);
         return
         [
             new(hips with { Y = edge }, 0),
