@@ -130,7 +130,7 @@ void main()
 
     float square = abs(dot(n, v));
     // What turns away from the eye is a little darker, and skin redder: it makes bodies round in any light.
-    paint *= mix(mix(vec3(0.62, 0.56, 0.52), vec3(0.66, 0.42, 0.34), skin), vec3(1.06), square);
+    paint *= mix(mix(vec3(0.62, 0.56, 0.52), vec3(0.76, 0.56, 0.48), skin), vec3(1.06), square);
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
 
@@ -141,7 +141,7 @@ void main()
     shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face.
     vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + skin * (0.56 - 0.56 * paint.r) + 0.6 * reached) + 0.35 * isEye;
-    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around);
+    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin));
 #ifdef METAL
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
