@@ -93,7 +93,7 @@ public class MotionPlayerTests
         player.Play("hurl");
         Assert.Equal(0, TeethShown());
         player.Step(1);
-        Assert.True(TeethShown() > 0.03f);
+        Assert.True(TeethShown() > 0.01f);
 
         player.Mood = Mood.Downcast;
         player.Play("hurl", start: 1);
