@@ -190,12 +190,13 @@ public sealed class Pose
     static Quaternion ThumbTip(Quaternion thumb) =>
         Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, Angles.Twist(thumb, Skeleton.RightArm));
 
-    // A leg that goes back pushes the shirt out. In a crouch there is room under it, and it falls in.
+    // A leg that goes back pushes the shirt out. Where he sits into his hips there is room under it, and it falls in: else its end would
+    // stand off behind him.
     static Quaternion Pushed(Quaternion thigh)
     {
         var up = Vector3.Transform(Vector3.UnitY, thigh);
         var back = MathF.Atan2(up.Z, up.Y);
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? back : MathF.Min(0, 0.2f * (back + 0.8f)));
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? back : MathF.Min(0, 0.5f * (back + 0.25f)));
     }
 
     // The armpit is the corner between trunk and arm. A rising arm takes it along, to where its underside leaves the shoulder; over the

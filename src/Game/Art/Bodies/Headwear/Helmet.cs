@@ -117,7 +117,7 @@ static class Helmet
             : (3, 5);
         var bars = new List<Surface>();
         // Two fingers' breadth before nose, mouth and beard; eyes and mouth look out between the bars, also from a little below.
-        foreach (var (height, front, width) in new[] { (-0.040f, 0.152f, 0.1130f), (-0.108f, 0.146f, 0.1040f), (-0.140f, 0.130f, 0.0920f) })
+        foreach (var (height, front, width) in new[] { (-0.053f, 0.141f, 0.1110f), (-0.108f, 0.139f, 0.1040f), (-0.140f, 0.127f, 0.0920f) })
             bars.Add(WireShape.Along(steps, sides, 0.0033f, t =>
                 {
                     var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
@@ -128,9 +128,9 @@ static class Helmet
         foreach (var x in new[] { -0.060f, 0.060f })
             bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0029f, t =>
                 {
-                    var y = Ramp.Mix(-0.040f, -0.140f, t);
+                    var y = Ramp.Mix(-0.053f, -0.140f, t);
                     var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0121f));
-                    return Head.FromHead(new Vector3(x * (1 - 0.187f * low * cos), Swept(y, cos), 0.016f + cos * (0.136f - 0.022f * low)));
+                    return Head.FromHead(new Vector3(x * (1 - 0.187f * low * cos), Swept(y, cos), 0.016f + cos * (0.126f - 0.015f * low)));
                 }));
         return Surface.Of([.. bars]);
     }
