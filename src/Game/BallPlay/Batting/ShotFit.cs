@@ -20,7 +20,6 @@ sealed class ShotFit
     // Degrees by which the front elbow sinks for every unit that the hands are lifted.
     const float ElbowDrop = 45;
     const float DeepestBend = 2.2f;
-    const float HighestRise = 1.5f;
 
     Vector3 step;
     Vector3 arms;
@@ -37,9 +36,9 @@ sealed class ShotFit
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
     /// <param name="contactTime">When the motion meets the ball.</param>
     /// <param name="swings">When his feet are in the air before.</param>
-    /// <param name="legRoom">How far his legs can still straighten then: better he rises to a high ball than his arms before his face.</param>
+    /// <param name="legRoom">How far his legs can still straighten then.</param>
     /// <param name="toeRoom">How much higher he gets on his toes.</param>
-    /// <param name="faceRoom">How far his hands can go up before they hide his face. For the rest he rises on his toes.</param>
+    /// <param name="faceRoom">How far his hands can go up before they hide his face. Only for the rest he rises, since bent knees look best.</param>
     public void Begin(
         Vector3 shift,
         float contactTime,
@@ -50,9 +49,7 @@ sealed class ShotFit
     )
     {
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
-        float rise = MathF.Min(legRoom, HighestRise);
-        rise += Math.Clamp(shift.Y - faceRoom - rise, 0, toeRoom);
-        bend = shift.Y > 0 ? MathF.Min(shift.Y, rise) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
+        bend = shift.Y > 0 ? Math.Clamp(shift.Y - faceRoom, 0, legRoom + toeRoom) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
         arms = shift - step - new Vector3(0, bend, 0);
         contact = contactTime;
         (front, back) = swings;
