@@ -28,7 +28,7 @@ public sealed class Presence
     static readonly Vector2 room = new(3.2f, 9);
 
     // Who leads needs more: he runs and throws.
-    static readonly Vector2 roomOfLead = new(5, 9);
+    static readonly Vector2 roomOfLead = new(7, 9);
 
     readonly Dictionary<Figure, Shares> people = [];
     View? view;

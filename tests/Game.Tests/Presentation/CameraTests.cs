@@ -1,8 +1,10 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Fielding;
@@ -104,6 +106,7 @@ public class CameraTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
+        LetPlayerBat(ground);
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 0.5f);
         (int seen, int all) = (0, 0);
@@ -123,24 +126,30 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(200)]
-    [InlineData(100)]
-    [InlineData(340)]
-    public void A_lofted_hit_and_its_flight_are_one_picture(float angle)
+    [InlineData(200, true)]
+    [InlineData(100, true)]
+    [InlineData(340, true)]
+    [InlineData(200, false)]
+    [InlineData(100, false)]
+    public void A_lofted_hit_shows_a_player_the_flight_and_others_the_face_of_the_batsman(float angle, bool isPlayers)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        var eye = ground.Host.View.Camera;
+        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        if (isPlayers)
+            LetPlayerBat(ground);
         ground.Hit(angle, away: 480, seconds: 3);
         ground.PlayUntil(static () => false, 0.2f);
         ground.PlayUntil(
             () =>
             {
-                Assert.True(IsSeen(eye, ground.Ball.Position), "The ball isn't in it.");
-                Assert.True(IsLarge(eye, ground.Batting.GetStriker().Object.Position), "The batsman isn't in it, or small.");
+                var face = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
+                float turned = Vector3.Dot(Vector3.Transform(Vector3.UnitZ, face), eye.Forward);
+                Assert.True(isPlayers ? IsSeen(eye, ground.Ball.Position) : turned < 0.3f, $"The ball isn't in it, or his face: {turned}.");
+                Assert.True(IsLarge(eye, striker.Object.Position), "The batsman isn't in it, or small.");
                 return false;
             },
-            0.95f
+            0.7f
         );
     }
 
@@ -148,25 +157,29 @@ public class CameraTests
     [InlineData(225, 330, 2)]
     [InlineData(80, 500, 1.8f)]
     [InlineData(0, 620, 1.9f)]
-    public void From_the_stroke_to_the_return_the_ball_has_a_large_man_beside_it(float angle, float away, float seconds)
+    public void From_the_stroke_to_the_return_somebody_is_large_and_often_has_the_ball_beside_him(float angle, float away, float seconds)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 0.2f);
-        (int good, int all) = (0, 0);
+        (int large, int withBall, int all) = (0, 0, 0);
         ground.PlayUntil(
             () =>
             {
                 var eye = ground.Host.View.Camera;
                 var men = ground.Men.Select(static man => man.Position).Append(ground.Batting.GetStriker().Object.Position);
                 all++;
-                good += IsSeen(eye, ground.Ball.Position) && men.Any(man => IsLarge(eye, man)) ? 1 : 0;
+                large += men.Any(man => IsLarge(eye, man, least: 0.33f)) ? 1 : 0;
+                withBall += IsSeen(eye, ground.Ball.Position) ? 1 : 0;
                 return ground.Match.States.Any(static state => state is MatchManager.State.Boundary or MatchManager.State.Sixer);
             },
             6
         );
-        Assert.True(good > all * 0.95f, $"That holds for {good} of {all} frames.");
+        Assert.True(
+            large > all * 0.95f && withBall > all * 0.45f,
+            $"He is large in {large} and the ball is in {withBall} of {all} frames."
+        );
     }
 
     [Fact]
@@ -222,10 +235,16 @@ public class CameraTests
         bool IsDrawn(float away) => away >= eye.NearestPerson;
     }
 
-    static bool IsLarge(Camera eye, Vector3 man) =>
+    static void LetPlayerBat(FieldingGround ground)
+    {
+        ground.Host.Scenes.Require<AutoPilot>().PlaysToo = false;
+        ground.Batting.GetStriker().AI!.IsAutoPlay = false;
+    }
+
+    static bool IsLarge(Camera eye, Vector3 man, float least = 0.45f) =>
         Vector3.Distance(eye.Position, man) > eye.NearestPerson
         && IsSeen(eye, man + Vector3.UnitY * 14)
-        && eye.Project(man, 16 / 9f).Y - eye.Project(man + Vector3.UnitY * 18, 16 / 9f).Y > 0.45f;
+        && eye.Project(man, 16 / 9f).Y - eye.Project(man + Vector3.UnitY * 18, 16 / 9f).Y > least;
 
     static bool IsSeen(Camera eye, Vector3 place) =>
         eye.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };

@@ -53,6 +53,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // So near the rope nobody thinks of a run any more.
     const float NearRope = 100;
 
+    // So near it there is too little grass before him for a long lens from outside.
+    const float AtRope = 50;
+
     // Units a second.
     const float RunningSpeed = 48;
 
@@ -95,8 +98,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfStriker(float ahead) =>
         new(PelvisOf(play.Batting!.GetStriker()), FromBat / 2 - Vector3.UnitZ, play.BallIn(ahead))
         {
-            IsFaceFirst = play.Side is { Forecast.IsSix: true },
-            IsBallFirst = true,
+            IsFaceFirst = !play.IsPlayers,
+            IsBallFirst = play.IsPlayers,
             Height = WithBatUp,
             ManRight = BesideMap,
             LeastSeen = 0.59f,
@@ -137,7 +140,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
                 : Alone,
             IsBallFirst = play.IsBallFree && !isHopeless && Vector3.Distance(OnGround(ball), place) > FarOff,
             Height = play.IsThrown || isHis ? Standing : Running,
-            IsRunning = play.IsBallFree && !isHis,
+            IsRunning = play.IsBallFree && !isHis && !Boundary.IsOut(place, margin: AtRope),
         };
     }
 

@@ -36,6 +36,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Somebody has to decide whether to run.</summary>
     public bool IsRunOffered => run is { IsShown: true };
 
+    /// <summary>Somebody at the controls has hit it, and wants to know where it goes.</summary>
+    public bool IsPlayers => Batting?.GetStriker() is { IsAutoPlay: false };
+
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 
     /// <summary>The wicket at which the ball is, or to which it is thrown.</summary>

@@ -9,6 +9,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed partial class FielderCameraController : MatchCamera
 {
+    const float Aspect = 16 / 9f;
+
+    // Whoever is nearer to the picture's edge, as a share of half its width, would be cut by it.
+    const float Wings = 0.88f;
+
     static readonly Vector3 tower = new(0, 106, -667);
     static readonly Vector3 gantry = new(0, 70, -420);
 
@@ -41,6 +46,7 @@ sealed partial class FielderCameraController : MatchCamera
     {
         base.Aim(eye);
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
+        eye.WidestPerson = Wings * Aspect * MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
         if (Outside > 0)
             (eye.Near, eye.Haze) = (eye.Near + Outside, (NearestPerson - Outside) / NearestPerson);
     }

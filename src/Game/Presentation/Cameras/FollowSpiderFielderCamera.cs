@@ -46,6 +46,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     float sinceSearch;
     bool wasOffered;
 
+    // Who runs after the ball is seen from elsewhere than who waits, and he from elsewhere than a face.
+    (bool IsRunning, bool IsPortrait) kind;
+
     protected override void Begin()
     {
         var eye = Camera.Host.View.Camera;
@@ -54,7 +57,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.FieldOfView = eye.FieldOfView;
         Camera.NearestPerson = eye.NearestPerson;
         Camera.ShiftAcross = 0;
-        (Camera.Outside, Camera.IsWithoutUmpires) = (0, false);
+        (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, false, default);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         choice = new(play);
@@ -92,7 +95,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isOfOther = isNew || pair != null;
         if (!IsOfTwo)
             pair = null;
-        else if (isNew || (choice.MayChange && sinceSearch > (HasLostPair ? Impatience : Patience)))
+        else if (isNew || (HasLostPair ? sinceSearch > Impatience : choice.MayChange && sinceSearch > Patience))
             FindPair(isNew);
         if (pair is { } two)
             Show(two, seconds);
@@ -137,17 +140,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var picture = two.Of(soon.Man, partnerSoon, soon.Other) + new Framing(onHisWay, onHisWay, 0);
         glide.Follow(now.Man, two.Of(now.Man, partner, now.Other), picture, Haste, seconds);
         Camera.Leads = (surroundings.FigureAt(now.Man), surroundings.FigureAt(partner));
-        var front = two.IsNearer ? partner : now.Man;
         float away = MathF.Min(Vector3.Distance(Camera.Position, now.Man), Vector3.Distance(Camera.Position, partner));
         Camera.NearestPerson = away - Beside;
-        Camera.Outside = away - PairView.FieldBefore(front, Turn.YawOf(Camera.Position - front));
+        Camera.Outside = Standpoint.Outside(Camera.Position, now.Man);
     }
 
     void ShowAlone(bool isNew, float seconds)
     {
         var seen = Standpoint.See(compositions.Look(0), way);
         isNew |=
-            Standpoint.IsTooNear(seen)
+            (seen.IsRunning, seen.IsPortrait) != kind
+            || Standpoint.IsTooNear(seen)
             || (choice.MayTurn && !play.IsBallFree && IsSeenFrom(seen.IsPortrait ? BesideHisFace : AtHisBack, seen));
         if (isNew || (choice.MayTurn && sinceSearch > Patience && IsPoor(seen)))
         {
@@ -161,7 +164,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 choice.Restart();
             }
         }
-        var soon = Standpoint.See(compositions.Look(Haste), way);
+        kind = (seen.IsRunning, seen.IsPortrait);
+        var soon = Standpoint.See(compositions.Look(Haste) with { IsRunning = seen.IsRunning }, way);
         var onHisWay = seen.Man - soon.Man;
         glide.Follow(seen.Man, seen.Aim(), soon.Aim() + new Framing(onHisWay, onHisWay, 0), Haste, seconds);
         float away = Vector3.Distance(Camera.Position, seen.Man);

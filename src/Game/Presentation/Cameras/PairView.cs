@@ -23,7 +23,7 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     // It looks down so far that one sees who stands nearer, and that the grass below their feet lies inside the rope.
     const float Slope = 0.022f;
     const float Lowest = 3;
-    const float BelowFeet = 6.5f;
+    const float BelowFeet = 8;
 
     // Shares of the picture, from its middle: the score lies at its foot, and the map in its upper right corner.
     const float Foot = 0.33f;
@@ -36,7 +36,10 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
     const float Reach = 7;
     const float Least = 35;
     const float Most = 48;
-    const float MostWithHighBall = 62;
+    const float MostWithHighBall = 51;
+
+    // A ball from here on is above the picture: it needn't turn for it.
+    const float High = 36;
     static readonly Vector2 besideBall = new(7, 1);
 
     /// <param name="ball">It comes first: he is seen with it even where there is no room for the other one.</param>
@@ -45,10 +48,12 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
         var apart = (partner - man) with { Y = 0 };
         float depth = MathF.Max(apart.Length(), Vector3.Distance(ball, man));
         float away = Math.Clamp(depth * Compression, Nearest, Farthest);
-        float yaw = WithBall(YawFor(apart, Gap, IsNearer, away), ball - man, away);
+        float yaw = YawFor(apart, Gap, IsNearer, away);
+        if (ball.Y < High)
+            yaw = WithBall(yaw, ball - man, away);
         var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
         var right = Vector3.Cross(Vector3.UnitY, ahead);
-        float slope = MathF.Max(Slope, BelowFeet / FieldBefore(IsNearer ? partner : man, yaw + 180));
+        float slope = MathF.Max(MathF.Max(Slope, SlopeFor(ball, yaw)), MathF.Max(SlopeFor(man, yaw), SlopeFor(partner, yaw)));
         var eye = man - ahead * away + Vector3.UnitY * MathF.Max(away * slope, Lowest);
 
         // As the eye sees them, measured where the first man stands.
@@ -91,6 +96,8 @@ readonly record struct PairView(int Partner, bool IsNearer, float Gap)
         float farther = Turned(yaw, YawFor(ball, within, isNearer: false, away));
         return yaw + (MathF.Abs(nearer) < MathF.Abs(farther) ? nearer : farther);
     }
+
+    static float SlopeFor(Vector3 place, float yaw) => (BelowFeet - place.Y) / FieldBefore(place, yaw + 180);
 
     static float Turned(float from, float to) => MathF.IEEERemainder(to - from, 360);
 

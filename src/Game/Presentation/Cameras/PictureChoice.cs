@@ -10,6 +10,7 @@ sealed class PictureChoice(ChasedPlay play)
 {
     // The ball leaves the bat in the view of the delivery, for so many seconds. A high one is followed sooner.
     const float Contact = 0.3f;
+    const float LongContact = 0.65f;
     const float HighContact = 0.15f;
 
     // Seconds for which a picture lasts at least.
@@ -18,12 +19,8 @@ sealed class PictureChoice(ChasedPlay play)
     // Who turns round in a portrait isn't seen from behind for longer than this.
     const float LeastOfFace = 0.3f;
 
-    // Seconds for which the striker is seen after a high hit at most. When the ball runs off behind him, one sees both it and his face.
-    const float Watching = 1;
-    const float WatchingBehind = 2.2f;
-
-    // Which hits go behind him: the part of their way that leads there.
-    const float Behind = -0.2f;
+    // Seconds for which whoever has hit a high ball himself sees it fly.
+    const float Watching = 2;
 
     // Seconds before the rope at which the man below a six takes over.
     const float BeforeRope = 0.05f;
@@ -34,18 +31,12 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds after which one that the keeper hasn't got either runs off, and is followed.
     const float Past = 1.2f;
 
-    // Seconds for which a fielder is seen before he has the ball.
-    const float Soon = 1.1f;
-
     // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
-    const float Release = 0.9f;
+    const float Release = 0.6f;
     const float LeastRelease = 0.1f;
 
-    // Seconds since the last cut, and since this picture began: it may be cut to another view of the same man.
+    // Seconds since the last cut.
     float shown;
-    float watched;
-
-    bool isLofted;
 
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
@@ -65,22 +56,26 @@ sealed class PictureChoice(ChasedPlay play)
     public bool Follow(float seconds)
     {
         shown += seconds;
-        watched += seconds;
-        if (Picture == ChasePicture.Delivery)
-            isLofted = play.IsHigh;
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
         if (next == ChasePicture.Landing)
             Onlooker ??= play.Side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, play.Ball.Position with { Y = 0 }));
         Picture = next;
         if (isNew)
-            shown = watched = 0;
+            shown = 0;
         return isNew;
     }
 
     ChasePicture Choose()
     {
-        if (play.Age < (play.IsHigh ? HighContact : Contact))
+        if (
+            play.Age
+            < (
+                play.IsHigh ? HighContact
+                : play.IsPlayers ? Contact
+                : LongContact
+            )
+        )
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease)
@@ -92,22 +87,14 @@ sealed class PictureChoice(ChasedPlay play)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
         if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
             return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
-        float left = play.Ball.IsHolded ? 0 : play.Fielder.SecondsToBall(side);
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh ? ChasePicture.Stroke : ChasePicture.Fielder;
-        if (Picture == ChasePicture.Stroke && left > Soon && IsWorthWatching(side))
+        if (Picture == ChasePicture.Stroke && play is { IsHigh: true, IsPlayers: true, Age: < Watching })
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
             return ChasePicture.Landing;
         if (side.Forecast.IsSix)
             return ChasePicture.Face;
         return play.BusyEnd != null ? ChasePicture.Return : ChasePicture.Fielder;
-    }
-
-    bool IsWorthWatching(FielderController side)
-    {
-        if (Vector3.Normalize(play.Hit).Z < Behind)
-            return play.IsHigh && watched < Watching;
-        return isLofted && (play.IsHigh || play.Fielder.IsBeaten(side)) && watched < WatchingBehind;
     }
 }

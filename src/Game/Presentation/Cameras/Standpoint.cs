@@ -22,7 +22,7 @@ static class Standpoint
     const float IntoLens = 14;
 
     // How much each of them is worth.
-    const float ForBall = 80;
+    const float ForBall = 130;
     const float ForBallFirst = 250;
     const float ForSmallBall = 15;
     const float ForLargeBall = 30;
@@ -31,8 +31,10 @@ static class Standpoint
     const float ForStride = 30;
     const float ForIntoLens = 30;
     const float ForStumps = 30;
+    const float ForSteep = 4000;
+    const float Steep = 0.05f;
     const float ForBack = 6;
-    const float ForFaceFirst = 110;
+    const float ForFaceFirst = 150;
     const float ForCompany = 3;
     const float ForWhole = 12;
     const float ForStory = 30;
@@ -72,7 +74,7 @@ static class Standpoint
     // A camera lies in the grass, as a photographer does: men tower before the stands. Behind the rope it looks over its wedges.
     const float InTheGrass = 3;
     const float OverGrass = 5;
-    const float BelowFeet = 6;
+    const float BelowFeet = 5;
     const float OverRope = 4;
     const float NearRope = 20;
 
@@ -198,6 +200,7 @@ static class Standpoint
         worth += ForStory * MathF.Min(story, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         worth += ForLight * Vector3.Dot(way, light) / way.Length();
+        worth -= ForSteep * MathF.Max(seen.Eye.Y / way.Length() - Steep, 0);
         if (IsHidden(seen))
             worth -= ForStumps;
         return IsBeforeWall(seen) ? worth - ForWall : worth;
