@@ -12,9 +12,9 @@ static class Jacket
     static readonly Loft trunk = new(
         new(0.800f, 0, -0.002f, 0.209f, 0.146f, 0.155f, 2.5f),
         new(0.930f, 0, -0.002f, 0.204f, 0.146f, 0.150f, 2.4f),
-        new(1.030f, 0, 0, 0.200f, 0.146f, 0.141f, 2.4f),
-        new(1.120f, 0, 0, 0.199f, 0.146f, 0.136f, 2.4f),
-        new(1.215f, 0, 0, 0.203f, 0.146f, 0.136f, 2.4f),
+        new(1.030f, 0, 0, 0.195f, 0.144f, 0.138f, 2.4f),
+        new(1.120f, 0, 0, 0.192f, 0.143f, 0.131f, 2.4f),
+        new(1.215f, 0, 0, 0.199f, 0.145f, 0.133f, 2.4f),
         new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.139f, 2.4f)
     );
 
@@ -32,13 +32,13 @@ static class Jacket
 
     // Around the arm and down it, from the armpit and the crook of the elbow.
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0150f, 2))
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0150f, 3))
-        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0200f, 5))
-        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0200f, 6))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0050f, 2))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0050f, 3))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0055f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0055f, 6))
         .Lay(
-            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0130f, 0.12f),
-            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0130f, -0.12f)
+            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0040f, 0.12f),
+            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0040f, -0.12f)
         );
 
     public static readonly Part Blazer = Make("blazer", Distance);

@@ -43,22 +43,28 @@ static class ShirtTail
             _ => 10,
         };
         // Coarse cloth bulges, and would show through.
-        var room = 0.0016f * level;
+        var room = 0.0004f * level;
         int[] kept = level == 0 ? [0, 1, 2, 3, 4, 5] : [0, 1, 3, 5];
         return Surface.Sheet(around, kept.Length, true, (column, row) =>
         {
-            var (sin, cos) = MathF.SinCos(column * MathF.Tau / around);
+            var angle = column * MathF.Tau / around;
+            var (sin, cos) = MathF.SinCos(angle);
             var (up, away) = profile[kept[row]];
-            return Outside(sin, cos, Shirt.HemAt(new Vector3(sin, 0, cos)) + up, away + room);
+            var height = Shirt.HemAt(new Vector3(sin, 0, cos)) + up;
+            // A pipe that opens between two points would come out over the hem.
+            var half = 0.7f * MathF.PI / around;
+            var reach = new[] { angle - half, angle, angle + half }.Max(near => Reach(near, height, away + room));
+            return new Vector3(sin * reach, height, cos * reach);
         });
     }
 
-    /// <summary>The point so far outside the cloth, in a direction from the middle of the body.</summary>
-    static Vector3 Outside(float sin, float cos, float height, float away)
+    /// <summary>How far from the middle of the body a point lies so far outside the cloth.</summary>
+    static float Reach(float angle, float height, float away)
     {
+        var (sin, cos) = MathF.SinCos(angle);
         var reach = 0.20f;
         for (var i = 0; i < 8; i++)
             reach -= Shirt.Skirt(new Vector3(sin * reach, height, cos * reach)) - away;
-        return new Vector3(sin * reach, height, cos * reach);
+        return reach;
     }
 }

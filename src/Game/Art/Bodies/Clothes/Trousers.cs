@@ -96,7 +96,7 @@ static class Trousers
     public static float Distance(Vector3 p)
     {
         var cloth = Solid.Join(Leg(p), hips.Distance(p.Y, p.X, p.Z), 0.05f);
-        cloth = MathF.Max(cloth, p.Y - 1.002f);
+        cloth = MathF.Max(cloth, p.Y - 1.008f);
         if (MathF.Abs(cloth) > 0.03f)
             return cloth;
         var m = BodySide.Fold(p);
@@ -105,6 +105,6 @@ static class Trousers
         return cloth
             - muscles.At(m.X - Middle, p.Y, m.Z) * room
             + 0.0015f
-            + 0.015f * Ramp.Ease(Shirt.Hem - 0.065f, Shirt.Hem - 0.015f, p.Y);
+            + 0.021f * Ramp.Ease(Shirt.Hem - 0.060f, Shirt.Hem - 0.005f, p.Y);
     }
 }
