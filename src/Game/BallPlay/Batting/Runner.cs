@@ -255,7 +255,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void TurnRound(TurnKind way, bool runsOn = false)
     {
         turn = way;
-        isTurning = false;
+        hurry = 1;
+        isTurning = isFinishingStroke = false;
         runWaitTime = Time.Now + (turn == TurnKind.Back ? Manners.TurnBackTime : Manners.TurnTime);
         if (!runsOn)
             BeginTurn();
