@@ -138,7 +138,8 @@ sealed class FigurePainter(GpuStore store)
     }
 
     // A stump hides less than a man does.
-    static float Nearest(in Shot shot, Prop prop) => prop.IsAlwaysSeen ? 0 : shot.Camera.NearestPerson / 2;
+    static float Nearest(in Shot shot, Prop prop) =>
+        prop.IsAlwaysSeen ? 0 : MathF.Max(shot.Camera.NearestPerson / 2, shot.Camera.NearestThing);
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)
     {

@@ -36,6 +36,9 @@ public sealed class Camera
     /// <summary>People who stand nearer are left out of the picture, so that nobody's back hides what the camera looks at.</summary>
     public float NearestPerson { get; set; }
 
+    /// <summary>So are things before them, such as half a wicket.</summary>
+    public float NearestThing { get; set; }
+
     /// <summary>People who stand farther away are left out, so that nobody sticks out from behind the only one who matters.</summary>
     public float FarthestPerson { get; set; } = float.MaxValue;
 

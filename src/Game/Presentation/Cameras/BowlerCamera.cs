@@ -40,7 +40,7 @@ sealed class BowlerCamera : MatchCamera
     const float Chase = 0.05f;
 
     static readonly Vector3 nearWicket = new(0, 0, -Creases.Bowling);
-    const float JustBefore = 2;
+    const float JustBehind = 2;
 
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
@@ -50,7 +50,6 @@ sealed class BowlerCamera : MatchCamera
     bool isAiming;
     float shakeLeft;
     float behindRope;
-    float behindWicket;
     Actor? bowler;
 
     /// <summary>The placement that the last switching chose.</summary>
@@ -68,7 +67,7 @@ sealed class BowlerCamera : MatchCamera
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
         glide.Begin(Wanted);
-        shakeLeft = behindRope = behindWicket = 0;
+        shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -109,7 +108,7 @@ sealed class BowlerCamera : MatchCamera
         base.Aim(eye);
         float strength = ShakeWidth * shakeLeft / ShakeSeconds;
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
-        eye.Near = MathF.Max(eye.Near + behindRope, behindWicket);
+        eye.Near += behindRope;
         eye.Haze = Rope / (Rope + behindRope);
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
@@ -141,14 +140,11 @@ sealed class BowlerCamera : MatchCamera
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
         NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
-        behindWicket =
-            runUp is { IsFlying: true } && !ShowsNearWicket(now)
-                ? Vector3.Dot(Vector3.Normalize(now.Target - now.From), nearWicket - now.From) + JustBefore
-                : 0;
+        NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }
 
-    /// <summary>Its foot is over the score, and not at the picture's edge. Half a wicket would only draw the eye.</summary>
-    static bool ShowsNearWicket(Framing picture) => picture.Seen(nearWicket) is { X: > -0.8f and < 0.8f, Y: > -0.41f };
+    /// <summary>Its foot is not below the score, nor at the picture's edge. Half a wicket would only draw the eye.</summary>
+    static bool ShowsNearWicket(Framing picture) => picture.Seen(nearWicket) is { X: > -0.8f and < 0.8f, Y: > -0.47f };
 
     Framing Wanted =>
         runUp == null ? atBroadcast

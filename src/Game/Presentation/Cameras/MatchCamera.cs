@@ -28,6 +28,9 @@ abstract class MatchCamera : Component
     /// <summary>People who stand nearer are not in the way of this camera.</summary>
     public float NearestPerson { get; set; }
 
+    /// <summary>Nor are things.</summary>
+    public float NearestThing { get; set; }
+
     /// <summary>People who stand farther away aren't seen by it.</summary>
     public float FarthestPerson { get; set; } = float.MaxValue;
 
@@ -72,6 +75,7 @@ abstract class MatchCamera : Component
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
         eye.Near = Near;
         eye.NearestPerson = NearestPerson;
+        eye.NearestThing = NearestThing;
         eye.FarthestPerson = FarthestPerson;
         eye.WidestPerson = float.PositiveInfinity;
         eye.Leads = Leads;

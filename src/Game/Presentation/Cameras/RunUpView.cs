@@ -53,8 +53,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // low that the pitch on which the ball bounces takes little of the picture.
     static readonly Framing stroke = new(new(-31, 17, -200), new(-5.8f, 6.9f, Creases.Popping), 26);
 
-    // Or from the other side, where the map of the field would cover the slips: they are beside the picture.
-    static readonly Framing strokeOfLeftHander = new(new(31, 17, -200), new(-1, 6.9f, Creases.Popping), 26);
+    // Or from the other side, where the map of the field would cover the slips: they are beside the picture. To a fast bowler the keeper
+    // stands farther back, and there farther aside.
+    static readonly Framing strokeOfLeftHander = stroke.Mirrored with { Target = new(-1, 6.9f, Creases.Popping) };
+    static readonly Framing fastToLeftHander = stroke.Mirrored with { Target = new(6, 6.9f, Creases.Popping) };
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
@@ -109,7 +111,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             running = Beside(bowler.Object.Position, hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
-        var atBat = batting.GetStriker().IsLeftHand ? strokeOfLeftHander : stroke;
+        var atBat =
+            !batting.GetStriker().IsLeftHand ? stroke
+            : bowler.IsSpinBowler ? strokeOfLeftHander
+            : fastToLeftHander;
         var framing = running.Towards(atBat, flown);
         return IsFlying ? Below(ball.Position, framing) : framing;
     }
