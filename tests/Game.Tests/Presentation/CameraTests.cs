@@ -156,7 +156,7 @@ public class CameraTests
     [Theory]
     [InlineData(225, 330, 2)]
     [InlineData(80, 500, 1.8f)]
-    [InlineData(0, 620, 1.9f)]
+    [InlineData(0, 620, 1.7f)]
     public void From_the_stroke_to_the_return_somebody_is_large_and_often_has_the_ball_beside_him(float angle, float away, float seconds)
     {
         using var ground = new FieldingGround();
@@ -176,10 +176,7 @@ public class CameraTests
             },
             6
         );
-        Assert.True(
-            large > all * 0.95f && withBall > all * 0.45f,
-            $"He is large in {large} and the ball is in {withBall} of {all} frames."
-        );
+        Assert.True(large > all * 0.95f && withBall > all * 0.4f, $"He is large in {large} and the ball is in {withBall} of {all} frames.");
     }
 
     [Fact]

@@ -98,8 +98,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfStriker(float ahead) =>
         new(PelvisOf(play.Batting!.GetStriker()), FromBat / 2 - Vector3.UnitZ, play.BallIn(ahead))
         {
-            IsFaceFirst = !play.IsPlayers,
-            IsBallFirst = play.IsPlayers,
+            IsBallFirst = true,
             Height = WithBatUp,
             ManRight = BesideMap,
             LeastSeen = 0.59f,

@@ -31,6 +31,9 @@ sealed class ChasedMan
     /// <summary>It is another man now, who stands elsewhere.</summary>
     public bool HasLeapt { get; private set; }
 
+    /// <summary>Nobody can get it.</summary>
+    public bool IsNobody => man == null;
+
     public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : Meeting(side).Seconds;
 
     /// <summary>The ball will cross the rope before he comes.</summary>

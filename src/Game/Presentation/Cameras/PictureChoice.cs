@@ -32,7 +32,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float Past = 1.2f;
 
     // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
-    const float Release = 0.6f;
+    const float Release = 0.4f;
     const float LeastRelease = 0.1f;
 
     // Seconds since the last cut.
@@ -88,13 +88,17 @@ sealed class PictureChoice(ChasedPlay play)
         if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
             return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
         if (Picture == ChasePicture.Delivery)
-            return play.IsHigh ? ChasePicture.Stroke : ChasePicture.Fielder;
-        if (Picture == ChasePicture.Stroke && play is { IsHigh: true, IsPlayers: true, Age: < Watching })
+            return !play.IsHigh ? OfField
+                : play.IsPlayers ? ChasePicture.Stroke
+                : ChasePicture.Face;
+        if (Picture == ChasePicture.Stroke && play is { IsHigh: true, Age: < Watching })
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
             return ChasePicture.Landing;
         if (side.Forecast.IsSix)
             return ChasePicture.Face;
-        return play.BusyEnd != null ? ChasePicture.Return : ChasePicture.Fielder;
+        return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
+
+    ChasePicture OfField => play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder;
 }

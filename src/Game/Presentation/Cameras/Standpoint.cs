@@ -32,7 +32,7 @@ static class Standpoint
     const float ForIntoLens = 30;
     const float ForStumps = 30;
     const float ForSteep = 4000;
-    const float Steep = 0.05f;
+    const float Steep = 0.03f;
     const float ForBack = 6;
     const float ForFaceFirst = 150;
     const float ForCompany = 3;
@@ -177,6 +177,7 @@ static class Standpoint
         if (seen.IsRunning)
             worth -=
                 ForStride * MathF.Max(1 - (beside + BesideFace) / Stride, 0)
+                + ForSteep * MathF.Max(seen.Eye.Y / way.Length() - Steep, 0)
                 + ForIntoLens * MathF.Max(1 - MathF.Abs(Turn.Between(seen.Other - seen.Man, way)) / IntoLens, 0);
         if (beside > Behind)
             worth -= ForBack;
@@ -200,7 +201,6 @@ static class Standpoint
         worth += ForStory * MathF.Min(story, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
         worth += ForLight * Vector3.Dot(way, light) / way.Length();
-        worth -= ForSteep * MathF.Max(seen.Eye.Y / way.Length() - Steep, 0);
         if (IsHidden(seen))
             worth -= ForStumps;
         return IsBeforeWall(seen) ? worth - ForWall : worth;
