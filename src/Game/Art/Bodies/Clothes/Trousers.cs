@@ -105,6 +105,6 @@ static class Trousers
         return cloth
             - muscles.At(m.X - Middle, p.Y, m.Z) * room
             + 0.0015f
-            + 0.021f * Ramp.Ease(Shirt.Hem - 0.060f, Shirt.Hem - 0.005f, p.Y);
+            + 0.017f * Ramp.Ease(Shirt.Hem - 0.030f, Shirt.Hem + 0.006f, p.Y);
     }
 }
