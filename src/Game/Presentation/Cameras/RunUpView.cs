@@ -56,7 +56,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // Or from the other side, where the map of the field would cover the slips: they are beside the picture. To a fast bowler the keeper
     // stands farther back, and there farther aside.
     static readonly Framing strokeOfLeftHander = stroke.Mirrored with { Target = new(-1, 6.9f, Creases.Popping) };
-    static readonly Framing fastToLeftHander = stroke.Mirrored with { Target = new(6, 6.9f, Creases.Popping) };
+    static readonly Framing fastToLeftHander = new(new(24, 17, -200), new(4.2f, 6.9f, Creases.Popping), 26);
 
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
