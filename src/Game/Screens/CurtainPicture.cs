@@ -28,8 +28,8 @@ static class CurtainPicture
     const float LogoBandHeight = 264;
     const float Thickness = 0.9f;
 
-    // Seconds in which the poster is faded in, and out again.
-    const float CrossFade = 0.25f;
+    // Seconds in which the poster is faded in, and out again: hardly more than a cut, for men who shine through each other look like a fault.
+    const float CrossFade = 0.07f;
 
     static readonly Box word = new(20, 575, 1004, 360);
     static readonly Box line = new(70, 946, 864, 88);

@@ -41,7 +41,7 @@ public sealed class CurtainTests : IDisposable
         Assert.Empty(ground.Host.Ui.CutWords);
 
         Curtain.Open();
-        ground.Host.Advance(0.1f);
+        ground.Host.Advance(0.05f);
         Assert.Equal((false, false, true), (Curtain.IsClosed, Curtain.IsCurtainDontOverrideEnabled, Curtain.IsCurtainEventLive));
         Assert.Equal("ZORVANTA", Words[^1]);
         ground.Host.Advance(0.5f);

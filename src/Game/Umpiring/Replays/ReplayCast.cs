@@ -211,11 +211,11 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var hips = spots[0].Place;
         var aside = hips with { Y = 0, Z = MathF.Abs(hips.Z) };
         bool isAtWicket = Vector3.Distance(aside, new(0, 0, Creases.Bowling)) < NearAnyWicket;
-        float edge = isAtWicket ? MathF.Max(hips.Y - Belt, Bails) : hips.Y - Belt;
 
         // Under a raised bat he would be a small bust at the foot of the picture: then more of him is seen.
         float top = spots.Max(static spot => spot.Place.Y);
-        edge = MathF.Max(MathF.Min(edge, top - (top - spots[1].Place.Y) / MostOverHead), 0);
+        float edge = MathF.Min(hips.Y - Belt, top - (top - spots[1].Place.Y) / MostOverHead);
+        edge = MathF.Max(edge, isAtWicket ? Bails : 0);
         return
         [
             new(hips with { Y = edge }, 0),
