@@ -2,11 +2,25 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Stands one leg on its foot: the ball of the foot is pinned, and the heel rises when the leg is too short.</summary>
+/// <summary>
+/// Stands one leg on its foot: the ball of the foot is pinned, and the heel rises when the leg is too short. An ankle gives way only so far:
+/// beyond that the foot turns on its ball, or comes onto its edge, as the leg leans.
+/// </summary>
 sealed class LegPoser(int side)
 {
     const float Longest = 0.995f;
     const float HighestHeel = 62;
+    const float HighestHeelBefore = 22;
+
+    // How far a leg leans sideways over its foot, in degrees, before the foot goes along.
+    const float SideLean = 16;
+    const float SteepestEdge = 26;
+
+    const float FreeLean = 8;
+    const float TurnByLean = 1.6f;
+
+    // Half the width of a sole.
+    const float Edge = 0.4f;
 
     readonly Bone thigh = side > 0 ? Bone.RightThigh : Bone.LeftThigh;
     readonly Limb limb = side > 0 ? Limb.RightLeg : Limb.LeftLeg;
@@ -18,35 +32,75 @@ sealed class LegPoser(int side)
     public void Pose(Rig rig, PoseGoals goals)
     {
         var goal = goals[foot];
-        var (ball, yaw, lift, tilt) = (new Vector3(goal[0], goal[3], goal[1]), Angles.Yaw(goal[2]), goal[3], goal[4]);
+        var (ball, lift, tilt) = (new Vector3(goal[0], goal[3], goal[1]), goal[3], goal[4]);
         rig.Hang(thigh, rig.Turn(Bone.Pelvis));
+        var yaw = Angles.Yaw(goal[2] + TurnOnBall(rig.Place(thigh) - ball, Angles.Yaw(goal[2]), tilt));
 
-        if (tilt >= 0 && TooFar(rig, AnkleOver(ball, yaw, tilt)))
+        if (tilt >= 0 && TooFar(rig, AnkleOver(ball, yaw, tilt, 0)))
         {
-            var (low, high) = (tilt, MathF.Max(tilt, HighestHeel));
+            var before = Before(rig.Place(thigh) - ball, yaw) * Angles.Smooth(0.5f, 0.1f, lift);
+            var (low, high) = (tilt, MathF.Max(tilt, float.Lerp(HighestHeel, HighestHeelBefore, before)));
             for (var halving = 0; halving < 10; halving++)
             {
                 var middle = (low + high) / 2;
-                if (TooFar(rig, AnkleOver(ball, yaw, middle)))
+                if (TooFar(rig, AnkleOver(ball, yaw, middle, 0)))
                     low = middle;
                 else
                     high = middle;
             }
             tilt = high;
+            ball -= Missing(rig, AnkleOver(ball, yaw, tilt, 0)) * before;
         }
 
         var forward = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(rig.Turn(Bone.Pelvis), yaw, 0.55f));
-        limb.Reach(rig, AnkleOver(ball, yaw, tilt), Vector3.Transform(forward, Angles.Yaw(goals.Number(knee) * side)));
-        var turn = yaw * Angles.Pitch(tilt);
+        var towards = Vector3.Transform(forward, Angles.Yaw(goals.Number(knee) * side));
+        limb.Reach(rig, AnkleOver(ball, yaw, tilt, 0), towards);
+        var edge = OnEdge(rig, yaw * Angles.Pitch(tilt)) * Angles.Smooth(1.5f, 4.5f, rig.Place(thigh).Y - ball.Y);
+        limb.Reach(rig, AnkleOver(ball, yaw, tilt, edge), towards);
+        var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
         rig.Turn(thigh + 2) = turn;
         rig.Hang(thigh + 3, tilt > 0 ? Quaternion.Slerp(turn, yaw, float.Lerp(0.9f, 0.25f, Angles.Smooth(0.15f, 0.45f, lift))) : turn);
     }
 
-    // A foot tips over its ball when the heel rises, and over its heel when the toes rise.
-    Vector3 AnkleOver(Vector3 ball, Quaternion yaw, float tilt)
+    // A foot whose heel is up turns towards where its leg leans.
+    static float TurnOnBall(Vector3 hip, Quaternion yaw, float tilt)
+    {
+        hip = Vector3.Transform(hip, Quaternion.Inverse(yaw));
+        var lean = MathF.Atan2(MathF.Abs(hip.X), hip.Y) / Angles.Degree;
+        var ahead = Angles.Smooth(-0.9f, 0.2f, hip.Z / MathF.Max(1, MathF.Abs(hip.X)));
+        return MathF.CopySign(MathF.Max(0, lean - FreeLean) * TurnByLean, hip.X)
+            * ahead
+            * Angles.Smooth(0, 40, tilt)
+            * Angles.Smooth(1.5f, 4.5f, hip.Y);
+    }
+
+    // How surely the hips are behind a foot: a high heel would only stretch it like a dancer's.
+    static float Before(Vector3 hip, Quaternion yaw) =>
+        Angles.Smooth(0.1f, -0.3f, Vector3.Dot(hip, Vector3.Transform(Vector3.UnitZ, yaw)) / hip.Length());
+
+    // How far over the ground a foot has to come nearer when no heel is high enough.
+    Vector3 Missing(Rig rig, Vector3 ankle)
+    {
+        var way = ankle - rig.Place(thigh);
+        var longest = limb.Length * Longest;
+        var across = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+        var reach = MathF.Sqrt(MathF.Max(0, longest * longest - way.Y * way.Y));
+        return across <= reach ? default : way with { Y = 0 } * (1 - reach / across);
+    }
+
+    float OnEdge(Rig rig, Quaternion turn)
+    {
+        var shin = Vector3.Transform(rig.Place(thigh + 1) - rig.Place(thigh + 2), Quaternion.Inverse(turn));
+        var lean = MathF.Asin(Math.Clamp(shin.X / shin.Length(), -1, 1)) / Angles.Degree;
+        return MathF.CopySign(Math.Clamp(MathF.Abs(lean) - SideLean, 0, SteepestEdge), lean);
+    }
+
+    // A foot tips over its ball when the heel rises, over its heel when the toes rise, and over its edge when it leans.
+    Vector3 AnkleOver(Vector3 ball, Quaternion yaw, float tilt, float edge)
     {
         var restBall = Skeleton.Joint(thigh + 3) with { Y = 0 };
-        var turn = yaw * Angles.Pitch(tilt);
+        var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
+        ball.Y += Edge * MathF.Sin(MathF.Abs(edge) * Angles.Degree);
         if (tilt >= 0)
             return ball + Vector3.Transform(Ankle - restBall, turn);
         var restHeel = new Vector3(Ankle.X, 0, Ankle.Z - 0.5f);
