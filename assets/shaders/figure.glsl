@@ -108,7 +108,7 @@ void main()
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
-    vec3 resting = mix(smoothNormal, fine, material.w * (2.0 - material.y));
+    vec3 resting = mix(smoothNormal, fine, material.w * (1.5 - 0.5 * material.y));
     float crease = mix(1.0, baked.a, material.w);
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
     float away = length(toEye);
