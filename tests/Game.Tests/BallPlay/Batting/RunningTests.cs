@@ -54,6 +54,23 @@ public class RunningTests
     }
 
     [Fact]
+    public void A_striker_ends_his_stroke_before_he_runs_and_is_home_with_his_partner()
+    {
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        Assert.True(net.SwipeWhen(ActionTime.Perfect, 225));
+        net.Wait();
+        var (feet, stroke) = (striker.Object.Position, striker.Body.Motion.Current);
+        Batting.Running.Run();
+        net.Advance(0.3f);
+        Assert.Equal((feet, stroke), (striker.Object.Position, striker.Body.Motion.Current));
+        while (!partner.Ends.DestinationReached)
+            net.Frame();
+        net.Advance(0.15f);
+        Assert.True(striker.Ends.DestinationReached);
+    }
+
+    [Fact]
     public void Who_has_run_while_his_partner_was_bowled_is_not_on_strike_when_the_next_man_is_in()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
