@@ -17,6 +17,9 @@ public sealed class BatsmanBody
     // The toes of a foot that doesn't stand are higher than this.
     const float Raised = 0.8f;
 
+    // How high the joint of a knee that rests on the ground is.
+    const float KneelingKnee = 1;
+
     // Seconds after the hit in which a stroke comes to its finish, and those that the bat then stays up while he sets off.
     const float FollowThrough = 0.36f;
     const float BatStays = 0.12f;
@@ -139,7 +142,8 @@ public sealed class BatsmanBody
             contactPose.Mirror();
         float legRoom = MathF.Min(LimbShift.RoomToRise(contactPose, Bone.LeftThigh), LimbShift.RoomToRise(contactPose, Bone.RightThigh));
         float toeRoom = MathF.Min(ToeRoom(contactPose, Bone.LeftFoot), ToeRoom(contactPose, Bone.RightFoot));
-        fit.Begin(OntoBlade(ownShift), contactTime, swings, legRoom, toeRoom, FaceRoom(contactPose));
+        float kneeRoom = MathF.Min(KneeRoom(contactPose, Bone.LeftShin), KneeRoom(contactPose, Bone.RightShin));
+        fit.Begin(OntoBlade(ownShift), contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
@@ -183,6 +187,8 @@ public sealed class BatsmanBody
     /// <summary>How far the hands can still go up until they are before the chin.</summary>
     static float FaceRoom(Pose pose) =>
         pose.Joint(Bone.Jaw).Place.Y - Chin - MathF.Max(pose.Joint(Bone.LeftHand).Place.Y, pose.Joint(Bone.RightHand).Place.Y);
+
+    static float KneeRoom(Pose pose, Bone shin) => MathF.Max(0, pose.Joint(shin).Place.Y - KneelingKnee);
 
     // A raised foot goes up with the body.
     static float ToeRoom(Pose pose, Bone foot) => pose.Joint(foot + 1).Place.Y > Raised ? float.MaxValue : LimbShift.RoomOnToes(pose, foot);

@@ -16,6 +16,7 @@ sealed class ShotFit
     const float Release = 0.4f;
 
     const float FootLift = 0.9f;
+    const float HalfBlade = 0.55f;
 
     // Degrees by which the front elbow sinks for every unit that the hands are lifted.
     const float ElbowDrop = 45;
@@ -38,6 +39,7 @@ sealed class ShotFit
     /// <param name="swings">When his feet are in the air before.</param>
     /// <param name="legRoom">How far his legs can still straighten then.</param>
     /// <param name="toeRoom">How much higher he gets on his toes.</param>
+    /// <param name="kneeRoom">How high his lower knee is above the ground.</param>
     /// <param name="faceRoom">How far his hands can go up before they hide his face. Only for the rest he rises, since bent knees look best.</param>
     public void Begin(
         Vector3 shift,
@@ -45,11 +47,15 @@ sealed class ShotFit
         (FootSwing Front, FootSwing Back) swings,
         float legRoom,
         float toeRoom,
+        float kneeRoom,
         float faceRoom
     )
     {
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
-        bend = shift.Y > 0 ? Math.Clamp(shift.Y - faceRoom, 0, legRoom + toeRoom) : Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
+        bend =
+            shift.Y > 0
+                ? Math.Clamp(shift.Y - faceRoom, 0, legRoom + toeRoom)
+                : Math.Clamp(shift.Y + 0.5f, -MathF.Min(DeepestBend, kneeRoom), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         contact = contactTime;
         (front, back) = swings;
@@ -80,11 +86,23 @@ sealed class ShotFit
         Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(front, time, body) - sink);
         Stand(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(back, time, body) - sink);
         pose.PropPlace += arms * hold + sink;
-        LimbShift.Move(pose, Bone.LeftUpperArm, arms * hold);
-        LimbShift.Move(pose, Bone.RightUpperArm, arms * hold);
+        var lift = OverGround(pose);
+        pose.PropPlace += lift;
+        var reach = arms * hold + lift;
+        LimbShift.Move(pose, Bone.LeftUpperArm, reach);
+        LimbShift.Move(pose, Bone.RightUpperArm, reach);
 
         // Hands that are lifted leave the front elbow below the chin.
         LimbShift.Lower(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, ElbowDrop * MathF.Max(arms.Y * hold, 0));
+    }
+
+    // How far the end of the bat would be in the pitch: he doesn't reach so deep.
+    static Vector3 OverGround(Pose pose)
+    {
+        var turn = pose[Bone.Prop];
+        float toe = pose.PropPlace.Y + Vector3.Transform(BatsmanBody.BatToe, turn).Y;
+        float corner = HalfBlade * MathF.Abs(Vector3.Transform(Vector3.UnitX, turn).Y);
+        return new Vector3(0, MathF.Max(0, corner - toe), 0);
     }
 
     // Where the leg is too short, the heel rises.

@@ -14,6 +14,10 @@ public class ContactTests
     const float Good = 1.4f;
     const float Splice = 3.6f;
 
+    // A bat that stands on the ground digs the ball out with its end.
+    const float OnGround = 0.7f;
+    const float End = 0.5f;
+
     [Fact]
     public void The_good_part_of_the_bat_meets_the_ball_in_every_shot_off_every_ball()
     {
@@ -57,7 +61,7 @@ public class ContactTests
         {
             var toe = net.Striker.Body.BatTip;
             var up = Vector3.Normalize(net.Striker.Body.BatHitPoint - toe);
-            for (float height = Good; height < Splice; height += 0.1f)
+            for (float height = toe.Y < OnGround ? End : Good; height < Splice; height += 0.1f)
             {
                 var toBat = toe + up * height - net.Batting.BallStrikePoint;
                 apart = MathF.Min(apart, (toBat - way * Math.Clamp(Vector3.Dot(toBat, way) / way.LengthSquared(), -1, 1)).Length());
