@@ -140,9 +140,9 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = Vector3.Lerp(
             colour,
             onWhite,
-            MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.609f)))
+            Ramp.Ease(0.0085f, 0.0075f, MathF.Min(MathF.Abs(p.Y - Pads.UnderKnee), MathF.Abs(p.Y - Pads.OverKnee)))
         );
-        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.638f), 0.029f, costume.Cap);
+        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - Pads.OverKnee - 0.026f), 0.026f, costume.Cap);
         // Grass and dust near the ground.
         return Vector3.Lerp(
             colour,

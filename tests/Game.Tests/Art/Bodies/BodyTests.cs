@@ -156,7 +156,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         var pose = new Pose();
         pose[Bone.RightShin] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 2.2f);
 
-        var top = level.Vertices.Where(v => v.Position is { X: > 0, Y: > 6.1f } && IsPad(v)).ToList();
+        var top = level.Vertices.Where(v => v.Position is { X: > 0, Y: > 5.9f } && IsPad(v)).ToList();
         Assert.NotEmpty(top);
         Assert.All(top, v => Assert.InRange(Vector3.Distance(Shown(pose, v), v.Position), 0, 0.3f));
 

@@ -9,23 +9,27 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Leg guards: padded canes down the shin, three knee rolls, a flap over the thigh, straps behind.</summary>
 static class Pads
 {
-    public static readonly Part Batting = Make("pads", 0.672f, 1);
+    public static readonly Part Batting = Make("pads", 0.622f, 1);
 
     /// <summary>Lower and lighter, for somebody who squats all day.</summary>
-    public static readonly Part Keeping = Make("keeper's pads", 0.640f, 0.9f);
+    public static readonly Part Keeping = Make("keeper's pads", 0.606f, 0.9f);
 
-    // Across the knee.
-    const int rolls = 5;
-    const float firstRoll = 0.425f;
+    /// <summary>The height of the piping under the rolls that lie across the knee.</summary>
+    public const float UnderKnee = 0.425f;
+
+    /// <summary>The height of the piping over them.</summary>
+    public const float OverKnee = UnderKnee + rolls * rollHeight + 0.006f;
+
+    const int rolls = 4;
     const float rollHeight = 0.035f;
 
     static readonly Loft shell = new(
-        new(0.075f, 0.117f, 0.012f, 0.068f, 0.066f, 0.03f, 2.4f),
-        new(0.140f, 0.117f, 0.004f, 0.073f, 0.084f, 0.05f, 2.5f),
+        new(0.075f, 0.117f, 0.012f, 0.062f, 0.062f, 0.03f, 2.4f),
+        new(0.140f, 0.117f, 0.004f, 0.069f, 0.080f, 0.05f, 2.5f),
         new(0.280f, 0.114f, 0.002f, 0.084f, 0.092f, 0.06f, 2.6f),
         new(0.420f, 0.111f, 0.008f, 0.088f, 0.093f, 0.06f, 2.6f),
-        new(0.520f, 0.109f, 0.012f, 0.092f, 0.097f, 0.06f, 2.6f),
-        new(0.620f, 0.107f, 0.016f, 0.099f, 0.106f, 0.05f, 2.7f),
+        new(0.520f, 0.109f, 0.012f, 0.090f, 0.095f, 0.06f, 2.6f),
+        new(0.620f, 0.107f, 0.016f, 0.096f, 0.102f, 0.05f, 2.7f),
         new(0.690f, 0.106f, 0.018f, 0.099f, 0.115f, 0.04f, 2.6f),
         new(0.715f, 0.106f, 0.020f, 0.080f, 0.106f, 0.03f, 2.5f)
     );
@@ -60,7 +64,7 @@ static class Pads
     /// <summary>From 0 in the seams between two rolls to 1 on top of one: upright canes on shin and thigh, and across the knee.</summary>
     public static float Roll(Vector3 p)
     {
-        var knee = (p.Y - firstRoll) / rollHeight;
+        var knee = (p.Y - UnderKnee) / rollHeight;
         var across = knee is > 0 and < rolls;
         var turn = across ? knee : MathF.Atan2(MathF.Abs(p.X) - 0.111f, p.Z + 0.01f) * 4.2f / MathF.PI;
         return MathF.Pow(MathF.Abs(MathF.Sin(turn * MathF.PI)), 0.5f);
