@@ -155,7 +155,7 @@ public class CameraTests
 
     [Theory]
     [InlineData(225, 330, 2)]
-    [InlineData(80, 500, 1.8f)]
+    [InlineData(80, 500, 1.5f)]
     [InlineData(0, 620, 1.7f)]
     public void From_the_stroke_to_the_return_somebody_is_large_and_often_has_the_ball_beside_him(float angle, float away, float seconds)
     {

@@ -21,8 +21,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // Seconds of a ball's way that are looked at in one piece.
     const float Glimpse = 0.2f;
 
-    // So far behind the rope the ball is of no more interest: the face of the man whom it has beaten is.
-    const float Beaten = 20;
+    // So near the rope only a player still wants to see the ball: to others the face of the man whom it has beaten tells more.
+    const float Beaten = 75;
 
     // His bat stays clear of the map, and of the speed below it.
     const float BesideMap = 0.08f;
@@ -150,7 +150,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return Portrait(man.Position, man.Forward, play.BallIn(ahead));
     }
 
-    bool IsBeaten => play.IsAtRope || Boundary.IsOut(play.Ball.Position, margin: -Beaten);
+    bool IsBeaten =>
+        play.IsAtRope || (!play.IsPlayers && Boundary.IsOut(play.Ball.Position, margin: Beaten) && play.Fielder.IsBeaten(play.Side));
 
     // The ball comes to him, and then one sees his face, and the batsman who is home, or not.
     Composition OfReturn(float ahead)

@@ -33,6 +33,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     const float Nearest = 1.5f;
 
+    // What a picture with a batsman has to be worth before the fielder alone. Whoever thinks of a run needs both.
     const float Telling = 900;
 
     PictureGlide glide = null!;

@@ -52,6 +52,7 @@ sealed class PairSearch(Surroundings around)
     /// <summary>The best view of a man and another, or none.</summary>
     /// <param name="ahead">What will be seen in so many seconds.</param>
     /// <param name="kept">It stays, unless another one is much better.</param>
+    /// <param name="least">What it has to be worth.</param>
     public PairView? Find(Func<float, Composition> ahead, PairView? kept, float least)
     {
         const float muchBetter = 200;
@@ -96,11 +97,9 @@ sealed class PairSearch(Surroundings around)
         float farther = Vector3.Distance(picture.From, partner) / away;
         bool isWithPartner = IsBeside(picture, seen.Man, partner);
         var inwards = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Man - picture.From)) * MathF.Sign(view.Gap);
-        float worth =
-            WorthOf(picture, seen, partner, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
+        return WorthOf(picture, seen, partner, away, Tall / (picture.Height * (isWithPartner ? MathF.Max(farther, 1) : 1)))
             + WorthOf(seen, picture, inwards)
             + (isWithPartner ? WorthOf(view.Partner, partner, seen, picture, -inwards, isNearer: farther < 1) : -ForLoss);
-        return worth;
     }
 
     // Of the place, and of how large they are.
@@ -151,6 +150,7 @@ sealed class PairSearch(Surroundings around)
     // He is wholly in the picture, and clear of the other.
     static bool IsBeside(Framing picture, Vector3 man, Vector3 partner) =>
         Composition.Shows(picture, partner)
+        && !Composition.Cuts(picture, partner)
         && Composition.Shows(picture, partner + Vector3.UnitY * Tall)
         && Apart(picture.From, man, partner) * Vector3.Distance(picture.From, man) > Merging;
 

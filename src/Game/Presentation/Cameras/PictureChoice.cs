@@ -8,10 +8,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Chooses who is seen: the striker with his hit, then whoever goes for the ball, its way back, and who takes it at the wicket.</summary>
 sealed class PictureChoice(ChasedPlay play)
 {
-    // The ball leaves the bat in the view of the delivery, for so many seconds. A high one is followed sooner.
-    const float Contact = 0.3f;
-    const float LongContact = 0.65f;
-    const float HighContact = 0.15f;
+    // The ball leaves the bat in the view of the delivery, for so many seconds. A player wants to follow it sooner, and a high one flies off.
+    const float Contact = 0.65f;
+    const float OfPlayer = 0.3f;
+    const float OfHigh = 0.15f;
 
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
@@ -68,14 +68,11 @@ sealed class PictureChoice(ChasedPlay play)
 
     ChasePicture Choose()
     {
-        if (
-            play.Age
-            < (
-                play.IsHigh ? HighContact
-                : play.IsPlayers ? Contact
-                : LongContact
-            )
-        )
+        float contact =
+            play.IsHigh ? OfHigh
+            : play.IsPlayers ? OfPlayer
+            : Contact;
+        if (play.Age < contact)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease)

@@ -76,6 +76,9 @@ static class Standpoint
     const float OverGrass = 5;
     const float BelowFeet = 5;
     const float OverRope = 4;
+
+    // For the last steps of a ball to the rope it doesn't rise any more.
+    const float LeastGrass = 115;
     const float NearRope = 20;
 
     // Who is seen from the belt up has others behind him only if the camera is as high.
@@ -129,15 +132,19 @@ static class Standpoint
         var place = subject.IsRunning ? subject.Man + WithBall(subject, way) : Boundary.Within(subject.Man + way, margin: -BeforeBoards);
         float height =
             subject.IsPortrait ? AtBelt
-            : subject.IsRunning ? HeightOver(subject.Man, place)
+            : subject.IsRunning ? HeightOver(subject, place)
             : Boundary.IsOut(place, margin: NearRope) ? OverRope
             : InTheGrass;
         return subject with { Eye = place with { Y = height } };
     }
 
-    // What lies outside the field is left out: below his feet there shall be grass all the same.
-    static float HeightOver(Vector3 man, Vector3 eye) =>
-        MathF.Max(OverGrass, BelowFeet * Outside(eye, man) / PairView.FieldBefore(man, Turn.YawOf(eye - man)));
+    // What lies outside the field is left out: below his feet and the ball there shall be grass all the same.
+    static float HeightOver(Composition subject, Vector3 eye)
+    {
+        float yaw = Turn.YawOf(eye - subject.Man);
+        float grass = MathF.Min(PairView.FieldBefore(subject.Man, yaw), MathF.Max(PairView.FieldBefore(subject.Other, yaw), LeastGrass));
+        return MathF.Max(OverGrass, BelowFeet * Outside(eye, subject.Man) / grass);
+    }
 
     // It goes round him and back just so far that the ball, which is between them or beyond him, stays in the picture.
     static Vector3 WithBall(Composition subject, Vector3 way)
