@@ -42,8 +42,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     static readonly Seat besideNearSlips = new(new(15.5f, 1.45f, -2.3f), new(16, 1.33f, -1.8f), 22);
 
     // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
-    static readonly Seat acrossFromSlips = new(new(-17, 1.36f, 9.5f), new(-15.2f, 1.29f, 7.5f), 32);
-    static readonly Seat acrossFromNearSlips = new(new(-17, 1.36f, 9.5f), new(-14, 1.29f, 8.3f), 32);
+    static readonly Seat acrossFromSlips = new(new(-16, 1.36f, 11.2f), new(-15.2f, 1.29f, 7.5f), 32);
+    static readonly Seat acrossFromNearSlips = new(new(-16, 1.36f, 11.2f), new(-14, 1.29f, 8.3f), 32);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
