@@ -74,6 +74,24 @@ public class PresenceTests
         Assert.Equal(Presence.Shares.AllSharp, presence.Of(view.Camera, man));
     }
 
+    [Theory]
+    [InlineData(0, false, true)]
+    [InlineData(40, false, false)]
+    [InlineData(40, true, true)]
+    public void Nobody_stands_before_whom_a_picture_is_about_and_nobody_else_is_seen_beside_two(float aside, bool isOfTwo, bool isLeftOut)
+    {
+        Figure another = new(man.Body);
+        Figure partner = new(man.Body);
+        new Pose().ToPalette(Matrix4x4.CreateTranslation(aside, 0, -100), another.Palette);
+        new Pose().ToPalette(Matrix4x4.CreateTranslation(-60, 0, 0), partner.Palette);
+        view.Figures.AddRange([another, partner]);
+        view.Camera.Leads = (man, isOfTwo ? partner : null);
+        presence.Follow(view);
+        Assert.Equal(isLeftOut, presence.Of(view.Camera, another) == Presence.Shares.None);
+        Assert.Equal(Presence.Shares.AllSharp, presence.Of(view.Camera, man));
+        Assert.Equal(Presence.Shares.AllSharp, presence.Of(view.Camera, partner));
+    }
+
     Presence.Shares Next(float forward = 0)
     {
         view.Time += Frame;
