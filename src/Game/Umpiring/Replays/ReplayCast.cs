@@ -164,7 +164,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>
-    /// Whether a picture may end at his belt. Somebody who kneels or kicks would seem to climb.
+    /// Whether a picture may end at his belt. Somebody who kneels or kicks would seem to climb, and under a bat that he raises at his wicket
+    /// he would be a small bust.
     /// </summary>
     public bool CanBeClose(ReplaySubject subject, float time)
     {
@@ -172,7 +173,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         const float thigh = 0.5f;
         var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin]);
         var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
-        return hips > standing && hips - knee > thigh;
+        return hips > standing
+            && hips - knee > thigh
+            && (!IsAtWicket(joints[0].Position) || EdgeUnder(SpotsOf(subject, time, isClose: false)) > Bails - 1);
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
@@ -209,13 +212,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     static List<Spot> AboveEdge(List<Spot> spots)
     {
         var hips = spots[0].Place;
-        var aside = hips with { Y = 0, Z = MathF.Abs(hips.Z) };
-        bool isAtWicket = Vector3.Distance(aside, new(0, 0, Creases.Bowling)) < NearAnyWicket;
-
-        // Under a raised bat he would be a small bust at the foot of the picture: then more of him is seen.
-        float top = spots.Max(static spot => spot.Place.Y);
-        float edge = MathF.Min(hips.Y - Belt, top - (top - spots[1].Place.Y) / MostOverHead);
-        edge = MathF.Max(edge, isAtWicket ? Bails : 0);
+        float edge = MathF.Max(MathF.Min(hips.Y - Belt, EdgeUnder(spots)), IsAtWicket(hips) ? Bails : 0);
         return
         [
             new(hips with { Y = edge }, 0),
@@ -224,6 +221,16 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
                 .Select(spot => spot with { Place = spot.Place with { Y = MathF.Max(spot.Place.Y, edge + spot.Room) } }),
         ];
     }
+
+    // The more he holds over his head, the more of him is seen.
+    static float EdgeUnder(List<Spot> spots)
+    {
+        float top = spots.Max(static spot => spot.Place.Y);
+        return top - (top - spots[1].Place.Y) / MostOverHead;
+    }
+
+    static bool IsAtWicket(Vector3 place) =>
+        Vector3.Distance(place with { Y = 0, Z = MathF.Abs(place.Z) }, new(0, 0, Creases.Bowling)) < NearAnyWicket;
 
     float FromWicket(PersonRecorder person) => Vector3.Distance(person.JointAt(Bone.Pelvis, timeOf(BallMoment.StumpHit)).Position, Wicket);
 
