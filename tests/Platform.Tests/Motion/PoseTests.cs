@@ -103,8 +103,8 @@ public class PoseTests
     }
 
     [Theory]
-    [InlineData(-0.7f, 0)]
-    [InlineData(-1.8f, -0.2f)]
+    [InlineData(-0.2f, 0)]
+    [InlineData(-1.05f, -0.4f)]
     [InlineData(0.5f, 0.5f)]
     public void The_tail_of_a_shirt_gives_way_to_a_leg_that_goes_back_and_falls_in_over_a_crouch(float leg, float tail)
     {
