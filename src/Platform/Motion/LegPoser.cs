@@ -10,14 +10,17 @@ sealed class LegPoser(int side)
 {
     const float Longest = 0.995f;
     const float HighestHeel = 62;
+
+    // The same while the hips are behind the foot: a higher heel would only stretch it like a dancer's.
     const float HighestHeelBefore = 22;
 
-    // How far a leg leans sideways over its foot, in degrees, before the foot goes along.
-    const float SideLean = 16;
-    const float SteepestEdge = 26;
-
+    // How far a leg leans sideways, in degrees, before the foot under it turns, and how far it turns for every degree more.
     const float FreeLean = 8;
     const float TurnByLean = 1.6f;
+
+    // How far the shin then still leans over the foot before that comes onto its edge.
+    const float SideLean = 16;
+    const float SteepestEdge = 26;
 
     // Half the width of a sole.
     const float Edge = 0.4f;
@@ -55,7 +58,7 @@ sealed class LegPoser(int side)
         var forward = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(rig.Turn(Bone.Pelvis), yaw, 0.55f));
         var towards = Vector3.Transform(forward, Angles.Yaw(goals.Number(knee) * side));
         limb.Reach(rig, AnkleOver(ball, yaw, tilt, 0), towards);
-        var edge = OnEdge(rig, yaw * Angles.Pitch(tilt)) * Angles.Smooth(1.5f, 4.5f, rig.Place(thigh).Y - ball.Y);
+        var edge = OnEdge(rig, yaw * Angles.Pitch(tilt)) * Upright(rig.Place(thigh).Y - ball.Y);
         limb.Reach(rig, AnkleOver(ball, yaw, tilt, edge), towards);
         var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
         rig.Turn(thigh + 2) = turn;
@@ -68,13 +71,13 @@ sealed class LegPoser(int side)
         hip = Vector3.Transform(hip, Quaternion.Inverse(yaw));
         var lean = MathF.Atan2(MathF.Abs(hip.X), hip.Y) / Angles.Degree;
         var ahead = Angles.Smooth(-0.9f, 0.2f, hip.Z / MathF.Max(1, MathF.Abs(hip.X)));
-        return MathF.CopySign(MathF.Max(0, lean - FreeLean) * TurnByLean, hip.X)
-            * ahead
-            * Angles.Smooth(0, 40, tilt)
-            * Angles.Smooth(1.5f, 4.5f, hip.Y);
+        return MathF.CopySign(MathF.Max(0, lean - FreeLean) * TurnByLean, hip.X) * ahead * Angles.Smooth(0, 40, tilt) * Upright(hip.Y);
     }
 
-    // How surely the hips are behind a foot: a high heel would only stretch it like a dancer's.
+    // A man who dives or lies doesn't stand on his feet.
+    static float Upright(float hips) => Angles.Smooth(1.5f, 4.5f, hips);
+
+    // How surely the hips are behind a foot.
     static float Before(Vector3 hip, Quaternion yaw) =>
         Angles.Smooth(0.1f, -0.3f, Vector3.Dot(hip, Vector3.Transform(Vector3.UnitZ, yaw)) / hip.Length());
 

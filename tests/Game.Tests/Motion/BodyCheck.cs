@@ -62,6 +62,9 @@ sealed class BodyCheck
     /// <summary>How far a wrist bends, at worst, in degrees.</summary>
     public Worst Wrist { get; } = new();
 
+    /// <summary>How far a shin leans sideways over its foot, at worst, in degrees.</summary>
+    public Worst Ankle { get; } = new();
+
     /// <summary>How hard a joint is thrown about, at worst, in units a second squared.</summary>
     public Worst Jerk { get; } = new();
 
@@ -99,6 +102,8 @@ sealed class BodyCheck
         }
         Wrist.Note(Bend(Bone.LeftHand), time, "left wrist");
         Wrist.Note(Bend(Bone.RightHand), time, "right wrist");
+        Ankle.Note(Lean(Bone.LeftFoot), time, "left ankle");
+        Ankle.Note(Lean(Bone.RightFoot), time, "right ankle");
         if (holdsBat)
             LooseBat.Note(MathF.Min(FromHandle(pose, Bone.LeftHand), FromHandle(pose, Bone.RightHand)), time, "hands");
 
@@ -122,6 +127,13 @@ sealed class BodyCheck
     {
         var arm = Vector3.Normalize(Skeleton.Joint(hand) - Skeleton.Joint(hand - 1));
         return MathF.Acos(Math.Clamp(Vector3.Dot(arm, Vector3.Transform(arm, pose[hand])), -1, 1)) * 180 / MathF.PI;
+    }
+
+    float Lean(Bone foot)
+    {
+        var (turn, ankle) = pose.Joint(foot);
+        var shin = Vector3.Normalize(pose.Joint(foot - 1).Place - ankle);
+        return MathF.Asin(MathF.Abs(Vector3.Dot(shin, Vector3.Transform(Vector3.UnitX, turn)))) * 180 / MathF.PI;
     }
 
     /// <summary>How far the palm is from the handle of the bat.</summary>

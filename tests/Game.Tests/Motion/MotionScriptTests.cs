@@ -96,6 +96,16 @@ public class MotionScriptTests
     }
 
     [Fact]
+    public void A_batsmans_feet_go_with_his_leaning_legs()
+    {
+        var wrung = motions
+            .Names.Where(FaceCheck.IsStroke)
+            .Select(name => (name, Ankle: new BodyCheck(motions[name]).Ankle))
+            .Where(one => one.Ankle.Value > 35);
+        Assert.Empty(wrung);
+    }
+
+    [Fact]
     public void A_bowler_never_hangs_in_the_air()
     {
         var hanging = motions
