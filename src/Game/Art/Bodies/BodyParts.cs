@@ -296,13 +296,20 @@ static class BodyParts
     /// <param name="sleeve">The sleeve without the trunk, which would hide it from below.</param>
     /// <param name="folds">The ways in which it lies in folds.</param>
     public static WrapChart SleeveChart(string name, float end, Loft sleeve, params Drape[] folds) =>
-        ArmChart(name, Atlas.Sleeve, -0.06f, end, SeesSleeve, sleeve, folds);
+        SleeveChart(name, end, 0.120f, sleeve, folds);
+
+    /// <param name="name">What is painted.</param>
+    /// <param name="end">How far down the arm it reaches.</param>
+    /// <param name="free">How far down the arm its underside lies against the trunk.</param>
+    /// <param name="sleeve">The cloth without the trunk.</param>
+    public static WrapChart SleeveChart(string name, float end, float free, Loft sleeve, params Drape[] folds) =>
+        ArmChart(name, Atlas.Sleeve, -0.06f, end, p => SeesSleeve(p, free), sleeve, folds);
 
     // Next to the trunk the sleeve has no relief of its own: under the arm furthest down.
-    static float SeesSleeve(Vector3 p)
+    static float SeesSleeve(Vector3 p, float free)
     {
         var arm = BodySide.ToArm(p);
-        var start = Ramp.Mix(0.065f, 0.120f, Ramp.Ease(0.03f, -0.035f, arm.X));
+        var start = Ramp.Mix(0.065f, free, Ramp.Ease(0.03f, -0.035f, arm.X));
         return Ramp.Ease(start, start + 0.045f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X);
     }
 

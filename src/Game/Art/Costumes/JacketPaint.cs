@@ -28,9 +28,10 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
             return Linen;
 
-        // The shadow under the lapels, and below them the edge where the blazer closes.
+        // The shadow under the lapels, which end below the collar, and below them the edge where the blazer closes.
         var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : 0;
-        var colour = wool * (1 - 0.6f * Ramp.Ease(p.Y > Lapels.Button ? 0.009f : 0.004f, 0.001f, MathF.Abs(x) - edge));
+        var shadow = Ramp.Ease(p.Y > Lapels.Button ? 0.009f : 0.004f, 0.001f, MathF.Abs(x) - edge) * Ramp.Ease(1.415f, 1.395f, p.Y);
+        var colour = wool * (1 - 0.6f * shadow);
         foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f, Lapels.Button - 0.198f])
             colour = Vector3.Lerp(
                 colour,

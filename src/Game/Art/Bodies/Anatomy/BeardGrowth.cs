@@ -16,12 +16,12 @@ static class BeardGrowth
                 _ => MathF.Max(Moustache(m), Jaw(m)),
             };
 
-    /// <summary>How far the beard stands off the skin.</summary>
+    /// <summary>How far the beard stands off the skin. Under the chin it lies flat, or it would end in a step.</summary>
     public static float Depth(BeardStyle style, Vector3 m) =>
         style switch
         {
             BeardStyle.Shaven or BeardStyle.Stubble => 0,
-            BeardStyle.Full => Of(style, m) * (0.0030f + 0.0085f * Ramp.Ease(-0.065f, -0.115f, m.Y)),
+            BeardStyle.Full => Of(style, m) * (0.0030f + 0.0085f * Ramp.Ease(-0.065f, -0.100f, m.Y) * Ramp.Ease(-0.132f, -0.104f, m.Y)),
             _ => Of(style, m) * 0.0022f,
         };
 
@@ -29,13 +29,13 @@ static class BeardGrowth
     static float Jaw(Vector3 m)
     {
         var top = -0.056f + 0.010f * Ramp.Ease(0.040f, 0.064f, m.X) + 0.050f * Ramp.Ease(0.046f, 0.014f, m.Z);
-        var bottom = -0.098f - 0.036f * Ramp.Clamp(m.Z / 0.06f);
+        var bottom = -0.098f - 0.020f * Ramp.Clamp(m.Z / 0.06f);
         var back = 0.002f + 0.10f * (m.Y + 0.03f);
         var bare = new Vector2(m.X / 0.0315f, (Mouth.Above(m) + 0.004f) / (0.0200f - 0.0075f * Ramp.Hill(m.X, 0.007f))).Length();
         return Ramp.Ease(top + 0.009f, top - 0.011f, m.Y)
             * Ramp.Ease(bottom - 0.010f, bottom + 0.010f, m.Y)
             * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)
-            * Ramp.Ease(0.012f, 0.004f, Head.BelowJaw(m))
+            * Ramp.Ease(0.003f, -0.005f, Head.BelowJaw(m))
             * (
                 m.Z > 0.05f
                     ? Ramp.Ease(0.80f, 1.20f, bare) * Ramp.Ease(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)

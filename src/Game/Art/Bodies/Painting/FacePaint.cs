@@ -187,7 +187,9 @@ sealed class FacePaint(Person person)
         var tufts = Noise.At(q.X * 330, q.Y * 90, q.Z * 200);
         var cover = Ramp.Ease(0.22f, 0.62f, growth + 0.16f * strands + 0.10f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
         // The crest of the jaw catches the light, and the beard is darkest where it lies under lip and chin.
-        var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f) - 0.3f * Ramp.Ease(-0.105f, -0.130f, m.Y);
-        return Dye(colour, beard * (0.85f + crest + 0.26f * strands + 0.26f * tufts), cover);
+        var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f);
+        // Under the chin hairs would be smeared to black teeth.
+        var under = Ramp.Ease(-0.105f, -0.130f, m.Y);
+        return Dye(colour, beard * ((0.85f + crest + 0.26f * (1 - under) * (strands + tufts)) * (1 - 0.2f * under)), cover);
     }
 }

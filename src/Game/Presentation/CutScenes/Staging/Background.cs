@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
 /// The others of the match behind those whom a shot shows. Who would spoil it takes some steps aside, or is left out: he would stand before
-/// somebody or stick out from behind him, look like a child beside him, or be cut off by an edge.
+/// somebody or stick out from behind him, look like a child beside him, or be cut off by an edge or a caption.
 /// </summary>
 sealed class Background
 {
@@ -80,6 +80,11 @@ sealed class Background
         const float Tall = 19;
         const float Aspect = 16f / 9;
 
+        // The score lies below, and names in the lower left corner.
+        const float ScoreTop = 0.93f;
+        const float NameTop = 0.76f;
+        const float NameEnd = 0.55f;
+
         readonly Vector3 feet;
         readonly float half;
 
@@ -94,7 +99,7 @@ sealed class Background
         public float Size { get; }
         public float Away => feet.Z;
         public bool IsInPicture => Away > 0 && feet.X > -half && feet.X < 1 + half && feet.Y - Size < 1;
-        public bool IsCut => feet.Y > 1 || feet.X < half || feet.X > 1 - half;
+        public bool IsCut => feet.Y > (feet.X - half < NameEnd ? NameTop : ScoreTop) || feet.X < half || feet.X > 1 - half;
 
         public bool Covers(Man other) => MathF.Abs(feet.X - other.feet.X) < other.half + half / 2;
     }
