@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
@@ -26,6 +27,9 @@ static class Jacket
         new(0.400f, 0.001f, 0.001f, 0.047f, 0.053f, 0.049f),
         new(0.525f, 0, 0, 0.036f, 0.044f, 0.042f)
     );
+
+    // The angle from the resting arm to one that points to the sky.
+    static readonly float raising = MathF.PI / 2 - MathF.Atan2(Skeleton.RightArm.Y, Skeleton.RightArm.X);
 
     // Around the trunk as on a shirt. The front lies flat under lapels and pockets.
     static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
@@ -62,6 +66,7 @@ static class Jacket
                 Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
             },
             Pull = Pull,
+            Facing = Facing,
             Tolerance = 1.2f,
             Stiffness = p => MathF.Min(BodyParts.Shirt.Stiffness(p), AtElbow(p)),
             Gloss = _ => 0.10f,
@@ -99,6 +104,21 @@ static class Jacket
 
     static float AtElbow(Vector3 p) =>
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
+
+    /// <summary>
+    /// A raised arm pulls the cloth of its armpit straight. It then takes light as the side of the trunk does: white cloth would have a
+    /// black gash where it faced the ground.
+    /// </summary>
+    static Vector3 Facing(Vector3 p, Vector3 normal)
+    {
+        var armpit = Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.070f, 0.110f, 0), new(0.050f, 0.150f, 0.110f));
+        var withArm = Pull(p)
+            .Bones.Where(static pull => pull.Bone is Bone.RightSleeve or Bone.LeftSleeve or Bone.RightUpperArm or Bone.LeftUpperArm)
+            .Sum(static pull => pull.Strength);
+        var (sin, cos) = MathF.SinCos(-withArm * raising);
+        var straight = new Vector3(p.X < 0 ? -cos : cos, sin, 0);
+        return Vector3.Normalize(Vector3.Lerp(normal, straight + new Vector3(0, 0, normal.Z), armpit));
+    }
 
     static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p, 0, isCoat: true);
 }
