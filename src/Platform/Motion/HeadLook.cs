@@ -24,6 +24,12 @@ sealed class HeadLook
     const float Open = 58;
     const float Beyond = 0.15f;
 
+    // Over his own shoulder a face is held up, or the chin would lie on it: from the first turn aside on, and fully from the second,
+    // as parts of a right angle's. It then looks so far up.
+    const float Turned = 0.55f;
+    const float OverShoulder = 0.92f;
+    const float ChinUp = 0.07f;
+
     // How much of a turn the neck takes, and how far it comes forward when the face looks straight up: so the jaw stays before it.
     const float NeckShare = 0.42f;
     const float NeckForward = 40;
@@ -71,7 +77,8 @@ sealed class HeadLook
         {
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var chest = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
-            wanted = Angles.Swing(face, Within(chest, face, Seen(target - rig.Place(Bone.Head), rig.Place(Bone.Head))));
+            var way = Within(chest, face, Seen(target - rig.Place(Bone.Head), rig.Place(Bone.Head)));
+            wanted = Angles.Swing(face, OffShoulder(Vector3.Transform(Vector3.UnitX, rig.Turn(Bone.Chest)), way));
         }
         var angle = Degrees(Quaternion.Inverse(turn) * wanted);
         var part = 1 - MathF.Exp(-Quickness * Haste * seconds);
@@ -112,6 +119,14 @@ sealed class HeadLook
         var farthest = Held(Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, Widest / angle)), deepest);
         var back = Quaternion.Slerp(Quaternion.Identity, Angles.Swing(farthest, face), Angles.Smooth(Behind, 170, angle));
         return Vector3.Transform(farthest, back);
+    }
+
+    /// <summary>The same way, with the chin above the shoulder that it passes.</summary>
+    static Vector3 OffShoulder(Vector3 shoulders, Vector3 way)
+    {
+        var over = Angles.Smooth(Turned, OverShoulder, MathF.Abs(Vector3.Dot(shoulders, way)));
+        way.Y = MathF.Max(way.Y, float.Lerp(way.Y, ChinUp, over));
+        return Vector3.Normalize(way);
     }
 
     /// <summary>The same way, neither steeper down than this nor thrown back too far.</summary>

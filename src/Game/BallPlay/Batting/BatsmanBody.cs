@@ -28,10 +28,12 @@ public sealed class BatsmanBody
     const float StrikersHaste = 3;
 
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
-    // and later.
+    // and later, when it has gone from the first distance to the second.
     const float Eyes = 1.2f;
     const float Bowed = 0.36f;
     const float HeadUp = 0.16f;
+    const float OffTheBat = 16;
+    const float Gone = 60;
 
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
@@ -153,7 +155,7 @@ public sealed class BatsmanBody
         if (actor.Body == null)
             return;
         actor.ShowFaceTo(openly ? batsman.Host.View.Camera.Position : null);
-        actor.LookAt(point is { } seen ? OverGround(seen, openly ? HeadUp : Bowed) : null, batsman.IsStriker ? StrikersHaste : 1);
+        actor.LookAt(point is { } seen ? OverGround(seen, openly) : null, batsman.IsStriker ? StrikersHaste : 1);
     }
 
     internal void EndShot()
@@ -201,10 +203,12 @@ public sealed class BatsmanBody
     }
 
     /// <summary>A point above what is low before him, so that the peak of his cap doesn't hide his eyes.</summary>
-    Vector3 OverGround(Vector3 point, float steepest)
+    Vector3 OverGround(Vector3 point, bool openly)
     {
         var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
-        float lowest = eyes.Y - Vector3.Distance(point with { Y = eyes.Y }, eyes) * steepest;
+        float away = Vector3.Distance(point with { Y = eyes.Y }, eyes);
+        float lowest =
+            eyes.Y - away * (openly ? float.Lerp(Bowed, HeadUp, Math.Clamp((away - OffTheBat) / (Gone - OffTheBat), 0, 1)) : Bowed);
         return point with { Y = MathF.Max(point.Y, lowest) };
     }
 

@@ -29,6 +29,15 @@ public sealed class StrokePlay
     const float EdgedBy = 0.8f;
     const float RoundPadBy = 2.6f;
 
+    // Seconds after which he feels that he hasn't hit it well, and those in which he stops his bat. One who has gone farther down the pitch
+    // than this finishes his shot.
+    const float Seeing = 0.03f;
+    const float Stopping = 0.3f;
+    const float DownThePitch = 6;
+
+    // A ball that comes so near to the middle stump may hit the wicket.
+    const float NearStumps = 3;
+
     // From here to the leg side a ball is on middle stump.
     const float MiddleStump = -1;
 
@@ -43,6 +52,7 @@ public sealed class StrokePlay
     Vector3 contactPoint;
     Vector3 batPoint;
     bool isInReach;
+    bool isMistimed;
     bool hasLeft;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
@@ -75,6 +85,15 @@ public sealed class StrokePlay
     /// <summary>His shot has come to nothing: the ball goes on as it was bowled, and has not touched the bat.</summary>
     internal bool IsBeaten =>
         Selected != null && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut && ball.Position.Z < Creases.Bowling;
+
+    bool IsPlayedOn
+    {
+        get
+        {
+            var way = ball.Velocity;
+            return way.Z > 0 && MathF.Abs(ball.Position.X + way.X / way.Z * (Creases.Bowling - ball.Position.Z)) < NearStumps;
+        }
+    }
 
     bool HasNarrowTiming => batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay;
 
@@ -173,6 +192,7 @@ public sealed class StrokePlay
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);
 
         var miss = PlannedMiss(passing);
+        isMistimed = miss != default;
         passing += miss;
         batPoint = Reachable(passing);
         isInReach = batPoint == passing;
@@ -224,5 +244,14 @@ public sealed class StrokePlay
             return;
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
             batting.Strike(batsman, ball, batPoint, shot);
+        Body.SwingAfter(Seeing, () => StopShort(shot));
+    }
+
+    /// <summary>Nobody holds the finish of a shot that has hit nothing, or only with the edge, or has sent the ball on to his stumps.</summary>
+    void StopShort(SelectedShot shot)
+    {
+        bool isFailed = isMistimed || ball.Thrower == PlayerType.Bowler || IsPlayedOn;
+        if (isFailed && !batsman.IsHit && Body.Motion.Current == shot.animation && Body.Motion.Pose.Root.Z < DownThePitch)
+            Body.Play("beaten", Stopping);
     }
 }
