@@ -16,11 +16,13 @@ sealed class ShotFit
     const float Release = 0.4f;
 
     const float FootLift = 0.9f;
-    const float HalfBlade = 0.55f;
 
     // Degrees by which the front elbow sinks for every unit that the hands are lifted.
     const float ElbowDrop = 45;
     const float DeepestBend = 2.2f;
+
+    // From the middle of the bat's end to its corners.
+    static readonly Vector2 corner = new(0.55f, 0.35f);
 
     Vector3 step;
     Vector3 arms;
@@ -101,8 +103,11 @@ sealed class ShotFit
     {
         var turn = pose[Bone.Prop];
         float toe = pose.PropPlace.Y + Vector3.Transform(BatsmanBody.BatToe, turn).Y;
-        float corner = HalfBlade * MathF.Abs(Vector3.Transform(Vector3.UnitX, turn).Y);
-        return new Vector3(0, MathF.Max(0, corner - toe), 0);
+        float lowest =
+            toe
+            - corner.X * MathF.Abs(Vector3.Transform(Vector3.UnitX, turn).Y)
+            - corner.Y * MathF.Abs(Vector3.Transform(Vector3.UnitZ, turn).Y);
+        return new Vector3(0, MathF.Max(0, -lowest), 0);
     }
 
     // Where the leg is too short, the heel rises.
