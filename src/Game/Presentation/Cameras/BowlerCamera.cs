@@ -35,12 +35,16 @@ sealed class BowlerCamera : MatchCamera
 
     static readonly Framing atBroadcast = new(broadcast.Position, new(0, -15.5f, 100), 81.4f);
 
-    // About the seconds until it shows what it shall: before the ball is bowled, and while it flies.
+    // About the seconds until it shows what it shall: before a delivery, beside a bowler who runs in, and while the ball flies.
     const float Haste = 0.3f;
+    const float BesideBowler = 0.1f;
     const float Chase = 0.05f;
 
     static readonly Vector3 nearWicket = new(0, 0, -Creases.Bowling);
     const float JustBehind = 2;
+
+    // Whoever stands nearer to its edge, as a share of half its width, is cut by it.
+    const float Wings = 0.87f;
 
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
@@ -113,7 +117,7 @@ sealed class BowlerCamera : MatchCamera
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        eye.WidestPerson = MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
+        eye.WidestPerson = Wings * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
         eye.LeavesOutWhoGivesWay = true;
     }
 
@@ -134,7 +138,7 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var now = glide.Towards(Wanted, runUp is { IsFlying: true } ? Chase : Haste, Time.Delta);
+        var now = glide.Towards(Wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
@@ -145,6 +149,11 @@ sealed class BowlerCamera : MatchCamera
 
     /// <summary>Its foot is not below the score, nor at the picture's edge. Half a wicket would only draw the eye.</summary>
     static bool ShowsNearWicket(Framing picture) => picture.Seen(nearWicket) is { X: > -0.8f and < 0.8f, Y: > -0.47f };
+
+    float Hurry =>
+        runUp is { IsFlying: true } ? Chase
+        : runUp is { HasRunIn: true } ? BesideBowler
+        : Haste;
 
     Framing Wanted =>
         runUp == null ? atBroadcast

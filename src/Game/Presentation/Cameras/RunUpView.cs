@@ -39,11 +39,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // Keeper and slips stand on the far side of the striker, nearer to him for a spinner. Before them is only grass: the eye is low.
     static readonly Seat besideSlips = new(new(15, 1.45f, -7), new(16, 1.33f, -4.5f), 22);
-    static readonly Seat besideNearSlips = new(new(15.5f, 1.45f, -2.3f), new(16, 1.33f, -1.8f), 22);
+    static readonly Seat besideNearSlips = new(new(15.5f, 1.45f, -4.8f), new(16, 1.33f, -4.3f), 22);
 
     // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
-    static readonly Seat acrossFromSlips = new(new(-16, 1.36f, 11.2f), new(-15.2f, 1.29f, 7.5f), 32);
-    static readonly Seat acrossFromNearSlips = new(new(-16, 1.36f, 11.2f), new(-14, 1.29f, 8.3f), 32);
+    static readonly Seat acrossFromSlips = new(new(-16, 1.36f, 9.8f), new(-13.8f, 1.29f, 6.4f), 32);
+    static readonly Seat acrossFromNearSlips = new(new(-16, 1.36f, 9.8f), new(-14, 1.29f, 8.3f), 32);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -78,7 +78,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float AboveBall = 0.13f;
 
     bool isFromRight;
-    bool hasRunIn;
     Seat? seat;
     Framing running;
     float flown;
@@ -94,8 +93,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         : flown > PassesBowler ? -camera.Z
         : -ClearOfField - camera.Z;
 
+    /// <summary>The bowler has set off.</summary>
+    public bool HasRunIn { get; private set; }
+
     /// <summary>The ball has left his hand.</summary>
-    public bool IsFlying => hasRunIn && bowler.SecondsToRelease <= 0;
+    public bool IsFlying => HasRunIn && bowler.SecondsToRelease <= 0;
 
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
     public Framing Aim() => isFromRight ? pitch.Mirrored : pitch;
@@ -104,11 +106,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     public Framing Follow()
     {
         float left = bowler.SecondsToRelease;
-        hasRunIn |= float.IsFinite(left);
-        if (!hasRunIn || seat == null)
+        HasRunIn |= float.IsFinite(left);
+        if (!HasRunIn || seat == null)
             Group();
         if (!IsFlying || running == default)
-            running = Beside(bowler.Object.Position, hasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
+            running = Beside(bowler.Object.Position, HasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
         var atBat =
