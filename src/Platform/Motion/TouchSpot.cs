@@ -17,8 +17,8 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // A fist: from the front, open fingers behind the waist would seem to hang in the air.
-        new("hip", Bone.Pelvis, new(0.4f, 10.8f, 0), new(0.9f, 0.2f, 0.05f), 1.45f, new(-0.2f, -0.9f, 1.6f), [92, 122, 94, 124, 0, -8, 0])
+        // On the front of the side, where one sees the fingers from before him.
+        new("hip", Bone.Pelvis, new(0.4f, 10.6f, 0), new(0.8f, 0.15f, 0.5f), 1.36f, new(-0.7f, -0.7f, 0.9f), HandShape.Round(14, spread: 5))
         {
             Elbow = 40,
         },
