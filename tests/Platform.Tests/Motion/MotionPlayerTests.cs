@@ -66,7 +66,9 @@ public class MotionPlayerTests
         );
         lean.Play("akimbo");
         stout.Play("akimbo");
-        Assert.Equal(0.4f, stout.Pose.Joint(Bone.RightHand).Place.X - lean.Pose.Joint(Bone.RightHand).Place.X, 0.05f);
+        var outwards = stout.Pose.Joint(Bone.RightHand).Place - lean.Pose.Joint(Bone.RightHand).Place;
+        Assert.True(outwards.X > 0);
+        Assert.Equal(0.4f, outwards.Length(), 0.05f);
     }
 
     [Theory]
