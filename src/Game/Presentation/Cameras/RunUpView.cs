@@ -42,8 +42,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     static readonly Seat besideNearSlips = new(new(15.5f, 1.45f, -4.8f), new(16, 1.33f, -4.3f), 22);
 
     // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
-    static readonly Seat acrossFromSlips = new(new(-16, 1.36f, 9.8f), new(-13.8f, 1.29f, 6.4f), 32);
-    static readonly Seat acrossFromNearSlips = new(new(-16, 1.36f, 9.8f), new(-14, 1.29f, 8.3f), 32);
+    static readonly Seat acrossFromSlips = new(new(-16, 1.36f, 2.5f), new(-13.8f, 1.29f, 6.4f), 32);
+    static readonly Seat acrossFromNearSlips = new(new(-16, 1.36f, 2.5f), new(-14, 1.29f, 8.3f), 32);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
