@@ -46,6 +46,9 @@ sealed class BowlerCamera : MatchCamera
     // Whoever stands nearer to its edge, as a share of half its width, is cut by it.
     const float Wings = 0.87f;
 
+    // With the ball at the bat of a left-hander, his slips would stand under the map.
+    const float ClearOfMap = 0.78f;
+
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
 
@@ -117,7 +120,8 @@ sealed class BowlerCamera : MatchCamera
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        eye.WidestPerson = Wings * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
+        float half = MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
+        eye.WidestPerson = half * (runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
         eye.LeavesOutWhoGivesWay = true;
     }
 

@@ -31,8 +31,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Who passes nearer before a man who runs after the ball is left out.
     const float Beside = 8;
 
-    const float Nearest = 1.5f;
-
     // What a picture with a batsman has to be worth before the fielder alone. Whoever thinks of a run needs both.
     const float Telling = 900;
 
@@ -77,7 +75,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        Camera.Near = Nearest;
+        Camera.NearestThing = 0;
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
     }
@@ -174,16 +172,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.IsWithoutUmpires = true;
         Camera.Outside = seen.IsRunning ? Standpoint.Outside(Camera.Position, seen.Man) : 0;
         Camera.NearestPerson = seen.IsRunning ? away - Beside : away * Standpoint.ClearOfBacks;
-        Camera.Near = seen.IsRunning ? Before(Vector3.Distance(Camera.Position, Ball.Position)) : Nearest;
+        Camera.NearestThing = seen.IsRunning ? GrassAtFoot : 0;
     }
 
-    // Stumps without grass at their feet would stand before him like a fence: only what is at least as far away as the foot of the picture is
-    // seen, and the ball.
-    float Before(float ball)
+    // How far away the foot of the picture is. Stumps that stand nearer, without grass at their feet, would look like a fence before him.
+    float GrassAtFoot
     {
-        float down = Camera.FieldOfView / 2 - float.RadiansToDegrees(MathF.Asin(Vector3.Transform(Vector3.UnitZ, Camera.Rotation).Y));
-        float grass = down > 0 ? Camera.Position.Y / MathF.Tan(float.DegreesToRadians(down)) : Nearest;
-        return MathF.Max(MathF.Min(grass, ball - Beside) - MathF.Max(Camera.Outside, 0), Nearest);
+        get
+        {
+            float down = Camera.FieldOfView / 2 - float.RadiansToDegrees(MathF.Asin(Vector3.Transform(Vector3.UnitZ, Camera.Rotation).Y));
+            return down > 0 ? Camera.Position.Y / MathF.Tan(float.DegreesToRadians(down)) : 0;
+        }
     }
 
     // It is worth a look for a better one. But a hit and the first part of its flight are one picture.

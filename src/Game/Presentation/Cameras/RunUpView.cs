@@ -99,6 +99,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <summary>The ball has left his hand.</summary>
     public bool IsFlying => HasRunIn && bowler.SecondsToRelease <= 0;
 
+    public bool IsToLeftHander => batting.GetStriker().IsLeftHand;
+
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
     public Framing Aim() => isFromRight ? pitch.Mirrored : pitch;
 
@@ -114,7 +116,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
         var atBat =
-            !batting.GetStriker().IsLeftHand ? stroke
+            !IsToLeftHander ? stroke
             : bowler.IsSpinBowler ? strokeOfLeftHander
             : fastToLeftHander;
         var framing = running.Towards(atBat, flown);
@@ -140,7 +142,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     void Group()
     {
         isFromRight = bowler.Side == BowlingSide.Right;
-        bool isPastSlips = batting.GetStriker().IsLeftHand != isFromRight;
+        bool isPastSlips = IsToLeftHander != isFromRight;
         seat =
             bowler.IsSpinBowler ? (isPastSlips ? acrossFromNearSlips : besideNearSlips)
             : isPastSlips ? acrossFromSlips
