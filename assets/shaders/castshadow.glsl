@@ -17,7 +17,9 @@ void main()
     vec4 box = boxes[gl_InstanceID];
     vec2 at = way.xy * mix(box.x, box.z, vertexPlace.y) + vec2(way.y, -way.x) * mix(box.y, box.w, vertexPlace.x + 0.5);
     vec3 place = vec3(at.x, 0.0, at.y);
-    spot = vec3(at, clamp(sharpness(place), 0.0, 1.0));
+    // Seen along the grass it would be a hairline.
+    float steep = smoothstep(0.008, 0.022, eye.y / distance(eye.xyz, place));
+    spot = vec3(at, clamp(sharpness(place), 0.0, 1.0) * steep);
     lit = fieldLight(at);
     // A little below the soles, or feet would stand beside their shadow.
     shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, 0.008);

@@ -40,7 +40,8 @@ sealed class MatchDemo
         Clip stroke = stage.Motions[Stroke];
         ClipEvent release = runUp.Event("release")!;
         ClipEvent contact = stroke.Event("contact")!;
-        GroundPlace bowler = new(-10, -227.5f, 0);
+        GroundPlace end = runUp.BodyAt(runUp.Length);
+        GroundPlace bowler = new(-10.5f - end.X, -62 - end.Z, 0); // over the wicket, and past it
         GroundPlace striker = new(0, 88.4f, 180);
         (released, met) = (bowler.Carry(release.Place), striker.Carry(contact.Place));
 
