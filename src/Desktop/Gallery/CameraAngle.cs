@@ -25,20 +25,9 @@ sealed record CameraAngle(
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
         // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, with it at the bat, and after a hit.
-        new("wait", new(-140, 26, -1700), new(-5.4f, 7.1f, 88), 1.1f, 1998, 0.0065f, 1143, Moment: -2.6f, NearestPerson: 1370, Haze: 0.33f),
-        new(
-            "runup",
-            new(-189, 26, -1700),
-            new(-5.4f, 11.1f, 88),
-            1.12f,
-            1998,
-            0.0065f,
-            1143,
-            Moment: -0.1f,
-            NearestPerson: 1370,
-            Haze: 0.33f
-        ),
-        new("play", new(-13, 15, -200), new(-1.5f, 7.9f, 88), 5.6f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
+        new("wait", new(-99, 32, -1111), new(2.5f, 4.5f, 88), 1.86f, 1410, 0.0065f, 552, Moment: -2.6f, NearestPerson: 781, Haze: 0.5f),
+        new("runup", new(1, 32, -727), new(6.4f, 7.1f, 88), 2.8f, 1026, 0.0065f, 168, Moment: -0.1f, NearestPerson: 397, Haze: 0.77f),
+        new("play", new(-31, 17, -200), new(-5.8f, 6.9f, 88), 5.1f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
         new("chase", new(242, 26, 1422), new(-76, 7, -242), 1.22f, 1904, 0.0065f, 778, Moment: 0.8f, NearestPerson: 1331, Haze: 0.43f),
         new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.0065f, Moment: 0.4f),
         new("broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f),
