@@ -19,7 +19,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         mood switch
         {
             Mood.Glad => new(Brows: 5, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -1, Frown: 10, Lids: 2.5f, Smile: 6, Width: 4, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -2, Frown: 12, Lids: 2.5f, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 3, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -4, Frown: 18, Lids: 4, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 9, Frown: -20, Lids: 1, Smile: -14, Width: 0, UpperLip: 1, Jaw: 14),
