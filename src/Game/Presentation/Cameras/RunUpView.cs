@@ -66,8 +66,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     const float ClearOfField = 330;
     const float ClearOfPartner = 130;
 
-    // From this part of the way to the striker on, the bowler is beside the picture, and anybody there would only be a back that hides him.
-    const float PassesBowler = 0.7f;
+    // From this part of the way to the striker on, the bowler would only be a back that hides him.
+    const float PassesBowler = 0.28f;
 
     // It sets off towards the striker and is there when the ball is here, always before the ball bounces: who bats judges it from a place
     // that stands still. A spinner's ball is slow: the picture waits until he has bowled it.
