@@ -120,8 +120,7 @@ sealed class BowlerCamera : MatchCamera
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        float half = MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
-        eye.WidestPerson = half * (runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
+        eye.WidestPerson = Across(runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
         eye.LeavesOutWhoGivesWay = true;
     }
 

@@ -9,8 +9,6 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed partial class FielderCameraController : MatchCamera
 {
-    const float Aspect = 16 / 9f;
-
     // Whoever is nearer to the picture's edge, as a share of half its width, would be cut by it.
     const float Wings = 0.88f;
 
@@ -46,7 +44,7 @@ sealed partial class FielderCameraController : MatchCamera
     {
         base.Aim(eye);
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
-        eye.WidestPerson = Wings * Aspect * MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+        eye.WidestPerson = Across(Wings);
         if (Outside > 0)
             (eye.Near, eye.Haze) = (eye.Near + Outside, (NearestPerson - Outside) / NearestPerson);
     }

@@ -85,4 +85,8 @@ abstract class MatchCamera : Component
         eye.Haze = 1;
         eye.LeavesOutWhoGivesWay = false;
     }
+
+    /// <summary>How far beside the picture's middle a share of half its width reaches, for each unit of the way there.</summary>
+    protected float Across(float share) =>
+        share * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Host.Ui.Window.Width / Host.Ui.Window.Height;
 }
