@@ -38,13 +38,13 @@ static class StartUpScenes
 
     static void BuildTitle(SceneDirector scene)
     {
-        WaitingBatsman.AddTo(scene).Framing = new(1500, 13.4f, 30);
+        WaitingBatsman.AddTo(scene).Framing = new(1500, 13.5f, 28.6f);
         scene.Add("title").Add<TitleSplashManager>();
     }
 
     static void BuildLogin(SceneDirector scene)
     {
-        WaitingBatsman.AddTo(scene).Framing = new(1500, 13.4f, 30);
+        WaitingBatsman.AddTo(scene).Framing = new(1500, 13.5f, 28.6f);
         MyLoginManager.AddTo(scene);
     }
 }
