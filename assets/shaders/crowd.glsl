@@ -18,6 +18,8 @@ layout(location = 9) in vec4 character;   // person, calm, rhythm, light
 
 uniform vec4 larger;      // than people are
 
+const vec3 plain[4] = vec3[](vec3(0.30), vec3(0.02, 0.03, 0.06), vec3(0.09, 0.10, 0.12), vec3(0.05, 0.09, 0.17));
+
 void main()
 {
     float time = right.w, rhythm = character.z, calm = character.y, team = ownShirt.a;
@@ -39,7 +41,7 @@ void main()
     vec3 upwards = vec3(viewProjection[0].y, viewProjection[1].y, viewProjection[2].y);
     float tall = 21.0 * length(upwards) / onScreen(seat.xyz).w;
     bool isBlurred = fieldColor.w > 0.0;
-    float far = isBlurred ? 1.0 : 1.0 - smoothstep(0.10, 0.40, tall);
+    float far = 1.0 - smoothstep(isBlurred ? 0.12 : 0.10, isBlurred ? 0.24 : 0.40, tall);
     float foot = (up > 0.5 ? 0.30 : 0.36) * (1.0 - smoothstep(0.16, 0.26, tall));
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
@@ -57,8 +59,9 @@ void main()
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
-    // Washed more or less often.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.0 : 0.28) + 0.2 * fract(rhythm * 31.0));
+    // Washed more or less often; and up close not everybody has come in his team's colour.
+    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.28 - 0.28 * far : 0.28) + 0.2 * fract(rhythm * 31.0));
+    c = mix(c, plain[int(fract(rhythm * 53.0) * 12.0) & 3], isBlurred && fract(rhythm * 53.0) < 0.34 ? 0.85 - 0.85 * far : 0.0);
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     // One side of the ground has the sun in the face, and by day the other has the light of the field.
@@ -73,8 +76,9 @@ void main()
     // Nobody's skin and trousers are quite like those of whoever shares his picture.
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);
     // Lamps above them are warm on heads and shoulders; what lies below has only the evening's blue.
-    tone *= mix(vec3(1.0), mix(vec3(0.75, 0.9, 1.15), vec3(1.5, 1.16, 0.8), vertexPlace.y), fieldColor.w);
-    light = vec4(fall * tone * open, far);
+    tone *= mix(vec3(1.0), mix(vec3(0.75, 0.9, 1.15), vec3(1.5, 1.16, 0.8), vertexPlace.y), fieldColor.w * (0.4 + 0.6 * far));
+    // Close behind a player they leave the light to him.
+    light = vec4(fall * tone * (isBlurred ? open * (0.62 + 0.38 * far) : open), far);
     gl_Position = onScreen(place);
 }
 #else

@@ -21,6 +21,10 @@ sealed class GroundPainter(GpuStore store)
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
 
+    // Somebody in the stands, and how tall he is in the picture, of which 2 is the whole, before a gap beside him is seen.
+    const float Person = 21;
+    const float NearCrowd = 0.2f;
+
     // Half of its width and length.
     static readonly Vector2 pitch = new(15.5f, 118);
 
@@ -258,10 +262,7 @@ sealed class GroundPainter(GpuStore store)
         var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
-        // Out of focus, every other spectator will do, and each stands for two.
-        bool isSparse = shot.Camera.BlurBeyond > 0;
         shot.Shaders.Crowd.Use();
-        shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? 1.45f : 1.14f));
         // Smooth edges, where the picture has several samples a pixel.
         Gl.Enable(Gl.AlphaToCoverage);
         Gl.Enable(Gl.AlphaToOne);
@@ -269,6 +270,10 @@ sealed class GroundPainter(GpuStore store)
         {
             if (!shot.Lens.Sees(block.Bounds))
                 continue;
+            // Out of focus and far away, every other spectator will do, and each stands for two.
+            float tall = shot.Lens.Pixels(block.Bounds.Centre, Person) * shot.Lens.Pixel.Y;
+            bool isSparse = shot.Camera.BlurBeyond > 0 && tall < NearCrowd;
+            shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? 1.45f : 1.14f));
             store.Seats(block, Shapes.Card).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
         }
         Gl.Disable(Gl.AlphaToOne);

@@ -40,6 +40,7 @@ sealed record CameraAngle(
         new("release", new(-130, 19, -140), new(0, 12, -84), 24, 400, 0.003f, Moment: -0.01f),
         new("crowd", new(0, 60, -300), new(60, 85, 800), 17, Near: 10),
         new("rope", new(180, 17, 250), new(420, 40, 640), 40, Near: 5),
+        new("boundary", new(225, 6, 442), new(258, 11, 500), 20, 95, 0.0065f, Moment: -1),
         new("grass", new(-60, 2.2f, -60), new(20, 14, 90), 46, Near: 1, Moment: -1),
         new("back", new(0, 17, 200), new(-60, 40, -700), 40, Near: 5),
         new("side", new(380, 17, 60), new(800, 30, -120), 40, Near: 5),
