@@ -84,6 +84,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 
     void PoseFree(Rig rig, PoseGoals goals)
     {
+        var carried = CarriedProp.Of(side, goals[Channel.Carry]);
         var reached = goals[palmGoal][3];
         var free = Free(rig, goals);
 
@@ -93,7 +94,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
             var goal = reached > 0 ? Vector3.Lerp(free, goals.Vector(palmGoal) - Vector3.Transform(palm, rig.Turn(Hand)), reached) : free;
             goal += bulk.WayOut(goal);
             limb.Reach(rig, goal, freeElbow.Find(rig.Place(UpperArm), goal, Hanging(rig, goal, goals.Number(elbow))));
-            rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
+            rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]) * carried.Hand;
         }
         Touch(rig, goals);
     }

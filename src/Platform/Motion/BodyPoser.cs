@@ -132,18 +132,11 @@ sealed class BodyPoser
             CarryProp(carry);
     }
 
-    // The prop goes with one hand: its blade sticks out past the thumb, leans towards the fingers, and turns out from the palm.
     void CarryProp(ReadOnlySpan<float> carry)
     {
         var (hand, side) = carry[0] > 0 ? (Bone.RightHand, 1) : (Bone.LeftHand, -1);
-        var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
-        var turn =
-            rig.Turn(hand)
-            * Quaternion.CreateFromAxisAngle(arm, side * carry[3] * Angles.Degree)
-            * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), -carry[2] * Angles.Degree)
-            * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY);
         var grip = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side));
-        turn = BladeTip.OverGround(grip, BladeTip.Length - carry[1], turn);
+        var turn = BladeTip.OverGround(grip, BladeTip.Length - carry[1], rig.Turn(hand) * CarriedProp.Of(side, carry).Prop);
         rig.Turn(Bone.Prop) = turn;
         rig.Place(Bone.Prop) = grip + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
     }

@@ -248,18 +248,21 @@ public sealed class Pose
             this[bone] = Quaternion.Slerp(Quaternion.Identity, turn, 1 / 3f);
     }
 
-    void HoldProp((Vector3 Place, Quaternion Turn) first, (Vector3 Place, Quaternion Turn) second, float amount)
+    // The hand keeps its hold while the prop turns in it: what is mixed is the point of the prop that lies in the palm.
+    void HoldProp((Vector3 Held, Quaternion Turn) first, (Vector3 Held, Quaternion Turn) second, float amount)
     {
         var (turn, place) = Joint(Bone.RightHand);
-        PropPlace = place + Vector3.Transform(Vector3.Lerp(first.Place, second.Place, amount), turn);
         this[Bone.Prop] = turn * Quaternion.Slerp(first.Turn, second.Turn, amount);
+        var held = Vector3.Lerp(first.Held, second.Held, amount);
+        PropPlace = place + Vector3.Transform(ArmPoser.Handle(1), turn) - Vector3.Transform(held, this[Bone.Prop]);
     }
 
-    (Vector3 Place, Quaternion Turn) PropInHand()
+    // The palm's middle as the prop sees it, and how the prop lies in the hand.
+    (Vector3 Held, Quaternion Turn) PropInHand()
     {
         var (turn, place) = Joint(Bone.RightHand);
-        var back = Quaternion.Inverse(turn);
-        return (Vector3.Transform(PropPlace - place, back), back * this[Bone.Prop]);
+        var palm = place + Vector3.Transform(ArmPoser.Handle(1), turn);
+        return (Vector3.Transform(palm - PropPlace, Quaternion.Inverse(this[Bone.Prop])), Quaternion.Inverse(turn) * this[Bone.Prop]);
     }
 
     // The hand as the prop sees it.

@@ -40,6 +40,10 @@ public class MotionPlayerTests
         0 hips 0 9 0 rtouch hip
         clip greet 1 loop
         0 hips 0 9 0 rpalm 0 12 4 1 rtouch partner_fist
+        clip trail 1 loop
+        0 rfingers grip carry 1 1.4 66 0
+        clip shoulder 1 loop
+        0 rfingers grip carry 1 1.8 10 -120
         """
     );
 
@@ -54,6 +58,23 @@ public class MotionPlayerTests
         player.Mood = Mood.Downcast;
         player.Step(1);
         Assert.True(player.Pose[Bone.RightCheek].X > 0.01f);
+    }
+
+    [Fact]
+    public void A_handle_stays_in_the_hand_that_turns_it_over()
+    {
+        var hollow = Skeleton.RightArm * 0.72f + Skeleton.RightPalm * 0.28f;
+        var player = new MotionPlayer(library);
+        player.Play("trail");
+        player.Play("shoulder", fadeSeconds: 0.5f);
+        for (int i = 0; i < 10; i++)
+        {
+            player.Step(0.05f);
+            var (turn, wrist) = player.Pose.Joint(Bone.RightHand);
+            var palm = wrist + Vector3.Transform(hollow, turn) - player.Pose.PropPlace;
+            var alongHandle = Vector3.Transform(palm, Quaternion.Inverse(player.Pose[Bone.Prop]));
+            Assert.InRange((alongHandle with { Y = 0 }).Length(), 0, 0.1f);
+        }
     }
 
     [Fact]
