@@ -5,11 +5,12 @@
 VARYING float across;
 VARYING float strength;
 
+uniform vec4 look;          // how many points, width, 1 for a shade
+
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 points[128];   // place, strength
-uniform vec4 look;          // how many points, width
 
 void main()
 {
@@ -27,5 +28,9 @@ void main()
 uniform vec4 color;
 out vec4 picture;
 
-void main() { picture = vec4(color.rgb, color.a * strength * (1.0 - across * across)); }
+void main()
+{
+    float cover = color.a * strength * (1.0 - across * across);
+    picture = look.z > 0.5 ? vec4(mix(vec3(1.0), color.rgb, cover), 1.0) : vec4(color.rgb, cover);
+}
 #endif

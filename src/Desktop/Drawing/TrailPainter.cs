@@ -8,6 +8,10 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws ribbons over everything that is farther away.</summary>
 sealed class TrailPainter(GpuStore store)
 {
+    const int BehindIt = 0x0306;
+    const int Nothing = 0;
+    const int Sum = 0x8006;
+
     readonly Vector4[] points = new Vector4[Trail.MostPoints];
 
     public void Draw(in Shot shot)
@@ -17,7 +21,6 @@ sealed class TrailPainter(GpuStore store)
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
-        shot.Shaders.Trail.Use();
         foreach (var trail in shot.View.Trails)
         {
             var way = CollectionsMarshal.AsSpan(trail.Points);
@@ -27,11 +30,15 @@ sealed class TrailPainter(GpuStore store)
             way = way[^count..];
             for (int i = 0; i < count; i++)
                 points[i] = new(way[i], StrengthAt(i / (count - 1f), trail));
+            Rlgl.SetBlendFactors(BehindIt, Nothing, Sum);
+            Rlgl.SetBlendMode(trail.Dims ? BlendMode.Custom : BlendMode.Alpha);
+            shot.Shaders.Trail.Use(); // another way of mixing lets go of it
             shot.Shaders.Trail.Set("points", points.AsSpan(0, count));
-            shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, 0, 0));
+            shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, trail.Dims ? 1 : 0, 0));
             shot.Shaders.Trail.Set("color", new Vector4(trail.Color.R, trail.Color.G, trail.Color.B, trail.Color.A) / 255);
             store.Mesh(Shapes.Card).DrawCopies(count - 1);
         }
+        Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();

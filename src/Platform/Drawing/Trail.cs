@@ -21,5 +21,8 @@ public sealed class Trail
     /// <summary>True for a light, whose ends are as soft as its sides.</summary>
     public bool IsLight { get; init; }
 
+    /// <summary>True for a shade: it takes light from what is behind it, much from bright things and next to none from dark ones.</summary>
+    public bool Dims { get; init; }
+
     public bool Visible { get; set; } = true;
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
@@ -26,10 +25,6 @@ sealed class BallLook : Component
 
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
-
-    // A far ball in flight has a thin edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
-    const float EdgeSeen = 0.045f; // or less of the picture's height
-    const float EdgeWidth = 1.16f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
@@ -60,18 +55,16 @@ sealed class BallLook : Component
     // The tail of a ball that is bowled: nothing around the pitch has this colour, least of all pads.
     static readonly Rgba comet = new(255, 45, 120, 240);
 
-    static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
-
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
+    readonly BallHalo halo = new();
     readonly List<Vector3> flight = [];
     readonly BallShade shade = new();
     Rgba streakColor;
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
-    Prop? edge;
 
     /// <summary>The colour of this match's ball.</summary>
     public BallColour Colour { get; private set; }
@@ -90,9 +83,17 @@ sealed class BallLook : Component
         }
     }
 
-    public BallLook() => streakEdge = new() { Visible = false, Points = streak.Points };
+    public BallLook() =>
+        streakEdge = new()
+        {
+            Visible = false,
+            Points = streak.Points,
+            Color = BallHalo.Tone,
+            Dims = true,
+        };
 
     Ball Ball => field ??= Object.Require<Ball>();
+    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak];
     BounceDust Dust => field ??= new BounceDust(Host.View);
 
     protected override void OnCreate()
@@ -104,20 +105,19 @@ sealed class BallLook : Component
 
     protected override void OnSwitchedOn()
     {
-        Host.View.Trails.AddRange([.. shade.Trails, trail, streakEdge, streak]);
+        Host.View.Trails.AddRange(Trails);
         Prop?.Visible = !IsUnseen;
     }
 
     protected override void OnSwitchedOff()
     {
-        Host.View.Trails.RemoveAll(ribbon => ribbon == trail || ribbon == streakEdge || ribbon == streak || shade.Trails.Contains(ribbon));
+        Host.View.Trails.RemoveAll(Trails.Contains);
         Prop?.Visible = false;
-        edge?.Visible = false;
     }
 
     protected override void OnDestroy()
     {
-        Host.View.Props.RemoveAll(prop => prop == Prop || prop == edge);
+        Host.View.Props.RemoveAll(prop => prop == Prop);
     }
 
     // After the cameras: it faces the eye, and its size depends on how much the eye sees.
@@ -131,17 +131,15 @@ sealed class BallLook : Component
     /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
     public void Draw(BallAppearance sight, IEnumerable<Vector3>? flown = null)
     {
-        if (Prop == null || edge == null)
+        if (Prop == null)
             return;
         Spin(sight);
         float size = SeenSize(sight);
         var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
-        var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
-        Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
-        edge.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
+        Prop.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(middle);
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
         bool isDelivery = isFlying && Ball.Thrower == PlayerType.Bowler;
-        edge.Visible = isFlying && 2 * Ball.Radius * size < EdgeSeen * PictureHeight(sight);
+        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isFlying);
         ExtendTrail(sight);
         shade.Show(middle, isDelivery);
         streak.Color =
@@ -168,16 +166,13 @@ sealed class BallLook : Component
     void Show(BodyModel model)
     {
         Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen, IsAlwaysSeen = true };
-        var (face, rim) = Colour switch
+        streakColor = Colour switch
         {
-            BallColour.White => (SKColors.White, new SKColor(14, 12, 36)),
-            BallColour.Pink => (new SKColor(255, 70, 150), SKColors.White),
-            _ => (new SKColor(200, 24, 30), SKColors.White),
+            BallColour.White => new(255, 255, 255, 240),
+            BallColour.Pink => new(255, 70, 150, 240),
+            _ => new(200, 24, 30, 240),
         };
-        streakColor = Colour == BallColour.White ? new(255, 255, 255, 240) : new(face.Red, face.Green, face.Blue, 240);
-        streakEdge.Color = new(rim.Red, rim.Green, rim.Blue, 110);
-        edge = new Prop(GroundMarks.Rings(Vector3.UnitZ, (0, EdgeWidth * Ball.Radius, rim))) { Visible = false, IsAlwaysSeen = true };
-        Host.View.Props.AddRange(Prop, edge);
+        Host.View.Props.Add(Prop);
     }
 
     /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>

@@ -20,8 +20,8 @@ static class BallMesh
         Gloss = p => MathF.Abs(p.X) > 0.010f ? 0.72f : 0.25f,
         Shades = false,
         Tolerance = 0.6f,
-        Charts = [Half("ball right", new(0, 0, 0.5f, 0.5f), 1), Half("ball left", new(0.5f, 0, 0.5f, 0.5f), -1)],
-        ChartAt = p => p.X > 0 ? 0 : 1,
+        Charts = [Half("ball front", new(0, 0, 0.5f, 0.5f), 1), Half("ball back", new(0.5f, 0, 0.5f, 0.5f), -1)],
+        ChartAt = p => p.Z > 0 ? 0 : 1,
     };
 
     static float Distance(Vector3 p)
@@ -32,13 +32,14 @@ static class BallMesh
         return p.Length() - Radius - seam * (0.0005f + 0.0007f * stitches);
     }
 
+    // The seam runs across the middle of both halves: along their edges its stitches would be squeezed to specks.
     static FlatChart Half(string name, Patch patch, int side) =>
         new()
         {
             Name = name,
             Patch = patch,
-            ToView = p => new Vector3(p.Z, p.Y, p.X * side),
-            FromView = p => new Vector3(p.Z * side, p.Y, p.X),
+            ToView = p => new Vector3(p.X, p.Y, p.Z * side),
+            FromView = p => new Vector3(p.X, p.Y, p.Z * side),
             Low = new(-0.0385f, 0.0385f),
             High = new(0.0385f, -0.0385f),
             Depth = (0.05f, 0),

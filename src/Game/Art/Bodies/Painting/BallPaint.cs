@@ -22,10 +22,10 @@ sealed class BallPaint(BallColour colour)
         var shown = leather * (1 - 0.22f * worn) * (1 + 0.03f * Noise.At(p * 300));
         if (MathF.Abs(p.X) > 0.0105f)
             return shown;
-        // Six rows of short slanting stitches, and the join in the middle.
-        var row = MathF.Abs(MathF.Sin(p.X * 900));
-        var stitch = Ramp.Ease(-0.2f, 0.3f, MathF.Sin(around * 80 + p.X * 500)) * Ramp.Ease(0.45f, 0.75f, row);
-        shown = Vector3.Lerp(shown * 0.75f, thread, stitch * 0.9f);
+        // Two broad rows of stitches on either side of the join: finer ones would be specks on a ball in flight.
+        var row = Ramp.Ease(0.3f, 0.6f, MathF.Abs(MathF.Sin(p.X * 600)));
+        var stitch = row * (0.75f + 0.25f * MathF.Sin(around * 60 + p.X * 300));
+        shown = Vector3.Lerp(shown * 0.85f, thread, stitch);
         return shown * (1 - 0.5f * Ramp.Ease(0.0007f, 0.0002f, MathF.Abs(p.X)));
     }
 }
