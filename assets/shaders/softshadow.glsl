@@ -10,11 +10,12 @@ flat VARYING vec4 look;       // thickness, length at which the shade is gone, i
 flat VARYING vec4 under;      // what lies straight below them
 flat VARYING vec2 touch;      // strength of the rim there
 flat VARYING vec3 sight;      // the way to the eye over the ground; how much of a length along it counts
+flat VARYING vec4 shoes;      // in which directions they point, and how much longer they are than wide
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
-uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 to leave out towers, head
+uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 for a thing, head; after right foot and head, how feet are turned
 uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
@@ -38,7 +39,9 @@ void main()
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
     look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, 1.0 - 0.55 * casters[first + 2].w);
-    under = vec4(left.xz, right.xz);
+    float isPerson = 1.0 - casters[first + 2].w;
+    vec2 turns = vec2(casters[first + 1].w, casters[first + 3].w);
+    shoes = vec4(sin(turns.x), cos(turns.x), sin(turns.y), cos(turns.y)) * isPerson;
 
     // The rim fades as a foot is lifted, and a faint shade stays below it: nobody hovers who runs.
     touch = (isKey ? fade : 0.0) / (1.0 + 0.08 * vec2(left.y, right.y) * vec2(left.y, right.y));
@@ -51,6 +54,9 @@ void main()
     float away = length(there);
     float longer = isKey ? clamp(0.19 * away / max(eye.y, 0.1), 1.0, 13.0) : 1.0;
     sight = vec3(there / max(away, 0.1), 1.0 / longer);
+    // A foot that is only just lifted still has its rim right below the sole, as the eye sees it: a gap would be taken for hovering.
+    vec2 lifted = 0.85 * min(vec2(left.y, right.y), 1.2) * (isPerson * away / max(eye.y, 1.0));
+    under = vec4(left.xz - sight.xy * lifted.x, right.xz - sight.xy * lifted.y);
     vec2 along = trunk.zw - middle;
     along = dot(along, along) > 0.01 ? normalize(along) : vec2(0.0, 1.0);
     vec2 across = vec2(along.y, -along.x);
@@ -58,11 +64,12 @@ void main()
     vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), 0.0);
     float margin = isKey ? 1.3 + 5.1 * left.w : 0.9 + 2.4 * left.w;
     vec2 margins = margin * (1.0 + (longer - 1.0) * abs(vec2(dot(sight.xy, along), dot(sight.xy, across))));
-    float below = min(dot(under.xy - middle, along), dot(under.zw - middle, along));
-    float back = min(min(min(forth.x, forth.y), min(forth.z, forth.w)), below) - margins.x;
-    float front = max(max(forth.x, forth.y), max(forth.z, forth.w)) + margins.x;
-    float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margins.y;
-    float most = max(max(aside.x, aside.y), max(aside.z, 0.0)) + margins.y;
+    vec2 below = vec2(dot(under.xy - middle, along), dot(under.zw - middle, along));
+    vec2 besides = vec2(dot(under.xy - middle, across), dot(under.zw - middle, across));
+    float back = min(min(min(forth.x, forth.y), min(forth.z, forth.w)), min(below.x, below.y)) - margins.x;
+    float front = max(max(max(forth.x, forth.y), max(forth.z, forth.w)), max(below.x, below.y)) + margins.x;
+    float least = min(min(min(aside.x, aside.y), min(aside.z, 0.0)), min(besides.x, besides.y)) - margins.y;
+    float most = max(max(max(aside.x, aside.y), max(aside.z, 0.0)), max(besides.x, besides.y)) + margins.y;
     at = middle + along * mix(back, front, vertexPlace.y) + across * mix(least, most, vertexPlace.x + 0.5);
     gl_Position = onScreen(vec3(at.x, 0.0, at.y));
     gl_Position.z -= 0.00002 * gl_Position.w;
@@ -78,11 +85,13 @@ float reach(vec2 from, vec2 to, float thin, float thick)
     return distance(at, from + way * share) - mix(thin, thick, share);
 }
 
-// From a foot, as the eye sees it.
-float beside(vec2 foot)
+// The square of how far it is to a shoe's middle, as the eye sees it.
+float beside(vec2 foot, vec2 shoe)
 {
     vec2 way = at - foot;
-    return length(way - sight.xy * (dot(way, sight.xy) * (1.0 - sight.z)));
+    way -= sight.xy * (dot(way, sight.xy) * (1.0 - sight.z));
+    way -= shoe * (dot(way, shoe) * 0.45);
+    return dot(way, way);
 }
 
 void main()
@@ -95,9 +104,9 @@ void main()
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide) * look.w;
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    vec2 apart = vec2(beside(under.xy), beside(under.zw)) / (0.35 * look.w + 1.3 * wide);
-    apart *= apart;
-    vec2 rims = touch * (0.58 * touch * touch * exp(-1.1 * apart) + 0.34 * exp(-0.3 * apart));
+    float size = 0.35 * look.w + 0.95 * wide;
+    vec2 apart = vec2(beside(under.xy, shoes.xy), beside(under.zw, shoes.zw)) / (size * size);
+    vec2 rims = touch * (0.56 * touch * touch * exp(-1.4 * apart * apart) + 0.34 * exp(-0.4 * apart));
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }

@@ -53,7 +53,11 @@ sealed class SoftShadows
     {
         var left = Sole(figure.Joint(Bone.LeftFoot), figure.Joint(Bone.LeftToes));
         var right = Sole(figure.Joint(Bone.RightFoot), figure.Joint(Bone.RightToes));
-        Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, hasOneShadow: false);
+        if (!Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, hasOneShadow: false))
+            return;
+        var four = points.AsSpan((count - 1) * PointsEach, PointsEach);
+        four[1].W = Turn(figure, Bone.LeftFoot, Bone.LeftToes);
+        four[3].W = Turn(figure, Bone.RightFoot, Bone.RightToes);
     }
 
     void Add(Prop prop, in Lens lens)
@@ -71,15 +75,22 @@ sealed class SoftShadows
         Add(low, low, (low + high) / 2, high, width / Trunk, hasOneShadow: true);
     }
 
-    void Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool hasOneShadow)
+    bool Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool hasOneShadow)
     {
         if (count == Most)
-            return;
+            return false;
         var four = points.AsSpan(count++ * PointsEach);
         four[0] = new(left, thickness);
         four[1] = new(right, 0);
         four[2] = new(middle, hasOneShadow ? 1 : 0);
         four[3] = new(top, 0);
+        return true;
+    }
+
+    static float Turn(Figure figure, Bone ankle, Bone toes)
+    {
+        var way = figure.Joint(toes) - figure.Joint(ankle);
+        return MathF.Atan2(way.X, way.Z);
     }
 
     static Vector3 Sole(Vector3 ankle, Vector3 toes) =>
