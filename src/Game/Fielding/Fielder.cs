@@ -346,12 +346,12 @@ public sealed partial class Fielder : Component, IFielder
         );
     }
 
-    /// <summary>Gets behind the ball as it comes. Up at the stumps he waits until he sees where it goes.</summary>
+    /// <summary>Gets behind the ball as it comes, and rises with its bounce. Up at the stumps he waits until he sees where it goes.</summary>
     void KeepWicket()
     {
         if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !side.Pursuit.IsAtTheBat))
             return;
-        string stance = side.Pursuit.IsAtTheBat ? "keeper_rise" : KeeperStance;
+        string stance = Ball.HasBounced || Ball.Position.Z > Creases.Popping ? "keeper_rise" : KeeperStance;
         var besideLine = side.Forecast.Crossing(Position.Z - HandsAhead) + side.Field.ForStriker(-PastBatsman * Vector3.UnitX);
         var behindBall = Position with { X = besideLine.X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)

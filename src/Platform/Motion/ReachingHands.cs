@@ -15,20 +15,13 @@ sealed class ReachingHands
     // How fast they follow.
     const float Quickness = 9;
 
-    // The face stays free: for a low ball they are held under the line of sight by this part of the distance, for a high one above it and apart.
+    // The face stays free: they are held under the line of sight by this part of the distance.
     const float Under = 0.25f;
-    const float Above = 0.6f;
-    const float Apart = 2.2f;
-
-    // What is low and what is high, as parts of the distance.
-    const float Low = 0.1f;
-    const float High = 0.45f;
 
     readonly Rig rig = new();
     Quaternion turn = Quaternion.Identity;
     float farthest;
     float strength;
-    float raised;
 
     public bool Busy => strength > 0;
 
@@ -51,13 +44,12 @@ sealed class ReachingHands
             Follow((rig.Place(Bone.LeftHand) + rig.Place(Bone.RightHand)) / 2 - chest, seen - chest, seconds);
         var part = Angles.Smooth(0, 1, strength);
         var now = Quaternion.Slerp(Quaternion.Identity, turn, part);
-        Reach(Limb.LeftArm, Bone.LeftHand, -1);
-        Reach(Limb.RightArm, Bone.RightHand, 1);
+        Reach(Limb.LeftArm, Bone.LeftHand);
+        Reach(Limb.RightArm, Bone.RightHand);
 
-        void Reach(Limb arm, Bone hand, int side)
+        void Reach(Limb arm, Bone hand)
         {
-            var aside = Vector3.Transform(Vector3.UnitX, rig.Turn(Bone.Chest)) * (side * Apart * raised * part);
-            var place = chest + Vector3.Transform(rig.Place(hand) - chest, now) + aside;
+            var place = chest + Vector3.Transform(rig.Place(hand) - chest, now);
             arm.Reach(rig, place, Vector3.Transform(arm.HingeWay(rig), now));
             rig.Turn(hand) = now * rig.Turn(hand);
             rig.Write(pose, hand - 2, hand);
@@ -66,15 +58,11 @@ sealed class ReachingHands
 
     void Follow(Vector3 hands, Vector3 way, float seconds)
     {
-        way = Vector3.Normalize(way);
-        float high = Angles.Smooth(Low, High, way.Y);
-        way = Vector3.Normalize(way + Vector3.UnitY * float.Lerp(-Under, Above, high));
+        way = Vector3.Normalize(Vector3.Normalize(way) - Vector3.UnitY * Under);
         var wanted = Angles.Swing(Vector3.Normalize(hands), way);
         var angle = 2 * MathF.Acos(MathF.Min(MathF.Abs(wanted.W), 1)) / Angles.Degree;
-        float share = MathF.Min(1, farthest / MathF.Max(angle, 1e-3f));
-        wanted = Quaternion.Slerp(Quaternion.Identity, wanted, share);
+        wanted = Quaternion.Slerp(Quaternion.Identity, wanted, MathF.Min(1, farthest / MathF.Max(angle, 1e-3f)));
         var part = strength > 0.01f ? 1 - MathF.Exp(-Quickness * seconds) : 1;
         turn = Quaternion.Slerp(turn, wanted, part);
-        raised = float.Lerp(raised, high * share, part);
     }
 }
