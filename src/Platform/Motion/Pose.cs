@@ -134,7 +134,13 @@ public sealed class Pose
         {
             var bone = (Bone)i;
             var rest = Skeleton.Joint(bone);
-            var own = soft[i] is var (limb, share) ? Quaternion.Slerp(Quaternion.Identity, OwnTurn(limb), share) : OwnTurn(bone);
+            var own = soft[i] is var (limb, share)
+                ? Quaternion.Slerp(
+                    Quaternion.Identity,
+                    OwnTurn(limb),
+                    bone is Bone.LeftHip or Bone.RightHip ? share * Follow(this[limb]) : share
+                )
+                : OwnTurn(bone);
             if (Skeleton.Parent(bone) is { } parent)
             {
                 turn[i] = turn[(int)parent] * own;
@@ -194,9 +200,18 @@ public sealed class Pose
     // stand off behind him.
     static Quaternion Pushed(Quaternion thigh)
     {
+        var back = Back(thigh);
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? 0.45f * back : MathF.Min(0, 0.3f * (back + 0.25f)));
+    }
+
+    // Seat and groin go along with a thigh that is lifted. One that goes back would push the seat up under the shirt.
+    static float Follow(Quaternion thigh) => 1.25f - Angles.Smooth(-0.4f, 0.4f, Back(thigh));
+
+    // How far a leg has gone back; below zero, it is lifted.
+    static float Back(Quaternion thigh)
+    {
         var up = Vector3.Transform(Vector3.UnitY, thigh);
-        var back = MathF.Atan2(up.Z, up.Y);
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? back : MathF.Min(0, 0.5f * (back + 0.25f)));
+        return MathF.Atan2(up.Z, up.Y);
     }
 
     // The armpit is the corner between trunk and arm. A rising arm takes it along, to where its underside leaves the shoulder; over the
@@ -216,7 +231,7 @@ public sealed class Pose
         var hanging = (shoulder - Skeleton.Joint(upperArm) + Skeleton.Joint(armpit)) * 0.8f;
         var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
         var corner = (shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead)) * new Vector3(0.85f, 0.85f, 0.42f);
-        var place = Vector3.Lerp(hanging, corner, raised) + new Vector3(-0.45f * side, 0, 0.15f) * across;
+        var place = Vector3.Lerp(hanging, corner, raised) + new Vector3(-0.1f * side, 0, 0.1f) * across;
         joint[(int)armpit] += Vector3.Transform(place, chest);
 
         // The flank spreads as its muscle does.

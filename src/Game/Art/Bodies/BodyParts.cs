@@ -113,7 +113,7 @@ static class BodyParts
             Y = Grid.Planes(0.875f, 1.58f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
-        Pull = Joints.Torso,
+        Pull = UnderArm.Pull,
         Charts =
         [
             TrunkChart("shirt", ShirtChartEnd, Clothes.Shirt.Trunk, ShirtFolds.Trunk),
@@ -180,7 +180,7 @@ static class BodyParts
         Tolerance = 2.2f,
         Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
-        DarkestAt = p => 0.60f - 0.48f * Ramp.Ease(0.085f, 0.025f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
+        DarkestAt = p => 0.62f - 0.34f * Ramp.Ease(0.060f, 0.015f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
         Charts =
         [
             new WrapChart
@@ -285,8 +285,11 @@ static class BodyParts
             // A sewn end keeps it flatter.
             Trust = p =>
                 BodySide.ToArm(p) is var arm
-                    ? Ramp.Mix(0.45f, 1, Ramp.Ease(hem + 0.035f, hem + 0.110f, p.Y))
-                        - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
+                    ? Clothes.Shirt.AwayFromArmhole(p)
+                        * (
+                            Ramp.Mix(0.45f, 1, Ramp.Ease(hem + 0.035f, hem + 0.110f, p.Y))
+                            - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
+                        )
                     : 0,
         };
 
@@ -310,7 +313,7 @@ static class BodyParts
     {
         var arm = BodySide.ToArm(p);
         var start = Ramp.Mix(0.065f, free, Ramp.Ease(0.03f, -0.035f, arm.X));
-        return Ramp.Ease(start, start + 0.045f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X);
+        return Ramp.Ease(start, start + 0.045f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) * Clothes.Shirt.AwayFromArmhole(p);
     }
 
     public static WrapChart ArmChart(

@@ -49,7 +49,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Sleeve(Vector3 p)
     {
         var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
-        var colour = Sewn(Cloth(p, Cut.Sleeve), p);
+        // As light as the shoulder that it begins on.
+        var colour = Cloth(p, Cut.Sleeve) * 1.05f;
         colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(-0.021f, -0.0185f, fromEnd));
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0245f)));
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
@@ -278,9 +279,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), Cut.Front);
         return Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
     }
-
-    /// <summary>The stitches where the sleeves are set in.</summary>
-    static Vector3 Sewn(Vector3 colour, Vector3 p) => colour * Seam(Bodies.Clothes.Shirt.Armhole(p));
 
     /// <summary>The shade of a seam, and the light on the cloth that rises beside it.</summary>
     static float Seam(float distance) =>

@@ -110,7 +110,9 @@ static class Joints
 
     public static Pull Leg(Vector3 p)
     {
-        var hip = HipBend(p);
+        // The seat goes with the soft hip: it stretches far down a thigh that comes forward, and hardly moves with one that goes back.
+        var seat = 0.5f * (Ramp.Ease(1.03f, 0.93f, p.Y) + Ramp.Ease(0.870f, 0.740f, p.Y));
+        var hip = Ramp.Mix(HipBend(p), seat, Ramp.Ease(-0.020f, -0.095f, p.Z));
         var (softHip, thigh) = TwoSteps(hip);
         var knee = Ramp.Ease(0.585f, 0.425f, p.Y);
         var right = RightShare(p);

@@ -32,9 +32,9 @@ static class Shirt
         new(0, -0.004f, 0, 0.057f, 0.062f, 0.062f),
         new(0.050f, 0.001f, 0, 0.064f, 0.067f, 0.066f),
         new(0.100f, 0.003f, 0, 0.066f, 0.070f, 0.067f),
-        new(0.160f, 0, 0.002f, 0.062f, 0.071f, 0.065f),
-        new(0.210f, 0, 0.002f, 0.061f, 0.071f, 0.064f),
-        new(0.260f, 0, 0.002f, 0.061f, 0.071f, 0.064f)
+        new(0.160f, 0, 0.002f, 0.062f, 0.068f, 0.063f),
+        new(0.210f, 0, 0.002f, 0.059f, 0.064f, 0.060f),
+        new(0.260f, 0, 0.002f, 0.059f, 0.064f, 0.060f)
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
@@ -101,9 +101,17 @@ static class Shirt
     /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>
     public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;
 
-    /// <summary>The shade of the folds that a raised arm pulls in. They end at the middle, where those of the other arm would cross them.</summary>
+    /// <summary>
+    /// The shade of the folds that a raised arm pulls in. They end at the middle, where those of the other arm would cross them, and before the
+    /// sleeve, around which they don't run.
+    /// </summary>
     public static float Pulled(Vector3 p) =>
-        (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X));
+        (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z)
+        * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X))
+        * Ramp.Ease(0.005f, -0.050f, Armhole(p));
+
+    /// <summary>How far fine relief counts near the armhole: on both sides of it the cloth is laid out differently, and folds would break off.</summary>
+    public static float AwayFromArmhole(Vector3 p) => Ramp.Ease(0.004f, 0.045f, MathF.Abs(Armhole(p)));
 
     static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
 

@@ -20,14 +20,14 @@ static class Trousers
         new(0.600f, 0.104f, 0.004f, 0.080f, 0.090f, 0.082f),
         new(0.720f, 0.098f, 0.002f, 0.094f, 0.112f, 0.106f),
         new(0.840f, 0.091f, 0, 0.092f, 0.113f, 0.130f, 2.1f),
-        new(0.930f, 0.084f, 0, 0.079f, 0.105f, 0.121f, 2.1f)
+        new(0.930f, 0.084f, 0, 0.079f, 0.105f, 0.113f, 2.1f)
     );
 
     // Low enough that no gap opens over the thighs when the legs are apart.
     static readonly Loft hips = new(
         new(0.812f, 0, 0, 0.126f, 0.074f, 0.090f, 2.3f),
         new(0.850f, 0, 0, 0.158f, 0.110f, 0.130f, 2.4f),
-        new(0.930f, 0, 0, 0.162f, 0.109f, 0.129f, 2.4f),
+        new(0.930f, 0, 0, 0.162f, 0.109f, 0.119f, 2.4f),
         new(1.000f, 0, 0, 0.152f, 0.103f, 0.109f, 2.4f),
         new(1.040f, 0, 0, 0.146f, 0.099f, 0.101f, 2.4f)
     );

@@ -30,7 +30,7 @@ static class BodyPaints
             ["back of hand"] = skin.Hand,
             ["shirt"] = dress.Outfit is Outfit.Casual or Outfit.Tunic ? kit.PlainShirt : kit.Shirt,
             ["sleeve"] = kit.Sleeve,
-            ["sleeve linings"] = _ => dress.Costume.Second * 0.45f,
+            ["sleeve linings"] = _ => dress.Costume.Second * 0.7f,
             ["collar"] = _ => isDressedUp ? JacketPaint.Linen : dress.Costume.Second,
             ["lapel"] = jacket.Lapel,
             ["tie"] = jacket.Tie,

@@ -52,7 +52,11 @@ sealed class BodyPictures
                 var from = y * imprint.Width + x;
                 var to = ((top + y) * size + left + x) * 4;
                 var p = imprint.Points[from];
-                var light = brush(p) * imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Tone);
+                var tone = imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Tone);
+                // Shade without its relief would be a stain.
+                if (chart.Folds.Length > 0)
+                    tone = Ramp.Mix(1, tone, Ramp.Clamp(chart.Trust(p)));
+                var light = brush(p) * tone;
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
                 if (imprint.Pulled.Length > 0)
                     albedo[to + 3] = imprint.Pulled[from];

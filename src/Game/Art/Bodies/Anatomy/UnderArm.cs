@@ -1,0 +1,52 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Clothes;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>
+/// The cloth in the corner between trunk and sleeve. Flank, chest, back and arm meet there, each with its own bones: where every point minded
+/// its own alone, a moving arm would fold a pocket into the shirt.
+/// </summary>
+static class UnderArm
+{
+    static readonly Vector3 corner = Skeleton.Joint(Bone.RightArmpit) / Skeleton.Metre;
+
+    /// <summary>What moves a shirt: near the corner, the mean of what moves the cloth around a point.</summary>
+    public static Pull Pull(Vector3 p)
+    {
+        var own = Joints.Torso(p);
+        var shared = 1.2f * Ramp.Hill(BodySide.Fold(p) - corner, new(0.085f, 0.100f, 0.110f)) - 0.12f;
+        if (shared <= 0)
+            return own;
+        shared = MathF.Min(1, shared);
+
+        var normal = Solid.Normal(Shirt.Distance, p, 0.003f);
+        var side = Vector3.Normalize(Vector3.Cross(normal, Vector3.UnitZ));
+        var up = Vector3.Cross(normal, side);
+        Span<float> sums = stackalloc float[Skeleton.Count];
+        sums.Clear();
+        Add(own, sums, 1 + 8 * (1 - shared));
+        foreach (var (reach, weight) in (ReadOnlySpan<(float, float)>)[(0.022f, 0.8f), (0.045f, 0.5f)])
+            for (var i = 0; i < 6; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+                var near = Solid.Nearest(Shirt.Distance, p + (side * cos + up * sin) * reach, 0.003f);
+                Add(Joints.Torso(near), sums, weight * shared);
+            }
+
+        var bones = new List<(Bone, float)>();
+        for (var i = 0; i < sums.Length; i++)
+            if (sums[i] > 0)
+                bones.Add(((Bone)i, sums[i]));
+        return new Pull([.. bones]);
+    }
+
+    static void Add(Pull pull, Span<float> sums, float weight)
+    {
+        foreach (var (bone, strength) in pull.Bones)
+            sums[(int)bone] += strength * weight;
+    }
+}
