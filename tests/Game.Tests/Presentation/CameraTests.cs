@@ -157,13 +157,17 @@ public class CameraTests
     [InlineData(225, 330, 2)]
     [InlineData(80, 500, 1.5f)]
     [InlineData(0, 620, 1.7f)]
-    public void From_the_stroke_to_the_return_somebody_is_large_and_often_has_the_ball_beside_him(float angle, float away, float seconds)
+    public void From_the_stroke_to_the_return_somebody_is_large_and_has_the_ball_beside_him_while_he_can_get_it(
+        float angle,
+        float away,
+        float seconds
+    )
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
-        ground.PlayUntil(static () => false, 0.2f);
-        (int large, int withBall, int all) = (0, 0, 0);
+        ground.PlayUntil(static () => false, 0.7f); // the stroke itself has a picture of its own
+        (int large, int withBall, int near, int all) = (0, 0, 0, 0);
         ground.PlayUntil(
             () =>
             {
@@ -171,12 +175,18 @@ public class CameraTests
                 var men = ground.Men.Select(static man => man.Position).Append(ground.Batting.GetStriker().Object.Position);
                 all++;
                 large += men.Any(man => IsLarge(eye, man, least: 0.33f)) ? 1 : 0;
-                withBall += IsSeen(eye, ground.Ball.Position) ? 1 : 0;
+                bool isNear =
+                    ground.Fielders.Duties.Pursuer is { } man
+                    && Vector3.Distance(man.Position, ground.Ball.Position) < 80
+                    && ground.Ball.Height < 15;
+                near += isNear ? 1 : 0;
+                withBall += isNear && IsSeen(eye, ground.Ball.Position) ? 1 : 0;
                 return ground.Match.States.Any(static state => state is MatchManager.State.Boundary or MatchManager.State.Sixer);
             },
             6
         );
-        Assert.True(large > all * 0.95f && withBall > all * 0.4f, $"He is large in {large} and the ball is in {withBall} of {all} frames.");
+        Assert.True(large > all * 0.95f, $"He is large in {large} of {all} frames.");
+        Assert.True(withBall >= near * 0.8f, $"The ball is in {withBall} of {near} frames.");
     }
 
     [Fact]

@@ -21,9 +21,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // Seconds of a ball's way that are looked at in one piece.
     const float Glimpse = 0.2f;
 
-    // So near the rope only a player still wants to see the ball: to others the face of the man whom it has beaten tells more.
-    const float Beaten = 75;
-
     // His bat stays clear of the map, and of the speed below it.
     const float BesideMap = 0.08f;
 
@@ -55,9 +52,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
 
     // So near it there is too little grass before him for a long lens from outside.
     const float AtRope = 50;
-
-    // Units a second.
-    const float RunningSpeed = 48;
 
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
@@ -127,8 +121,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
             ball = place + Vector3.Normalize(man.Value.Facing) * ThrowSeen + Vector3.UnitY * WithBatUp;
         bool isFarAbove = play.IsHigh && play.Falls - ahead > Falling;
-        if ((IsBeaten || isFarAbove) && man != null)
+        if ((isFarAbove || play.SecondsAtRope > PictureChoice.Despair) && man != null)
             return Portrait(place, man.Value.Facing);
+        if (!play.IsPlayers && play.IsBallFree && man != null)
+            ball = place + Vector3.Normalize(ball - place) * MathF.Min(Vector3.Distance(ball, place), ChasedMan.FarthestBall);
         bool isHopeless = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope);
         return new(place, man?.Facing, ball)
         {
@@ -150,26 +146,11 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return Portrait(man.Position, man.Forward, play.BallIn(ahead));
     }
 
-    bool IsBeaten =>
-        play.IsAtRope || (!play.IsPlayers && Boundary.IsOut(play.Ball.Position, margin: Beaten) && play.Fielder.IsBeaten(play.Side));
-
-    // The ball comes to him, and then one sees his face, and the batsman who is home, or not.
+    // Without anybody who takes it, there is only its wicket.
     Composition OfReturn(float ahead)
     {
-        var end = play.BusyEnd ?? ChasedPlay.EndNear(play.Ball.NextTargetPosition);
-        var wicket = ChasedPlay.WicketAt(end);
-        Vector3? batsman = play.Batting == null ? null : PlaceOf(play.Batting.Running.GetBatsman(end), ahead);
-        if (play.Side?.Pursuit.Holder is { } holder)
-            return new(holder.Position, holder.Forward, holder.Position) { Company = batsman };
-        var ball = play.Ball.IsHolded ? wicket : play.BallIn(ahead);
-        if (play.Side?.Duties.GuardOf(end) is not { } guard)
-            return new(wicket, play.Ball.OriginPosition - wicket, ball) { Company = batsman };
-        return new(guard.Position, play.Ball.OriginPosition - wicket, ball)
-        {
-            Company = batsman,
-            IsFaceFirst = true,
-            LeastSeen = RoomFor(ball, guard.Position),
-        };
+        var wicket = ChasedPlay.WicketAt(ChasedPlay.EndNear(play.Ball.NextTargetPosition));
+        return new(wicket, play.Ball.OriginPosition - wicket, play.Ball.IsHolded ? wicket : play.BallIn(ahead));
     }
 
     static Composition Portrait(Vector3 man, Vector3 facing, Vector3? company = null) =>
@@ -192,14 +173,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     }
 
     Vector3 FromBat => play.Ball.Thrower == PlayerType.Batsman && play.Hit.Length() > 1 ? Vector3.Normalize(play.Hit) : Vector3.Zero;
-
-    static Vector3 PlaceOf(Batsman man, float ahead)
-    {
-        var place = PelvisOf(man);
-        float way = ChasedPlay.WicketAt(man.Ends.TargetStump).Z - place.Z;
-        float run = man.CurrentState == Batsman.State.Run ? RunningSpeed * ahead : 0;
-        return place + Vector3.UnitZ * Math.Clamp(way, -run, run);
-    }
 
     // Where his body is: he steps out to the ball, and runs at once.
     static Vector3 PelvisOf(Batsman man) => OnGround(man.Object.Require<Actor>().Joint(Bone.Pelvis));

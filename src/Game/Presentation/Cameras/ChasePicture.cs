@@ -18,6 +18,9 @@ enum ChasePicture
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 
+    /// <summary>A batsman who runs, while the ball is far away.</summary>
+    Run,
+
     /// <summary>The ball on its way back to the wicket, and the man there who takes it.</summary>
     Return,
 

@@ -62,12 +62,12 @@ sealed class ChasedPlay(Host host, Ball ball)
     float Flight =>
         Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && !Ball.IsHolded ? Ball.Leg.FallsThrough(0, host.Physics.Gravity) ?? 0 : 0;
 
-    /// <summary>The rope has ended the chase.</summary>
-    public bool IsAtRope { get; private set; }
+    /// <summary>Seconds since the rope has ended the chase.</summary>
+    public float SecondsAtRope { get; private set; }
 
     public void Follow(float seconds, bool isAtRope)
     {
-        IsAtRope = isAtRope;
+        SecondsAtRope = isAtRope ? SecondsAtRope + seconds : 0;
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;
         Fielder.Watch(Side, atOnce: IsRunOffered, seconds);

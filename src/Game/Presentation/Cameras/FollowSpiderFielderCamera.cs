@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -12,8 +12,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 {
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
+    const float Settling = 0.5f;
 
-    // RUN lies over the right third of the picture. Two men need all its width.
+    // RUN lies over the right third of the picture.
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
@@ -21,9 +22,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float AtHisBack = 110;
     const float BesideHisFace = 75;
 
-    // Seconds until it looks again for a place that has the ball in its picture, and when one of two men has left it.
+    // Seconds until it looks again for a place that has the ball in its picture.
     const float Patience = 0.8f;
-    const float Impatience = 0.2f;
 
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
@@ -31,16 +31,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Who passes nearer before a man who runs after the ball is left out.
     const float Beside = 8;
 
-    // What a picture with a batsman has to be worth before the fielder alone. Whoever thinks of a run needs both.
-    const float Telling = 900;
-
     PictureGlide glide = null!;
     ChasedPlay play = null!;
     PictureChoice choice = null!;
     ChaseCompositions compositions = null!;
     Surroundings surroundings = null!;
-    PairSearch pairs = null!;
-    PairView? pair;
+    WicketView wicket = null!;
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
@@ -56,21 +52,20 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.FieldOfView = eye.FieldOfView;
         Camera.NearestPerson = eye.NearestPerson;
         Camera.ShiftAcross = 0;
-        (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, false, default);
+        (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
-        pairs = new(surroundings);
-        pair = null;
+        wicket = new(play, surroundings);
     }
 
     public override void Follow(float seconds)
     {
         play.Follow(seconds, HasLeftField);
         surroundings.Follow(seconds);
-        float aside = play.IsRunOffered && pair == null ? BesideRun : 0;
+        float aside = play.IsRunOffered ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
@@ -91,57 +86,37 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         sinceSearch += seconds;
-        bool isOfOther = isNew || pair != null;
-        if (!IsOfTwo)
-            pair = null;
-        else if (isNew || (HasLostPair ? sinceSearch > Impatience : choice.MayChange && sinceSearch > Patience))
-            FindPair(isNew);
-        if (pair is { } two)
-            Show(two, seconds);
+        if (choice.Picture == ChasePicture.Run)
+            ShowRunner(isNew, seconds);
+        else if (choice.Picture == ChasePicture.Return && play.Side != null)
+            ShowWicket(isNew, seconds);
         else
-            ShowAlone(isOfOther, seconds);
+            ShowAlone(isNew, seconds);
     }
 
-    // A fielder and a batsman tell what it is about. But a hit and its flight are one picture, and so is a six that comes down, and who has
-    // lost a ball to the rope is alone with it.
-    bool IsOfTwo =>
-        play.Side != null
-        && choice.Picture switch
+    void ShowRunner(bool isNew, float seconds)
+    {
+        if (isNew)
+            glide.Cut();
+        var runner = play.Batting!.Running.GetBatsman(StumpLocation.Lower).Object.Position;
+        glide.Follow(runner, RunnerView.Of(runner), Haste, seconds);
+        Camera.Leads = (surroundings.FigureAt(runner), null);
+        Camera.Outside = 0;
+        Camera.NearestPerson = Camera.NearestThing = RunnerView.Clear;
+    }
+
+    void ShowWicket(bool isNew, float seconds)
+    {
+        var end = play.BusyEnd ?? ChasedPlay.EndNear(Ball.NextTargetPosition);
+        if (isNew || end != wicket.End)
         {
-            ChasePicture.Return => true,
-            ChasePicture.Fielder => !compositions.Look(0).IsPortrait,
-            _ => play.IsRunOffered && Ball.Thrower == PlayerType.Bowler,
-        };
-
-    bool HasLostPair => pair is { } two && pairs.IsPoor(two, compositions.Look(0));
-
-    void FindPair(bool isNew)
-    {
-        sinceSearch = 0;
-        var found = pairs.Find(
-            compositions.Look,
-            kept: isNew ? null : pair,
-            least: choice.Picture == ChasePicture.Fielder && !play.IsRunOffered ? Telling : 0
-        );
-        if (found == pair && !isNew)
-            return;
-        pair = found;
-        glide.Cut();
-        choice.Restart();
-    }
-
-    void Show(PairView two, float seconds)
-    {
-        var (now, soon) = (compositions.Look(0), compositions.Look(Haste));
-        var (partner, partnerSoon) = (surroundings.PlaceOf(two.Partner, 0), surroundings.PlaceOf(two.Partner, Haste));
-        // As he goes along with the picture, what is wanted soon is told from where he is now.
-        var onHisWay = now.Man - soon.Man;
-        var picture = two.Of(soon.Man, partnerSoon, soon.Other) + new Framing(onHisWay, onHisWay, 0);
-        glide.Follow(now.Man, two.Of(now.Man, partner, now.Other), picture, Haste, seconds);
-        Camera.Leads = (surroundings.FigureAt(now.Man), surroundings.FigureAt(partner));
-        float away = MathF.Min(Vector3.Distance(Camera.Position, now.Man), Vector3.Distance(Camera.Position, partner));
-        Camera.NearestPerson = away - Beside;
-        Camera.Outside = Standpoint.Outside(Camera.Position, now.Man);
+            wicket.Choose(end);
+            glide.Cut();
+        }
+        glide.Follow(wicket.Wicket, wicket.Picture, Settling, seconds);
+        Camera.Leads = wicket.Leads;
+        Camera.Outside = 0;
+        Camera.NearestPerson = 0;
     }
 
     void ShowAlone(bool isNew, float seconds)
@@ -169,7 +144,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide.Follow(seen.Man, seen.Aim(), soon.Aim() + new Framing(onHisWay, onHisWay, 0), Haste, seconds);
         float away = Vector3.Distance(Camera.Position, seen.Man);
         Camera.Leads = (surroundings.FigureAt(seen.Man), null);
-        Camera.IsWithoutUmpires = true;
         Camera.Outside = seen.IsRunning ? Standpoint.Outside(Camera.Position, seen.Man) : 0;
         Camera.NearestPerson = seen.IsRunning ? away - Beside : away * Standpoint.ClearOfBacks;
         Camera.NearestThing = seen.IsRunning ? GrassAtFoot : 0;

@@ -35,6 +35,12 @@ sealed class PictureChoice(ChasedPlay play)
     const float Release = 0.4f;
     const float LeastRelease = 0.1f;
 
+    // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
+    const float BeforePickUp = 1.1f;
+
+    // Seconds after the ball has crossed the rope in which the man whom it has beaten stops, and raises his hands to his head.
+    public const float Despair = 0.35f;
+
     // Seconds since the last cut.
     float shown;
 
@@ -97,5 +103,15 @@ sealed class PictureChoice(ChasedPlay play)
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
-    ChasePicture OfField => play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder;
+    ChasePicture OfField =>
+        play.Fielder.IsNobody ? ChasePicture.Stroke
+        : play.IsPlayers || play.IsRunOffered || !IsBallFar ? ChasePicture.Fielder
+        : play.IsRunning || (play.SecondsAtRope > 0 && Picture == ChasePicture.Run) ? ChasePicture.Run
+        : play.Fielder.IsBeaten(play.Side) ? ChasePicture.Face
+        : ChasePicture.Fielder;
+
+    // No fielder can be seen with it yet, or any more: the batsmen tell how it goes on.
+    bool IsBallFar =>
+        play is { IsBallFree: true, SecondsAtRope: < Despair }
+        && (play.Fielder.IsBeaten(play.Side) ? play.Fielder.HasLost(play.Ball) : play.Fielder.SecondsToBall(play.Side!) > BeforePickUp);
 }

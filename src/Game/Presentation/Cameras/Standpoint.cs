@@ -142,7 +142,7 @@ static class Standpoint
     static float HeightOver(Composition subject, Vector3 eye)
     {
         float yaw = Turn.YawOf(eye - subject.Man);
-        float grass = MathF.Min(PairView.FieldBefore(subject.Man, yaw), MathF.Max(PairView.FieldBefore(subject.Other, yaw), LeastGrass));
+        float grass = MathF.Min(FieldBefore(subject.Man, yaw), MathF.Max(FieldBefore(subject.Other, yaw), LeastGrass));
         return MathF.Max(OverGrass, BelowFeet * Outside(eye, subject.Man) / grass);
     }
 
@@ -162,7 +162,15 @@ static class Standpoint
     }
 
     /// <summary>How much of the way to him lies outside the field.</summary>
-    public static float Outside(Vector3 eye, Vector3 man) => Vector3.Distance(eye, man) - PairView.FieldBefore(man, Turn.YawOf(eye - man));
+    public static float Outside(Vector3 eye, Vector3 man) => Vector3.Distance(eye, man) - FieldBefore(man, Turn.YawOf(eye - man));
+
+    // How much of the field there is between a man and the boards towards the camera.
+    static float FieldBefore(Vector3 man, float yaw)
+    {
+        const float boards = -20;
+        const float least = 40;
+        return MathF.Max(Boundary.DistanceFrom(Boundary.Within(man, margin: 5), yaw) - boards, least);
+    }
 
     public static bool IsTooNear(Composition seen) => Vector3.Distance(seen.Eye, seen.Man) < TooNear;
 

@@ -17,7 +17,6 @@ sealed class Surroundings
 
     readonly Host host;
     readonly Actor[] people;
-    readonly int firstBatsman;
     readonly Vector3[] places;
     readonly Vector3[] speeds;
     readonly Vector3[] others;
@@ -33,7 +32,6 @@ sealed class Surroundings
         var umpire = host.Scenes.Find<Umpire>();
         Actor?[] umpires = [umpire?.Object.Require<Actor>(), umpire?.LegUmpire];
         people = [.. fielders, .. batsmen, .. umpires.OfType<Actor>()];
-        (firstBatsman, Players) = (fielders.Length, fielders.Length + batsmen.Length);
         places = [.. people.Select(PlaceOf)];
         speeds = new Vector3[people.Length];
         others = new Vector3[people.Length];
@@ -41,11 +39,6 @@ sealed class Surroundings
 
     /// <summary>Towards the strongest light: it shall fall on the side that is seen.</summary>
     public Vector3 Light => host.View.Light.Key;
-
-    /// <summary>Fielders and batsmen have the numbers below this.</summary>
-    public int Players { get; }
-
-    public bool IsBatsman(int who) => who >= firstBatsman && who < Players;
 
     /// <summary>Who stands there, or nearest to it.</summary>
     public int At(Vector3 place)

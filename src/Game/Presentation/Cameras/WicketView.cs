@@ -1,0 +1,131 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// A wicket to which the ball comes, with the man who takes it and the batsman there. The camera looks along the pitch, which is a wide
+/// strip in the picture, and a little down on it.
+/// </summary>
+sealed class WicketView(ChasedPlay play, Surroundings around)
+{
+    const float Aspect = 16 / 9f;
+    const float Away = 115;
+    const float Eye = 14;
+
+    // Degrees from the line between the wickets. From the side, three stumps would look like one.
+    static readonly float[] asides = [14, 22, 30, 38, 46, -14, -22, -30, -38, -46];
+
+    // A batsman who is still farther away has no place in it yet.
+    const float Arriving = 60;
+
+    // Shares of the picture, from its middle: the score lies at its foot, and the map in its upper right corner.
+    const float Foot = 0.36f;
+    const float Top = 0.4f;
+    const float Left = 0.42f;
+    const float Right = 0.36f;
+
+    // How high a man is, how much room he needs beside him, and the least that fits into the picture's height.
+    const float Tall = 19;
+    const float Reach = 8;
+    const float Least = 30;
+
+    // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
+    const float Turned = 50;
+    const float ToBack = 70;
+
+    // Two who stand less far apart melt into one shape, and stumps before a man are a fence.
+    const float Merging = 13;
+    const float Fence = 6;
+
+    // What each fault costs.
+    const float ForTakersBack = 1.5f;
+    const float ForBatsmansBack = 1;
+    const float ForMerging = 2;
+    const float ForFence = 1;
+    const float ForSmall = 3;
+
+    // From the wicket to the camera.
+    Vector3 way;
+
+    public StumpLocation End { get; private set; }
+
+    public Vector3 Wicket => ChasedPlay.WicketAt(End);
+
+    public (Figure? One, Figure? Other) Leads => (around.FigureAt(TakersPlace), around.FigureAt(around.PlaceOf(Batsman, 0)));
+
+    Fielder? Taker => play.Side!.Pursuit.Holder ?? play.Side.Duties.GuardOf(End);
+
+    Vector3 TakersPlace => Taker?.Position ?? Wicket;
+
+    int Batsman => around.At(play.Batting!.Running.GetBatsman(End).Object.Position);
+
+    Vector3? BatsmansPlace => around.PlaceOf(Batsman, 0) is var place && Vector3.Distance(place, Wicket) < Arriving ? place : null;
+
+    /// <summary>Chooses from where it is best seen.</summary>
+    public void Choose(StumpLocation end)
+    {
+        End = end;
+        float least = float.MaxValue;
+        foreach (float along in (ReadOnlySpan<float>)[0, 180])
+        foreach (float aside in asides)
+        {
+            var tried = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(along + aside));
+            float fault = Fault(tried);
+            if (fault < least)
+                (way, least) = (tried, fault);
+        }
+    }
+
+    public Framing Picture => From(way);
+
+    Framing From(Vector3 way)
+    {
+        var eye = Wicket + way * Away + Vector3.UnitY * Eye;
+        var right = Vector3.Cross(Vector3.UnitY, -way);
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        Include(Wicket, 2);
+        Include(TakersPlace, Reach);
+        if (BatsmansPlace is { } batsman)
+            Include(batsman, Reach);
+        var size = high - low;
+        float height = MathF.Max(MathF.Max(size.Y / (Foot + Top), size.X / ((Left + Right) * Aspect)), Least);
+        float middle = (low.X + high.X) / 2 + (Left - Right) / 2 * Aspect * height;
+        return new(eye, eye - way * Away + right * middle + Vector3.UnitY * (low.Y + Foot * height), height);
+
+        // As the eye sees it, measured at the wicket.
+        void Include(Vector3 place, float room)
+        {
+            var there = place - eye;
+            float farther = Vector3.Dot(there, -way) / Away;
+            float across = Vector3.Dot(there, right) / farther;
+            low = Vector2.Min(low, new(across - room, -eye.Y / farther));
+            high = Vector2.Max(high, new(across + room, (Tall - eye.Y) / farther));
+        }
+    }
+
+    float Fault(Vector3 way)
+    {
+        var taker = TakersPlace;
+        var facing = play.Ball.IsHolded && Taker != null ? Taker.Forward : play.Ball.OriginPosition - Wicket;
+        float fault =
+            ForSmall * (From(way).Height / Least - 1) + ForTakersBack * TurnedAway(facing, way) + ForFence * Near(taker, Wicket, Fence);
+        if (BatsmansPlace is not { } batsman)
+            return fault;
+        return fault
+            + ForBatsmansBack * TurnedAway(around.FacingOf(Batsman), way)
+            + ForFence * Near(batsman, Wicket, Fence)
+            + ForMerging * Near(batsman, taker, Merging);
+
+        // From 0, so far apart in the picture, to 1, one before the other.
+        float Near(Vector3 one, Vector3 other, float apart) =>
+            MathF.Max(1 - MathF.Abs(Vector3.Dot(one - other, Vector3.Cross(Vector3.UnitY, way))) / apart, 0);
+    }
+
+    // From 0, one sees his face, to 1, his back.
+    static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
+        Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
+}
