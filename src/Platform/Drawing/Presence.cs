@@ -64,7 +64,9 @@ public sealed class Presence
         foreach (var figure in now.Figures)
         {
             bool isLeftOut =
-                IsInTheWay(camera, figure) || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
+                figure == camera.LeftOut
+                || IsInTheWay(camera, figure)
+                || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);

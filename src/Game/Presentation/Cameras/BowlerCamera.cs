@@ -122,6 +122,7 @@ sealed class BowlerCamera : MatchCamera
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
         eye.LeavesOutWhoGivesWay = true;
+        eye.LeftOut = runUp?.NonStriker;
     }
 
     protected override void OnLateStep()

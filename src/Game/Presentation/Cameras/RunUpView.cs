@@ -1,8 +1,10 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -37,13 +39,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <param name="Height">Where the eye is: from higher up one sees more of the pitch, and less of the stand behind the wickets.</param>
     sealed record Seat(Grouping Start, Grouping Release, float Height);
 
-    // Keeper and slips stand on the far side of the striker, nearer to him for a spinner. Before them is only grass: the eye is low.
-    static readonly Seat besideSlips = new(new(15, 1.45f, -7), new(16, 1.33f, -4.5f), 22);
-    static readonly Seat besideNearSlips = new(new(15.5f, 1.45f, -4.8f), new(16, 1.33f, -4.3f), 22);
+    // Keeper and slips stand on the far side of the striker. Before them is only grass: the eye is low.
+    static readonly Seat besideSlips = new(new(14, 1.45f, 0), new(15, 1.33f, 2), 22);
 
-    // Or he runs in on the other side of the wicket than they stand, and the non-striker waits between.
-    static readonly Seat acrossFromSlips = new(new(-16, 1.36f, 2.5f), new(-13.8f, 1.29f, 6.4f), 32);
-    static readonly Seat acrossFromNearSlips = new(new(-16, 1.36f, 2.5f), new(-14, 1.29f, 8.3f), 32);
+    // Or he runs in on the other side of the wicket than they stand.
+    static readonly Seat acrossFromSlips = new(new(-20, 1.36f, -1), new(-15, 1.31f, 3), 30);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -61,13 +61,13 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
-    // Whoever stands nearer would hide what matters: fielders so far behind the pitch's middle, or umpire and non-striker before a lens that
-    // looks at the pitch.
-    const float ClearOfField = 330;
+    // Whoever stands nearer would hide what matters: fielders behind the bowler, or umpire and non-striker before a lens that looks at the
+    // pitch.
+    const float BehindBowler = 8;
     const float ClearOfPartner = 130;
 
     // From this part of the way to the striker on, the bowler would only be a back that hides him.
-    const float PassesBowler = 0.28f;
+    const float PassesBowler = 0.7f;
 
     // It sets off towards the striker and is there when the ball is here, always before the ball bounces: who bats judges it from a place
     // that stands still. A spinner's ball is slow: the picture waits until he has bowled it.
@@ -91,7 +91,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     public float NearestPerson(bool isAiming, Vector3 camera) =>
         isAiming ? ClearOfPartner
         : flown > PassesBowler ? -camera.Z
-        : -ClearOfField - camera.Z;
+        : MathF.Min(bowler.Object.Position.Z - BehindBowler, -ClearOfPartner) - camera.Z;
+
+    /// <summary>He would stand between bowler and slips, and hide them.</summary>
+    public Figure? NonStriker => batting.GetNonStriker().Object.Require<Actor>().Figure;
 
     /// <summary>The bowler has set off.</summary>
     public bool HasRunIn { get; private set; }
@@ -142,11 +145,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     void Group()
     {
         isFromRight = bowler.Side == BowlingSide.Right;
-        bool isPastSlips = IsToLeftHander != isFromRight;
-        seat =
-            bowler.IsSpinBowler ? (isPastSlips ? acrossFromNearSlips : besideNearSlips)
-            : isPastSlips ? acrossFromSlips
-            : besideSlips;
+        seat = IsToLeftHander != isFromRight ? acrossFromSlips : besideSlips;
     }
 
     /// <param name="runner">Where the bowler is.</param>
