@@ -25,8 +25,8 @@ sealed record CameraAngle(
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
         // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, with it at the bat, and after a hit.
-        new("wait", new(-99, 32, -1111), new(2.5f, 4.5f, 88), 1.86f, 1410, 0.0065f, 552, Moment: -2.6f, NearestPerson: 781, Haze: 0.5f),
-        new("runup", new(1, 32, -727), new(6.4f, 7.1f, 88), 2.8f, 1026, 0.0065f, 168, Moment: -0.1f, NearestPerson: 397, Haze: 0.77f),
+        new("wait", new(-212, 22, -895), new(-2.5f, 5.4f, 88), 2.12f, 1212, 0.0065f, 335, Moment: -2.6f, NearestPerson: 680, Haze: 0.63f),
+        new("runup", new(-102, 22, -649), new(1, 8.2f, 88), 2.9f, 950, 0.0065f, 89, Moment: -0.1f, Haze: 0.86f),
         new("play", new(-31, 17, -200), new(-5.8f, 6.9f, 88), 5.1f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
         new("chase", new(242, 26, 1422), new(-76, 7, -242), 1.22f, 1904, 0.0065f, 778, Moment: 0.8f, NearestPerson: 1331, Haze: 0.43f),
         new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.0065f, Moment: 0.4f),

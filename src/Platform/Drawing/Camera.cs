@@ -48,8 +48,8 @@ public sealed class Camera
     /// <summary>Whom the picture is about. Beside two, nobody else is seen, and nobody right before or behind one alone.</summary>
     public (Figure? One, Figure? Other) Leads { get; set; }
 
-    /// <summary>Somebody who isn't seen, wherever he stands.</summary>
-    public Figure? LeftOut { get; set; }
+    /// <summary>The only one who is seen even if he stands nearer than others may.</summary>
+    public Figure? Foreground { get; set; }
 
     /// <summary>Who gives way to others is left out altogether.</summary>
     public bool LeavesOutWhoGivesWay { get; set; }

@@ -64,9 +64,7 @@ public sealed class Presence
         foreach (var figure in now.Figures)
         {
             bool isLeftOut =
-                figure == camera.LeftOut
-                || IsInTheWay(camera, figure)
-                || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
+                IsInTheWay(camera, figure) || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);
@@ -84,7 +82,8 @@ public sealed class Presence
         var way = figure.Joint(Bone.Pelvis) - camera.Position;
         float away = way.Length();
         bool isBeside = MathF.Abs(Vector3.Dot(way, camera.Right)) > camera.WidestPerson * MathF.Abs(Vector3.Dot(way, camera.Forward));
-        return away < camera.NearestPerson || away > camera.FarthestPerson || isBeside ? Shares.None
+        bool isTooNear = away < camera.NearestPerson && figure != camera.Foreground;
+        return isTooNear || away > camera.FarthestPerson || isBeside ? Shares.None
             : camera.BlurBeyond > 0 && away >= camera.BlurBeyond ? Shares.AllSoft
             : Shares.AllSharp;
     }

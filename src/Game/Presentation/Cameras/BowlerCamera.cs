@@ -122,7 +122,7 @@ sealed class BowlerCamera : MatchCamera
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
         eye.LeavesOutWhoGivesWay = true;
-        eye.LeftOut = runUp?.NonStriker;
+        eye.Foreground = runUp?.Foreground;
     }
 
     protected override void OnLateStep()
@@ -146,7 +146,7 @@ sealed class BowlerCamera : MatchCamera
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
-        NearestPerson = runUp?.NearestPerson(isAiming, now.From) ?? 0;
+        NearestPerson = runUp?.NearestPerson(now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }

@@ -40,7 +40,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     sealed record Seat(Grouping Start, Grouping Release, float Height);
 
     // Keeper and slips stand on the far side of the striker. Before them is only grass: the eye is low.
-    static readonly Seat besideSlips = new(new(14, 1.45f, 0), new(15, 1.33f, 2), 22);
+    static readonly Seat besideSlips = new(new(14, 1.45f, -2.5f), new(15, 1.33f, 1), 22);
 
     // Or he runs in on the other side of the wicket than they stand.
     static readonly Seat acrossFromSlips = new(new(-20, 1.36f, -1), new(-15, 1.31f, 3), 30);
@@ -61,10 +61,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
-    // Whoever stands nearer would hide what matters: fielders behind the bowler, or umpire and non-striker before a lens that looks at the
-    // pitch.
-    const float BehindBowler = 8;
-    const float ClearOfPartner = 130;
+    // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
+    const float ClearOfPartner = 60;
 
     // From this part of the way to the striker on, the bowler would only be a back that hides him.
     const float PassesBowler = 0.7f;
@@ -88,13 +86,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             : null;
 
     /// <summary>People who stand nearer to the camera would only be in the way.</summary>
-    public float NearestPerson(bool isAiming, Vector3 camera) =>
-        isAiming ? ClearOfPartner
-        : flown > PassesBowler ? -camera.Z
-        : MathF.Min(bowler.Object.Position.Z - BehindBowler, -ClearOfPartner) - camera.Z;
+    public float NearestPerson(Vector3 camera) => (flown > PassesBowler ? 0 : -ClearOfPartner) - camera.Z;
 
-    /// <summary>He would stand between bowler and slips, and hide them.</summary>
-    public Figure? NonStriker => batting.GetNonStriker().Object.Require<Actor>().Figure;
+    /// <summary>The bowler, until the camera comes near him.</summary>
+    public Figure? Foreground => flown > PassesBowler ? null : bowler.Object.Require<Actor>().Figure;
 
     /// <summary>The bowler has set off.</summary>
     public bool HasRunIn { get; private set; }
