@@ -166,7 +166,7 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * (2.0 * max(dot(n, edge.xyz), 0.0)) + (0.45 + 0.55 * dye) * ((0.9 - 0.6 * skin) * halo));
+    c += glow * (paint * (2.0 * max(dot(n, edge.xyz), 0.0)) + (0.12 + 0.70 * dye) * ((0.68 - 0.38 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.

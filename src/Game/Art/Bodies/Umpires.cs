@@ -8,7 +8,7 @@ public static class Umpires
     static readonly Person atTheStumps = People.Of("ENG_2_901", "") with
     {
         Age = 0.9f,
-        Build = 0.6f,
+        Build = 0.35f,
         Height = 0.985f,
         HairStyle = HairStyle.Balding,
         Hair = new(0.40f, 0.39f, 0.37f),
@@ -18,7 +18,7 @@ public static class Umpires
     static readonly Person atSquareLeg = People.Of("IND_4_902", "") with
     {
         Age = 0.82f,
-        Build = 0.35f,
+        Build = 0.2f,
         HairStyle = HairStyle.Side,
         Beard = BeardStyle.Short,
     };

@@ -23,15 +23,16 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     public Vector3 Blazer(Vector3 p)
     {
         var x = -p.X * side;
+        var cloth = Sewn(wool, p) * Form(p);
         if (p.Z < 0)
-            return wool * (1 - MathF.Max(BackSeam(p), isCoat ? HalfBelt(p) : 0));
+            return cloth * (1 - MathF.Max(BackSeam(p), isCoat ? HalfBelt(p) : 0));
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
             return Linen;
 
         // The shadow under the lapels, which end below the collar, and below them the edge where the blazer closes.
         var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : 0;
-        var shadow = Ramp.Ease(p.Y > Lapels.Button ? 0.009f : 0.004f, 0.001f, MathF.Abs(x) - edge) * Ramp.Ease(1.415f, 1.395f, p.Y);
-        var colour = wool * (1 - 0.6f * shadow);
+        var shadow = Ramp.Ease(p.Y > Lapels.Button ? 0.013f : 0.004f, 0.001f, MathF.Abs(x) - edge) * Ramp.Ease(1.415f, 1.395f, p.Y);
+        var colour = cloth * (1 - MathF.Max(0.65f * shadow, MathF.Max(UnderFlap(p), Dart(p))));
         foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f, Lapels.Button - 0.198f])
             colour = Vector3.Lerp(
                 colour,
@@ -40,6 +41,28 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
             );
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
+
+    /// <summary>The seam where a sleeve is set in: it gives the shoulder its width.</summary>
+    static Vector3 Sewn(Vector3 colour, Vector3 p) =>
+        colour * (1 - 0.34f * Ramp.Ease(0.0042f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
+
+    /// <summary>Chest and shoulders catch the light, skirts and sides lie in the arms' shade.</summary>
+    static float Form(Vector3 p) => Ramp.Mix(0.74f, 1.06f, Ramp.Ease(0.88f, 1.32f, p.Y - 0.35f * MathF.Abs(p.X)));
+
+    /// <summary>The shade below a pocket's flap and beside it.</summary>
+    static float UnderFlap(Vector3 p)
+    {
+        var (low, high, inner, outer) = Lapels.Pocket;
+        var beside = MathF.Max(inner - MathF.Abs(p.X), MathF.Abs(p.X) - outer);
+        return 0.55f * Ramp.Ease(0.010f, 0.001f, MathF.Max(low - p.Y, beside)) * Ramp.Ease(high + 0.003f, high - 0.004f, p.Y);
+    }
+
+    /// <summary>The seam that draws the front in, from under the chest to the pocket.</summary>
+    static float Dart(Vector3 p) =>
+        0.30f
+        * Ramp.Ease(0.0036f, 0.0010f, MathF.Abs(MathF.Abs(p.X) - 0.112f))
+        * Ramp.Ease(Lapels.Pocket.High, Lapels.Pocket.High + 0.004f, p.Y)
+        * Ramp.Ease(1.250f, 1.215f, p.Y);
 
     /// <summary>Down the middle of the back, wider where the skirts lie over each other.</summary>
     static float BackSeam(Vector3 p) =>
@@ -59,7 +82,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     public Vector3 Tie(Vector3 p) => costume.Second * (p.Y > 1.446f ? 0.75f : 1);
 
     /// <summary>A finger's breadth of the shirt's cuff shows.</summary>
-    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(wool, Linen, Ramp.Ease(0.508f, 0.512f, BodySide.ToArm(p).Y));
+    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(Sewn(wool, p), Linen, Ramp.Ease(0.508f, 0.512f, BodySide.ToArm(p).Y));
 
     /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>
     public Vector3 TrackTop(Vector3 p)

@@ -6,14 +6,19 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>Where a man's beard grows, from 0 to 1, and what each style leaves of it. It thins out towards its borders.</summary>
 static class BeardGrowth
 {
+    const float IntoBeard = 0.034f;
+
     public static float Of(BeardStyle style, Vector3 m) =>
         m.Y > 0.01f || m.Z < -0.03f
             ? 0
             : style switch
             {
-                BeardStyle.Moustache => Moustache(m),
-                BeardStyle.Goatee => MathF.Max(Moustache(m), Jaw(m) * Ramp.Ease(0.042f, 0.028f, m.X) * Ramp.Ease(0.03f, 0.055f, m.Z)),
-                _ => MathF.Max(Moustache(m), Jaw(m)),
+                BeardStyle.Moustache => Moustache(m, Mouth.HalfWidth),
+                BeardStyle.Goatee => MathF.Max(
+                    Moustache(m, Mouth.HalfWidth),
+                    Jaw(m) * Ramp.Ease(0.042f, 0.028f, m.X) * Ramp.Ease(0.03f, 0.055f, m.Z)
+                ),
+                _ => MathF.Max(Moustache(m, IntoBeard), Jaw(m)),
             };
 
     /// <summary>How far the beard stands off the skin. Under the chin it lies flat, or it would end in a step.</summary>
@@ -43,13 +48,16 @@ static class BeardGrowth
             );
     }
 
-    /// <summary>Two wings that part under the nose and follow the lip.</summary>
-    static float Moustache(Vector3 m)
+    /// <summary>
+    /// Two wings that part under the nose and follow the lip. Without a beard to run into they end on it, or a smile would draw them over the
+    /// cheek.
+    /// </summary>
+    static float Moustache(Vector3 m, float reach)
     {
         if (m.Z < 0.05f || m.X > 0.040f)
             return 0;
         var above = Mouth.Above(m);
-        var u = m.X / 0.034f;
+        var u = m.X / reach;
         var top = 0.0182f - 0.0130f * u * u * u - 0.0020f * Ramp.Hill(m.X, 0.003f);
         var bottom = 0.0050f - 0.0045f * u * u * u * u;
         return Ramp.Ease(1.10f, 0.85f, u)

@@ -9,13 +9,17 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Long-sleeved tops: a blazer, closed down to its hem, and the shorter top of a tracksuit.</summary>
 static class Jacket
 {
+    // Where a blazer ends.
+    const float Tail = 0.838f;
+    const float ChartEnd = 0.825f;
+
     // Cut straight, with room for a belly: a waist would be a woman's.
     static readonly Loft trunk = new(
-        new(0.800f, 0, -0.002f, 0.209f, 0.146f, 0.155f, 2.5f),
-        new(0.930f, 0, -0.002f, 0.204f, 0.146f, 0.150f, 2.4f),
-        new(1.030f, 0, 0, 0.195f, 0.144f, 0.138f, 2.4f),
-        new(1.120f, 0, 0, 0.192f, 0.143f, 0.131f, 2.4f),
-        new(1.215f, 0, 0, 0.199f, 0.145f, 0.133f, 2.4f),
+        new(0.800f, 0, -0.002f, 0.201f, 0.142f, 0.151f, 2.5f),
+        new(0.930f, 0, -0.002f, 0.196f, 0.142f, 0.146f, 2.4f),
+        new(1.030f, 0, 0, 0.186f, 0.140f, 0.134f, 2.4f),
+        new(1.120f, 0, 0, 0.184f, 0.139f, 0.128f, 2.4f),
+        new(1.215f, 0, 0, 0.196f, 0.144f, 0.132f, 2.4f),
         new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.139f, 2.4f)
     );
 
@@ -45,7 +49,19 @@ static class Jacket
             new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0040f, -0.12f)
         );
 
-    public static readonly Part Blazer = Make("blazer", Distance);
+    public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + ShirtTail.Depth - p.Y, 0.004f));
+
+    public static readonly Part Hem = new()
+    {
+        Name = "blazer hem",
+        Handmade = level => ShirtTail.Sew(level, _ => Tail, Trunk),
+        Pull = Pull,
+        Charts = [BodyParts.TrunkChart("jacket", ChartEnd, Trunk)],
+        BorrowsRelief = true,
+        DarkestAt = _ => 0.80f,
+        Shades = false,
+    };
+
     public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
@@ -72,7 +88,7 @@ static class Jacket
             Gloss = _ => 0.10f,
             Charts =
             [
-                BodyParts.TrunkChart("jacket", 0.79f, Trunk, folds),
+                BodyParts.TrunkChart("jacket", ChartEnd, Trunk, folds),
                 BodyParts.SleeveChart("jacket sleeve", 0.55f, 0.300f, sleeve, sleeveFolds),
             ],
             ChartAt = BodyParts.TrunkOrSleeve,

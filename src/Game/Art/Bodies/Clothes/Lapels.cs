@@ -11,6 +11,9 @@ static class Lapels
     /// <summary>The height at which the lapels meet.</summary>
     public const float Button = 1.17f;
 
+    /// <summary>Where the flap of a pocket lies.</summary>
+    public static readonly (float Low, float High, float Inner, float Outer) Pocket = (0.965f, 1.008f, 0.072f, 0.155f);
+
     const float Top = 1.465f;
 
     public static readonly Part Pair = Make("lapel", level =>
@@ -49,7 +52,7 @@ static class Lapels
     static Surface Lapel(int side, int level) =>
         Patch(Top, Button - 0.005f, level == 0 ? 16 : 6, 0.007f, y => Sided(side, Opening(y) - 0.002f, Edge(y)));
 
-    static Surface Flap(int side) => Patch(1.005f, 0.965f, 2, 0.003f, _ => Sided(side, 0.075f, 0.155f));
+    static Surface Flap(int side) => Patch(Pocket.High, Pocket.Low, 2, 0.0045f, _ => Sided(side, Pocket.Inner, Pocket.Outer));
 
     static (float Left, float Right) Sided(int side, float inner, float outer) => side > 0 ? (inner, outer) : (-outer, -inner);
 

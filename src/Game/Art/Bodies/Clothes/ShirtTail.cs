@@ -25,7 +25,7 @@ static class ShirtTail
     public static readonly Part Hem = new()
     {
         Name = "shirt hem",
-        Handmade = Sew,
+        Handmade = level => Sew(level, Shirt.HemAt, Shirt.Skirt),
         Pull = Joints.Torso,
         Charts = [BodyParts.TrunkChart("shirt", BodyParts.ShirtChartEnd, Shirt.Trunk)],
         BorrowsRelief = true,
@@ -33,7 +33,10 @@ static class ShirtTail
         Shades = false,
     };
 
-    static Surface Sew(int level)
+    /// <param name="level">Of detail.</param>
+    /// <param name="heightAt">Where the cloth ends in a direction.</param>
+    /// <param name="cloth">As if it went on beyond its end.</param>
+    public static Surface Sew(int level, Func<Vector3, float> heightAt, Func<Vector3, float> cloth)
     {
         int around = level switch
         {
@@ -50,21 +53,21 @@ static class ShirtTail
             var angle = column * MathF.Tau / around;
             var (sin, cos) = MathF.SinCos(angle);
             var (up, away) = profile[kept[row]];
-            var height = Shirt.HemAt(new Vector3(sin, 0, cos)) + up;
+            var height = heightAt(new Vector3(sin, 0, cos)) + up;
             // A pipe that opens between two points would come out over the hem.
             var half = 0.7f * MathF.PI / around;
-            var reach = new[] { angle - half, angle, angle + half }.Max(near => Reach(near, height, away + room));
+            var reach = new[] { angle - half, angle, angle + half }.Max(near => Reach(cloth, near, height, away + room));
             return new Vector3(sin * reach, height, cos * reach);
         });
     }
 
     /// <summary>How far from the middle of the body a point lies so far outside the cloth.</summary>
-    static float Reach(float angle, float height, float away)
+    static float Reach(Func<Vector3, float> cloth, float angle, float height, float away)
     {
         var (sin, cos) = MathF.SinCos(angle);
         var reach = 0.20f;
         for (var i = 0; i < 8; i++)
-            reach -= Shirt.Skirt(new Vector3(sin * reach, height, cos * reach)) - away;
+            reach -= cloth(new Vector3(sin * reach, height, cos * reach)) - away;
         return reach;
     }
 }

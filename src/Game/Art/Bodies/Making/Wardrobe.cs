@@ -37,6 +37,7 @@ static class Wardrobe
             [
                 .. common,
                 Jacket.Blazer,
+                Jacket.Hem,
                 Collars.Formal,
                 Collars.Blazer,
                 Lapels.Pair,
