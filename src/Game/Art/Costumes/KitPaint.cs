@@ -143,7 +143,6 @@ sealed class KitPaint(Costume costume, string name, string number)
             onWhite,
             Ramp.Ease(0.0085f, 0.0075f, MathF.Min(MathF.Abs(p.Y - Pads.UnderKnee), MathF.Abs(p.Y - Pads.OverKnee)))
         );
-        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - Pads.OverKnee - 0.026f), 0.026f, costume.Cap);
         // Grass and dust near the ground.
         return Vector3.Lerp(
             colour,

@@ -50,7 +50,7 @@ static class Joints
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
         var free = Ramp.Ease(0.07f, -0.12f, p.Z);
         // In front its middle hangs between the thighs; that of a coat is stretched over both, as every back is.
-        var hip = HipBend(p) * (isCoat ? 1 : 1 - 0.5f * Ramp.Hill(p.X, 0.12f) * (1 - free));
+        var hip = HipBend(p) * (isCoat ? 1 : 1 - 0.5f * Ramp.Hill(p.X, 0.075f) * (1 - free));
         var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), isCoat ? 1 : free);
         // Both soft hips and both thighs would be more bones than can pull at one point.
         var (softHip, thigh) = isCoat ? (0, hip * (1 - free)) : TwoSteps(hip * (1 - free));

@@ -66,7 +66,7 @@ static class Trousers
         // Drawn from the crotch to the outside of the knee, and twisted around the shin.
         Bare()
             .Lay(Fold.Fan(new(-0.090f, 0.840f), -60, -20, 3, 0.42f, 0.045f, 0.0133f, 16))
-            .Lay(Fold.Fan(new(0.120f, 0.930f), 215, 262, 3, 0.26f, 0.040f, 0.0112f, 17))
+            .Lay(Fold.Fan(new(0.130f, 0.930f), 262, 292, 3, 0.26f, 0.040f, 0.0112f, 17))
             .Lay(
                 new Fold(new(0.150f, 0.540f), new(-0.080f, 0.470f), 0.033f, 0.0098f, 0.12f),
                 new Fold(new(-0.160f, 0.430f), new(0.130f, 0.280f), 0.043f, 0.0119f, 0.08f),
@@ -80,8 +80,8 @@ static class Trousers
 
     // While thigh and knee are bent: gathered in the groin, stretched over the thigh, and around from the hollow of the knee.
     static readonly Drape pulled = Bare()
-        .Lay(Fold.Fan(new(-0.100f, 0.860f), -30, 38, 5, 0.24f, 0.027f, 0.0112f, 21))
-        .Lay(Fold.Fan(new(0.090f, 0.900f), 222, 275, 4, 0.30f, 0.030f, 0.0105f, 22))
+        .Lay(Fold.Fan(new(-0.100f, 0.860f), -36, 32, 4, 0.20f, 0.027f, 0.0112f, 21))
+        .Lay(Fold.Fan(new(0.135f, 0.930f), 264, 300, 3, 0.30f, 0.030f, 0.0105f, 22))
         .Lay(Fold.Fan(new(0.235f, 0.500f), 125, 235, 6, 0.26f, 0.025f, 0.0112f, 23))
         .Lay(Fold.Fan(new(-0.235f, 0.490f), 55, -55, 6, 0.26f, 0.025f, 0.0112f, 24));
 
