@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Painting;
 using Zorvanta.Platform.Drawing;
@@ -71,7 +72,13 @@ public sealed class DressedPerson
         Part[] parts = [.. body, .. Wardrobe.Top(person, headgear)];
         var levels = new MeshData[PartMesh.Levels];
         for (var level = 0; level < levels.Length; level++)
-            levels[level] = Assembly.Join([.. parts.Select(p => (p, maker.Mesh(p)[level]))], brushes, shape);
+            levels[level] = Assembly.Join([.. parts.Select(p => (p, Mesh(p, level, headgear)))], brushes, shape);
         return levels;
+    }
+
+    PartMesh Mesh(Part part, int level, Headgear headgear)
+    {
+        var mesh = maker.Mesh(part)[level];
+        return part == BodyParts.Head ? BrimShade.On(mesh, headgear) : mesh;
     }
 }

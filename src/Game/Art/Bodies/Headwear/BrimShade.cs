@@ -1,0 +1,40 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Bodies.Headwear;
+
+/// <summary>
+/// The shade that a helmet, a cap or a hat lays on brow and temples. Without it a face lies in its frame like a flat board.
+/// </summary>
+static class BrimShade
+{
+    static readonly Vector3 deepest = new(0.66f, 0.56f, 0.54f);
+
+    /// <summary>The same head under this.</summary>
+    public static PartMesh On(PartMesh head, Headgear headgear) =>
+        headgear == Headgear.None ? head : new(Array.ConvertAll(head.Vertices, vertex => Dim(vertex, headgear)), head.Indices);
+
+    static Vertex Dim(Vertex vertex, Headgear headgear)
+    {
+        var left = Vector3.Lerp(Vector3.One, deepest, Of(headgear, BodySide.Fold(Head.ToHead(vertex.Position))));
+        var colour = vertex.Color;
+        vertex.Color = new((byte)(colour.R * left.X), (byte)(colour.G * left.Y), (byte)(colour.B * left.Z), colour.A);
+        return vertex;
+    }
+
+    // How deep it is, from 0 to 1.
+    static float Of(Headgear headgear, Vector3 m)
+    {
+        var brow = Ramp.Ease(0.014f, 0.044f, m.Y);
+        var temple = Ramp.Ease(0.044f, 0.068f, m.X) * Ramp.Ease(-0.100f, -0.040f, m.Y);
+        return headgear switch
+        {
+            Headgear.Helmet or Headgear.KeeperHelmet => MathF.Max(brow, temple),
+            Headgear.SunHat => 0.7f * MathF.Max(brow, 0.5f * Ramp.Ease(-0.03f, 0.03f, m.Y)),
+            _ => 0.6f * brow,
+        };
+    }
+}
