@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 public sealed class BatsmanBody
 {
     // How far above the middle of the blade a hit is still as good.
-    const float SweetSpot = 1.6f;
+    const float SweetSpot = 2;
 
     // From the jaw's joint down to the chin, and a good glove's breadth more.
     const float Chin = 2.1f;
