@@ -28,7 +28,7 @@ sealed record CameraAngle(
         new("wait", new(-212, 22, -895), new(-2.5f, 5.4f, 88), 2.12f, 1212, 0.0065f, 335, Moment: -2.6f, NearestPerson: 680, Haze: 0.63f),
         new("runup", new(-102, 22, -649), new(1, 8.2f, 88), 2.9f, 950, 0.0065f, 89, Moment: -0.1f, Haze: 0.86f),
         new("play", new(-31, 17, -200), new(-5.8f, 6.9f, 88), 5.1f, 610, 0.0065f, Moment: 0.4f, NearestPerson: 200),
-        new("chase", new(242, 26, 1422), new(-76, 7, -242), 1.22f, 1904, 0.0065f, 778, Moment: 0.8f, NearestPerson: 1331, Haze: 0.43f),
+        new("chase", new(-54.7f, 11, -41), new(-23, 8.5f, 30), 22.5f, 217, 0.0065f, Moment: 0.8f, NearestPerson: 55),
         new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.0065f, Moment: 0.4f),
         new("broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f),
         new("wide", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10),
