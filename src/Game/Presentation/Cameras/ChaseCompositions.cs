@@ -121,8 +121,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
             ball = place + Vector3.Normalize(man.Value.Facing) * ThrowSeen + Vector3.UnitY * WithBatUp;
         bool isFarAbove = play.IsHigh && play.Falls - ahead > Falling;
-        if ((isFarAbove || play.SecondsAtRope > PictureChoice.Despair) && man != null)
+        if (play.SecondsAtRope > PictureChoice.Despair && man != null)
             return Portrait(place, man.Value.Facing);
+        if (isFarAbove && man != null)
+            ball = place;
         if (!play.IsPlayers && play.IsBallFree && man != null)
             ball = place + Vector3.Normalize(ball - place) * MathF.Min(Vector3.Distance(ball, place), ChasedMan.FarthestBall);
         bool isHopeless = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope);

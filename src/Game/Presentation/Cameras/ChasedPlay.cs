@@ -15,6 +15,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Seconds for which a ball flies that men look after.
     const float LongFlight = 1.8f;
 
+    // Who has the ball farther away from his wicket is seen alone.
+    const float AtWicket = 45;
+
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -42,7 +45,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 
     /// <summary>The wicket at which the ball is, or to which it is thrown.</summary>
-    public StumpLocation? BusyEnd => Side?.Pursuit.ThrownTo ?? Side?.Pursuit.Holder?.GuardedEnd;
+    public StumpLocation? BusyEnd =>
+        Side?.Pursuit.ThrownTo
+        ?? (Side?.Pursuit.Holder is { GuardedEnd: { } end } man && Vector3.Distance(man.Position, WicketAt(end)) < AtWicket ? end : null);
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 

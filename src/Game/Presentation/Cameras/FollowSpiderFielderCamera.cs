@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -20,7 +20,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Degrees from his face at which the camera would see his back. A portrait is of a face.
     const float AtHisBack = 110;
-    const float BesideHisFace = 75;
+    const float BesideHisFace = 60;
 
     // Seconds until it looks again for a place that has the ball in its picture.
     const float Patience = 0.8f;
@@ -98,11 +98,22 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (isNew)
             glide.Cut();
-        var runner = play.Batting!.Running.GetBatsman(StumpLocation.Lower).Object.Position;
+        var runner = Runner.Object.Position;
         glide.Follow(runner, RunnerView.Of(runner), Haste, seconds);
         Camera.Leads = (surroundings.FigureAt(runner), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = RunnerView.Clear;
+    }
+
+    // He who runs towards the camera. When both turn for another run, it is the other one.
+    Batsman Runner
+    {
+        get
+        {
+            var (one, other) = (play.Batting!.Lineup.Batsman1, play.Batting.Lineup.Batsman2);
+            return FacingOf(one) < FacingOf(other) ? one : other;
+            float FacingOf(Batsman man) => surroundings.FacingOf(surroundings.At(man.Object.Position)).Z;
+        }
     }
 
     void ShowWicket(bool isNew, float seconds)

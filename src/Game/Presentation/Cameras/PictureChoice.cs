@@ -37,6 +37,7 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
     const float BeforePickUp = 1.1f;
+    const float BeforeCatch = 1.4f;
 
     // Seconds after the ball has crossed the rope in which the man whom it has beaten stops, and raises his hands to his head.
     public const float Despair = 0.35f;
@@ -107,11 +108,13 @@ sealed class PictureChoice(ChasedPlay play)
         play.Fielder.IsNobody ? ChasePicture.Stroke
         : play.IsPlayers || play.IsRunOffered || !IsBallFar ? ChasePicture.Fielder
         : play.IsRunning || (play.SecondsAtRope > 0 && Picture == ChasePicture.Run) ? ChasePicture.Run
-        : play.Fielder.IsBeaten(play.Side) ? ChasePicture.Face
+        : play.IsHigh || play.Fielder.IsBeaten(play.Side) ? ChasePicture.Face
         : ChasePicture.Fielder;
 
     // No fielder can be seen with it yet, or any more: the batsmen tell how it goes on.
     bool IsBallFar =>
-        play is { IsBallFree: true, SecondsAtRope: < Despair }
-        && (play.Fielder.IsBeaten(play.Side) ? play.Fielder.HasLost(play.Ball) : play.Fielder.SecondsToBall(play.Side!) > BeforePickUp);
+        play.IsHigh ? play.Falls > BeforeCatch
+        : !play.IsBallFree || play.SecondsAtRope > Despair ? false
+        : play.Fielder.IsBeaten(play.Side) ? play.Fielder.HasLost(play.Ball)
+        : play.Fielder.SecondsToBall(play.Side!) > BeforePickUp;
 }

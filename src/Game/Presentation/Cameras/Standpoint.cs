@@ -44,6 +44,10 @@ static class Standpoint
     const float Deep = 800;
     const float ForLens = 5;
 
+    // Nearer stands behind him would be a wall of large faces.
+    const float ForCrowd = 150;
+    const float NearStands = 450;
+
     // Whoever takes so much of the picture's height tells what he does.
     const float Telling = 0.2f;
 
@@ -215,6 +219,8 @@ static class Standpoint
         }
         worth += ForStory * MathF.Min(story, 1);
         worth += ForDepth * MathF.Min(Boundary.DistanceFrom(seen.Man, Turn.YawOf(-way)) / Deep, 1);
+        float toStands = way.Length() + Boundary.DistanceFrom(Boundary.Within(seen.Man, margin: 5), Turn.YawOf(-way));
+        worth -= ForCrowd * MathF.Max(1 - toStands / NearStands, 0);
         worth += ForLight * Vector3.Dot(way, light) / way.Length();
         if (IsHidden(seen))
             worth -= ForStumps;

@@ -17,7 +17,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float Eye = 14;
 
     // Degrees from the line between the wickets. From the side, three stumps would look like one.
-    static readonly float[] asides = [14, 22, 30, 38, 46, -14, -22, -30, -38, -46];
+    static readonly float[] asides = [12, 22, 32, 42, 52, -12, -22, -32, -42, -52];
 
     // A batsman who is still farther away has no place in it yet.
     const float Arriving = 60;
@@ -42,11 +42,11 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float Fence = 6;
 
     // What each fault costs.
-    const float ForTakersBack = 1.5f;
-    const float ForBatsmansBack = 1;
+    const float ForTakersBack = 2;
+    const float ForBatsmansBack = 1.3f;
     const float ForMerging = 2;
     const float ForFence = 1;
-    const float ForSmall = 3;
+    const float ForSmall = 5;
 
     // From the wicket to the camera.
     Vector3 way;
