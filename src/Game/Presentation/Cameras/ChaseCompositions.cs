@@ -128,7 +128,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (!play.IsPlayers && play.IsBallFree && man != null)
             ball = place + Vector3.Normalize(ball - place) * MathF.Min(Vector3.Distance(ball, place), ChasedMan.FarthestBall);
         bool isHopeless = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope);
-        return new(place, man?.Facing, ball)
+        // He turns to a high ball, wherever he runs.
+        var facing = play.IsHigh ? OnGround(play.Ball.OriginPosition) - place : man?.Facing;
+        return new(place, facing, ball)
         {
             IsFaceFirst = isHis || isHopeless || play.IsHigh || !play.IsRunOffered,
             LeastSeen =
