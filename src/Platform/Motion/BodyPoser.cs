@@ -137,7 +137,19 @@ sealed class BodyPoser
         var (hand, side) = carry[0] > 0 ? (Bone.RightHand, 1) : (Bone.LeftHand, -1);
         var grip = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side));
         var turn = BladeTip.OverGround(grip, BladeTip.Length - carry[1], rig.Turn(hand) * CarriedProp.Of(side, carry).Prop);
+        turn = ShowWidth(turn);
         rig.Turn(Bone.Prop) = turn;
         rig.Place(Bone.Prop) = grip + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+    }
+
+    // A handle is round: a raised bat is rolled in the fingers until its face looks ahead, where it is seen from, and not its edge.
+    Quaternion ShowWidth(Quaternion prop)
+    {
+        var (blade, face) = (Vector3.Transform(-Vector3.UnitY, prop), Vector3.Transform(Vector3.UnitZ, prop));
+        var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
+        ahead -= blade * Vector3.Dot(ahead, blade);
+        var missing = MathF.Atan2(Vector3.Dot(Vector3.Cross(face, ahead), blade), Vector3.Dot(face, ahead));
+        var share = Angles.Smooth(-0.3f, 0.1f, blade.Y) * Angles.Smooth(0.1f, 0.5f, ahead.Length());
+        return Quaternion.CreateFromAxisAngle(blade, missing * share) * prop;
     }
 }
