@@ -190,6 +190,8 @@ public sealed partial class Batsman : Component, IBatsman
         Body.EndShot();
         if (bodyPart != BodyPart.Leg)
             Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
+        else
+            Strokes.PadStruck();
         Body.EnableHitDetectors(false);
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }

@@ -247,6 +247,13 @@ public sealed class StrokePlay
         Body.SwingAfter(Seeing, () => StopShort(shot));
     }
 
+    /// <summary>The ball has come past his bat and on to his pad: his shot is over.</summary>
+    internal void PadStruck()
+    {
+        if (Selected?.animation == Body.Motion.Current)
+            Body.Play("beaten", Stopping);
+    }
+
     /// <summary>Nobody holds the finish of a shot that has hit nothing, or only with the edge, or has sent the ball on to his stumps.</summary>
     void StopShort(SelectedShot shot)
     {
