@@ -18,7 +18,7 @@ layout(location = 9) in vec4 character;   // person, calm, rhythm, light
 
 uniform vec4 larger;      // than people are
 
-const vec3 plain[4] = vec3[](vec3(0.30), vec3(0.02, 0.03, 0.06), vec3(0.09, 0.10, 0.12), vec3(0.05, 0.09, 0.17));
+const vec3 plain[4] = vec3[](vec3(0.62), vec3(0.05, 0.06, 0.08), vec3(0.44, 0.48, 0.54), vec3(0.12, 0.20, 0.34));
 
 void main()
 {
@@ -69,7 +69,7 @@ void main()
     float sun = mix(0.5 * key.y + 0.6 * facing, 0.45 * facing, groundColor.w);
 
     // Everybody stands in the shade of the row before him, and at night the upper rows lie in the dark.
-    float upright = isBlurred ? mix(0.85, 1.55, vertexPlace.y) : mix(mix(0.10, 0.55, far), mix(1.65, 1.25, far), vertexPlace.y);
+    float upright = isBlurred ? mix(0.85, 1.20 + 0.35 * far, vertexPlace.y) : mix(mix(0.10, 0.55, far), mix(1.65, 1.25, far), vertexPlace.y);
     float lit = mix(1.1, 0.30 + character.w * (0.6 + 0.6 * character.w), groundColor.w);
     float open = eye.w * character.w * lit * upright * standGlow();
     vec3 fall = keyColor.rgb * sun + lampColor.rgb * (0.85 * towerLight(place, inward)) + skyColor.rgb * 0.9;
@@ -78,7 +78,7 @@ void main()
     // Lamps above them are warm on heads and shoulders; what lies below has only the evening's blue.
     tone *= mix(vec3(1.0), mix(vec3(0.75, 0.9, 1.15), vec3(1.5, 1.16, 0.8), vertexPlace.y), fieldColor.w * (0.4 + 0.6 * far));
     // Close behind a player they leave the light to him.
-    light = vec4(fall * tone * (isBlurred ? open * (0.62 + 0.38 * far) : open), far);
+    light = vec4(fall * tone * (isBlurred ? open * (0.46 + 0.54 * far) : open), far);
     gl_Position = onScreen(place);
 }
 #else

@@ -68,7 +68,7 @@ sealed record Fan(string Face, HairStyle Hair, int Trousers, Headgear Headgear =
         new("NZ_1_22", Flowing, 0x23304A) { IsWoman = true, Pattern = Shoulders },
         new("IND_3_71P", Patka, 0x3C4452) { Build = 0.4f, Brings = Keepsake.Child },
         new("ENG_2_36", Flat, 0x23304A) { Build = 1, Pattern = Halves, Age = 0.4f },
-        new("IND_5_27", Ponytail, 0x1E1E22, Cap, 0x7C7468) { IsWoman = true, Outfit = Outfit.Tracksuit },
+        new("IND_5_27", Ponytail, 0x1E1E22, Cap, 0x48566E) { IsWoman = true, Outfit = Outfit.Tracksuit },
         new("SL_5_44", Side, 0x39506E, Cap, 0x2E3440) { Age = 0.7f, Build = -0.7f },
         new("BAN_4_57", Curls, 0x1E1E22) { Youth = 0.7f, Height = 0.90f, Build = -0.7f, Pattern = Stripes, Brings = Keepsake.Flag },
         new("WI_5_38", Flowing, 0x23304A, Cap) { IsWoman = true, Brings = Keepsake.Six, Build = 0.3f },

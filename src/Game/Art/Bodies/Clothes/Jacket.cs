@@ -49,7 +49,7 @@ static class Jacket
             new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0040f, -0.12f)
         );
 
-    public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + ShirtTail.Depth - p.Y, 0.004f));
+    public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + 0.006f - p.Y, 0.002f));
 
     public static readonly Part Hem = new()
     {

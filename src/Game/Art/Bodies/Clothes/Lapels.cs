@@ -44,6 +44,8 @@ static class Lapels
             Name = name,
             Handmade = surface,
             Pull = Joints.Torso,
+            // Its thin sides would be dashed lines from afar.
+            Facing = static (p, _) => Solid.Normal(Jacket.Trunk, p, 0.004f),
             DarkestAt = _ => 0.85f,
             Shades = false,
             LastLevel = 2,
