@@ -42,7 +42,8 @@ static class Pads
             Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
             Cell = 0.0085f,
             Tolerance = 1.15f,
-            ToleranceFromNear = 1.5f,
+            ToleranceFromNear = 1.3f,
+            Stiffness = p => 1 - 0.45f * Ramp.Hill(p.Y - top + 0.004f, 0.016f),
             Pull = Pull,
             Gloss = _ => 0.25f,
             Charts =
@@ -80,7 +81,8 @@ static class Pads
     {
         var m = BodySide.Fold(p);
         var pad = shell.Distance(p.Y, m.X, m.Z) + 0.010f * (1 - thickness);
-        pad -= 0.0095f * Roll(p);
+        // The upper edge is bound, and no cane reaches it.
+        pad -= 0.0095f * Ramp.Mix(Roll(p), 0.75f, Ramp.Ease(top - 0.034f, top - 0.018f, p.Y));
         // It ends in the middle of the leg, so that no bend of the knee ever opens a gap behind it.
         pad = Solid.Common(pad, MathF.Max(-BeforeEdge(p), p.Y - top), 0.014f);
         // The legs stay apart, however close they stand.
