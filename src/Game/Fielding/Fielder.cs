@@ -351,7 +351,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !side.Pursuit.IsAtTheBat))
             return;
-        string stance = Ball.HasBounced || Ball.Position.Z > Creases.Popping ? "keeper_rise" : KeeperStance;
+        string stance = side.Pursuit.HasPitched || Ball.Position.Z > Creases.Popping ? "keeper_rise" : KeeperStance;
         var besideLine = side.Forecast.Crossing(Position.Z - HandsAhead) + side.Field.ForStriker(-PastBatsman * Vector3.UnitX);
         var behindBall = Position with { X = besideLine.X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)

@@ -40,12 +40,16 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     Phase phase;
     StumpLocation thrownTo;
     double nextLook;
+    int landingsBefore;
 
     /// <summary>The wicket that a throw is on its way to, if one is.</summary>
     public StumpLocation? ThrownTo => phase == Phase.Thrown ? thrownTo : null;
 
     /// <summary>The ball is on its way to the striker, or past him to the keeper.</summary>
     public bool IsComing => phase == Phase.Coming;
+
+    /// <summary>The delivery has come off the ground.</summary>
+    public bool HasPitched => IsComing && Ball.GroundPitchCount > landingsBefore;
 
     /// <summary>The striker is about to play, or has played.</summary>
     public bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
@@ -65,6 +69,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     public void BallDelivered()
     {
         phase = Phase.Coming;
+        landingsBefore = Ball.GroundPitchCount;
         side.Forecast.Watch();
     }
 
