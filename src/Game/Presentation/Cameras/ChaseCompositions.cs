@@ -103,7 +103,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfFace()
     {
         var striker = play.Batting!.GetStriker();
-        var face = FacingOf(striker, play.Ball.Thrower == PlayerType.Batsman ? Bone.Head : Bone.Chest);
+        var face = FacingOf(striker, Bone.Chest);
+        if (play.Ball.Thrower == PlayerType.Batsman)
+            face += FacingOf(striker, Bone.Head);
         bool isMissed = play.Ball.Thrower == PlayerType.Bowler && play.Side != null;
         return Portrait(PelvisOf(striker), face, isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper));
     }

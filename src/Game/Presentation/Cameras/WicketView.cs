@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
@@ -22,6 +23,10 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     // A batsman who is still farther away has no place in it yet.
     const float Arriving = 60;
 
+    // How far behind his wicket he comes to a halt, and from how far before his crease one sees him run in.
+    const float Beyond = 30;
+    const float Coming = 40;
+
     // Shares of the picture, from its middle: the score lies at its foot, and the map in its upper right corner.
     const float Foot = 0.36f;
     const float Top = 0.4f;
@@ -38,15 +43,15 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float ToBack = 70;
 
     // Two who stand less far apart melt into one shape, and stumps before a man are a fence.
-    const float Merging = 13;
+    const float Merging = 17;
     const float Fence = 6;
 
     // What each fault costs.
     const float ForTakersBack = 2;
-    const float ForBatsmansBack = 1.3f;
-    const float ForMerging = 2;
-    const float ForFence = 1;
-    const float ForSmall = 5;
+    const float ForBatsmansBack = 1;
+    const float ForMerging = 6;
+    const float ForFence = 1.5f;
+    const float ForSmall = 7;
 
     // From the wicket to the camera.
     Vector3 way;
@@ -80,17 +85,17 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         }
     }
 
-    public Framing Picture => From(way);
+    public Framing Picture => From(way, BatsmansPlace);
 
-    Framing From(Vector3 way)
+    Framing From(Vector3 way, Vector3? batsman)
     {
         var eye = Wicket + way * Away + Vector3.UnitY * Eye;
         var right = Vector3.Cross(Vector3.UnitY, -way);
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         Include(Wicket, 2);
         Include(TakersPlace, Reach);
-        if (BatsmansPlace is { } batsman)
-            Include(batsman, Reach);
+        if (batsman is { } other)
+            Include(other, Reach);
         var size = high - low;
         float height = MathF.Max(MathF.Max(size.Y / (Foot + Top), size.X / ((Left + Right) * Aspect)), Least);
         float middle = (low.X + high.X) / 2 + (Left - Right) / 2 * Aspect * height;
@@ -111,13 +116,14 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     {
         var taker = TakersPlace;
         var facing = play.Ball.IsHolded && Taker != null ? Taker.Forward : play.Ball.OriginPosition - Wicket;
-        float fault =
-            ForSmall * (From(way).Height / Least - 1) + ForTakersBack * TurnedAway(facing, way) + ForFence * Near(taker, Wicket, Fence);
-        if (BatsmansPlace is not { } batsman)
-            return fault;
-        return fault
-            + ForBatsmansBack * TurnedAway(around.FacingOf(Batsman), way)
-            + ForFence * Near(batsman, Wicket, Fence)
+        // He runs in, or soon comes to a halt behind his crease and looks back.
+        var batsman = around.PlaceOf(Batsman, 0);
+        bool isComing = RunLane.Behind(End, batsman) < -Coming;
+        batsman.Z = Wicket.Z + (isComing ? 0 : MathF.CopySign(Beyond, Wicket.Z));
+        return ForSmall * (From(way, batsman).Height / Least - 1)
+            + ForTakersBack * TurnedAway(facing, way)
+            + ForBatsmansBack * TurnedAway(isComing ? Wicket : -Wicket, way)
+            + ForFence * (Near(taker, Wicket, Fence) + Near(batsman, Wicket, Fence))
             + ForMerging * Near(batsman, taker, Merging);
 
         // From 0, so far apart in the picture, to 1, one before the other.
