@@ -51,6 +51,9 @@ public sealed class Camera
     /// <summary>The only one who is seen even if he stands nearer than others may.</summary>
     public Figure? Foreground { get; set; }
 
+    /// <summary>Nobody is seen right behind him: two bodies would melt into one.</summary>
+    public Figure? Clear { get; set; }
+
     /// <summary>Who gives way to others is left out altogether.</summary>
     public bool LeavesOutWhoGivesWay { get; set; }
 

@@ -64,7 +64,9 @@ public sealed class Presence
         foreach (var figure in now.Figures)
         {
             bool isLeftOut =
-                IsInTheWay(camera, figure) || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
+                IsInTheWay(camera, figure)
+                || (camera.Clear is { } clear && figure != clear && Overlap(camera, figure, clear, room) is > 0)
+                || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);

@@ -122,7 +122,7 @@ sealed class BowlerCamera : MatchCamera
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
         eye.LeavesOutWhoGivesWay = true;
-        eye.Foreground = runUp?.Foreground;
+        (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
 
     protected override void OnLateStep()

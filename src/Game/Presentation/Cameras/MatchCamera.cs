@@ -79,7 +79,7 @@ abstract class MatchCamera : Component
         eye.FarthestPerson = FarthestPerson;
         eye.WidestPerson = float.PositiveInfinity;
         eye.Leads = Leads;
-        eye.Foreground = null;
+        (eye.Foreground, eye.Clear) = (null, null);
         eye.BlurBeyond = BlurBeyond;
         eye.Blur = Blur;
         eye.Shift = new(ShiftAcross, 0);

@@ -91,6 +91,9 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <summary>The bowler, until the camera comes near him.</summary>
     public Figure? Foreground => flown > PassesBowler ? null : bowler.Object.Require<Actor>().Figure;
 
+    /// <summary>Keeper and slips come out from behind him as the camera swings round.</summary>
+    public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
+
     /// <summary>The bowler has set off.</summary>
     public bool HasRunIn { get; private set; }
 
