@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Collars
 {
     /// <summary>Open at the throat, with two points.</summary>
-    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.018f, 0.027f, 0.04f, 0.020f));
+    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.013f, 0.027f, 0.04f, 0.020f));
 
     /// <summary>Closed around the knot of a tie.</summary>
     public static readonly Part Formal = Make("formal collar", "collar", new(Jacket.Trunk, 0.003f, 0.024f, 0.008f, 0.02f, 0.022f));

@@ -8,7 +8,7 @@ static class Neckline
 {
     const float Middle = -0.016f;
     const float HalfWidth = 0.0700f;
-    const float Front = 0.0825f;
+    const float Front = 0.0930f;
     const float Back = 0.0715f;
 
     /// <summary>How far outside the oval a point lies, seen from above.</summary>

@@ -84,7 +84,7 @@ static class Shirt
             shirt -= Folds(p, arm);
         // Under the collar it lies deeper, or it would come through when a shoulder is raised.
         if (p.Y > 1.40f)
-            shirt += 0.004f * Ramp.Ease(0.028f, 0.014f, Neckline.Outside(p));
+            shirt += 0.006f * Ramp.Ease(0.046f, 0.030f, Neckline.Outside(p));
         return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
