@@ -14,11 +14,19 @@ static class UnderArm
 {
     static readonly Vector3 corner = Skeleton.Joint(Bone.RightArmpit) / Skeleton.Metre;
 
+    // Beside the chest, where an arm that swings back would leave a ball instead of a shoulder.
+    static readonly Vector3 frontOfShoulder = new(0.175f, 1.395f, 0.075f);
+
     /// <summary>What moves a shirt: near the corner, the mean of what moves the cloth around a point.</summary>
     public static Pull Pull(Vector3 p)
     {
         var own = Joints.Torso(p);
-        var shared = 1.2f * Ramp.Hill(BodySide.Fold(p) - corner, new(0.085f, 0.100f, 0.110f)) - 0.12f;
+        var m = BodySide.Fold(p);
+        var nearness = MathF.Max(
+            Ramp.Hill(m - corner, new(0.085f, 0.100f, 0.110f)),
+            Ramp.Hill(m - frontOfShoulder, new(0.070f, 0.085f, 0.070f))
+        );
+        var shared = 1.2f * nearness - 0.12f;
         if (shared <= 0)
             return own;
         shared = MathF.Min(1, shared);
