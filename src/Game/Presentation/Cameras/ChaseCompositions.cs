@@ -56,7 +56,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // RUN and the view of the runners lie over the right third of the picture. Ball and fielder come before size then.
     const float SideBesideRun = 0.25f;
     const float LeastSeenBesideRun = 0.36f;
-    const float FarthestBesideRun = 160;
+    const float FarthestBesideRun = 320;
 
     // Without players there is only the ball to follow.
     const float FarthestFromBall = 130;
@@ -134,12 +134,12 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         var facing = play.IsHigh ? OnGround(play.Ball.OriginPosition) - place : man?.Facing;
         return new(place, facing, ball)
         {
-            IsFaceFirst = isHis || isHopeless || play.IsHigh || !play.IsRunOffered,
+            IsFaceFirst = isHis || isHopeless || play.IsHigh || !play.IsPlayers,
             LeastSeen =
                 play.IsThrown ? RoomFor(ball, place)
                 : isHis ? InPortrait
                 : Alone,
-            IsBallFirst = play.IsBallFree && !isHopeless && Vector3.Distance(OnGround(ball), place) > FarOff,
+            IsBallFirst = play.IsBallFree && !isHopeless && (play.IsPlayers || Vector3.Distance(OnGround(ball), place) > FarOff),
             Height = play.IsThrown || isHis ? Standing : Running,
             IsRunning = play.IsBallFree && !isHis && !Boundary.IsOut(place, margin: AtRope),
         };

@@ -22,8 +22,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float AtHisBack = 110;
     const float BesideHisFace = 60;
 
-    // Seconds until it looks again for a place that has the ball in its picture.
+    // Seconds until it looks again for a place that has the ball in its picture. A player wants to see it at once.
     const float Patience = 0.8f;
+    const float Impatience = 0.3f;
 
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
@@ -37,12 +38,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     ChaseCompositions compositions = null!;
     Surroundings surroundings = null!;
     WicketView wicket = null!;
+    Batsman? runner;
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
 
     // Who runs after the ball is seen from elsewhere than who waits, and he from elsewhere than a face.
-    (bool IsRunning, bool IsPortrait) kind;
+    bool isRunning;
+    bool isPortrait;
 
     protected override void Begin()
     {
@@ -86,6 +89,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         sinceSearch += seconds;
+        if (choice.Picture != ChasePicture.Run)
+            runner = null;
         if (choice.Picture == ChasePicture.Run)
             ShowRunner(isNew, seconds);
         else if (choice.Picture == ChasePicture.Return && play.Side != null)
@@ -96,17 +101,21 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowRunner(bool isNew, float seconds)
     {
-        if (isNew)
+        if ((isNew || choice.MayChange) && runner != Nearing)
+        {
+            runner = Nearing;
+            choice.Restart();
             glide.Cut();
-        var runner = Runner.Object.Position;
-        glide.Follow(runner, RunnerView.Of(runner), Haste, seconds);
-        Camera.Leads = (surroundings.FigureAt(runner), null);
+        }
+        var place = runner!.Object.Position;
+        glide.Follow(place, RunnerView.Of(place), Haste, seconds);
+        Camera.Leads = (surroundings.FigureAt(place), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = RunnerView.Clear;
     }
 
     // He who runs towards the camera. When both turn for another run, it is the other one.
-    Batsman Runner
+    Batsman Nearing
     {
         get
         {
@@ -132,24 +141,27 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowAlone(bool isNew, float seconds)
     {
-        var seen = Standpoint.See(compositions.Look(0), way);
+        // He runs, picks up the ball and throws it in one picture.
+        var now = compositions.Look(0);
+        var seen = Standpoint.See(now with { IsRunning = isRunning }, way);
         isNew |=
-            (seen.IsRunning, seen.IsPortrait) != kind
+            (choice.MayChange && seen.IsPortrait != isPortrait)
             || Standpoint.IsTooNear(seen)
-            || (choice.MayTurn && !play.IsBallFree && IsSeenFrom(seen.IsPortrait ? BesideHisFace : AtHisBack, seen));
-        if (isNew || (choice.MayTurn && sinceSearch > Patience && IsPoor(seen)))
+            || (choice.MayChange && !play.IsBallFree && IsSeenFrom(seen.IsPortrait ? BesideHisFace : AtHisBack, seen));
+        bool mayLookRound = play.IsPlayers ? sinceSearch > Impatience : choice.MayChange && sinceSearch > Patience;
+        if (isNew || (mayLookRound && IsPoor(seen)))
         {
             var found = Standpoint.Find(compositions.Look, surroundings);
             sinceSearch = 0;
-            if (isNew || !HasLostBall(Standpoint.See(seen, found)))
+            if (isNew || !HasLostBall(Standpoint.See(now, found)))
             {
                 way = found;
-                seen = Standpoint.See(seen, way);
+                seen = Standpoint.See(now, way);
                 glide.Change(seen);
                 choice.Restart();
             }
         }
-        kind = (seen.IsRunning, seen.IsPortrait);
+        (isRunning, isPortrait) = (seen.IsRunning, seen.IsPortrait);
         var soon = Standpoint.See(compositions.Look(Haste) with { IsRunning = seen.IsRunning }, way);
         var onHisWay = seen.Man - soon.Man;
         glide.Follow(seen.Man, seen.Aim(), soon.Aim() + new Framing(onHisWay, onHisWay, 0), Haste, seconds);

@@ -16,9 +16,6 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 
-    // Who turns round in a portrait isn't seen from behind for longer than this.
-    const float LeastOfFace = 0.3f;
-
     // Seconds for which whoever has hit a high ball himself sees it fly.
     const float Watching = 2;
 
@@ -53,9 +50,6 @@ sealed class PictureChoice(ChasedPlay play)
     /// <summary>It has been seen long enough to be cut.</summary>
     public bool MayChange => shown >= Least;
 
-    /// <summary>If he has turned round, it may be cut to his face.</summary>
-    public bool MayTurn => shown >= (Picture == ChasePicture.Face ? LeastOfFace : Least);
-
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
 
@@ -82,7 +76,7 @@ sealed class PictureChoice(ChasedPlay play)
         if (play.Age < contact)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
-            return play.Side == null || play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease)
+            return play.Side == null || (MayChange && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease))
                 ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)

@@ -6,9 +6,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Keeps a man in the picture while it changes softly. To another man, from far away or round to his other side, it cuts.</summary>
 sealed class PictureGlide(MatchCamera camera)
 {
-    const float Leap = 110;
+    const float Leap = 40;
     const float OtherMan = 25;
-    const float OtherSide = 75;
+    const float OtherSide = 12;
 
     // As he sees it.
     readonly Glide glide = new();

@@ -66,10 +66,6 @@ static class Standpoint
     /// <summary>Of the way to him. Who stands nearer is left out of the picture.</summary>
     public const float ClearOfBacks = 0.85f;
 
-    // A ball is no farther beside him as the eye sees it, and the camera so many times as far away as it is.
-    const float BesideMan = 19;
-    const float Beyond = 2.6f;
-
     // Who passes nearer before him hides him.
     const float Shoulders = 4.5f;
 
@@ -133,7 +129,7 @@ static class Standpoint
     /// <summary>The picture from there. A camera that goes along with a man stops before the boards.</summary>
     public static Composition See(Composition subject, Vector3 way)
     {
-        var place = subject.IsRunning ? subject.Man + WithBall(subject, way) : Boundary.Within(subject.Man + way, margin: -BeforeBoards);
+        var place = subject.IsRunning ? subject.Man + way : Boundary.Within(subject.Man + way, margin: -BeforeBoards);
         float height =
             subject.IsPortrait ? AtBelt
             : subject.IsRunning ? HeightOver(subject, place)
@@ -148,21 +144,6 @@ static class Standpoint
         float yaw = Turn.YawOf(eye - subject.Man);
         float grass = MathF.Min(FieldBefore(subject.Man, yaw), MathF.Max(FieldBefore(subject.Other, yaw), LeastGrass));
         return MathF.Max(OverGrass, BelowFeet * Outside(eye, subject.Man) / grass);
-    }
-
-    // It goes round him and back just so far that the ball, which is between them or beyond him, stays in the picture.
-    static Vector3 WithBall(Composition subject, Vector3 way)
-    {
-        var ball = (subject.Other - subject.Man) with { Y = 0 };
-        float away = ball.Length();
-        float distance = MathF.Max(way.Length(), Beyond * away + TooNear);
-        float aside = Turn.Between(ball, way);
-        bool isBetween = MathF.Abs(aside) < 90;
-        float depth = isBetween ? 1 - away / distance : 1 + away / distance;
-        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(BesideMan * depth / MathF.Max(away, 1), 1)));
-        float turned = isBetween ? MathF.Min(MathF.Abs(aside), most) : MathF.Max(MathF.Abs(aside), 180 - most);
-        turned = MathF.CopySign(turned, aside);
-        return Vector3.Transform(Vector3.UnitZ, Turn.Yaw(Turn.YawOf(ball) + turned)) * distance;
     }
 
     /// <summary>How much of the way to him lies outside the field.</summary>

@@ -85,15 +85,15 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         }
     }
 
-    public Framing Picture => From(way, BatsmansPlace);
+    public Framing Picture => From(way, TakersPlace, BatsmansPlace);
 
-    Framing From(Vector3 way, Vector3? batsman)
+    Framing From(Vector3 way, Vector3 taker, Vector3? batsman)
     {
         var eye = Wicket + way * Away + Vector3.UnitY * Eye;
         var right = Vector3.Cross(Vector3.UnitY, -way);
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         Include(Wicket, 2);
-        Include(TakersPlace, Reach);
+        Include(taker, Reach);
         if (batsman is { } other)
             Include(other, Reach);
         var size = high - low;
@@ -114,15 +114,16 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
 
     float Fault(Vector3 way)
     {
-        var taker = TakersPlace;
+        // He goes to his post meanwhile.
+        var taker = play.Ball.IsHolded ? TakersPlace : play.Side!.Wickets.PostAt(End, play.Ball.OriginPosition);
         var facing = play.Ball.IsHolded && Taker != null ? Taker.Forward : play.Ball.OriginPosition - Wicket;
-        // He runs in, or soon comes to a halt behind his crease and looks back.
+        // Soon he comes to a halt behind his crease, and looks back. Who still runs in shows his face to the other side first.
         var batsman = around.PlaceOf(Batsman, 0);
-        bool isComing = RunLane.Behind(End, batsman) < -Coming;
-        batsman.Z = Wicket.Z + (isComing ? 0 : MathF.CopySign(Beyond, Wicket.Z));
-        return ForSmall * (From(way, batsman).Height / Least - 1)
+        float back = RunLane.Behind(End, batsman) < -Coming ? 0 : ForBatsmansBack * TurnedAway(-Wicket, way);
+        batsman.Z = Wicket.Z + MathF.CopySign(Beyond, Wicket.Z);
+        return ForSmall * (From(way, taker, batsman).Height / Least - 1)
             + ForTakersBack * TurnedAway(facing, way)
-            + ForBatsmansBack * TurnedAway(isComing ? Wicket : -Wicket, way)
+            + back
             + ForFence * (Near(taker, Wicket, Fence) + Near(batsman, Wicket, Fence))
             + ForMerging * Near(batsman, taker, Merging);
 
