@@ -32,8 +32,12 @@ sealed class HairPaint(Person person, Costume costume)
             Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
         var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
         var shown = colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * Ramp.Ease(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
-        // Below the last locks it is as bright as they are, or it would be a dark cap under fair hair.
-        shown *= Ramp.Mix(1, 1.6f, Ramp.Ease(0.045f, 0.005f, q.Y));
+        // Below the last locks it is as bright as they are, or it would be a dark cap under fair hair; and strands part it there, or dark hair
+        // below a helmet would be a piece of leather.
+        var nape = Ramp.Ease(0.045f, 0.005f, q.Y);
+        var parted =
+            Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
+        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.6f, Ramp.Ease(0.03f, 0.20f, colour.X)) * (1 + 0.55f * parted), nape);
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
     }
 
