@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
@@ -38,7 +39,9 @@ static class Cuffs
         Name = "sleeve linings",
         Handmade = level => Sew(inside, level),
         Pull = Joints.Torso,
-        DarkestAt = _ => 0.70f,
+        // Lit as the end of the sleeve is: what looks at the arm alone would be a black hole around it.
+        Facing = (p, _) => p.X > 0 ? Skeleton.RightArm : Skeleton.LeftArm,
+        DarkestAt = _ => 0.85f,
         Shades = false,
         LastLevel = 1,
     };
