@@ -77,8 +77,8 @@ void main()
     vec3 tone = 1.0 + (0.3 - 0.2 * far) * (fract(rhythm * vec3(61.0, 61.0 + 3.0 * calm, 61.0 - 3.0 * calm)) - 0.5);
     // Lamps above them are warm on heads and shoulders; what lies below has only the evening's blue.
     tone *= mix(vec3(1.0), mix(vec3(0.75, 0.9, 1.15), vec3(1.5, 1.16, 0.8), vertexPlace.y), fieldColor.w * (0.4 + 0.6 * far));
-    // Close behind a player they leave the light to him.
-    light = vec4(fall * tone * (isBlurred ? open * (0.46 + 0.54 * far) : open), far);
+    // Close behind a player they leave the lamps to him.
+    light = vec4(fall * tone * (isBlurred ? open * (1.0 - 0.54 * (1.0 - far) * min(2.0 * groundColor.w, 1.0)) : open), far);
     gl_Position = onScreen(place);
 }
 #else
