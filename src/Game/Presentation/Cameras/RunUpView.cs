@@ -43,7 +43,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     static readonly Seat besideSlips = new(new(13, 1.45f, -5), new(15, 1.33f, 1), 22);
 
     // Or he runs in on the other side of the wicket than they stand.
-    static readonly Seat acrossFromSlips = new(new(-22, 1.36f, -1), new(-15, 1.31f, 3), 30);
+    static readonly Seat acrossFromSlips = new(new(-22, 1.36f, -1), new(-15, 1.31f, 1.5f), 30);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
