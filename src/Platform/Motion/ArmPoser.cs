@@ -82,9 +82,16 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         return missing;
     }
 
+    /// <summary>Closes the hand round a handle that it carries.</summary>
+    public void Carry(Rig rig, Vector3 handle, Quaternion turn)
+    {
+        limb.Reach(rig, handle - Vector3.Transform(Handle(side), turn), limb.HingeWay(rig));
+        rig.Turn(Hand) = turn;
+        ShareTwist(rig);
+    }
+
     void PoseFree(Rig rig, PoseGoals goals)
     {
-        var carried = CarriedProp.Of(side, goals[Channel.Carry]);
         var reached = goals[palmGoal][3];
         var free = Free(rig, goals);
 
@@ -94,7 +101,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
             var goal = reached > 0 ? Vector3.Lerp(free, goals.Vector(palmGoal) - Vector3.Transform(palm, rig.Turn(Hand)), reached) : free;
             goal += bulk.WayOut(goal);
             limb.Reach(rig, goal, freeElbow.Find(rig.Place(UpperArm), goal, Hanging(rig, goal, goals.Number(elbow))));
-            rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]) * carried.Hand;
+            rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
         }
         Touch(rig, goals);
     }

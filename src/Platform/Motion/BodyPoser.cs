@@ -132,14 +132,16 @@ sealed class BodyPoser
             CarryProp(carry);
     }
 
+    // Play reads where the end of a runner's bat is, so the hand comes to the handle and leaves the bat in its place.
     void CarryProp(ReadOnlySpan<float> carry)
     {
-        var (hand, side) = carry[0] > 0 ? (Bone.RightHand, 1) : (Bone.LeftHand, -1);
+        var (hand, arm, side) = carry[0] > 0 ? (Bone.RightHand, rightArm, 1) : (Bone.LeftHand, leftArm, -1);
+        var carried = CarriedProp.Of(side, carry);
         var grip = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side));
-        var turn = BladeTip.OverGround(grip, BladeTip.Length - carry[1], rig.Turn(hand) * CarriedProp.Of(side, carry).Prop);
-        turn = ShowWidth(turn);
+        var turn = ShowWidth(BladeTip.OverGround(grip, BladeTip.Length - carry[1], rig.Turn(hand) * carried.Prop));
         rig.Turn(Bone.Prop) = turn;
         rig.Place(Bone.Prop) = grip + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+        arm.Carry(rig, grip, rig.Turn(hand) * carried.Hand);
     }
 
     // A handle is round: a raised bat is rolled in the fingers until its face looks ahead, where it is seen from, and not its edge.

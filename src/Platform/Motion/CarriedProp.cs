@@ -7,24 +7,20 @@ namespace Zorvanta.Platform.Motion;
 /// holds a handle across, at a slant at most, so the wrist does most of this.
 /// </summary>
 /// <param name="Hand">How the hand turns for it, against where it would be without.</param>
-/// <param name="Prop">How the prop lies in that hand.</param>
+/// <param name="Prop">How the prop lies, against the hand that hasn't turned yet.</param>
 readonly record struct CarriedProp(Quaternion Hand, Quaternion Prop)
 {
-    // In degrees. The handle leans by the first part of all, the wrist by the next, and the fingers let the handle slip a little farther.
+    // In degrees. The handle leans in the fingers by the first part of all, and the wrist by the next.
     const float Slant = 26;
-    const float Wrist = 42;
-    const float Farthest = 46;
+    const float Wrist = 48;
 
     public static CarriedProp Of(int side, ReadOnlySpan<float> carry)
     {
-        if (carry[0] * side <= 0)
-            return new(Quaternion.Identity, Quaternion.Identity);
         var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
-        var bend = Math.Clamp(carry[2] - Slant, 0, Wrist);
-        var lean = MathF.Min(carry[2] - bend, Farthest);
+        var turned = Quaternion.CreateFromAxisAngle(arm, side * carry[3] * Angles.Degree);
         return new(
-            Quaternion.CreateFromAxisAngle(arm, side * carry[3] * Angles.Degree) * Lean(bend),
-            Lean(lean) * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY)
+            turned * Lean(Math.Clamp(carry[2] - Slant, 0, Wrist)),
+            turned * Lean(carry[2]) * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY)
         );
 
         Quaternion Lean(float degrees) =>
