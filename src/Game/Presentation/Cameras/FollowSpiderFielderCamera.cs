@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -89,8 +90,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         sinceSearch += seconds;
-        if (choice.Picture != ChasePicture.Run)
-            runner = null;
         if (choice.Picture == ChasePicture.Run)
             ShowRunner(isNew, seconds);
         else if (choice.Picture == ChasePicture.Return && play.Side != null)
@@ -101,29 +100,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowRunner(bool isNew, float seconds)
     {
-        if ((isNew || choice.MayChange) && runner != Nearing)
+        // When both turn for another run, the other one comes towards the camera, as soon as he has turned.
+        var nearing = play.Batting!.Running.GetBatsman(StumpLocation.Lower);
+        if (isNew || runner == null || (runner != nearing && choice.MayChange && FacingOf(nearing) < FacingOf(runner)))
         {
-            runner = Nearing;
+            runner = nearing;
             choice.Restart();
             glide.Cut();
         }
-        var place = runner!.Object.Position;
+        var place = runner.Object.Position;
         glide.Follow(place, RunnerView.Of(place), Haste, seconds);
         Camera.Leads = (surroundings.FigureAt(place), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = RunnerView.Clear;
     }
 
-    // He who runs towards the camera. When both turn for another run, it is the other one.
-    Batsman Nearing
-    {
-        get
-        {
-            var (one, other) = (play.Batting!.Lineup.Batsman1, play.Batting.Lineup.Batsman2);
-            return FacingOf(one) < FacingOf(other) ? one : other;
-            float FacingOf(Batsman man) => surroundings.FacingOf(surroundings.At(man.Object.Position)).Z;
-        }
-    }
+    // How much he looks up the pitch.
+    float FacingOf(Batsman man) => surroundings.FacingOf(surroundings.At(man.Object.Position)).Z;
 
     void ShowWicket(bool isNew, float seconds)
     {

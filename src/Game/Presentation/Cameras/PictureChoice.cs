@@ -34,7 +34,10 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
     const float BeforePickUp = 1.1f;
-    const float BeforeCatch = 1.4f;
+    const float BeforeCatch = 1;
+
+    // Who would be there so much later than a high ball doesn't catch it.
+    const float Late = 0.1f;
 
     // Seconds after the ball has crossed the rope in which the man whom it has beaten stops, and raises his hands to his head.
     public const float Despair = 0.35f;
@@ -107,8 +110,12 @@ sealed class PictureChoice(ChasedPlay play)
 
     // No fielder can be seen with it yet, or any more: the batsmen tell how it goes on.
     bool IsBallFar =>
-        play.IsHigh ? play.Falls > BeforeCatch
-        : !play.IsBallFree || play.SecondsAtRope > Despair ? false
-        : play.Fielder.IsBeaten(play.Side) ? play.Fielder.HasLost(play.Ball)
-        : play.Fielder.SecondsToBall(play.Side!) > BeforePickUp;
+        play.IsHigh
+            ? play.Falls > BeforeCatch || play.Fielder.SecondsToBall(play.Side!) > play.Falls + Late
+            : play is { IsBallFree: true, SecondsAtRope: <= Despair }
+                && (
+                    play.Fielder.IsBeaten(play.Side)
+                        ? play.Fielder.HasLost(play.Ball)
+                        : play.Fielder.SecondsToBall(play.Side!) > BeforePickUp
+                );
 }

@@ -24,7 +24,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float Arriving = 60;
 
     // How far behind his wicket he comes to a halt, and from how far before his crease one sees him run in.
-    const float Beyond = 30;
+    const float Beyond = 22;
     const float Coming = 40;
 
     // Shares of the picture, from its middle: the score lies at its foot, and the map in its upper right corner.
@@ -49,7 +49,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     // What each fault costs.
     const float ForTakersBack = 2;
     const float ForBatsmansBack = 1;
-    const float ForMerging = 6;
+    const float ForMerging = 12;
     const float ForFence = 1.5f;
     const float ForSmall = 7;
 
@@ -117,13 +117,17 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         // He goes to his post meanwhile.
         var taker = play.Ball.IsHolded ? TakersPlace : play.Side!.Wickets.PostAt(End, play.Ball.OriginPosition);
         var facing = play.Ball.IsHolded && Taker != null ? Taker.Forward : play.Ball.OriginPosition - Wicket;
-        // Soon he comes to a halt behind his crease, and looks back. Who still runs in shows his face to the other side first.
         var batsman = around.PlaceOf(Batsman, 0);
-        float back = RunLane.Behind(End, batsman) < -Coming ? 0 : ForBatsmansBack * TurnedAway(-Wicket, way);
-        batsman.Z = Wicket.Z + MathF.CopySign(Beyond, Wicket.Z);
+        var look = around.FacingOf(Batsman);
+        if (play.Batting!.Running.IsRunMade)
+        {
+            // Soon he comes to a halt behind his crease, and looks back. Who still runs in shows his face to the other side first.
+            look = RunLane.Behind(End, batsman) < -Coming ? way : -Wicket;
+            batsman.Z = Wicket.Z + MathF.CopySign(Beyond, Wicket.Z);
+        }
         return ForSmall * (From(way, taker, batsman).Height / Least - 1)
             + ForTakersBack * TurnedAway(facing, way)
-            + back
+            + ForBatsmansBack * TurnedAway(look, way)
             + ForFence * (Near(taker, Wicket, Fence) + Near(batsman, Wicket, Fence))
             + ForMerging * Near(batsman, taker, Merging);
 
