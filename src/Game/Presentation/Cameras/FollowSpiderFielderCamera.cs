@@ -30,7 +30,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
 
-    // Who passes nearer before a man who runs after the ball is left out.
+    // Who passes nearer before them is left out, and draws no focus.
     const float Beside = 8;
 
     PictureGlide glide = null!;
@@ -129,7 +129,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide.Follow(wicket.Wicket, wicket.Picture, Settling, seconds);
         Camera.Leads = wicket.Leads;
         Camera.Outside = 0;
-        Camera.NearestPerson = 0;
+        Camera.NearestPerson = wicket.DistanceFrom(Camera.Position) - Beside;
     }
 
     void ShowAlone(bool isNew, float seconds)

@@ -70,6 +70,10 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
 
     Vector3? BatsmansPlace => around.PlaceOf(Batsman, 0) is var place && Vector3.Distance(place, Wicket) < Arriving ? place : null;
 
+    /// <summary>How far away the nearer of both is.</summary>
+    public float DistanceFrom(Vector3 eye) =>
+        MathF.Min(Vector3.Distance(eye, TakersPlace), Vector3.Distance(eye, BatsmansPlace ?? TakersPlace));
+
     /// <summary>Chooses from where it is best seen.</summary>
     public void Choose(StumpLocation end)
     {
