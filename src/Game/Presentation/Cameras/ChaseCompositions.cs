@@ -28,10 +28,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     const float Standing = 19;
     const float Running = 17;
 
-    // A thrown ball from so far away makes thrower and taker smaller, as shares of the picture's height, until it is close.
-    const float Far = 125;
-    const float Close = 25;
-    const float WithBall = 0.36f;
+    // Who runs or throws takes so much of the picture's height.
     const float Alone = 0.56f;
 
     // Seconds before a high ball is down at which it comes into the picture of the man below it.
@@ -135,10 +132,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         return new(place, facing, ball)
         {
             IsFaceFirst = isHis || isHopeless || play.IsHigh || !play.IsPlayers,
-            LeastSeen =
-                play.IsThrown ? RoomFor(ball, place)
-                : isHis ? InPortrait
-                : Alone,
+            LeastSeen = isHis ? InPortrait : Alone,
             IsBallFirst = play.IsBallFree && !isHopeless && (play.IsPlayers || Vector3.Distance(OnGround(ball), place) > FarOff),
             Height = play.IsThrown || isHis ? Standing : Running,
             IsRunning = play.IsBallFree && !isHis && !Boundary.IsOut(place, margin: AtRope),
@@ -167,10 +161,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             IsFaceFirst = true,
             Company = company,
         };
-
-    // The picture is wide while the ball is in the air, and closes in with it.
-    static float RoomFor(Vector3 ball, Vector3 man) =>
-        float.Lerp(Alone, WithBall, Math.Clamp((Vector3.Distance(OnGround(ball), man) - Close) / (Far - Close), 0, 1));
 
     Composition OfBowler()
     {
