@@ -27,6 +27,9 @@ public sealed class Presence
     // Half of what somebody takes up across and up, with an arm's length of air.
     static readonly Vector2 room = new(3.2f, 9);
 
+    // Pads, a bat and elbows.
+    static readonly Vector2 roomOfPadded = new(4.7f, 9);
+
     // Who leads needs more: he runs and throws.
     static readonly Vector2 roomOfLead = new(7, 9);
 
@@ -65,7 +68,7 @@ public sealed class Presence
         {
             bool isLeftOut =
                 IsInTheWay(camera, figure)
-                || (camera.Clear is { } clear && figure != clear && Overlap(camera, figure, clear, room) is > 0)
+                || (camera.Clear is { } clear && figure != clear && Overlap(camera, figure, clear, roomOfPadded) is > 0)
                 || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
