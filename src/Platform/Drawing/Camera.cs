@@ -10,6 +10,9 @@ public sealed class Camera
     const float LeastDistance = 26;
     const float Boards = 610;
 
+    // From beyond the rope, its back would lie across the grass like a path.
+    const float WithinRope = 560;
+
     // Before stands that are nearer, a picture shows them as they are; and fully changed from twice as far.
     const float NearStands = 200;
 
@@ -90,14 +93,15 @@ public sealed class Camera
         var wide = (Camera)MemberwiseClone();
         wide.FieldOfView = float.Lerp(FieldOfView, LeastDistance, share);
         var foot = Position with { Y = 0 } + away * ahead;
-        if (-along > end)
-            wide.ComeIn(-along - end, away, ahead);
+        float start = MathF.Sqrt(MathF.Max(WithinRope * WithinRope - beside, 0));
+        if (-along > start)
+            wide.ComeIn(-along - start, away, ahead);
         var (here, there) = (Project(foot, aspect), wide.Project(foot, aspect));
         wide.Shift += 2 * new Vector2(here.X - there.X, there.Y - here.Y);
         return wide;
     }
 
-    // From outside the ground it would see the backs of the stands. It comes in so far that field and stands meet where they did, also in depth.
+    // From outside the field it would see the backs of rope and stands. It comes in so far that field and stands meet where they did, also in depth.
     void ComeIn(float way, float away, Vector3 ahead)
     {
         float left = away - way;

@@ -68,7 +68,7 @@ public class CameraTests
         var foot = new Vector3(0, 0, 610);
         var distance = camera.ForDistance(Wide);
 
-        Assert.Equal(-610, distance.Position.Z, 0.1f);
+        Assert.Equal(-560, distance.Position.Z, 0.1f);
         Assert.Equal(camera.Project(foot, Wide).Y, distance.Project(foot, Wide).Y, 0.002f);
         Assert.Equal(Depth(camera), Depth(distance), 0.001f);
 
