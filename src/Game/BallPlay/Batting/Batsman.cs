@@ -30,7 +30,11 @@ public sealed partial class Batsman : Component, IBatsman
     // Seconds in which he can't believe it.
     const float Shock = 1;
 
+    // Seconds after the hit in which his head is still down where the ball was, and goes up with it.
+    const float StaysOnBall = 0.3f;
+
     DelayedCall? reaction;
+    double sawBallCome = double.NegativeInfinity;
 
     public BatsmanKit Kit { get; private set; } = null!;
     public BatsmanBody Body { get; private set; } = null!;
@@ -257,7 +261,9 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)
             Footwork.Step();
-        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && !IsBallToCome);
+        if (IsBallToCome)
+            sawBallCome = Time.Now;
+        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && Time.Now - sawBallCome > StaysOnBall);
         Body.FitForDrawing();
     }
 
