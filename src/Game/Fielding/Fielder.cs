@@ -40,6 +40,11 @@ public sealed partial class Fielder : Component, IFielder
     const string Standing = "field_stand";
     const string Gazing = "field_gaze";
     const string UnderBall = "field_run_watching";
+    const string Stooping = "field_stoop";
+
+    // He goes down to a ball on the grass when it will be at his hands in so many seconds.
+    const float StoopsFor = 0.75f;
+    const float LowBall = 4;
 
     Actor actor = null!;
     FielderController side = null!;
@@ -110,6 +115,24 @@ public sealed partial class Fielder : Component, IFielder
         side.Pursuit.ThrownTo is not { } end ? "stumps_call"
         : end == covered ? "stumps_wait"
         : Watching;
+
+    /// <summary>How he runs the last steps to a ball that is his; none for his usual run.</summary>
+    string? Approach =>
+        CurrentState != State.MoveTowardsBall ? null
+        : side.Pursuit.IsHigh ? UnderBall
+        : !IsKeeper && IsAtHisFeet ? Stooping
+        : null;
+
+    bool IsAtHisFeet
+    {
+        get
+        {
+            var way = Ball.Position - Position;
+            var closing = Forward * Pace - Ball.Velocity;
+            float left = new Vector2(way.X, way.Z).Length() - HandsAhead;
+            return way.Y < LowBall && left < StoopsFor * MathF.Max(Vector3.Dot(closing, Vector3.Normalize(way)), FielderLegs.Jog);
+        }
+    }
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
@@ -284,7 +307,7 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnFrame()
     {
-        head.Look(CurrentState != State.Idle && !Ball.IsStopped ? Ball.Position : null, isRunning: Pace > FielderLegs.Jog);
+        head.Look(CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null, isRunning: Pace > FielderLegs.Jog);
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         switch (CurrentState)
@@ -302,7 +325,7 @@ public sealed partial class Fielder : Component, IFielder
                 legs.Face(Ball.Position, Watching);
                 break;
             case State.MoveTowardsBall when RunsThrough:
-                legs.Go(target, speed, side.Pursuit.IsHigh ? UnderBall : null, brakes: false);
+                legs.Go(target, speed, Approach, brakes: false);
                 break;
             case State.MoveTowardsBall:
                 GoAndWait(
@@ -362,7 +385,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewSteps;
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
-        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall) : legs.Go(place, speed, isUnderBall ? UnderBall : null))
+        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall) : legs.Go(place, speed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);
     }
 }

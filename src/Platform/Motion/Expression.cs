@@ -14,12 +14,15 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     const float Speaking = 8;
     const float Shouting = 18;
 
+    // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
+    static readonly Expression effort = new(Brows: 1, Frown: 9, Lids: 2, Smile: -1, Width: 3, UpperLip: 0.6f, Jaw: 7);
+
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
             Mood.Glad => new(Brows: 5, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -2, Frown: 12, Lids: 2.5f, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -1, Frown: 8, Lids: 2, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 3, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -4, Frown: 18, Lids: 4, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 9, Frown: -20, Lids: 1, Smile: -14, Width: 0, UpperLip: 1, Jaw: 14),
@@ -35,7 +38,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
 
     /// <summary>What a face shows at a time of a clip. While somebody is calm, it goes with the clip, and strains with it.</summary>
     public static Expression Of(Clip clip, float time, Mood mood, Pose pose) =>
-        mood == Mood.Calm ? Of(clip.Mood, pose).Towards(Of(Mood.Strained, pose), clip.EffortAt(time)) : Of(mood, pose);
+        mood == Mood.Calm ? Of(clip.Mood, pose).Towards(effort, clip.EffortAt(time)) : Of(mood, pose);
 
     /// <summary>The mood on a face that shouts.</summary>
     public static Expression Loud(Mood mood) =>
@@ -43,7 +46,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         {
             Mood.Glad => new(Brows: 7, Frown: -4, Lids: 3.5f, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
             Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 3.5f, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
-            Mood.Intent => new(Brows: -4, Frown: 20, Lids: 4, Smile: -14, Width: 3, UpperLip: 4, Jaw: 20),
+            Mood.Intent => new(Brows: 2, Frown: 9, Lids: 2.5f, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
             Mood.Strained => new(Brows: -4, Frown: 19, Lids: 4, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
             Mood.Alarmed => new(Brows: 10, Frown: -22, Lids: 0, Smile: -16, Width: 2, UpperLip: 2, Jaw: 22),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 3, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),

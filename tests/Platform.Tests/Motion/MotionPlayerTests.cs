@@ -110,19 +110,19 @@ public class MotionPlayerTests
     }
 
     [Fact]
-    public void A_face_strains_at_the_throw_unless_it_has_a_mood_of_its_own()
+    public void The_mouth_opens_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
     {
         var player = new MotionPlayer(library);
         player.Play("hurl");
-        Assert.Equal(0, TeethShown());
+        Assert.Equal(0, MouthOpen());
         player.Step(1);
-        Assert.True(TeethShown() > 0.01f);
+        Assert.True(MouthOpen() > 0.01f);
 
         player.Mood = Mood.Downcast;
         player.Play("hurl", start: 1);
-        Assert.Equal(0, TeethShown()); // the picture has cut, and the face with it
+        Assert.Equal(0, MouthOpen()); // the picture has cut, and the face with it
 
-        float TeethShown() => -player.Pose[Bone.UpperLip].X;
+        float MouthOpen() => player.Pose[Bone.Jaw].X;
     }
 
     [Fact]

@@ -16,6 +16,9 @@ sealed class FielderHead(Actor actor)
     // look over it.
     const float FarthestGrass = 32;
 
+    // His eyes stay on what has just gone past him: the cosine of the way to it.
+    const float FarthestBack = -0.3f;
+
     SceneObject Body => actor.Object;
 
     /// <summary>Without a target before him the head goes back to its motion.</summary>
@@ -26,7 +29,7 @@ sealed class FielderHead(Actor actor)
         if (actor.Body == null)
             return; // nobody sees him
         var way = target - (Body.Position + Vector3.UnitY * Height);
-        bool isSeen = way?.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && Vector3.Dot(way.Value, Body.Place.Forward) > 0;
+        bool isSeen = way is { } seen && seen.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && IsBeforeHim(seen);
         actor.ShowFaceTo(Body.Host.View.Camera.Position);
         actor.LookAt(
             !isSeen ? null
@@ -34,6 +37,8 @@ sealed class FielderHead(Actor actor)
             : target
         );
     }
+
+    bool IsBeforeHim(Vector3 way) => Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Body.Place.Forward) > FarthestBack;
 
     Vector3 OnItsWay(Vector3 ball)
     {
