@@ -20,7 +20,7 @@ static class BodyParts
     {
         Name = "face",
         Patch = Atlas.Head,
-        ToAxis = p => p - new Vector3(0, 0, 0.005f),
+        ToAxis = p => Anatomy.Head.OutOfChinsWay(p) - new Vector3(0, 0, 0.005f),
         FromAxis = p => p + new Vector3(0, 0, 0.005f),
         Along = (1.830f, 1.520f),
         Outside = 0.16f,

@@ -14,6 +14,9 @@ static class Head
     // A little larger than life, as people seen from far away must be.
     public const float Size = 1.15f;
 
+    // Where no beard grows any more.
+    const float BelowChin = -0.124f;
+
     // The eyeballs turn about their middles.
     static readonly Vector3 origin =
         Skeleton.Joint(Bone.RightEye) / Skeleton.Metre * new Vector3(0, 1, 1) - new Vector3(0, 0, Eye.Middle.Z * Size);
@@ -56,6 +59,17 @@ static class Head
 
     /// <summary>How far a point lies below the line of the jaw, where the neck begins.</summary>
     public static float BelowJaw(Vector3 m) => -0.915f * (m.Y + 0.1135f) - 0.403f * (m.Z - 0.075f);
+
+    /// <summary>
+    /// Where a point of the throat finds its paint. At its own height the chin is in front of it, and the throat would wear a piece of the beard.
+    /// </summary>
+    public static Vector3 OutOfChinsWay(Vector3 p)
+    {
+        var m = ToHead(p);
+        var hidden = Ramp.Ease(0.003f, 0.009f, BelowJaw(m)) * Ramp.Ease(0, 0.020f, m.Z);
+        m.Y -= hidden * MathF.Max(0, m.Y - BelowChin);
+        return FromHead(m);
+    }
 
     /// <summary>Skull and face, cut off along the line of the jaw.</summary>
     static float Form(Vector3 m)

@@ -58,6 +58,7 @@ static class Jacket
         Pull = Pull,
         Charts = [BodyParts.TrunkChart("jacket", ChartEnd, Trunk)],
         BorrowsRelief = true,
+        Facing = ShirtTail.Facing,
         DarkestAt = _ => 0.80f,
         Shades = false,
     };

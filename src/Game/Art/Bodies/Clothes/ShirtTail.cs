@@ -11,7 +11,8 @@ static class ShirtTail
     /// <summary>How much of a shirt it is.</summary>
     public const float Depth = 0.014f;
 
-    // How far above the end of the shirt, and outside its cloth. The upper edge stands off, so that it is an even line too.
+    // How far above the end of the shirt, and outside its cloth. The upper edge stands off, so that it is an even line too. Inside, it reaches
+    // for the trousers: a low camera would look up into a black gap.
     static readonly (float Up, float Out)[] profile =
     [
         (Depth + 0.0105f, -0.0050f),
@@ -19,7 +20,7 @@ static class ShirtTail
         (0.0025f, 0.0022f),
         (0, 0.0008f),
         (0.0010f, -0.0014f),
-        (0.0100f, -0.0040f),
+        (0.0060f, -0.0240f),
     ];
 
     public static readonly Part Hem = new()
@@ -29,9 +30,17 @@ static class ShirtTail
         Pull = Joints.Torso,
         Charts = [BodyParts.TrunkChart("shirt", BodyParts.ShirtChartEnd, Shirt.Trunk)],
         BorrowsRelief = true,
+        Facing = Facing,
         DarkestAt = _ => 0.80f,
         Shades = false,
     };
+
+    /// <summary>Its inside takes light as its end does: what looks at the trousers alone would be black.</summary>
+    public static Vector3 Facing(Vector3 p, Vector3 normal)
+    {
+        var away = Vector3.Normalize(new Vector3(p.X, 0, p.Z));
+        return Vector3.Dot(normal, away) > 0.3f ? normal : Vector3.Normalize(away - 0.5f * Vector3.UnitY);
+    }
 
     /// <param name="level">Of detail.</param>
     /// <param name="heightAt">Where the cloth ends in a direction.</param>
