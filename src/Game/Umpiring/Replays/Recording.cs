@@ -30,6 +30,7 @@ sealed class Recording
     readonly PersonRecorder[] umpires;
     readonly PersonRecorder[] players;
     readonly PersonRecorder[] batsmen;
+    readonly WicketRecorder[] wickets;
     readonly ObjectRecorder[] others;
     readonly SceneObject[] play;
     readonly PhysicsWorld physics;
@@ -53,7 +54,8 @@ sealed class Recording
         umpires = [.. officials.Select(RecorderOf)];
         batsmen = [.. batting.Lineup.Both.Select(static batsman => RecorderOf(batsman.Object))];
         players = [.. fielders.Select(RecorderOf), .. batsmen];
-        others = [.. umpires, .. players, new WicketRecorder(stumps.UpperStump), new WicketRecorder(stumps.LowerStump)];
+        wickets = [new(stumps.UpperStump), new(stumps.LowerStump)];
+        others = [.. umpires, .. players, .. wickets];
         play =
         [
             scene.Require<Ball>().Object,
@@ -75,6 +77,8 @@ sealed class Recording
 
     /// <summary>Where the light comes from.</summary>
     public Vector3 Light => view.Light.Key;
+
+    public IEnumerable<Vector3> Wickets => wickets.Select(static wicket => wicket.Foot);
 
     public IReadOnlyList<PersonRecorder> Players => players;
 
@@ -159,9 +163,11 @@ sealed class Recording
 
     public PersonRecorder BatsmanNear(Vector3 place, float time) => Nearest(batsmen, place, time);
 
-    /// <summary>Leaves out whoever is in the way.</summary>
-    public void ClearView(Func<PersonRecorder, bool> isInTheWay)
+    /// <summary>Leaves out whoever is in the way, and wickets that would be.</summary>
+    public void ClearView(Func<PersonRecorder, bool> isInTheWay, Func<Vector3, bool> isCut)
     {
+        foreach (var wicket in wickets)
+            wicket.IsHidden = isCut(wicket.Foot);
         foreach (var umpire in umpires)
             umpire.IsHidden = isInTheWay(umpire);
         foreach (var player in players)

@@ -65,6 +65,7 @@ sealed class ReplayShot
     readonly float first;
     readonly float last;
     readonly HashSet<PersonRecorder> company;
+    readonly HashSet<Vector3> cutWickets;
     SlowMotion motion = null!;
     ReplayCamera camera = null!;
     bool isClose;
@@ -104,6 +105,7 @@ sealed class ReplayShot
             Worth *= Lost;
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
+        cutWickets = [.. recording.Wickets.Where(IsCut)];
 
         float SeenAt(float time) => path.WorthAt((time - from) / gap) * Swing(time);
 
@@ -153,7 +155,7 @@ sealed class ReplayShot
     {
         Shown = motion.At(part);
         camera.Film(eye, part);
-        recording.ClearView(other => other != person && !company.Contains(other));
+        recording.ClearView(other => other != person && !company.Contains(other), cutWickets.Contains);
     }
 
     ViewPath FindPath(float gap, int length, IReadOnlyList<float> knownSides)
@@ -262,6 +264,25 @@ sealed class ReplayShot
                 return true;
 
             Vector3 InPicture(PersonRecorder one) => eye.Project(one.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f);
+        }
+        return false;
+    }
+
+    // The picture's edge would go through it, or touch it. A broken one is what the take is about.
+    bool IsCut(Vector3 wicket)
+    {
+        const float step = 0.125f;
+        const float half = 2.4f; // with some air
+        if (take.Moment == BallMoment.StumpHit)
+            return false;
+        var eye = new Camera();
+        for (float part = 0; part <= 1; part += step)
+        {
+            camera.Film(eye, part);
+            var seen = eye.Project(wicket, 16 / 9f);
+            float room = half / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
+            if (seen.Z > 0 && (MathF.Abs(seen.X) < room || MathF.Abs(seen.X - 1) < room))
+                return true;
         }
         return false;
     }
