@@ -51,6 +51,14 @@ public sealed class Camera
     /// <summary>Whom the picture is about. Beside two, nobody else is seen, and nobody right before or behind one alone.</summary>
     public (Figure? One, Figure? Other) Leads { get; set; }
 
+    /// <summary>
+    /// Something lies over the picture's upper right corner, from there on. Nobody else has his head below it; x and y go from 0 to 1.
+    /// </summary>
+    public Vector2? CoveredCorner { get; set; }
+
+    /// <summary>Things on the ground that would look like a fence before somebody. Nobody else is seen behind them.</summary>
+    public IReadOnlyList<Vector3> Fences { get; set; } = [];
+
     /// <summary>The only one who is seen even if he stands nearer than others may.</summary>
     public Figure? Foreground { get; set; }
 

@@ -33,6 +33,12 @@ public sealed class Presence
     // Who leads needs more: he runs and throws.
     static readonly Vector2 roomOfLead = new(7, 9);
 
+    const float Aspect = 16 / 9f;
+    const float HalfFence = 1.2f;
+
+    // From the neck to the top of a cap or a helmet.
+    static readonly Vector3 crown = new(0, 3, 0);
+
     readonly Dictionary<Figure, Shares> people = [];
     View? view;
     Vector3 place;
@@ -68,6 +74,7 @@ public sealed class Presence
         {
             bool isLeftOut =
                 IsInTheWay(camera, figure)
+                || IsInPieces(camera, figure)
                 || (camera.Clear is { } clear && figure != clear && Overlap(camera, figure, clear, roomOfPadded) is > 0)
                 || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
@@ -107,11 +114,30 @@ public sealed class Presence
         return one != null && figure != one && figure != other && (other != null || Overlap(camera, figure, one, roomOfLead) != null);
     }
 
+    // Half of him would be hidden, and the picture isn't about him.
+    static bool IsInPieces(Camera camera, Figure figure)
+    {
+        var (one, other) = camera.Leads;
+        if (one == null || figure == one || figure == other)
+            return false;
+        var head = camera.Project(figure.Joint(Bone.Head) + crown, Aspect);
+        if (camera.CoveredCorner is { } corner && head.X > corner.X && head.Y < corner.Y)
+            return true;
+        var (place, away) = Seen(camera, figure.Joint(Bone.Pelvis));
+        for (int i = 0; i < camera.Fences.Count; i++)
+        {
+            var (before, nearer) = Seen(camera, camera.Fences[i]);
+            if (nearer > 0 && nearer < away && MathF.Abs(place.X - before.X) < room.X / away + HalfFence / nearer)
+                return true;
+        }
+        return false;
+    }
+
     // How far one is behind the other, if they overlap.
     static float? Overlap(Camera camera, Figure one, Figure other, Vector2 room)
     {
-        var (place, away) = Seen(camera, one);
-        var (otherPlace, otherAway) = Seen(camera, other);
+        var (place, away) = Seen(camera, one.Joint(Bone.Pelvis));
+        var (otherPlace, otherAway) = Seen(camera, other.Joint(Bone.Pelvis));
         if (away <= 0 || otherAway <= 0)
             return null;
         var apart = Vector2.Abs(place - otherPlace);
@@ -119,10 +145,10 @@ public sealed class Presence
         return apart.X < needed.X && apart.Y < needed.Y ? away - otherAway : null;
     }
 
-    /// <summary>Where somebody is in a picture that is as wide as it is far away, and how far that is.</summary>
-    static (Vector2 Place, float Away) Seen(Camera camera, Figure figure)
+    /// <summary>Where a point is in a picture that is as wide as it is far away, and how far that is.</summary>
+    static (Vector2 Place, float Away) Seen(Camera camera, Vector3 point)
     {
-        var way = figure.Joint(Bone.Pelvis) - camera.Position;
+        var way = point - camera.Position;
         float away = Vector3.Dot(way, camera.Forward);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, camera.Forward));
         return (new Vector2(Vector3.Dot(way, right), Vector3.Dot(way, Vector3.Cross(camera.Forward, right))) / away, away);

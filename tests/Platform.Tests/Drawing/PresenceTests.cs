@@ -92,6 +92,23 @@ public class PresenceTests
         Assert.Equal(Presence.Shares.AllSharp, presence.Of(view.Camera, partner));
     }
 
+    [Theory]
+    [InlineData(0.5f, 1000, true)]
+    [InlineData(0.9f, 1000, false)]
+    [InlineData(0.9f, -100, true)]
+    public void Half_behind_a_panel_or_a_thing_nobody_is_seen_but_whom_the_picture_is_about(float corner, float fence, bool isLeftOut)
+    {
+        Figure another = new(man.Body);
+        new Pose().ToPalette(Matrix4x4.CreateTranslation(60, 0, 0), another.Palette);
+        view.Figures.Add(another);
+        view.Camera.Leads = (man, null);
+        view.Camera.CoveredCorner = new(corner, 0.6f);
+        view.Camera.Fences = [new(40, 0, fence)];
+        presence.Follow(view);
+        Assert.Equal(isLeftOut, presence.Of(view.Camera, another) == Presence.Shares.None);
+        Assert.Equal(Presence.Shares.AllSharp, presence.Of(view.Camera, man));
+    }
+
     Presence.Shares Next(float forward = 0)
     {
         view.Time += Frame;

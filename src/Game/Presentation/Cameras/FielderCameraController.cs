@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -11,6 +12,11 @@ sealed partial class FielderCameraController : MatchCamera
 {
     // Whoever is nearer to the picture's edge, as a share of half its width, would be cut by it.
     const float Wings = 0.88f;
+
+    // There begin the map and the speed below it.
+    static readonly Vector2 belowMap = new(0.77f, 0.29f);
+
+    static readonly Vector3[] wickets = [ChasedPlay.WicketAt(StumpLocation.Upper), ChasedPlay.WicketAt(StumpLocation.Lower)];
 
     static readonly Vector3 tower = new(0, 106, -667);
     static readonly Vector3 gantry = new(0, 70, -420);
@@ -45,6 +51,8 @@ sealed partial class FielderCameraController : MatchCamera
         base.Aim(eye);
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
         eye.WidestPerson = Across(Wings);
+        eye.CoveredCorner = belowMap;
+        eye.Fences = wickets;
         if (Outside > 0)
             (eye.Near, eye.Haze) = (eye.Near + Outside, (NearestPerson - Outside) / NearestPerson);
     }

@@ -79,6 +79,8 @@ abstract class MatchCamera : Component
         eye.FarthestPerson = FarthestPerson;
         eye.WidestPerson = float.PositiveInfinity;
         eye.Leads = Leads;
+        eye.CoveredCorner = null;
+        eye.Fences = [];
         (eye.Foreground, eye.Clear) = (null, null);
         eye.BlurBeyond = BlurBeyond;
         eye.Blur = Blur;
