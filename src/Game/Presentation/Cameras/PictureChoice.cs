@@ -32,6 +32,9 @@ sealed class PictureChoice(ChasedPlay play)
     const float Release = 0.4f;
     const float LeastRelease = 0.1f;
 
+    // Seconds before a thrown ball is at the wicket at which one sees it come.
+    const float BeforeReturn = 0.7f;
+
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
     const float BeforePickUp = 1.1f;
     const float BeforeCatch = 1;
@@ -79,8 +82,8 @@ sealed class PictureChoice(ChasedPlay play)
         if (play.Age < contact)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
-            return play.Side == null || (MayChange && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease))
-                ? ChasePicture.Return
+            return play.Side == null ? ChasePicture.Return
+                : MayChange && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease) ? OfThrow
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;
@@ -100,6 +103,12 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Face;
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
+
+    // At the wicket there is nothing to see before the ball is near: until then somebody runs, or looks after his throw.
+    ChasePicture OfThrow =>
+        Picture == ChasePicture.Return || play.SecondsToWicket < BeforeReturn ? ChasePicture.Return
+        : play.IsRunning && play.SecondsToWicket > BeforeReturn + Least ? ChasePicture.Run
+        : Picture;
 
     ChasePicture OfField =>
         play.Fielder.IsNobody ? ChasePicture.Stroke

@@ -48,7 +48,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
 
     // What each fault costs.
     const float ForTakersBack = 2;
-    const float ForBatsmansBack = 1;
+    const float ForBatsmansBack = 1.7f;
     const float ForMerging = 12;
     const float ForFence = 1.5f;
     const float ForSmall = 7;
