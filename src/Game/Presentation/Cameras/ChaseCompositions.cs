@@ -80,6 +80,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
                 Side = SideBesideRun,
                 LeastSeen = LeastSeenBesideRun,
                 SeenFrom = 0,
+                IsPortrait = false,
                 IsBallFirst = true,
                 Farthest = FarthestBesideRun,
             }
@@ -104,7 +105,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (play.Ball.Thrower == PlayerType.Batsman)
             face += FacingOf(striker, Bone.Head);
         bool isMissed = play.Ball.Thrower == PlayerType.Bowler && play.Side != null;
-        return Portrait(PelvisOf(striker), face, isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper));
+        var company = isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper);
+        return Portrait(PelvisOf(striker), face, company) with { SeenFrom = 0, Height = WithBatUp };
     }
 
     Composition OfFielder(float ahead)
@@ -157,6 +159,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         new(man, facing, man)
         {
             SeenFrom = Legs,
+            IsPortrait = true,
             LeastSeen = InPortrait,
             IsFaceFirst = true,
             Company = company,

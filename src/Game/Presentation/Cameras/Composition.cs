@@ -49,7 +49,8 @@ readonly record struct Composition(Vector3 Man, Vector3? Facing, Vector3 Other)
     /// <summary>How far up from his feet the picture begins: a close one leaves his legs out.</summary>
     public float SeenFrom { get; init; }
 
-    public bool IsPortrait => SeenFrom > 0;
+    /// <summary>He has the picture for himself, with his face.</summary>
+    public bool IsPortrait { get; init; }
 
     /// <summary>He runs after the ball: the camera keeps it in the picture, and sees his stride from beside it.</summary>
     public bool IsRunning { get; init; }
