@@ -25,7 +25,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
             Mood.Intent => new(Brows: -1, Frown: 8, Lids: 2, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 3, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -4, Frown: 18, Lids: 4, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
-            Mood.Alarmed => new(Brows: 9, Frown: -20, Lids: 1, Smile: -14, Width: 0, UpperLip: 1, Jaw: 14),
+            Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 1, Smile: -8, Width: 0, UpperLip: 0.6f, Jaw: 11),
             _ => new(Brows: 1, Frown: 3, Lids: 2.5f, Smile: 4, Width: 2, UpperLip: 0, Jaw: 0),
         };
 
@@ -48,7 +48,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
             Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 3.5f, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
             Mood.Intent => new(Brows: 2, Frown: 9, Lids: 2.5f, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
             Mood.Strained => new(Brows: -4, Frown: 19, Lids: 4, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
-            Mood.Alarmed => new(Brows: 10, Frown: -22, Lids: 0, Smile: -16, Width: 2, UpperLip: 2, Jaw: 22),
+            Mood.Alarmed => new(Brows: 9, Frown: -15, Lids: 0, Smile: -10, Width: 2, UpperLip: 1.4f, Jaw: 20),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 3, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),
         };
 
