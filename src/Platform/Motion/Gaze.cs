@@ -11,6 +11,7 @@ sealed class Gaze
     const float Quickness = 22;
     const float Widest = 20;
     const float Steepest = 12;
+    const float Lowest = 19;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
     const float LidsFollow = 0.22f;
@@ -46,7 +47,7 @@ sealed class Gaze
     static Vector2 Aimed(Vector3 ahead) =>
         new(
             Math.Clamp(MathF.Atan2(ahead.X, ahead.Z) / Angles.Degree, -Widest, Widest),
-            Math.Clamp(MathF.Atan2(-ahead.Y, ahead.Z) / Angles.Degree, -Steepest, Steepest)
+            Math.Clamp(MathF.Atan2(-ahead.Y, ahead.Z) / Angles.Degree, -Steepest, Lowest)
         );
 
     static Quaternion Turned(Vector2 way) => Angles.Yaw(way.X) * Angles.Pitch(way.Y);
