@@ -178,7 +178,8 @@ static class BodyParts
         Box = (new(-0.22f, 0.03f, -0.17f), new(0.22f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Tolerance = 2.2f,
-        Stiffness = p => 1 - 0.35f * Ramp.Hill(p.Y - 0.505f, 0.08f),
+        // Coarser cloth would stand off a bent knee in spikes.
+        Stiffness = p => 1 - 0.62f * Ramp.Hill(p.Y - 0.490f, 0.12f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
         DarkestAt = p => 0.62f - 0.34f * Ramp.Ease(0.060f, 0.015f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
         Charts =
