@@ -15,14 +15,14 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: 1, Frown: 9, Lids: 2, Smile: -1, Width: 3, UpperLip: 0.6f, Jaw: 7);
+    static readonly Expression effort = new(Brows: 1, Frown: 5, Lids: 2, Smile: -2, Width: 0, UpperLip: 0.3f, Jaw: 7);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
             Mood.Glad => new(Brows: 5, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -1, Frown: 8, Lids: 2, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -1, Frown: 5.5f, Lids: 2, Smile: -2, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 3, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -4, Frown: 18, Lids: 4, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 1, Smile: -8, Width: 0, UpperLip: 0.6f, Jaw: 11),
