@@ -122,13 +122,6 @@ public sealed class MotionPlayer(MotionLibrary library)
         set => head.TurnsNeck = value;
     }
 
-    /// <summary>How far the head is bowed towards what it follows, in degrees.</summary>
-    public float LowestLook
-    {
-        get => head.Lowest;
-        set => head.Lowest = value;
-    }
-
     /// <summary>The head follows a point in the body's space from now on, as far as a neck can turn; none lets it go.</summary>
     /// <param name="point">What it looks at.</param>
     /// <param name="haste">How many times as fast as usual the head turns.</param>

@@ -33,6 +33,9 @@ public sealed partial class Batsman : Component, IBatsman
     // Seconds after the hit in which his head is still down where the ball was, and goes up with it.
     const float StaysOnBall = 0.3f;
 
+    // How far behind him a ball is past.
+    const float Past = 7;
+
     DelayedCall? reaction;
     double sawBallCome = double.NegativeInfinity;
 
@@ -72,6 +75,9 @@ public sealed partial class Batsman : Component, IBatsman
         && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
 
     bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
+
+    // He has missed it, and looks round.
+    bool IsBallPast => Ball.Position.Z > Object.Position.Z + Past;
 
     // Who he is.
 
@@ -263,7 +269,7 @@ public sealed partial class Batsman : Component, IBatsman
             Footwork.Step();
         if (IsBallToCome)
             sawBallCome = Time.Now;
-        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && Time.Now - sawBallCome > StaysOnBall);
+        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && (IsBallPast || Time.Now - sawBallCome > StaysOnBall));
         Body.FitForDrawing();
     }
 

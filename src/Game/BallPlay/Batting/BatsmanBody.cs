@@ -27,13 +27,10 @@ public sealed class BatsmanBody
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
 
-    // How far he bows his head over a ball at his feet, in degrees.
-    const float HeadDown = 42;
-
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
     const float Eyes = 1.2f;
-    const float Bowed = 0.85f;
+    const float Bowed = 0.52f;
     const float HeadUp = 0.16f;
     const float OffTheBat = 16;
     const float Gone = 60;
@@ -58,7 +55,6 @@ public sealed class BatsmanBody
     {
         this.batsman = batsman;
         actor = batsman.Object.Require<Actor>();
-        actor.Motion.LowestLook = HeadDown;
         actor.Motion.TurnsNeck = false; // the ball may strike his head, and mustn't miss it because somebody looks on
         bodyHitDetectors = [.. batsman.Object.Components.OfType<BodyHitDetector>()];
         Library = Motions.Of(batsman.Host);
