@@ -15,7 +15,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: 1, Frown: 5, Lids: 2, Smile: -2, Width: 0, UpperLip: 0.3f, Jaw: 7);
+    static readonly Expression effort = new(Brows: 1, Frown: 4, Lids: 2, Smile: -6, Width: -1, UpperLip: 0, Jaw: 4);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
