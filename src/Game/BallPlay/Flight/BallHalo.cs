@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 sealed class BallHalo
 {
     /// <summary>What it leaves of the light right behind a ball.</summary>
-    public static readonly Rgba Tone = new(96, 96, 112);
+    public static readonly Rgba Tone = new(136, 136, 148);
 
     const int Points = 9;
 

@@ -49,6 +49,9 @@ sealed class BowlerCamera : MatchCamera
     // With the ball at the bat of a left-hander, his slips would stand under the map.
     const float ClearOfMap = 0.78f;
 
+    // A spinner's keeper is nearer to the middle than this, and his slip isn't.
+    const float ClearOfSlips = 0.7f;
+
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
 
@@ -120,7 +123,11 @@ sealed class BowlerCamera : MatchCamera
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        eye.WidestPerson = Across(runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap : Wings);
+        eye.WidestPerson = Across(
+            runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+            : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
+            : Wings
+        );
         eye.LeavesOutWhoGivesWay = true;
         (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }

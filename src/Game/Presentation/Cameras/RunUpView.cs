@@ -100,6 +100,9 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <summary>The ball has left his hand.</summary>
     public bool IsFlying => HasRunIn && bowler.SecondsToRelease <= 0;
 
+    /// <summary>Slips near a spinner's keeper would come in at the picture's edge, and leave it again.</summary>
+    public bool HasSlipsAtEdge => !IsFlying && bowler.IsSpinBowler && seat == besideSlips;
+
     public bool IsToLeftHander => batting.GetStriker().IsLeftHand;
 
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
