@@ -137,7 +137,10 @@ static class PostcardList
         // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },
         new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 680) { HasMatch = true },
-        new(new("view_broadcast", new(13, 10, -260), new(0, 15, 88), 11.5f, Near: 10, Moment: -0.02f), 960, 680) { HasMatch = true },
+        new(new("view_broadcast", new(-104, 22, -649), new(4, 7.4f, 88), 3.75f, 951, 0.0065f, 89, Moment: -0.02f, Haze: 0.86f), 960, 680)
+        {
+            HasMatch = true,
+        },
     ];
 
     // A poster: one man big on the right, beside himself with joy, and others who leap and run at him, low enough for the logo above them.
