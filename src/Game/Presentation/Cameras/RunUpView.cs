@@ -40,7 +40,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     sealed record Seat(Grouping Start, Grouping Release, float Height);
 
     // Keeper and slips stand on the far side of the striker. Before them is only grass: the eye is low.
-    static readonly Seat besideSlips = new(new(8, 1.45f, -5), new(15, 1.33f, 1), 22);
+    static readonly Seat besideSlips = new(new(11, 1.45f, -5), new(15, 1.33f, 1), 22);
 
     // Or he runs in on the other side of the wicket than they stand.
     static readonly Seat acrossFromSlips = new(new(-22, 1.36f, -1), new(-15, 1.31f, 1.5f), 30);
