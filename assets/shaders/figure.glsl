@@ -83,8 +83,8 @@ vec4 painted()
     vec2 size = vec2(textureSize(albedo, 0));
     vec2 across = dFdx(spot.xy) * size, down = dFdy(spot.xy) * size;
     float longest = max(dot(across, across), dot(down, down));
-    float area = max(abs(across.x * down.y - across.y * down.x), 0.08 * longest);
-    return textureLod(albedo, spot.xy, 0.5 * log2(area) - 1.1);
+    float area = max(abs(across.x * down.y - across.y * down.x), 0.12 * longest);
+    return textureLod(albedo, spot.xy, 0.5 * log2(area) - 0.5);
 }
 #else
 vec4 painted() { return texture(albedo, spot.xy); }
@@ -103,13 +103,13 @@ void main()
     if (isGone()) discard;
 #endif
     vec4 colour = painted();
-    vec3 dye = colour.rgb * tint.rgb * (1.0 + spot.z * (0.95 * colour.a - 0.477));
+    vec3 dye = colour.rgb * tint.rgb * (1.0 + spot.z * (0.48 * colour.a - 0.24));
     vec3 paint = dye * dye;
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;
     fine.x *= material.z > 0.5 ? -1.0 : 1.0;
     vec3 resting = mix(smoothNormal, fine, material.w * (1.5 - 0.5 * material.y));
-    float crease = mix(1.0, baked.a, material.w);
+    float crease = mix(1.0, baked.a, material.w * (0.5 + 0.5 * material.y));
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
     float away = length(toEye);
     vec3 v = toEye / away;
@@ -120,7 +120,7 @@ void main()
 
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     // Cloth lets its own colour through.
-    vec3 inner = skin > 0.5 ? vec3(0.42, 0.14, 0.07) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
+    vec3 inner = skin > 0.5 ? vec3(0.34, 0.17, 0.12) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin);
@@ -130,7 +130,7 @@ void main()
 
     float square = abs(dot(n, v));
     // What turns away from the eye is a little darker, and skin redder: it makes bodies round in any light.
-    paint *= mix(mix(vec3(0.62, 0.56, 0.52), vec3(0.76, 0.56, 0.48), skin), vec3(1.06), square);
+    paint *= mix(mix(vec3(0.62, 0.58, 0.56), vec3(0.80, 0.68, 0.63), skin), vec3(1.06), square);
     float outline = 1.0 - max(square, 0.16);
     outline *= outline;
 

@@ -74,7 +74,7 @@ sealed class GroundPainter(GpuStore store)
         GpuPicture grass = store.Picture(turf.Grass);
         GpuPicture soil = store.Picture(turf.Soil, Sampling.Clamp);
         GpuPicture detail = store.Picture(turf.Detail);
-        if (Shaders.IsSlanted(shot.Quality))
+        if (shot.Shaders.IsSlanted)
         {
             grass.SeeSlanted();
             soil.SeeSlanted();

@@ -13,7 +13,7 @@ sealed unsafe class PictureLevels : IDisposable
     const int Tiny = 8;
 
     // In quarters of how far a pixel differs from its neighbours.
-    const int Sharpness = 4;
+    const int Sharpness = 1;
 
     const int LargestCoarse = 512;
 

@@ -19,9 +19,10 @@ sealed class Renderer : IDisposable
     const float WidestLamp = 0.013f;
 
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
-    readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
+    readonly Dictionary<(Quality, bool HasShadowMap, bool HasTime), Shaders> shaders = [];
     readonly GpuStore store = new();
     readonly SmoothCanvas smooth = new();
+    readonly FineCanvas fine = new();
     readonly QuickSmoothCanvas quick = new();
     readonly SmallCanvas small = new();
     readonly List<SmoothCanvas> insetCanvases = [];
@@ -35,6 +36,7 @@ sealed class Renderer : IDisposable
     readonly Backdrop backdrop;
     ShadowMap? shadows;
     Canvas? still;
+    bool hasTime;
 
     public Renderer()
     {
@@ -111,6 +113,8 @@ sealed class Renderer : IDisposable
     internal void Draw(View view, Target target, bool isSmooth = false)
     {
         bool isHasty = !isSmooth && !IsPatient && !Gl.HasGraphicsCard;
+        hasTime = Gl.HasGraphicsCard || (IsPatient && !isSmooth); // a portrait during the match must not hold it up
+        bool isFine = hasTime && !isSmooth && Quality == Quality.High;
         isSmooth |= Quality == Quality.High;
         figures.IsFine = IsPatient || Gl.HasGraphicsCard;
         figures.IsFineFromNear = Quality != Quality.Low;
@@ -120,12 +124,15 @@ sealed class Renderer : IDisposable
         Begin();
         bool isSmall = isHasty && !isSmooth && target.Width * target.Height > MostPixelsWithoutCard;
         var canvas =
-            isSmooth && isHasty ? quick.For(target.Width, target.Height)
+            isFine ? fine.For(target)
+            : isSmooth && isHasty ? quick.For(target.Width, target.Height)
             : isSmooth ? smooth.For(target.Width, target.Height)
             : isSmall ? small.For(target)
             : target;
-        Film(view, view.Camera, canvas, isBlurred: view.Camera.BlurBeyond > 0);
-        if (isSmooth && isHasty)
+        Film(view, view.Camera, canvas, target, isBlurred: view.Camera.BlurBeyond > 0);
+        if (isFine)
+            fine.ShrinkOnto(target);
+        else if (isSmooth && isHasty)
             quick.CopyTo(target);
         else if (isSmooth)
             smooth.CopyTo(target);
@@ -151,12 +158,14 @@ sealed class Renderer : IDisposable
             if (!inset.Visible || size.X < 1 || size.Y < 1)
                 continue;
             Begin();
-            Film(view, inset.Camera, insetCanvases[i].For((int)size.X, (int)size.Y), isBlurred: false);
+            var canvas = insetCanvases[i].For((int)size.X, (int)size.Y);
+            Film(view, inset.Camera, canvas, canvas, isBlurred: false);
             insetCanvases[i].CopyTo(target, (int)corner.X, (int)corner.Y);
         }
     }
 
-    void Film(View view, Camera camera, Target canvas, bool isBlurred)
+    /// <param name="target">What the canvas will be brought to.</param>
+    void Film(View view, Camera camera, Target canvas, Target target, bool isBlurred)
     {
         var lens = new Lens(camera, canvas.Width, canvas.Height);
         var shot = new Shot(view, camera, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality, presence);
@@ -171,7 +180,7 @@ sealed class Renderer : IDisposable
         var farShot = new Shot(view, farCamera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
         if (isBlurred && !backdrop.IsFresh(shot, farLens))
         {
-            backdrop.Begin(shot, canvas);
+            backdrop.Begin(shot, target);
             figures.Draw(shot, from: camera.BlurBeyond);
             Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
             DrawField(shot);
@@ -291,8 +300,8 @@ sealed class Renderer : IDisposable
     Shaders ShadersFor(View view)
     {
         bool hasShadowMap = view.HasHardShadows && Quality != Quality.Low;
-        if (!shaders.TryGetValue((Quality, hasShadowMap), out var set))
-            shaders[(Quality, hasShadowMap)] = set = new Shaders(shaderFolder, Quality, hasShadowMap);
+        if (!shaders.TryGetValue((Quality, hasShadowMap, hasTime), out var set))
+            shaders[(Quality, hasShadowMap, hasTime)] = set = new Shaders(shaderFolder, Quality, hasShadowMap, hasTime);
         return set;
     }
 
@@ -358,6 +367,7 @@ sealed class Renderer : IDisposable
     {
         store.Dispose();
         smooth.Dispose();
+        fine.Dispose();
         quick.Dispose();
         small.Dispose();
         insetCanvases.ForEach(static canvas => canvas.Dispose());

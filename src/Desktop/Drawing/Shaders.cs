@@ -34,9 +34,11 @@ sealed class Shaders
     public readonly ShaderProgram Particles;
     public readonly ShaderProgram Blades;
 
-    public Shaders(string folder, Quality quality, bool hasShadowMap)
+    /// <param name="hasTime">Whether a pixel may take its time, as on a graphics card.</param>
+    public Shaders(string folder, Quality quality, bool hasShadowMap, bool hasTime)
     {
         HasShadowMap = hasShadowMap;
+        IsSlanted = hasTime && quality != Quality.Low;
         // Only the highest level has air that veils the distance, and only the lowest is in a hurry.
         string level = quality switch
         {
@@ -47,8 +49,8 @@ sealed class Shaders
         ShaderProgram Make(string name, params ReadOnlySpan<string> definitions) => new(folder, name, [level, .. definitions]);
         string shadows = hasShadowMap ? "SHADOWS" : "FLAT";
         // A processor looks for shadows on people only at the corners of their triangles, which are small.
-        string people = Gl.HasGraphicsCard ? "PIXEL_SHADOWS" : "VERTEX_SHADOWS";
-        string angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
+        string people = hasTime ? "PIXEL_SHADOWS" : "VERTEX_SHADOWS";
+        string angle = IsSlanted ? "SLANTED" : "STEEP";
 
         Figure = Make("figure", shadows, people);
         FarFigure = Make("figure", shadows, people, "TWO_BONES");
@@ -107,7 +109,7 @@ sealed class Shaders
     public bool HasShadowMap { get; }
 
     /// <summary>Whether the turf's pictures stay crisp at a flat angle: a graphics card has that for free.</summary>
-    public static bool IsSlanted(Quality quality) => Gl.HasGraphicsCard && quality != Quality.Low;
+    public bool IsSlanted { get; }
 
     static void Slots(ShaderProgram program, params ReadOnlySpan<string> pictures)
     {

@@ -1,0 +1,41 @@
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>
+/// Draws with more pixels than the window has, and with several samples each, so that who is far away looks as clean as in a close-up.
+/// </summary>
+sealed class FineCanvas : IDisposable
+{
+    // So many pixels are no trouble for a graphics card. A large window has them already.
+    const float MostPixels = 2560 * 1440;
+
+    const float Finest = 2;
+
+    readonly SmoothCanvas smooth = new();
+    Canvas? whole;
+
+    /// <summary>Begins a picture that <see cref="ShrinkOnto"/> will bring to a target.</summary>
+    public Target For(Target final)
+    {
+        float finer = Math.Clamp(MathF.Sqrt(MostPixels / (final.Width * final.Height)), 1, Finest);
+        int width = (int)(final.Width * finer);
+        int height = (int)(final.Height * finer);
+        if (whole is null || (whole.Target.Width, whole.Target.Height) != (width, height))
+        {
+            whole?.Dispose();
+            whole = new Canvas(width, height);
+        }
+        return smooth.For(width, height);
+    }
+
+    public void ShrinkOnto(Target final)
+    {
+        smooth.CopyTo(whole!.Target);
+        Gl.Stretch(whole.Target, final);
+    }
+
+    public void Dispose()
+    {
+        smooth.Dispose();
+        whole?.Dispose();
+    }
+}
