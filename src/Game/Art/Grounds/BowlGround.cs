@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The great modern bowl: two tiers under white roofs on the long sides, and low ends over which the evening sky stands
-/// behind the batsman.
+/// The great modern bowl: two tiers under white roofs all round, high on the long sides and low behind the wickets.
 /// </summary>
 static class BowlGround
 {
@@ -14,11 +13,8 @@ static class BowlGround
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
-    // Behind a delivery there is a strip of sky above the last row. Flags fit into it; the screens stand beside and above it, whole in all
-    // wider views.
-    const float LowPole = 1.5f;
-    const float SmallCloth = 0.85f;
-    const float Screen = 19.4f;
+    // On either side of the upper tier behind a wicket there is a screen, this many degrees from its middle on.
+    const float ScreenFrom = 14.5f;
 
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
@@ -32,23 +28,7 @@ static class BowlGround
         Fittings.BuildBoards(site, 0, 360, 4.5f);
         Fittings.BuildSightScreens(site, 5.6f, new Vector3(0.022f, 0.044f, 0.100f));
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
-        {
-            var end = new Stand(middle - EndHalf, middle + EndHalf)
-            {
-                Out = FirstRow,
-                Height = 0.35f,
-                Wall = LowWall,
-                Rows = 14,
-                Front = wall,
-                HasCloths = false,
-                Seats = seats,
-                LightAbove = 0.45f,
-            };
-            end.Build(site);
-            Fittings.BuildFlags(site, middle - 9, middle + 9, end.Back + 0.4f, end.Top + 1, 7, LowPole, SmallCloth);
-            foreach (float side in (ReadOnlySpan<float>)[-Screen, Screen])
-                Fittings.BuildBigScreen(site, middle + side, end.Back + 4, end.Top + 3, 11.6f);
-        }
+            BuildEnd(site, middle);
         foreach (float middle in (ReadOnlySpan<float>)[90, 270])
             BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
         Fittings.BuildDugout(site, 66, 4.6f, 1);
@@ -61,6 +41,74 @@ static class BowlGround
         {
             new Town(middle - 42, middle + 42) { Nearest = 70 }.Build(site);
             new Skyline(middle - 40, middle + 40).Build(site);
+        }
+    }
+
+    // Low, so that the lamps of its roof and a strip of sky above them stand in the picture of a delivery.
+    static void BuildEnd(Site site, float middle)
+    {
+        var (from, to) = (middle - EndHalf, middle + EndHalf);
+        var lower = new Stand(from, to)
+        {
+            Out = FirstRow,
+            Height = 0.35f,
+            Wall = LowWall,
+            Rows = 8,
+            Front = wall,
+            HasCloths = false,
+            Seats = seats,
+            LightAbove = 0.45f,
+        };
+        lower.Build(site);
+        float ceiling = lower.Top + 1.9f;
+        float ribbon = lower.Back - 1;
+        for (float angle = from; angle < to - 0.1f; angle += 3)
+        {
+            site.Band(
+                angle,
+                angle + 3,
+                (lower.Back, lower.Top),
+                (lower.Back, ceiling),
+                new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f }
+            );
+            site.BackBand(angle, angle + 3, (ribbon, ceiling), (lower.Back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
+        }
+        Fittings.BuildSponsors(
+            site,
+            from,
+            to,
+            (ribbon, ceiling),
+            (ribbon, ceiling + 1),
+            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.6f }
+        );
+        site.Surfaces.Part();
+        var upper = new Stand(middle - ScreenFrom, middle + ScreenFrom)
+        {
+            Out = ribbon + 0.6f,
+            Height = ceiling + 0.6f,
+            Rows = 9,
+            Rise = 0.55f,
+            Seats = seats * 0.8f,
+            Front = Finish.Gray(Trim.Plain, 0.12f),
+            LightBelow = 0.85f,
+            LightAbove = 0.45f,
+            HasCloths = false,
+        };
+        upper.Build(site);
+        new Roof(from + 0.5f, to - 0.5f, (upper.Back + 0.5f, upper.Top + 1.6f), (upper.Out + 0.5f, upper.Top + 3)) { Ribs = false }.Build(
+            site
+        );
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            float near = middle + side * ScreenFrom;
+            float far = middle + side * (EndHalf - 0.5f);
+            var (left, right) = (MathF.Min(near, far), MathF.Max(near, far));
+            for (int i = 0; i < 4; i++)
+            {
+                float step = (right - left) / 4;
+                site.Band(left + i * step, left + (i + 1) * step, (upper.Out + 1, ceiling), (upper.Out + 1, upper.Top + 3), wall);
+            }
+            Fittings.BuildBigScreen(site, (left + right) / 2, upper.Out + 0.6f, ceiling + 1.2f, 12);
         }
     }
 

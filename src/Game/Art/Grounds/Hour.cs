@@ -15,6 +15,9 @@ sealed record Hour
     public float GlowHeight { get; init; } = 6;
     public required Vector3 Glow { get; init; }
 
+    /// <summary>What the low sun casts on people from there, where it isn't as dim as the sky behind them must be.</summary>
+    public Vector3? LowSun { get; init; }
+
     /// <summary>The sky opposite the glow at the horizon, above it, and straight up.</summary>
     public required Vector3 Horizon { get; init; }
     public required Vector3 Middle { get; init; }
@@ -70,7 +73,7 @@ sealed record Hour
                 Key = TowardsLamp(Sun),
                 KeyColor = SunColor,
                 Rim = new(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height)),
-                RimColor = Glow * 1.3f,
+                RimColor = (LowSun ?? Glow) * 1.3f,
                 SkyColor = SkyLight,
                 GroundColor = GroundLight,
                 FillColor = Fill ?? SkyLight * 0.9f + new Vector3(0.25f, 0.22f, 0.16f),
@@ -167,11 +170,12 @@ sealed record Hour
             SunColor = new(3.0f, 1.95f, 1.05f),
             GlowYaw = 38,
             GlowHeight = 3,
-            Glow = new(1.80f, 0.74f, 0.20f),
-            Horizon = new(0.150f, 0.150f, 0.270f),
-            Middle = new(0.040f, 0.100f, 0.250f),
+            Glow = new(0.48f, 0.19f, 0.16f),
+            LowSun = new(1.80f, 0.74f, 0.20f),
+            Horizon = new(0.075f, 0.105f, 0.240f),
+            Middle = new(0.030f, 0.090f, 0.250f),
             Top = new(0.008f, 0.034f, 0.120f),
-            CloudLight = new(1.20f, 0.46f, 0.20f),
+            CloudLight = new(0.95f, 0.40f, 0.22f),
             CloudShade = new(0.045f, 0.070f, 0.140f),
             Clouds = 0.50f,
             Stars = 0.3f,
@@ -191,11 +195,12 @@ sealed record Hour
             SunColor = new(2.75f, 1.95f, 1.15f),
             GlowYaw = 30,
             GlowHeight = 5,
-            Glow = new(1.55f, 0.74f, 0.20f),
-            Horizon = new(0.25f, 0.215f, 0.235f),
-            Middle = new(0.050f, 0.150f, 0.310f),
+            Glow = new(0.44f, 0.21f, 0.12f),
+            LowSun = new(1.55f, 0.74f, 0.20f),
+            Horizon = new(0.150f, 0.140f, 0.190f),
+            Middle = new(0.040f, 0.110f, 0.240f),
             Top = new(0.012f, 0.056f, 0.170f),
-            CloudLight = new(1.30f, 0.66f, 0.26f),
+            CloudLight = new(0.90f, 0.46f, 0.22f),
             CloudShade = new(0.070f, 0.100f, 0.170f),
             Clouds = 0.42f,
             SkyLight = new(0.36f, 0.37f, 0.52f),
@@ -214,11 +219,12 @@ sealed record Hour
             SunColor = new(2.20f, 2.00f, 1.80f),
             GlowYaw = 48,
             GlowHeight = 2,
-            Glow = new(1.55f, 0.68f, 0.22f),
+            Glow = new(0.30f, 0.15f, 0.19f),
+            LowSun = new(1.55f, 0.68f, 0.22f),
             Horizon = new(0.085f, 0.170f, 0.300f),
             Middle = new(0.016f, 0.072f, 0.190f),
             Top = new(0.006f, 0.020f, 0.085f),
-            CloudLight = new(0.85f, 0.42f, 0.27f),
+            CloudLight = new(0.62f, 0.32f, 0.25f),
             CloudShade = new(0.022f, 0.042f, 0.100f),
             Clouds = 0.40f,
             Stars = 0.7f,

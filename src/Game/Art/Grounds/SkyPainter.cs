@@ -47,7 +47,7 @@ static class SkyPainter
         color = Vector3.Lerp(color, hour.Top, Ramp.Ease(0.12f, 0.85f, height));
 
         // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
-        float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 8.5f) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
+        float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 14) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
         // Where it meets the blue, air is pale and yellow: the mere mixture would be mauve.
         float share = low * MathF.Pow(towards, 3.6f) * 0.95f;
         color = Vector3.Lerp(color, hour.Glow, share);
