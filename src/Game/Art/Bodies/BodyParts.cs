@@ -156,7 +156,7 @@ static class BodyParts
             IsSkin = true,
             Tolerance = 1.2f,
             ToleranceFromNear = 0.75f,
-            Stiffness = p => 1 - 0.6f * Ramp.Hill(BodySide.ToArm(p).Y - 0.29f, 0.07f),
+            Stiffness = p => 1 - 0.78f * Ramp.Hill(BodySide.ToArm(p).Y - 0.288f, 0.06f),
             Gloss = _ => 0.38f,
             Charts =
             [

@@ -11,12 +11,13 @@ static class Arm
 {
     static readonly Loft core = new(
         new(0.150f, 0, 0.002f, 0.0500f, 0.058f, 0.058f),
-        new(0.210f, 0, 0.002f, 0.0480f, 0.054f, 0.054f),
-        new(0.250f, 0, 0.000f, 0.0425f, 0.045f, 0.046f),
-        new(0.288f, 0, -0.002f, 0.0385f, 0.037f, 0.037f),
-        new(0.340f, 0.001f, 0, 0.0400f, 0.040f, 0.037f),
-        new(0.420f, 0.001f, 0.001f, 0.0325f, 0.037f, 0.034f),
-        new(0.495f, 0, 0, 0.0240f, 0.0325f, 0.030f, 2.2f),
+        new(0.210f, 0, 0.002f, 0.0480f, 0.054f, 0.052f),
+        new(0.250f, 0, 0.000f, 0.0435f, 0.045f, 0.043f),
+        new(0.288f, 0, -0.001f, 0.0410f, 0.040f, 0.037f),
+        new(0.335f, 0.001f, 0, 0.0470f, 0.050f, 0.041f),
+        new(0.380f, 0.001f, 0, 0.0450f, 0.049f, 0.043f),
+        new(0.440f, 0.001f, 0.001f, 0.0340f, 0.038f, 0.036f),
+        new(0.500f, 0, 0, 0.0240f, 0.0295f, 0.028f, 2.2f),
         new(0.555f, 0, 0, 0.0215f, 0.032f, 0.031f, 2.4f)
     );
 
@@ -40,7 +41,7 @@ static class Arm
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
         // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
         flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.030f), new(0.034f, 0.066f, 0.0350f)) + hidden, 0.010f);
-        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.003f, 0.289f, -0.0325f), 0.0130f), 0.012f);
+        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.002f, 0.287f, -0.0330f), 0.0150f), 0.016f);
         flesh = Solid.Join(
             flesh,
             Solid.Capsule(arm, new(0.003f, 0.300f, -0.0310f), new(0.008f, 0.515f, -0.0225f), 0.0090f, 0.0065f),
@@ -88,7 +89,7 @@ static class Arm
             return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (BodySide.Of(p, b.Bone), b.Strength)));
         // The point of the elbow belongs to the forearm, and the crease inside is narrow.
         var inside = Ramp.Ease(-0.035f, 0.030f, arm.Z);
-        var bend = Ramp.Ease(Ramp.Mix(0.252f, 0.240f, inside), Ramp.Mix(0.304f, 0.336f, inside), arm.Y);
+        var bend = Ramp.Ease(Ramp.Mix(0.266f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);
         var wrist = Ramp.Ease(0.330f, 0.500f, arm.Y);
         var hand = Ramp.Ease(0.505f, 0.555f, arm.Y);
         return new Pull(
