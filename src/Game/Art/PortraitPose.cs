@@ -13,7 +13,7 @@ public static class PortraitPose
     const float ShouldersTurned = 16;
     const float HeadTurned = 3;
 
-    static readonly Expression forTheCamera = new(Brows: 0.4f, Frown: 0, Lids: 2.5f, Smile: 2.4f, Width: 2, UpperLip: 0, Jaw: 0);
+    static readonly Expression forTheCamera = new(Brows: 0.4f, Frown: 0, Lids: 8, Smile: 2.4f, Width: 2, UpperLip: 0, Jaw: 0);
 
     static readonly Light light = new()
     {

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    const float Shut = 26;
+    const float Shut = 35;
     const float Duration = 0.1f;
     const float Shortest = 8;
     const float Longest = 20;

@@ -15,18 +15,18 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: 1, Frown: 4, Lids: 2, Smile: -6, Width: -1, UpperLip: 0, Jaw: 4);
+    static readonly Expression effort = new(Brows: -2, Frown: 11, Lids: 7, Smile: -8, Width: 2, UpperLip: 0, Jaw: 5);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 5, Frown: -4, Lids: 3, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -1, Frown: 5.5f, Lids: 2, Smile: -2, Width: 0, UpperLip: 0, Jaw: 0),
-            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 3, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -4, Frown: 18, Lids: 4, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
+            Mood.Glad => new(Brows: 5, Frown: -4, Lids: 9, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
+            Mood.Intent => new(Brows: -2, Frown: 8, Lids: 9, Smile: -2, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 12, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Strained => new(Brows: -3, Frown: 13, Lids: 12, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 1, Smile: -8, Width: 0, UpperLip: 0.6f, Jaw: 11),
-            _ => new(Brows: 1, Frown: 3, Lids: 2.5f, Smile: 4, Width: 2, UpperLip: 0, Jaw: 0),
+            _ => new(Brows: 0, Frown: 3, Lids: 7, Smile: 6, Width: 2, UpperLip: 0, Jaw: 0),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>
@@ -44,12 +44,12 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     public static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 3.5f, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
-            Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 3.5f, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
-            Mood.Intent => new(Brows: 2, Frown: 9, Lids: 2.5f, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
-            Mood.Strained => new(Brows: -4, Frown: 19, Lids: 4, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
+            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 10, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
+            Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 13, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
+            Mood.Intent => new(Brows: 2, Frown: 9, Lids: 10, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
+            Mood.Strained => new(Brows: -3, Frown: 14, Lids: 12, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
             Mood.Alarmed => new(Brows: 9, Frown: -15, Lids: 0, Smile: -10, Width: 2, UpperLip: 1.4f, Jaw: 20),
-            _ => new(Brows: 1.5f, Frown: 0, Lids: 3, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),
+            _ => new(Brows: 1.5f, Frown: 0, Lids: 9, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),
         };
 
     /// <summary>A part of the way from this expression to another.</summary>

@@ -102,11 +102,11 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
         // On the middle line of the face, between nose and chin.
         var moved = level
-            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.6f and < 16.4f)
+            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.5f and < 16.3f)
             .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v))))
             .ToList();
-        Assert.All(moved.Where(m => m.Y > 16.2f), m => Assert.InRange(m.Down, 0, 0.02f));
-        Assert.All(moved.Where(m => m.Y < 16), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
+        Assert.All(moved.Where(m => m.Y > 16.05f), m => Assert.InRange(m.Down, 0, 0.02f));
+        Assert.All(moved.Where(m => m.Y < 15.8f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
     }
 
     [Theory]

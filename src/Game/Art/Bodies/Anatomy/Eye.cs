@@ -15,7 +15,7 @@ static class Eye
 
     /// <summary>The middle of the opening between the lids, and half its width.</summary>
     public const float Opening = 0.0325f;
-    public const float HalfWidth = 0.0158f;
+    public const float HalfWidth = 0.0165f;
 
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 
@@ -28,7 +28,7 @@ static class Eye
         var u = Math.Clamp(across, -1, 1);
         var open = 1 - u * u;
         var line = -0.0010f + 0.0010f * u;
-        return (line + 0.0080f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0047f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
+        return (line + 0.0098f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0057f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
     }
 
     /// <summary>Lays the lids on the head and opens them.</summary>
@@ -36,7 +36,7 @@ static class Eye
     {
         if (Vector3.DistanceSquared(m, Middle) > 0.0020f)
             return head;
-        head = Solid.Join(head, Solid.Ball(m, Middle, Radius + 0.0016f + 0.0004f * Ramp.Ease(-0.004f, 0.004f, m.Y)), 0.004f);
+        head = Solid.Join(head, Solid.Ball(m, Middle, Radius + 0.0022f + 0.0004f * Ramp.Ease(-0.004f, 0.004f, m.Y)), 0.004f);
         var u = Across(m);
         var (top, bottom) = Lids(u);
         var gap = MathF.Max(MathF.Max(m.Y - top, bottom - m.Y), (MathF.Abs(u) - 1) * HalfWidth);
@@ -52,9 +52,9 @@ static class Eye
             return 0;
         var (top, bottom) = Lids(u);
         var middle = (top + bottom) / 2;
-        return Ramp.Clamp((top - bottom) / 0.0115f)
+        return Ramp.Clamp((top - bottom) / 0.0120f)
             * Ramp.Ease(middle - 0.001f, middle + 0.001f, m.Y)
-            * Ramp.Ease(0.0165f, top + 0.002f, m.Y);
+            * Ramp.Ease(0.0152f, top + 0.002f, m.Y);
     }
 
     /// <summary>The way from the middle of the nearer eyeball.</summary>

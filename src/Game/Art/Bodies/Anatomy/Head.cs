@@ -106,9 +106,15 @@ static class Head
     /// <summary>From 0 to 1: skin that is folded away over an open eye, and covers the ball when the eye shuts.</summary>
     public static float LidSkin(Vector3 p) => Ramp.Ease(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));
 
-    /// <summary>Folded skin takes light as it will when it lies on the eyeball.</summary>
+    /// <summary>
+    /// Folded skin takes light as it will when it lies on the eyeball. And the underside of a nose looks ahead: from afar, its shade would be
+    /// taken for a moustache.
+    /// </summary>
     public static Vector3 Facing(Vector3 p, Vector3 normal)
     {
+        var m = BodySide.Fold(ToHead(p));
+        if (normal.Y < 0 && m.Z > 0.080f && m.X < 0.024f && m.Y is > -0.050f and < -0.030f)
+            return Vector3.Normalize(normal with { Y = normal.Y * 0.3f, Z = MathF.Max(normal.Z, 0.4f) });
         var lid = LidSkin(p);
         return lid == 0 ? normal : Vector3.Normalize(Vector3.Lerp(normal, Eye.FromMiddle(ToHead(p)), lid));
     }

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0625f, 0.0545f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0640f, 0.0580f);
 
     public static float Distance(Vector3 p)
     {

@@ -9,6 +9,10 @@ sealed class BuildBend(Person person)
 {
     static readonly Vector3 handStart = new(0, 0.50f, 0);
 
+    // Hands are a little larger than life, like the head. They grow around what they hold.
+    const float Hands = 0.12f;
+    static readonly Vector3 held = new(-0.028f, 0.612f, 0);
+
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);
 
     // A lean man is an athlete too: he has the shoulders of the others, strong arms and a narrow waist.
@@ -22,7 +26,8 @@ sealed class BuildBend(Person person)
         var arm = BodySide.ToArm(p);
         var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
         var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
-        var thicker = BodySide.FromArm(new Vector3(arm.X * (1 + limbs * fading), arm.Y, arm.Z * (1 + limbs * fading)));
+        var thicker = new Vector3(arm.X * (1 + limbs * fading), arm.Y, arm.Z * (1 + limbs * fading));
+        thicker = BodySide.FromArm(thicker + (thicker - held) * (Hands * Ramp.Ease(0.49f, 0.56f, arm.Y)));
 
         var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
         var waist = Ramp.Hill(p.Y - 1.08f, 0.17f);

@@ -28,7 +28,7 @@ sealed class FaceBend(Person person)
             bent += Features(m);
         bent.Y += (q.X < 0 ? -1 : 1) * shape.Slant * Unevenness(m);
         // The neck stays where the collar is.
-        bent = Vector3.Lerp(m, Skull(bent), Ramp.Ease(-0.168f, -0.125f, m.Y));
+        bent = Vector3.Lerp(m, Skull(Drawn(bent)), Ramp.Ease(-0.168f, -0.125f, m.Y));
         bent.X *= q.X < 0 ? -1 : 1;
         return Head.FromHead(bent);
     }
@@ -39,8 +39,8 @@ sealed class FaceBend(Person person)
             Jaw = Limited(face.Jaw) - 1.0f * by,
             Chin = face.Chin - 0.5f * by,
             ChinWidth = Limited(face.ChinWidth),
-            NoseWidth = face.NoseWidth - 0.55f * by,
-            NoseLength = face.NoseLength - 0.7f * by,
+            NoseWidth = face.NoseWidth - 0.2f - 0.55f * by,
+            NoseLength = face.NoseLength - 0.3f - 0.7f * by,
             NoseBridge = face.NoseBridge - 0.5f * by,
             Brow = face.Brow - 0.6f * by,
             EyeSize = face.EyeSize + 0.8f * by,
@@ -68,13 +68,22 @@ sealed class FaceBend(Person person)
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
-        var size = 1.55f + 0.55f * shape.EyeSize;
-        moved.X += (eye.X * 0.16f * size + 0.0034f * shape.EyeSpacing) * lids;
+        var size = 2.1f + 0.55f * shape.EyeSize;
+        moved.X += (eye.X * 0.15f * size + 0.0034f * shape.EyeSpacing) * lids;
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * (0.14f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        moved += new Vector3(m.X * (0.22f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
+    }
+
+    /// <summary>People are known from afar by their eyes and brows: the mouth makes room for them, over a short chin and a narrow jaw.</summary>
+    static Vector3 Drawn(Vector3 m)
+    {
+        var front = Ramp.Ease(-0.050f, 0.010f, m.Z);
+        var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.016f * Ramp.Ease(-0.068f, -0.114f, m.Y);
+        var jaw = Ramp.Ease(-0.025f, -0.100f, m.Y);
+        return new Vector3(m.X * (1 - 0.19f * jaw * front), m.Y + lower * front, m.Z);
     }
 
     static float Unevenness(Vector3 m) =>
@@ -107,6 +116,6 @@ sealed class FaceBend(Person person)
             m.Y + (0.0085f * softness - 0.0095f * shape.Length) * below,
             m.Z - (m.Z + 0.015f) * 0.12f * neck
         );
-        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.11f + 0.03f * softness) * (1 - neck);
+        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.21f + 0.03f * softness) * (1 - neck);
     }
 }

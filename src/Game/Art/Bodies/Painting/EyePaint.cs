@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>The eyeball: a clear white, a large iris that glows towards its lower rim, a pupil, and a catch-light of pure white.</summary>
 sealed class EyePaint(Vector3 iris)
 {
-    const float IrisRadius = 0.0097f;
+    const float IrisRadius = 0.0090f;
 
     public Vector3 At(Vector3 p)
     {
@@ -17,12 +17,12 @@ sealed class EyePaint(Vector3 iris)
 
         var rays = 1 + 0.18f * Noise.At(at.X / (radius + 0.01f) * 7, at.Y / (radius + 0.01f) * 7, 0);
         var ring = iris * rays * (0.86f - 0.66f * at.Y) * Ramp.Mix(1, 0.22f, Ramp.Ease(0.74f, 0.98f, radius));
-        var white = Vector3.Lerp(new(0.72f, 0.69f, 0.65f), new(0.62f, 0.48f, 0.43f), Ramp.Ease(1.3f, 2.5f, radius));
+        var white = Vector3.Lerp(new(0.82f, 0.79f, 0.74f), new(0.66f, 0.52f, 0.47f), Ramp.Ease(1.6f, 2.5f, radius));
         var colour = Vector3.Lerp(white, ring, Ramp.Ease(1.05f, 0.95f, radius));
         colour = Vector3.Lerp(colour, new(0.005f), Ramp.Ease(0.53f, 0.45f, radius));
 
         // The upper lid shades the ball under it.
-        colour *= 1 - 0.60f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - Eye.Lids(at.X * IrisRadius / Eye.HalfWidth).Top);
-        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.24f, 0.17f, Vector2.Distance(at, new(0.30f, 0.24f))));
+        colour *= 1 - 0.40f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - Eye.Lids(at.X * IrisRadius / Eye.HalfWidth).Top);
+        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.30f, 0.22f, Vector2.Distance(at, new(0.30f, 0.24f))));
     }
 }

@@ -30,7 +30,7 @@ sealed class FacePaint(Person person)
                 : HairPaint.Roots
         );
     readonly Vector3 brows =
-        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.7f, 0.20f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
+        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.12f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
 
     // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
     readonly Vector3 beard =
@@ -86,7 +86,7 @@ sealed class FacePaint(Person person)
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.6f) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f) * Socket(m));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
-        return Tint(colour * (1 - 0.55f * nostril), shade, nostril + Lines(m));
+        return Tint(colour * (1 - 0.4f * nostril), shade, 0.6f * nostril + Lines(m));
     }
 
     /// <summary>The shade under the ridge of the brow, deepest beside the nose. From afar it is what eyes are known by.</summary>
@@ -131,9 +131,9 @@ sealed class FacePaint(Person person)
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
-        var line = Ramp.Hill(above, 0.0008f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
+        var line = Ramp.Hill(above, 0.0012f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
         var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0020f) * Ramp.Hill(above - 0.0004f, 0.0024f);
-        return Tint(colour * (1 - 0.6f * line), shade, line + dimple);
+        return Tint(colour * (1 - 0.8f * line), shade, line + dimple);
     }
 
     Vector3 Lids(Vector3 colour, Vector3 m)
@@ -147,7 +147,7 @@ sealed class FacePaint(Person person)
         colour = Tint(colour, shade, along * (0.45f * crease + 0.8f * Ramp.Hill(m.Y - bottom, 0.0012f)));
 
         // The lashes are one stroke that swells towards the temple.
-        var thick = (person.IsWoman ? 0.0024f : 0.0018f) * (1 + 0.35f * u);
+        var thick = (person.IsWoman ? 0.0030f : 0.0032f) * (1 + 0.35f * u);
         var edge = top + MathF.Max(0, u - 0.9f) * (person.IsWoman ? 0.006f : 0);
         var stroke = Ramp.Ease(thick + 0.0004f, thick - 0.0004f, m.Y - edge) * Ramp.Ease(-0.0022f, -0.0010f, m.Y - edge);
         return Vector3.Lerp(colour, lash, stroke * Ramp.Ease(-1.08f, -0.85f, u) * Ramp.Ease(person.IsWoman ? 1.30f : 1.16f, 1.0f, u));
@@ -159,8 +159,8 @@ sealed class FacePaint(Person person)
         if (u is < -0.1f or > 1.1f || m.Y is < 0.008f or > 0.04f)
             return colour;
         var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0012f * person.Face.Brow;
-        var middle = 0.0212f + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f) - 0.0048f * Ramp.Ease(0.6f, 1.15f, u);
-        var weight = person.IsWoman ? 0.0027f : 0.0058f + 0.0009f * person.Face.Brow - 0.0007f * person.Youth;
+        var middle = 0.0224f + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f) - 0.0048f * Ramp.Ease(0.6f, 1.15f, u);
+        var weight = person.IsWoman ? 0.0027f : 0.0074f + 0.0009f * person.Face.Brow - 0.0007f * person.Youth;
         var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.66f * Ramp.Ease(0.45f, 1.10f, u));
         var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
         var brow = Ramp.Ease(half + 0.0006f, half - 0.0006f, MathF.Abs(m.Y - middle) + 0.0003f * strands);
