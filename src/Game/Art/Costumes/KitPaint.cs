@@ -188,21 +188,21 @@ sealed class KitPaint(Costume costume, string name, string number)
         return leather * (1 - 0.30f * creases) * (1 - 0.3f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
     }
 
-    public Vector3 KeeperGlove(Vector3 p)
+    /// <summary>White leather over the back, and rubber in the side's colour where the ball is caught.</summary>
+    public Vector3 KeepersGlove(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.535f)
-            return Vector3.Lerp(costume.Cap, costume.Second, Ramp.Ease(0.006f, 0.005f, MathF.Abs(arm.Y - 0.470f)));
+            return Vector3.Lerp(costume.Cap, new(0.84f), Ramp.Ease(0.008f, 0.007f, MathF.Abs(arm.Y - 0.452f)));
         var rubber = Differs(costume.Second, costume.Cap) ? costume.Second : costume.Third;
-        var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
-        if (behind < -0.008f)
-            return rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        // The cuff's cloth runs on over the back. It ends before the edge of the hand, where the two pictures of the glove meet.
-        var cloth =
-            Ramp.Ease(0.004f, 0.006f, behind)
-            * Ramp.Ease(0.001f, -0.001f, new Vector2(hand.Z / 0.034f, hand.Y / 0.074f).Length() * 0.05f - 0.05f);
-        return Vector3.Lerp(rubber * 0.95f, costume.Cap, cloth);
+        var seam = 1 - 0.5f * KeeperGlove.Groove(hand);
+        var inside = KeeperGlove.Inside(hand);
+        var catching = rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
+        // A stripe in the cap's colour lies across the knuckles.
+        var knuckles = Ramp.Ease(0.0110f, 0.0100f, MathF.Abs(hand.Y - 0.078f)) * Ramp.Ease(-0.008f, -0.010f, inside);
+        var back = Vector3.Lerp(new(0.84f), costume.Cap, knuckles * Ramp.Ease(0.046f, 0.044f, hand.Z));
+        return Vector3.Lerp(back, catching, Ramp.Ease(0.0095f, 0.0115f, inside)) * seam;
     }
 
     Vector3 Cloth(Vector3 p, Cut cut)

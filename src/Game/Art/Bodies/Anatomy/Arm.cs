@@ -67,26 +67,29 @@ static class Arm
     public static Vector3 FromWrist(Vector3 arm) => new(-arm.X, arm.Y - Hand.Wrist, arm.Z);
 
     /// <summary>From the open hand, as it is modelled, to the resting one.</summary>
-    public static Vector3 Rest(Vector3 p, float padding = 0, float spread = 1)
+    public static Vector3 Rest(Vector3 p) => Rest(p, hand => Hand.Rest(hand));
+
+    /// <summary>The same for a glove over the hand.</summary>
+    public static Vector3 Rest(Vector3 p, Func<Vector3, Vector3> toRest)
     {
         var arm = BodySide.ToArm(p);
         if (arm.Y < Hand.Wrist + 0.02f)
             return p;
-        var hand = Hand.Rest(FromWrist(arm), padding, spread);
+        var hand = toRest(FromWrist(arm));
         var rest = BodySide.FromArm(new(-hand.X, hand.Y + Hand.Wrist, hand.Z));
         return p.X < 0 ? rest with { X = -rest.X } : rest;
     }
 
-    public static Pull Pull(Vector3 p) => Pull(p, 0, 1);
+    public static Pull Pull(Vector3 p) => Pull(p, hand => Hand.Pull(hand));
 
-    /// <summary>The same for a glove over the hand, which is thicker and spreads the fingers.</summary>
-    public static Pull Pull(Vector3 p, float padding, float spread)
+    /// <summary>The same for a glove over the hand, which has its own shares.</summary>
+    public static Pull Pull(Vector3 p, Func<Vector3, (Bone Bone, float Strength)[]> ofHand)
     {
         var arm = BodySide.ToArm(p);
         if (arm.Y < 0.23f)
             return Joints.Torso(p, Ramp.Ease(0.10f, 0.20f, arm.Y));
         if (arm.Y > 0.555f)
-            return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (BodySide.Of(p, b.Bone), b.Strength)));
+            return new Pull(Array.ConvertAll(ofHand(FromWrist(arm)), b => (BodySide.Of(p, b.Bone), b.Strength)));
         // The point of the elbow belongs to the forearm, and the crease inside is narrow.
         var inside = Ramp.Ease(-0.035f, 0.030f, arm.Z);
         var bend = Ramp.Ease(Ramp.Mix(0.266f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);

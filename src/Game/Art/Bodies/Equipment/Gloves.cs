@@ -5,7 +5,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>Gloves over the hand: a batsman's with padded fingers, a keeper's with a web.</summary>
+/// <summary>Gloves over the hand, and a batsman's own, with padded fingers.</summary>
 static class Gloves
 {
     /// <summary>How much thicker than bare skin a batsman's glove is, but for its rolls.</summary>
@@ -14,8 +14,13 @@ static class Gloves
     /// <summary>How much farther apart thick fingers lie than bare ones.</summary>
     public const float Spread = 1.45f;
 
-    public static readonly Part Batting = Make("gloves", Batsmans, Padding, Spread);
-    public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0040f, Spread);
+    public static readonly Part Batting = Make(
+        "gloves",
+        Batsmans,
+        p => Arm.Pull(p, hand => Hand.Pull(hand, Padding, Spread)),
+        p => Arm.Rest(p, hand => Hand.Rest(hand, Padding, Spread)),
+        hand => Hand.Inside(hand, Padding, Spread)
+    );
 
     static readonly float[] seams = [0.012f, 0.054f, 0.090f, 0.131f, 0.156f, 0.200f];
 
@@ -27,18 +32,22 @@ static class Gloves
         new(0.580f, 0, 0, 0.026f, 0.043f, 0.043f, 2.5f)
     );
 
-    static readonly Loft longCuff = new(
-        new(0.435f, 0, 0, 0.054f, 0.062f, 0.060f, 2.3f),
-        new(0.490f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
-        new(0.545f, 0, 0, 0.034f, 0.047f, 0.046f, 2.4f),
-        new(0.580f, 0, 0, 0.030f, 0.048f, 0.048f, 2.5f)
-    );
-
-    static Part Make(string name, Func<Vector3, float, float, float> solid, float padding, float spread) =>
+    /// <param name="name">The part's.</param>
+    /// <param name="solid">The modelled glove, as the arm sees it.</param>
+    /// <param name="pull">Which bones move it.</param>
+    /// <param name="toRest">From the modelled glove to the resting one.</param>
+    /// <param name="inside">How far on the palm's side of the hand a point lies.</param>
+    public static Part Make(
+        string name,
+        Func<Vector3, float> solid,
+        Func<Vector3, Pull> pull,
+        Func<Vector3, Vector3> toRest,
+        Func<Vector3, float> inside
+    ) =>
         new()
         {
             Name = name,
-            Solid = p => solid(BodySide.ToArm(p), padding, spread),
+            Solid = p => solid(BodySide.ToArm(p)),
             Box = (new(-0.745f, 0.775f, -0.105f), new(0.745f, 1.170f, 0.105f)),
             Grid = new Grid
             {
@@ -47,8 +56,8 @@ static class Gloves
                 Z = Grid.Planes(-0.105f, 0.105f, _ => 0.0030f),
             },
             Cell = 0.007f,
-            Pull = p => Arm.Pull(p, padding, spread),
-            ToRest = p => Arm.Rest(p, padding, spread),
+            Pull = pull,
+            ToRest = toRest,
             Gloss = _ => 0.2f,
             // At rest the fingers shade each other; an open hand would be smeared with it.
             DarkestAt = _ => 0.72f,
@@ -63,7 +72,7 @@ static class Gloves
             ],
             ChartAt = p =>
                 BodySide.ToArm(p).Y < 0.555f ? 2
-                : Hand.Inside(Arm.FromWrist(BodySide.ToArm(p)), padding, spread) > 0.002f ? 0
+                : inside(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 0
                 : 1,
         };
 
@@ -78,31 +87,21 @@ static class Gloves
     }
 
     /// <summary>The hand in its glove. Leather doesn't follow the hollow of the palm.</summary>
-    static float Padded(Vector3 hand, float padding, float spread) =>
+    static float Padded(Vector3 hand) =>
         Solid.Join(
-            Hand.Distance(hand, padding, spread),
-            Solid.Ellipsoid(hand, new(0.004f, 0.046f, 0), new(0.0140f + padding, 0.042f, 0.036f)),
+            Hand.Distance(hand, Padding, Spread),
+            Solid.Ellipsoid(hand, new(0.004f, 0.046f, 0), new(0.0140f + Padding, 0.042f, 0.036f)),
             0.010f
         );
 
-    static float Batsmans(Vector3 arm, float padding, float spread)
+    static float Batsmans(Vector3 arm)
     {
         var hand = Arm.FromWrist(arm);
-        var glove = Padded(hand, padding, spread);
+        var glove = Padded(hand);
         // Stout rolls of padding across the back of fingers and hand.
-        var inside = Hand.Inside(hand, padding, spread);
+        var inside = Hand.Inside(hand, Padding, Spread);
         if (inside < -0.002f)
             glove -= 0.0060f * Roll(hand) * Ramp.Ease(-0.002f, -0.012f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
-    }
-
-    static float Keepers(Vector3 arm, float padding, float spread)
-    {
-        var hand = Arm.FromWrist(arm);
-        var glove = Padded(hand, padding, spread);
-        // The web between thumb and forefinger.
-        var web = Solid.Box(hand, new(0.012f, 0.075f, 0.052f), new(0.0045f, 0.034f, 0.022f), 0.004f);
-        glove = Solid.Join(glove, web, 0.010f);
-        return Solid.Join(glove, longCuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 }

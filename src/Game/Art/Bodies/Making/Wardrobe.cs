@@ -31,7 +31,7 @@ static class Wardrobe
         return dress.Outfit switch
         {
             Outfit.Batsman => [.. inPlay, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
-            Outfit.Keeper => [.. inPlay, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
+            Outfit.Keeper => [.. inPlay, BodyParts.HandlessArms, KeeperGlove.Pair, Pads.Keeping],
             Outfit.Fielder => [.. inPlay, BodyParts.Arms],
             Outfit.Jacket or Outfit.Coat =>
             [

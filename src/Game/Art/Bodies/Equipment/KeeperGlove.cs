@@ -1,0 +1,117 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Equipment;
+
+/// <summary>
+/// A wicket-keeper's glove: the fingers lie side by side in one broad pad that bends as a whole, a web joins it to the thumb, and a wide
+/// cuff covers the wrist. Points are the hand's.
+/// </summary>
+static class KeeperGlove
+{
+    const float Padding = 0.0055f;
+
+    // How far the thumb is modelled off the pad.
+    const float Spread = 1.35f;
+
+    const float Rounding = 0.0165f;
+    static readonly Vector2 padMiddle = new(0.112f, 0);
+    static readonly Vector2 padSize = new(0.074f, 0.0545f);
+
+    // The corners of the web: at the root of the thumb, at its tip, and at the forefinger.
+    static readonly Vector2 crotch = new(0.040f, 0.044f);
+    static readonly Vector2 thumbTip = new(0.092f, 0.082f);
+    static readonly Vector2 forefinger = new(0.114f, 0.046f);
+
+    // Between the fingers.
+    static readonly float[] grooves = [0.0245f, 0, -0.0240f];
+
+    static readonly Finger pad = new(Bone.RightFingers, Hand.Knuckles, 0, 1.04f, 0.0106f, 0, 0);
+
+    static readonly Loft cuff = new(
+        new(0.418f, 0, 0, 0.060f, 0.068f, 0.066f, 2.4f),
+        new(0.440f, 0, 0, 0.061f, 0.069f, 0.067f, 2.4f),
+        new(0.490f, 0, 0, 0.050f, 0.059f, 0.057f, 2.4f),
+        new(0.545f, 0, 0, 0.037f, 0.051f, 0.050f, 2.4f),
+        new(0.580f, 0, 0, 0.031f, 0.050f, 0.050f, 2.5f)
+    );
+
+    public static readonly Part Pair = Gloves.Make("keeper's gloves", Distance, p => Arm.Pull(p, Pull), p => Arm.Rest(p, Rest), Inside);
+
+    /// <summary>How far on the palm's side of the glove a point lies.</summary>
+    public static float Inside(Vector3 hand) => hand.X - OfThumb(hand) * Thumb.Depth;
+
+    /// <summary>From 0 to 1 in the seams between the fingers.</summary>
+    public static float Groove(Vector3 hand)
+    {
+        var groove = 0f;
+        foreach (var place in grooves)
+            groove = MathF.Max(groove, Ramp.Hill(hand.Z - place, 0.0034f));
+        return groove * Ramp.Ease(0.084f, 0.104f, hand.Y) * (1 - OfThumb(hand));
+    }
+
+    static float Distance(Vector3 arm)
+    {
+        var hand = Arm.FromWrist(arm);
+        var palm = Solid.Box(hand, new(0, 0.044f, 0), new(0.0200f, 0.046f, 0.0485f), 0.0180f);
+        var glove = Solid.Join(palm, Pad(hand), 0.016f) + 0.0030f * Groove(hand);
+        glove = Solid.Join(glove, Thumb.Distance(hand, Padding, Spread), 0.008f);
+        glove = Solid.Join(glove, Web(hand), 0.008f);
+        return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.012f);
+    }
+
+    /// <summary>A thick board with round corners.</summary>
+    static float Pad(Vector3 hand)
+    {
+        const float corner = 0.036f;
+        var beyond = Vector2.Abs(new Vector2(hand.Y, hand.Z) - padMiddle) - padSize + new Vector2(corner);
+        var outline = Vector2.Max(beyond, Vector2.Zero).Length() + MathF.Min(0, MathF.Max(beyond.X, beyond.Y)) - corner;
+        var edge = new Vector2(outline + Rounding, MathF.Abs(hand.X) - 0.0195f + Rounding);
+        return Vector2.Max(edge, Vector2.Zero).Length() + MathF.Min(0, MathF.Max(edge.X, edge.Y)) - Rounding;
+    }
+
+    static float Web(Vector3 hand)
+    {
+        var at = new Vector2(hand.Y, hand.Z);
+        var outline = MathF.Max(Beyond(thumbTip, forefinger), MathF.Max(Beyond(crotch, thumbTip), Beyond(forefinger, crotch)));
+        return MathF.Max(outline, MathF.Abs(hand.X - 0.003f - 0.30f * (hand.Z - 0.046f)) - 0.0050f);
+
+        // How far on the outer side of an edge the point lies.
+        float Beyond(Vector2 from, Vector2 to)
+        {
+            var along = Vector2.Normalize(to - from);
+            return (at.Y - from.Y) * along.X - (at.X - from.X) * along.Y;
+        }
+    }
+
+    /// <summary>How surely a point goes with the thumb. The web is drawn out between it and the pad.</summary>
+    static float OfThumb(Vector3 hand)
+    {
+        const float shared = 0.004f;
+        var fromPad = MathF.Max(0, Pad(hand)) + shared;
+        var fromThumb = MathF.Max(0, Thumb.Distance(hand, Padding, Spread)) + shared;
+        return Ramp.Ease(0.25f, 0.75f, fromPad / (fromPad + fromThumb))
+            * Ramp.Ease(0.018f, 0.050f, hand.Y)
+            * Ramp.Ease(0.020f, 0.044f, hand.Z);
+    }
+
+    static Vector3 Rest(Vector3 hand) => Vector3.Lerp(pad.Rest(pad.Own(hand, 1), 1), Thumb.Rest(hand, Spread), OfThumb(hand));
+
+    static (Bone Bone, float Strength)[] Pull(Vector3 hand)
+    {
+        var thumb = OfThumb(hand);
+        var thumbTip = Thumb.Beyond(hand, Spread) * thumb;
+        var (bend, tip) = pad.Beyond(pad.Own(hand, 1));
+        return
+        [
+            (Bone.RightHand, (1 - bend) * (1 - thumb)),
+            (Bone.RightThumb, thumb - thumbTip),
+            (Bone.RightThumbTip, thumbTip),
+            (pad.Bone, (bend - tip) * (1 - thumb)),
+            (pad.Bone + 1, tip * (1 - thumb)),
+        ];
+    }
+}
