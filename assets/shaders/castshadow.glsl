@@ -32,12 +32,30 @@ void main()
 uniform vec4 way;
 out vec4 picture;
 
+#if defined(SHADOWS) && defined(FINE)
+// A low lamp in a hazy evening leaves no hard edge.
+float wideShadow(vec3 spot)
+{
+    const int looks = 20;
+    spot = onMap(spot);
+    float sum = 0.0;
+    for (int i = 0; i < looks; i++)
+    {
+        float turn = 2.39996 * float(i), far = sqrt((float(i) + 0.5) / float(looks)) * 7.0 * key.w;
+        sum += texture(shadowMap, vec3(spot.xy + vec2(cos(turn) * 0.5, sin(turn)) * far, spot.z));
+    }
+    return sum / float(looks);
+}
+#else
+float wideShadow(vec3 spot) { return groundShadow(spot); }
+#endif
+
 const vec3 grass = vec3(0.15, 0.25, 0.07), earth = vec3(0.42, 0.35, 0.21);
 
 void main()
 {
     vec3 paint = abs(spot.x) < way.z && abs(spot.y) < way.w ? earth : grass;
-    vec3 dimmed = mix(shadeColor.rgb, lit, groundShadow(shadowSpot));
+    vec3 dimmed = mix(shadeColor.rgb, lit, wideShadow(shadowSpot));
     picture = vec4(mix(vec3(1.0), filmed(paint * dimmed) / filmed(paint * lit), spot.z), 1.0);
 }
 #endif

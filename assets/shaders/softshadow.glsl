@@ -43,8 +43,8 @@ void main()
     vec2 turns = vec2(casters[first + 1].w, casters[first + 3].w);
     shoes = vec4(sin(turns.x), cos(turns.x), sin(turns.y), cos(turns.y)) * isPerson;
 
-    // The rim fades as a foot is lifted, and a faint shade stays below it: nobody hovers who runs.
-    touch = (isKey ? fade : 0.0) / (1.0 + 0.08 * vec2(left.y, right.y) * vec2(left.y, right.y));
+    // The rim is gone as soon as a foot is lifted.
+    touch = (isKey ? fade : 0.0) / (1.0 + 1.5 * vec2(left.y, right.y) * vec2(left.y, right.y));
 
     // The box around all four, turned along the shade.
     vec2 middle = 0.5 * (feet.xy + feet.zw);
@@ -104,9 +104,9 @@ void main()
     float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide) * look.w;
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    float size = 0.35 * look.w + 0.95 * wide;
+    float size = 0.25 * look.w + 0.55 * wide;
     vec2 apart = vec2(beside(under.xy, shoes.xy), beside(under.zw, shoes.zw)) / (size * size);
-    vec2 rims = touch * (0.56 * touch * touch * exp(-1.4 * apart * apart) + 0.34 * exp(-0.4 * apart));
+    vec2 rims = touch * (0.5 * exp(-0.7 * apart * apart));
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }

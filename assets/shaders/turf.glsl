@@ -83,7 +83,7 @@ void main()
     // Around the pitch and on it some grass is left; the rest is dust.
     float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
     grain = mix(0.75 * (near.z + near.w) * (blades.b - 0.5), grain, green);
-    fall = mix(fall * vec3(0.80, 0.81, 0.86), onGrass(fall), green);   // dry earth never outshines the players
+    fall = mix(fall * vec3(0.54, 0.53, 0.53), onGrass(fall), green);   // dry earth never outshines the players
     shine = mix(shine * vec3(1.4, 1.0, 2.0), shine, green);   // rolled earth mirrors the light as it is
 #endif
 #endif
@@ -92,7 +92,7 @@ void main()
 #ifdef GRASS
     paint *= mownLight(c.a);
 #endif
-    vec3 lit = paint * fall + shine * ((1.4 * c.a - 0.15) * (0.25 + 3.0 * paint.g) + 1.6 * max(grain - 0.10, 0.0));
+    vec3 lit = paint * fall + shine * ((0.6 * c.a + 0.2) * (0.25 + 3.0 * paint.g) + 1.6 * max(grain - 0.10, 0.0));
     float solid = clamp(light.w, 0.0, 1.0);
 #ifdef LETTERS
     solid *= cover;

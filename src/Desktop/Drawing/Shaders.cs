@@ -72,7 +72,7 @@ sealed class Shaders
         Glints = Make("glint");
         Discs = Make("glint", "DISCS");
         SoftShadow = Make("softshadow");
-        CastShadow = Make("castshadow", shadows);
+        CastShadow = Make("castshadow", shadows, hasTime ? "FINE" : "HASTY");
         Shade = Make("shade");
         Blur = Make("backdrop", "BLUR", Drawing.Backdrop.Points);
         Melt = Make("backdrop", "BLUR", "MELT", Drawing.Backdrop.MeltPoints);

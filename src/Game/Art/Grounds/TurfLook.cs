@@ -14,15 +14,15 @@ sealed record TurfLook(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
     /// <summary>By the names of the patterns that the game asks for.</summary>
     public static readonly IReadOnlyDictionary<string, TurfLook> ByName = new Dictionary<string, TurfLook>
     {
-        ["p1"] = new(Mowing.Stripes, new(0.043f, 0.096f, 0.017f), new(0.067f, 0.129f, 0.022f), new(0.150f, 0.165f, 0.055f))
+        ["p1"] = new(Mowing.Stripes, new(0.046f, 0.105f, 0.019f), new(0.062f, 0.128f, 0.023f), new(0.150f, 0.165f, 0.055f))
         {
             Words = "ZORVANTA",
         },
-        ["p2"] = new(Mowing.Squares, new(0.041f, 0.092f, 0.018f), new(0.066f, 0.129f, 0.024f), new(0.152f, 0.164f, 0.056f))
+        ["p2"] = new(Mowing.Squares, new(0.045f, 0.103f, 0.020f), new(0.061f, 0.127f, 0.024f), new(0.152f, 0.164f, 0.056f))
         {
             Wear = 0.35f,
         },
-        ["p3"] = new(Mowing.Rings, new(0.044f, 0.094f, 0.017f), new(0.071f, 0.131f, 0.022f), new(0.164f, 0.168f, 0.058f)) { Wear = 0.5f },
+        ["p3"] = new(Mowing.Rings, new(0.047f, 0.104f, 0.019f), new(0.064f, 0.128f, 0.023f), new(0.164f, 0.168f, 0.058f)) { Wear = 0.5f },
         ["school1"] = new(Mowing.Wild, new(0.075f, 0.110f, 0.030f), new(0.095f, 0.135f, 0.038f), new(0.230f, 0.175f, 0.090f)) { Wear = 1 },
         ["club1"] = new(Mowing.Lanes, new(0.060f, 0.106f, 0.025f), new(0.090f, 0.148f, 0.037f), new(0.180f, 0.165f, 0.070f))
         {

@@ -43,12 +43,12 @@ static class TurfPainter
         var (band, age) = look.Mowing == Mowing.Wild ? (look.Mowing.At(x, z), 0) : Square(look, x, z);
         float patch = Noise.Layered(place * 0.06f, 3);
         float tufts = Noise.Layered(place * 1.1f + new Vector3(5, 0, 0), 3);
-        band = Ramp.Clamp(band + 0.16f * Noise.Layered(place * 0.035f + new Vector3(3, 0, 0), 3)); // no stripe is all of one tone
-        var color = Vector3.Lerp(look.Dark, look.Light, band) * (1 + 0.28f * patch + 0.26f * tufts);
+        band = Ramp.Clamp(band + 0.08f * Noise.Layered(place * 0.035f + new Vector3(3, 0, 0), 3)); // no stripe is all of one tone
+        var color = Vector3.Lerp(look.Dark, look.Light, band) * (1 + 0.12f * patch + 0.20f * tufts);
 
         // Grass that grows in the wet is bluer, and thirsty grass yellower.
         float thirst = Noise.Layered(place * 0.11f + new Vector3(0, 0, 9), 3) + 0.4f * Noise.At(place * 0.7f);
-        color *= new Vector3(1 + 0.30f * thirst, 1, 1 - 0.35f * thirst);
+        color *= new Vector3(1 + 0.16f * thirst, 1, 1 - 0.20f * thirst);
 
         // It is worn where bowlers run, and thin where a pitch was not long ago.
         float worn = 0.10f * Ramp.Ease(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
