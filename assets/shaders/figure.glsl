@@ -117,6 +117,7 @@ void main()
     float skin = material.y;
     float gloss = material.x;
     float isEye = skin * step(0.95, gloss);
+    paint += skin * 0.12 * (dot(paint, vec3(0.3, 0.59, 0.11)) - paint);   // the film deepens colours, and faces would turn orange
 
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     // Cloth lets its own colour through.
@@ -138,10 +139,13 @@ void main()
     float turned = dot(n, front.xyz);
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
     vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
-    shade = mix(shade, vec3(1.10, 0.95, 0.86) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
-    // Dark skin needs more of the soft light, or a helmet would leave nothing of the face.
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + skin * (0.56 - 0.56 * paint.r) + 0.6 * reached) + 0.35 * isEye;
-    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin));
+    shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
+    // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none.
+    float bare = skin * smoothstep(0.04, 0.13, paint.r);
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + bare * (1.50 - 1.45 * paint.r) + 0.6 * reached) + 0.35 * isEye;
+    // A low sun would turn a face orange.
+    vec3 sun = mix(keyColor.rgb, vec3(1.10, 1.0, 0.90) * dot(keyColor.rgb, vec3(0.3, 0.5, 0.2)), 0.7 * skin);
+    vec3 c = paint * (sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin));
 #ifdef METAL
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
@@ -162,7 +166,7 @@ void main()
     vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
-    sheen *= mix(1.0, smoothstep(0.03, 0.13, paint.r), skin);
+    sheen *= 1.0 - skin + bare;
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
