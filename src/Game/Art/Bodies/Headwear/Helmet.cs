@@ -9,8 +9,11 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 /// <summary>A batsman's helmet: shell with air slots and ear guards, peak, and a steel grille before the face.</summary>
 static class Helmet
 {
-    static readonly Vector3 middle = new(0, 0.032f, -0.006f);
-    static readonly Vector3 size = new(0.0960f, 0.0990f, 0.1150f);
+    static readonly Vector3 middle = new(0, 0.032f, -0.001f);
+    static readonly Vector3 size = new(0.0945f, 0.0975f, 0.1080f);
+
+    const float upperBar = -0.034f;
+    const float lowerBar = -0.104f;
 
     public static readonly Part Shell = new()
     {
@@ -72,7 +75,7 @@ static class Helmet
         // Two ridges run from brow over the crown to the nape; air slots lie beside them, and two more behind.
         var end = Ramp.Mix(0.050f, -0.020f, Ramp.Ease(0.010f, -0.070f, q.Z));
         shell -= 0.0040f * Ramp.Ease(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
-        shell = Solid.Carve(shell, Solid.Capsule(m, new(0.013f, 0.062f, -0.116f), new(0.013f, 0.030f, -0.121f), 0.0052f, 0.0052f), 0.002f);
+        shell = Solid.Carve(shell, Solid.Capsule(m, new(0.013f, 0.062f, -0.104f), new(0.013f, 0.030f, -0.109f), 0.0052f, 0.0052f), 0.002f);
         for (var i = 0; i < 3; i++)
             shell = Solid.Carve(
                 shell,
@@ -106,31 +109,32 @@ static class Helmet
 
     static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
-    // The lower bars rise towards the ear guards, where they are fixed.
-    static float Swept(float height, float ahead) => Ramp.Mix(-0.022f, height, 0.42f + 0.58f * ahead);
+    // The lower bar rises towards the ear guards, where both are fixed.
+    static float Swept(float height, float ahead) => Ramp.Mix(-0.026f, height, 0.42f + 0.58f * ahead);
 
+    /// <summary>Two stout bars, one below the eyes and one before the chin: between them the mouth is free.</summary>
     static Surface Bars(int level)
     {
         var (sides, steps) =
-            level == 0 ? (7, 16)
-            : level == 1 ? (3, 15)
-            : (3, 5);
+            level == 0 ? (8, 18)
+            : level == 1 ? (4, 15)
+            : (3, 7);
         var bars = new List<Surface>();
-        // Two fingers' breadth before nose, mouth and beard; eyes and mouth look out between the bars, also from a little below.
-        foreach (var (height, front, width) in new[] { (-0.053f, 0.141f, 0.1110f), (-0.108f, 0.139f, 0.1040f), (-0.140f, 0.127f, 0.0920f) })
-            bars.Add(WireShape.Along(steps, sides, 0.0033f, t =>
+        foreach (var (height, front, width) in new[] { (upperBar, 0.1270f, 0.1020f), (lowerBar, 0.1220f, 0.0960f) })
+            bars.Add(WireShape.Along(steps, sides, 0.0046f, t =>
                 {
                     var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
                     return Head.FromHead(
-                        new Vector3(sin * Ramp.Mix(0.0985f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f))
+                        new Vector3(sin * Ramp.Mix(0.0960f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f))
                     );
                 }));
-        foreach (var x in new[] { -0.060f, 0.060f })
-            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0029f, t =>
+        foreach (var side in new[] { -1, 1 })
+            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0042f, t =>
                 {
-                    var y = Ramp.Mix(-0.053f, -0.140f, t);
-                    var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0121f));
-                    return Head.FromHead(new Vector3(x * (1 - 0.187f * low * cos), Swept(y, cos), 0.016f + cos * (0.126f - 0.015f * low)));
+                    var (sin, cos) = MathF.SinCos(0.66f);
+                    var width = Ramp.Mix(Ramp.Mix(0.0960f, 0.1020f, cos), Ramp.Mix(0.0960f, 0.0960f, cos), t);
+                    var height = Ramp.Mix(Swept(upperBar, cos), Swept(lowerBar, cos), t);
+                    return Head.FromHead(new Vector3(side * sin * width, height, 0.016f + cos * Ramp.Mix(0.1110f, 0.1060f, t)));
                 }));
         return Surface.Of([.. bars]);
     }
