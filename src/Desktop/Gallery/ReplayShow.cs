@@ -109,7 +109,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         float from = options.From;
         float gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures;
         float to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);
-        for (; highlights.IsOn(highlight); Step())
+        for (; highlights.IsOn(highlight) && host.Time.Wall - began < to; Step())
         {
             if (options.Sheet == null)
                 window.Draw(host);

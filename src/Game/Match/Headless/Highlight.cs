@@ -4,6 +4,7 @@ namespace Zorvanta.Game.Match.Headless;
 /// <param name="Seconds">About how long it lasts.</param>
 public sealed record Highlight(string Name, float Seconds)
 {
+    public static readonly Highlight Match = new("match", 120);
     public static readonly Highlight Ball = new("ball", 12);
     public static readonly Highlight Chase = new("chase", 6);
     public static readonly Highlight Four = new("four", 13);
@@ -23,6 +24,7 @@ public sealed record Highlight(string Name, float Seconds)
 
     public static IReadOnlyList<Highlight> All { get; } =
     [
+        Match,
         Ball,
         Chase,
         Four,

@@ -39,6 +39,8 @@ public sealed class Highlights(SceneDirector scene)
     {
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
             return overView == highlight || AskForOver(highlight);
+        if (highlight == Highlight.Match)
+            return !match.Engine.Screens.ScoreBoard.IsOpen; // all that a viewer sees of the first over
         if (highlight == Highlight.Ball) // from the moment at which the bowler comes to his mark
             return cameras.BowlerCamera.Object.IsOn
                 && bowler.SecondsToRelease > float.NegativeInfinity
