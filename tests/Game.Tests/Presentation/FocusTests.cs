@@ -31,7 +31,7 @@ public class FocusTests
     }
 
     [Fact]
-    public void A_cut_changes_the_focus_at_once_and_a_walk_changes_it_slowly()
+    public void A_cut_changes_the_focus_at_once_and_a_walk_keeps_it_on_whoever_was_sharp()
     {
         Stand(new(0, 0, 60), new(0, 0, 1000));
         Pull();
@@ -39,7 +39,7 @@ public class FocusTests
 
         Move(new(0, 10, -15));
         Pull();
-        Assert.InRange(view.Camera.BlurBeyond, near, near + 5);
+        Assert.InRange(view.Camera.BlurBeyond, near + 15, near + 20);
 
         Move(new(0, 10, 800));
         Pull();

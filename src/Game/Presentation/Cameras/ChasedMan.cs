@@ -25,6 +25,9 @@ sealed class ChasedMan
     // Seconds for which he stays the one, unless another has the ball.
     const float Least = 0.7f;
 
+    // Over so much grass a ball doesn't seem to be his yet.
+    const float FarOff = 240;
+
     /// <summary>How far away a ball may be in his picture.</summary>
     public const float FarthestBall = 110;
 
@@ -45,6 +48,9 @@ sealed class ChasedMan
 
     /// <summary>It is so far away, or so high, that it would make him small in a picture.</summary>
     public bool HasLost(Ball ball) => man != null && Vector3.Distance(man.Position, ball.Position) > FarthestBall;
+
+    /// <summary>Too far for one picture.</summary>
+    public bool IsFarFrom(Ball ball) => man != null && Vector3.Distance(man.Position, ball.Position) > FarOff;
 
     /// <summary>Where he will be in so many seconds, and where he will look: to the ball, and then to the wicket.</summary>
     public (Vector3 Place, Vector3 Facing)? Ahead(float seconds, FielderController side)

@@ -18,9 +18,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Who has the ball farther away from his wicket is seen alone.
     const float AtWicket = 45;
 
-    // A ball that rolls to a halt before the wicket is seen there all the same.
-    const float SlowThrow = 100;
-
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -56,16 +53,6 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>It rolls or bounces over the grass, and somebody goes for it.</summary>
     public bool IsBallFree => !IsThrown && !Ball.IsHolded && !IsHigh;
-
-    /// <summary>Seconds until a thrown ball is at its wicket.</summary>
-    public float SecondsToWicket
-    {
-        get
-        {
-            var way = (WicketAt(BusyEnd ?? EndNear(Ball.NextTargetPosition)) - Ball.Position) with { Y = 0 };
-            return way.Length() / MathF.Max((Ball.Velocity with { Y = 0 }).Length(), SlowThrow);
-        }
-    }
 
     public float SecondsSinceThrow => (float)(host.Time.Now - Ball.ThrowTime);
 

@@ -53,6 +53,7 @@ sealed class FocusPuller(View view)
             : man > 0 ? man + MathF.Min(man * Depth, Deepest) + Steps
             : reach;
         bool hasCut = Vector3.Distance(place, eye.Position) > Cut || Vector3.Dot(way, eye.Forward) < SameWay;
+        reach += Vector3.Dot(place - eye.Position, eye.Forward); // whoever was sharp stays so while the camera goes back
         reach = hasCut ? wanted : float.Lerp(reach, wanted, 1 - MathF.Exp(-seconds / Haste));
         (place, way) = (eye.Position, eye.Forward);
         eye.BlurBeyond = reach;

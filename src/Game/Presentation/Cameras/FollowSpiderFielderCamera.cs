@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 
@@ -13,7 +14,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 {
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
-    const float Settling = 0.5f;
+
+    // In so many seconds he who has the ball looks where he will throw it.
+    const float Gathering = 0.5f;
 
     // RUN lies over the right third of the picture.
     const float BesideRun = -0.25f;
@@ -39,6 +42,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     ChaseCompositions compositions = null!;
     Surroundings surroundings = null!;
     WicketView wicket = null!;
+    BallView view = null!;
     Batsman? runner;
     Vector3 way;
     float sinceSearch;
@@ -63,6 +67,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
         wicket = new(play, surroundings);
+        view = new(Camera);
     }
 
     public override void Follow(float seconds)
@@ -90,13 +95,40 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         sinceSearch += seconds;
-        if (choice.Picture == ChasePicture.Run)
+        if (choice.Picture == ChasePicture.Hit)
+            ShowBall(surroundings.PlaceOf(surroundings.At(play.Batting!.GetStriker().Object.Position), 0), isNew, seconds);
+        else if (choice.Picture == ChasePicture.Fielder && !play.IsHigh && play.SecondsAtRope < PictureChoice.Despair && Fielder is { } man)
+            ShowBall(man, isNew, seconds);
+        else if (choice.Picture == ChasePicture.Run)
             ShowRunner(isNew, seconds);
         else if (choice.Picture == ChasePicture.Return && play.Side != null)
             ShowWicket(isNew, seconds);
         else
             ShowAlone(isNew, seconds);
     }
+
+    // Between us and the man whom it concerns lies the ball.
+    void ShowBall(Vector3 man, bool isNew, float seconds)
+    {
+        var ball = play.BallIn(0);
+        if (HasLeftField)
+            ball = Boundary.Within(ball, margin: 0);
+        if (isNew)
+        {
+            glide.Cut();
+            view.Begin(choice.Picture == ChasePicture.Hit ? play.Hit : play.BallIn(Haste) - man, -man);
+        }
+        if (Ball.IsHolded)
+            view.Turn(man, play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
+        else if (!play.IsThrown)
+            view.Follow(man, ball, seconds);
+        float away = Vector3.Distance(Camera.Position, man);
+        Camera.Leads = (surroundings.FigureAt(man), null);
+        Camera.Outside = 0;
+        Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
+    }
+
+    Vector3? Fielder => play.Side == null ? null : play.Fielder.Ahead(0, play.Side)?.Place;
 
     void ShowRunner(bool isNew, float seconds)
     {
@@ -121,15 +153,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void ShowWicket(bool isNew, float seconds)
     {
         var end = play.BusyEnd ?? ChasedPlay.EndNear(Ball.NextTargetPosition);
-        if (isNew || end != wicket.End)
+        isNew |= end != wicket.End;
+        if (isNew)
         {
             wicket.Choose(end);
             glide.Cut();
         }
-        glide.Follow(wicket.Wicket, wicket.Picture, Settling, seconds);
+        wicket.Film(Camera, isNew, seconds);
         Camera.Leads = wicket.Leads;
         Camera.Outside = 0;
         Camera.NearestPerson = wicket.DistanceFrom(Camera.Position) - Beside;
+        Camera.NearestThing = wicket.DistanceFrom(Camera.Position) / 2;
     }
 
     void ShowAlone(bool isNew, float seconds)

@@ -12,6 +12,11 @@ sealed class PictureChoice(ChasedPlay play)
     const float Contact = 0.65f;
     const float OfPlayer = 0.3f;
     const float OfHigh = 0.15f;
+    const float OfHit = 0.1f;
+
+    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it.
+    const float LongestHit = 0.8f;
+    const float BeforeHeld = 0.5f;
 
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
@@ -31,9 +36,6 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
     const float Release = 0.4f;
     const float LeastRelease = 0.1f;
-
-    // Seconds before a thrown ball is at the wicket at which one sees it come.
-    const float BeforeReturn = 0.7f;
 
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
     const float BeforePickUp = 1.1f;
@@ -76,14 +78,17 @@ sealed class PictureChoice(ChasedPlay play)
     ChasePicture Choose()
     {
         float contact =
-            play.IsHigh ? OfHigh
+            IsHitSeen ? OfHit
+            : play.IsHigh ? OfHigh
             : play.IsPlayers ? OfPlayer
             : Contact;
         if (play.Age < contact)
             return ChasePicture.Delivery;
+        if (Picture <= ChasePicture.Hit && IsHitSeen && play.Age < LongestHit && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld)
+            return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : MayChange && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease) ? OfThrow
+                : MayChange && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease) ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;
@@ -104,14 +109,12 @@ sealed class PictureChoice(ChasedPlay play)
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
-    // At the wicket there is nothing to see before the ball is near: until then somebody runs, or looks after his throw.
-    ChasePicture OfThrow =>
-        Picture == ChasePicture.Return || play.SecondsToWicket < BeforeReturn ? ChasePicture.Return
-        : play.IsRunning && play.SecondsToWicket > BeforeReturn + Least ? ChasePicture.Run
-        : Picture;
+    // Somebody at the controls looks for the fielder at once.
+    bool IsHitSeen => play is { IsBallFree: true, IsPlayers: false, Side: not null, Batting: not null, Ball.Thrower: PlayerType.Batsman };
 
     ChasePicture OfField =>
         play.Fielder.IsNobody ? ChasePicture.Stroke
+        : !play.IsHigh && !play.Fielder.IsFarFrom(play.Ball) ? ChasePicture.Fielder
         : play.IsPlayers || play.IsRunOffered || !IsBallFar ? ChasePicture.Fielder
         : play.IsRunning || (play.SecondsAtRope > 0 && Picture == ChasePicture.Run) ? ChasePicture.Run
         : play.IsHigh || play.Fielder.IsBeaten(play.Side) ? ChasePicture.Face

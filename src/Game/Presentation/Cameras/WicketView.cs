@@ -8,17 +8,35 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A wicket to which the ball comes, with the man who takes it and the batsman there. The camera looks along the pitch, which is a wide
-/// strip in the picture, and a little down on it.
+/// A wicket to which the ball comes, with the man who takes it and the batsman there. The camera flies in behind the ball.
 /// </summary>
 sealed class WicketView(ChasedPlay play, Surroundings around)
 {
     const float Aspect = 16 / 9f;
-    const float Away = 115;
-    const float Eye = 14;
 
-    // Degrees from the line between the wickets. From the side, three stumps would look like one.
-    static readonly float[] asides = [12, 22, 32, 42, 52, -12, -22, -32, -42, -52];
+    // How far away the ball is, as a share of the way to the wicket, and how far from there the camera is.
+    const float BallNear = 0.4f;
+    const float Nearest = 105;
+    const float Farthest = 480;
+
+    // It sees a high throw come down, and is low at last.
+    const float BallHigh = 16;
+    const float Lowest = 3.5f;
+
+    // Degrees at which it looks down at most.
+    const float Steepest = 3;
+
+    static readonly float steepness = MathF.Tan(float.DegreesToRadians(Steepest));
+
+    // Degrees from the line of the throw.
+    static readonly float[] asides = [0, 5, 10, 18, 28, 40, 55, 75, -5, -10, -18, -28, -40, -55, -75];
+
+    // From so near the line of the crease, three stumps look like one.
+    const float OnePost = 16;
+
+    // About the seconds in which it follows the men.
+    const float Haste = 0.3f;
+    const float Rising = 0.15f;
 
     // A batsman who is still farther away has no place in it yet.
     const float Arriving = 60;
@@ -28,13 +46,11 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float Coming = 40;
 
     // Shares of the picture, from its middle: the score lies at its foot, and the map in its upper right corner.
-    const float Foot = 0.36f;
-    const float Top = 0.4f;
+    const float Foot = 0.34f;
     const float Left = 0.42f;
     const float Right = 0.36f;
 
-    // How high a man is, how much room he needs beside him, and the least that fits into the picture's height.
-    const float Tall = 19;
+    // How much room a man needs beside him, and the least that fits into the picture's height.
     const float Reach = 8;
     const float Least = 30;
 
@@ -52,9 +68,14 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float ForMerging = 12;
     const float ForFence = 1.5f;
     const float ForSmall = 7;
+    const float ForBallAside = 2.5f;
+    const float ForOnePost = 2;
 
     // From the wicket to the camera.
     Vector3 way;
+    float away;
+    float high;
+    Vector2 fit;
 
     public StumpLocation End { get; private set; }
 
@@ -79,40 +100,54 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     {
         End = end;
         float least = float.MaxValue;
-        foreach (float along in (ReadOnlySpan<float>)[0, 180])
+        float throwing = Turn.YawOf(BallFrom);
         foreach (float aside in asides)
         {
-            var tried = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(along + aside));
-            float fault = Fault(tried);
+            var tried = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(throwing + aside));
+            float fault = Fault(tried) + ForBallAside * MathF.Abs(aside) / 90;
             if (fault < least)
                 (way, least) = (tried, fault);
         }
     }
 
-    public Framing Picture => From(way, TakersPlace, BatsmansPlace);
-
-    Framing From(Vector3 way, Vector3 taker, Vector3? batsman)
+    /// <param name="cuts">It comes from elsewhere.</param>
+    public void Film(MatchCamera camera, bool cuts, float seconds)
     {
-        var eye = Wicket + way * Away + Vector3.UnitY * Eye;
-        var right = Vector3.Cross(Vector3.UnitY, -way);
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        Include(Wicket, 2);
-        Include(taker, Reach);
-        if (batsman is { } other)
-            Include(other, Reach);
-        var size = high - low;
-        float height = MathF.Max(MathF.Max(size.Y / (Foot + Top), size.X / ((Left + Right) * Aspect)), Least);
-        float middle = (low.X + high.X) / 2 + (Left - Right) / 2 * Aspect * height;
-        return new(eye, eye - way * Away + right * middle + Vector3.UnitY * (low.Y + Foot * height), height);
+        var ball = play.BallIn(0);
+        float comes = play.Ball.IsHolded ? 0 : Vector3.Dot(ball - Wicket, way);
+        float wantedAway = Math.Clamp(comes / (1 - BallNear), Nearest, Farthest);
+        float wantedHigh = play.Ball.IsHolded
+            ? Lowest
+            : Math.Clamp((ball.Y - BallNear * BallHigh) / (1 - BallNear), Lowest, wantedAway * steepness);
+        var wanted = Fit(way, TakersPlace, BatsmansPlace);
+        if (cuts)
+            (away, high, fit) = (wantedAway, wantedHigh, wanted);
+        away = float.Lerp(away, wantedAway, 1 - MathF.Exp(-seconds / Rising));
+        high = float.Lerp(high, wantedHigh, 1 - MathF.Exp(-seconds / Rising));
+        fit = Vector2.Lerp(fit, wanted, 1 - MathF.Exp(-seconds / Haste));
+        float fov = 2 * float.RadiansToDegrees(MathF.Atan(fit.Y / 2 / away));
+        camera.LookAt(Wicket + way * away + Vector3.UnitY * high, Wicket + RightOf(way) * fit.X + Vector3.UnitY * (Foot * fit.Y), fov);
+    }
 
-        // As the eye sees it, measured at the wicket.
-        void Include(Vector3 place, float room)
+    Vector3 BallFrom => (play.Ball.IsHolded ? play.Ball.OriginPosition : play.BallIn(0)) - Wicket;
+
+    static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -way);
+
+    /// <summary>How far beside the wicket the picture's middle is, and how much fits into its height.</summary>
+    Vector2 Fit(Vector3 way, Vector3 taker, Vector3? batsman)
+    {
+        var right = RightOf(way);
+        var (low, high) = (-2f, 2f);
+        Include(taker);
+        if (batsman is { } other)
+            Include(other);
+        float height = MathF.Max((high - low) / ((Left + Right) * Aspect), Least);
+        return new((low + high) / 2 + (Left - Right) / 2 * Aspect * height, height);
+
+        void Include(Vector3 place)
         {
-            var there = place - eye;
-            float farther = Vector3.Dot(there, -way) / Away;
-            float across = Vector3.Dot(there, right) / farther;
-            low = Vector2.Min(low, new(across - room, -eye.Y / farther));
-            high = Vector2.Max(high, new(across + room, (Tall - eye.Y) / farther));
+            float across = Vector3.Dot(place - Wicket, right);
+            (low, high) = (MathF.Min(low, across - Reach), MathF.Max(high, across + Reach));
         }
     }
 
@@ -129,11 +164,12 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
             look = RunLane.Behind(End, batsman) < -Coming ? way : -Wicket;
             batsman.Z = Wicket.Z + MathF.CopySign(Beyond, Wicket.Z);
         }
-        return ForSmall * (From(way, taker, batsman).Height / Least - 1)
+        return ForSmall * (Fit(way, taker, batsman).Y / Least - 1)
             + ForTakersBack * TurnedAway(facing, way)
             + ForBatsmansBack * TurnedAway(look, way)
             + ForFence * (Near(taker, Wicket, Fence) + Near(batsman, Wicket, Fence))
-            + ForMerging * Near(batsman, taker, Merging);
+            + ForMerging * Near(batsman, taker, Merging)
+            + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / MathF.Sin(float.DegreesToRadians(OnePost)), 0);
 
         // From 0, so far apart in the picture, to 1, one before the other.
         float Near(Vector3 one, Vector3 other, float apart) =>

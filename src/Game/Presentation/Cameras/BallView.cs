@@ -1,0 +1,109 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Angle = Zorvanta.Platform.Geometry.Turn;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// The ball near us, and behind it the man whom it concerns: who has hit it looks after it, who goes for it comes towards it. The camera moves
+/// with both, so that they keep their places in the picture.
+/// </summary>
+sealed class BallView(MatchCamera camera)
+{
+    // How far away the ball is, as a share of the way to him, and how far from him the camera is.
+    const float BallNear = 0.5f;
+    const float LeastNear = 0.15f;
+    const float Nearest = 85;
+    const float Farthest = 480;
+
+    // How much fits into the picture there, and how far beside him the ball is seen.
+    const float Height = 28;
+    const float BallBeside = 13;
+
+    // He stands so far beside the picture's middle, and the camera looks at his belt.
+    const float ManAside = 7;
+    const float Belt = 9.2f;
+
+    // A ball on the grass is seen just below his feet, and one that flies so high beside his chest.
+    const float AtFeet = -1.2f;
+    const float AtChest = 13;
+    const float Flying = 10;
+
+    // A camera in the grass sees men tower before the stands.
+    const float Lowest = 1;
+    const float InTheGrass = 2.2f;
+    const float Highest = 40;
+
+    // A ball that is nearer to him no longer tells from where to look at them. Otherwise the camera comes round in about so many seconds.
+    const float Grasp = 25;
+    const float Haste = 0.04f;
+    const float Slow = 0.6f;
+    const float Free = 100;
+    const float Rising = 0.07f;
+    const float Round = 0.3f;
+
+    // It stays before the boards.
+    const float BeforeBoards = 35;
+
+    /// <summary>Who is nearer to the camera is left out, as a share of the way to him.</summary>
+    public const float Clear = 0.85f;
+
+    float yaw;
+    float away;
+    float high;
+    float beside;
+    float side;
+
+    /// <param name="way">From him towards where the ball will be seen.</param>
+    /// <param name="room">Where he will run to, if he does.</param>
+    public void Begin(Vector3 way, Vector3 room)
+    {
+        yaw = Angle.YawOf(way);
+        away = 0;
+        side = Vector3.Dot(RightOf(way), room) < 0 ? -1 : 1;
+    }
+
+    /// <summary>Keeps the ball between us and him.</summary>
+    public void Follow(Vector3 man, Vector3 ball, float seconds)
+    {
+        var off = (ball - man) with { Y = 0 };
+        float haste = float.Lerp(Slow, Haste, Math.Clamp((off.Length() - Grasp) / Free, 0, 1));
+        if (off.Length() > Grasp)
+            TurnTo(off, haste, seconds);
+        float gone = MathF.Max(Vector3.Dot(off, Way), 0);
+        Film(man, gone, ball.Y, seconds);
+    }
+
+    /// <summary>He has it: comes round to where he looks.</summary>
+    public void Turn(Vector3 man, Vector3 facing, float seconds)
+    {
+        TurnTo(facing, Round, seconds);
+        Film(man, gone: 0, ballHeight: 0, seconds);
+    }
+
+    void TurnTo(Vector3 way, float haste, float seconds) => yaw += Angle.Between(Way, way) * (1 - MathF.Exp(-seconds / haste));
+
+    /// <param name="gone">How far before him the ball is.</param>
+    void Film(Vector3 man, float gone, float ballHeight, float seconds)
+    {
+        float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
+        float wantedAway = MathF.Min(Math.Clamp(gone / (1 - BallNear), Nearest, Farthest), MathF.Max(room, Nearest));
+        float near = Math.Clamp(1 - gone / wantedAway, LeastNear, BallNear);
+        float seenAt = float.Lerp(AtFeet, AtChest, MathF.Min(ballHeight / Flying, 1));
+        float wantedHigh = gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, Highest);
+        float part = away == 0 ? 1 : 1 - MathF.Exp(-seconds / Rising);
+        away = float.Lerp(away, wantedAway, part);
+        high = float.Lerp(high, wantedHigh, part);
+        beside = float.Lerp(beside, BallBeside * near / (1 - near), part);
+        var right = RightOf(Way);
+        var eye = man + Way * away - right * (side * beside) + Vector3.UnitY * high;
+        float fov = 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / away));
+        camera.LookAt(eye, man + right * (side * ManAside) + Vector3.UnitY * Belt, fov);
+    }
+
+    // From him to us.
+    Vector3 Way => Vector3.Transform(Vector3.UnitZ, Angle.Yaw(yaw));
+
+    // In the picture.
+    static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -Vector3.Normalize(way with { Y = 0 }));
+}
