@@ -28,12 +28,12 @@ void main()
     spot = vertexTexture;
     gl_Position = onScreen(vertexPlace);
 #ifdef DISCS
-    // Behind the wickets all lights are amber, and there are few. Elsewhere a few phones will do; most discs are warm lamps, and no two are alike.
+    // Behind the wickets all lights are amber. Out of focus few phones are seen, and no two lights are alike.
     float own = fract(rhythm * 37.0);
     float amber = step(2.0 * vertexColor.b, vertexColor.r);
-    on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.35 + amber + fract(rhythm * 127.5));
+    on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.16 + fract(rhythm * 101.0));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
-    glow = vertexColor.rgb * (on * skyColor.w * (0.3 + 0.7 * own * own) * (1.0 + 0.5 * amber));
+    glow = vertexColor.rgb * (on * skyColor.w * (0.35 + 0.9 * own * own));
 #else
     const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);
@@ -57,7 +57,7 @@ void main()
     float square = dot(spot, spot);
 #ifdef DISCS
     float people = texture(far, gl_FragCoord.xy * pixel.xy * 0.5).a;
-    float shape = smoothstep(1.0, 0.45, square) * (1.0 - people);
+    float shape = smoothstep(1.0, 0.1, square) * (1.0 - people);
 #else
     float shape = max(0.0, 1.0 - square);
     shape *= 0.35 * shape * shape + clamp(1.3 - 9.0 * square, 0.0, 1.0);   // a bright heart in a faint halo

@@ -8,10 +8,15 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class Backdrop(GpuStore store) : IDisposable
 {
     /// <summary>So many times fewer pixels do in each direction.</summary>
-    public const int Shrink = 4;
+    public const int Shrink = 3;
 
-    // In a disc that is wider than this share of the picture's width, the points lie so far apart that they are melted twice.
-    const float WideDisc = 0.01f;
+    // The same where pixels cost little.
+    const int FineShrink = 2;
+
+    // A disc of so few of its own pixels is done with few points. In a larger one they leave a pattern, which is melted; and in a wide one,
+    // what is bright grows.
+    const float SmallDisc = 1.4f;
+    const float WideDisc = 4;
 
     // As many points of a disc as a blur needs.
     static readonly Vector4[] fewPoints = Disc(5);
@@ -24,6 +29,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     readonly SoftCanvas distance = new(store);
     float foot;
+    float disc;
     float drawn = float.MinValue;
     Matrix4x4 near;
     Matrix4x4 far;
@@ -46,10 +52,13 @@ sealed class Backdrop(GpuStore store) : IDisposable
     }
 
     /// <summary>Everything that is drawn until End goes into the backdrop of a picture of this size.</summary>
-    public void Begin(in Shot shot, Target target)
+    /// <param name="isFine">Crowd and stands are drawn with more pixels.</param>
+    public void Begin(in Shot shot, Target target, bool isFine)
     {
-        int width = target.Width / Shrink;
-        int height = target.Height / Shrink;
+        int shrink = isFine ? FineShrink : Shrink;
+        int width = target.Width / shrink;
+        int height = target.Height / shrink;
+        disc = shot.Camera.Blur * width;
         foot = shot.Lens.SharpGround(shot.Camera.BlurBeyond) - shot.Camera.Blur * width / height - 0.02f;
 
         // Smooth edges take the last grain out of a crowd.
@@ -59,9 +68,14 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     public void End(in Shot shot)
     {
-        distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
-        distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
-        if (shot.Camera.Blur > WideDisc)
+        if (disc > WideDisc)
+        {
+            distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
+            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
+        }
+        else
+            distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
+        if (disc > SmallDisc)
             distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
     }
 

@@ -180,7 +180,7 @@ sealed class Renderer : IDisposable
         var farShot = new Shot(view, farCamera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
         if (isBlurred && !backdrop.IsFresh(shot, farLens))
         {
-            backdrop.Begin(shot, target);
+            backdrop.Begin(shot, target, isFine: hasTime);
             figures.Draw(shot, from: camera.BlurBeyond);
             Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
             DrawField(shot);

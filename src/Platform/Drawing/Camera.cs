@@ -6,9 +6,11 @@ namespace Zorvanta.Platform.Drawing;
 /// <summary>The eye through which a frame is seen.</summary>
 public sealed class Camera
 {
-    // So much of the stands is seen at least behind people, in degrees, and so far from the field's middle they begin.
+    // So much of the stands is seen at least behind people, in degrees, and so far from the field's middle they begin at the sides. A field
+    // is longer than it is wide.
     const float LeastDistance = 26;
-    const float Boards = 610;
+    const float Boards = 615;
+    const float Longer = 1.117f;
 
     // From beyond the rope, its back would lie across the grass like a path.
     const float WithinRope = 560;
@@ -91,22 +93,30 @@ public sealed class Camera
     public Camera ForDistance(float aspect)
     {
         var ahead = Vector3.Normalize(Vector3.Cross(Right, Vector3.UnitY));
-        float along = Vector3.Dot(Position, ahead);
-        float beside = (Position with { Y = 0 }).LengthSquared() - along * along;
-        float end = MathF.Sqrt(MathF.Max(Boards * Boards - beside, 0));
-        float away = end - along;
+        float away = Crossing(Boards, ahead).Out;
         float share = Math.Clamp(away / NearStands - 1, 0, 1);
         if (FieldOfView >= LeastDistance || share == 0)
             return this;
         var wide = (Camera)MemberwiseClone();
         wide.FieldOfView = float.Lerp(FieldOfView, LeastDistance, share);
         var foot = Position with { Y = 0 } + away * ahead;
-        float start = MathF.Sqrt(MathF.Max(WithinRope * WithinRope - beside, 0));
-        if (-along > start)
-            wide.ComeIn(-along - start, away, ahead);
+        float outside = Crossing(WithinRope, ahead).In;
+        if (outside > 0)
+            wide.ComeIn(outside, away, ahead);
         var (here, there) = (Project(foot, aspect), wide.Project(foot, aspect));
         wide.Shift += 2 * new Vector2(here.X - there.X, there.Y - here.Y);
         return wide;
+    }
+
+    // How far ahead a level look comes into an oval that is so wide, and out of it again.
+    (float In, float Out) Crossing(float halfWidth, Vector3 ahead)
+    {
+        Vector2 place = new(Position.X, Position.Z / Longer);
+        Vector2 way = new(ahead.X, ahead.Z / Longer);
+        float square = way.LengthSquared();
+        float middle = -Vector2.Dot(place, way) / square;
+        float half = MathF.Sqrt(MathF.Max(middle * middle - (place.LengthSquared() - halfWidth * halfWidth) / square, 0));
+        return (middle - half, middle + half);
     }
 
     // From outside the field it would see the backs of rope and stands. It comes in so far that field and stands meet where they did, also in depth.

@@ -46,7 +46,7 @@ public class CameraTests
         var camera = new Camera { Position = new(20, 15, -480), FieldOfView = 5 };
         camera.LookAt(new Vector3(0, 10, 100));
 
-        var (foot, roof) = (new Vector3(0, 0, 610), new Vector3(0, 250, 700));
+        var (foot, roof) = (new Vector3(0, 0, 687), new Vector3(0, 280, 780));
         var distance = camera.ForDistance(Wide);
 
         Assert.True(camera.Project(roof, Wide).Y < -1);
@@ -65,10 +65,10 @@ public class CameraTests
         };
         camera.LookAt(new Vector3(0, 7, 88));
 
-        var foot = new Vector3(0, 0, 610);
+        var foot = new Vector3(0, 0, 687);
         var distance = camera.ForDistance(Wide);
 
-        Assert.Equal(-560, distance.Position.Z, 0.1f);
+        Assert.InRange(distance.Position.Z, -648, -600); // at the rope
         Assert.Equal(camera.Project(foot, Wide).Y, distance.Project(foot, Wide).Y, 0.002f);
         Assert.Equal(Depth(camera), Depth(distance), 0.001f);
 
@@ -82,7 +82,7 @@ public class CameraTests
     [Fact]
     public void Stands_right_behind_a_man_are_as_large_as_they_are()
     {
-        var camera = new Camera { Position = new(0, 15, 450), FieldOfView = 20 };
+        var camera = new Camera { Position = new(0, 15, 500), FieldOfView = 20 };
 
         Assert.Same(camera, camera.ForDistance(Wide));
     }

@@ -13,13 +13,17 @@ static class BowlGround
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
-    // On either side of the upper tier behind a wicket there is a screen, this many degrees from its middle on.
-    const float ScreenFrom = 14.5f;
+    // On either side of the upper tier behind a wicket there is a screen, between so many degrees from its middle.
+    const float ScreenFrom = 13.2f;
+    const float ScreenTo = 24.2f;
 
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
 
     static readonly Finish wall = new(Trim.Concrete, new Vector3(0.055f, 0.085f, 0.19f), 0.8f);
+
+    // Lit windows behind the lower tier.
+    static readonly Finish rooms = new(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f };
 
     public static void Build(Site site)
     {
@@ -64,24 +68,10 @@ static class BowlGround
         float ribbon = lower.Back - 1;
         for (float angle = from; angle < to - 0.1f; angle += 3)
         {
-            site.Band(
-                angle,
-                angle + 3,
-                (lower.Back, lower.Top),
-                (lower.Back, ceiling),
-                new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f }
-            );
+            site.Band(angle, angle + 3, (lower.Back, lower.Top), (lower.Back, ceiling), rooms);
             site.BackBand(angle, angle + 3, (ribbon, ceiling), (lower.Back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
         }
-        Fittings.BuildSponsors(
-            site,
-            from,
-            to,
-            (ribbon, ceiling),
-            (ribbon, ceiling + 1),
-            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.6f }
-        );
-        site.Surfaces.Part();
+        BuildRibbon(site, from, to, ribbon, ceiling);
         var upper = new Stand(middle - ScreenFrom, middle + ScreenFrom)
         {
             Out = ribbon + 0.6f,
@@ -95,21 +85,31 @@ static class BowlGround
             HasCloths = false,
         };
         upper.Build(site);
-        new Roof(from + 0.5f, to - 0.5f, (upper.Back + 0.5f, upper.Top + 1.6f), (upper.Out + 0.5f, upper.Top + 3)) { Ribs = false }.Build(
-            site
-        );
+        float eaves = upper.Top + 3;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             float near = middle + side * ScreenFrom;
-            float far = middle + side * (EndHalf - 0.5f);
-            var (left, right) = (MathF.Min(near, far), MathF.Max(near, far));
-            for (int i = 0; i < 4; i++)
-            {
-                float step = (right - left) / 4;
-                site.Band(left + i * step, left + (i + 1) * step, (upper.Out + 1, ceiling), (upper.Out + 1, upper.Top + 3), wall);
-            }
-            Fittings.BuildBigScreen(site, (left + right) / 2, upper.Out + 0.6f, ceiling + 1.2f, 12);
+            float far = middle + side * ScreenTo;
+            site.Band(MathF.Min(near, far), MathF.Max(near, far), (upper.Out, ceiling), (upper.Out, eaves), wall);
+            Fittings.BuildBigScreen(site, (near + far) / 2, upper.Out - 0.5f, ceiling + 1.3f, 12);
         }
+        new Roof(middle - ScreenTo, middle + ScreenTo, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(
+            site
+        );
+    }
+
+    // Shining boards along the upper tier's foot.
+    static void BuildRibbon(Site site, float from, float to, float outwards, float height)
+    {
+        Fittings.BuildSponsors(
+            site,
+            from,
+            to,
+            (outwards, height),
+            (outwards, height + 1),
+            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.6f }
+        );
+        site.Surfaces.Part();
     }
 
     static void BuildSide(Site site, float from, float to)
@@ -126,21 +126,15 @@ static class BowlGround
             LightAbove = 0.32f,
         };
         lower.Build(site);
-        float rooms = lower.Back + 0.8f;
+        float back = lower.Back + 0.8f;
         float floor = lower.Top + 0.4f;
         float ceiling = floor + 3.2f;
         for (float angle = from; angle < to - 0.1f; angle += 3)
         {
             float next = Math.Min(angle + 3, to);
-            site.Band(angle, next, (lower.Back, floor), (rooms, floor), Finish.Gray(Trim.Concrete, 0.22f, 0.5f));
-            site.Band(
-                angle,
-                next,
-                (rooms, floor),
-                (rooms, ceiling),
-                new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f }
-            );
-            site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (rooms, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
+            site.Band(angle, next, (lower.Back, floor), (back, floor), Finish.Gray(Trim.Concrete, 0.22f, 0.5f));
+            site.Band(angle, next, (back, floor), (back, ceiling), rooms);
+            site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
             site.Glints.AddLamp(
                 site.Rope.At(angle + 0.8f, lower.Back - 1.4f, ceiling - 0.3f),
                 -Oval.Outwards(angle),
@@ -149,18 +143,10 @@ static class BowlGround
             );
             // Guests step out onto the balcony before their rooms.
             for (int guest = site.Random.Next(5); guest > 0; guest--)
-                site.AddSpectator(site.Rope.At(site.Between(angle, next), rooms - 0.3f, floor), 0.5f, 0, stands: true);
+                site.AddSpectator(site.Rope.At(site.Between(angle, next), back - 0.3f, floor), 0.5f, 0, stands: true);
         }
         site.CloseBlock();
-        Fittings.BuildSponsors(
-            site,
-            from,
-            to,
-            (lower.Back - 2.2f, ceiling),
-            (lower.Back - 2.2f, ceiling + 1),
-            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.6f }
-        );
-        site.Surfaces.Part();
+        BuildRibbon(site, from, to, lower.Back - 2.2f, ceiling);
         var upper = new Stand(from, to)
         {
             Out = lower.Back - 1.6f,

@@ -48,10 +48,10 @@ static class SkyPainter
 
         // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
         float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 14) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
-        // Where it meets the blue, air is pale and yellow: the mere mixture would be mauve.
+        // Where a bright one meets the blue, air is pale and yellow: the mere mixture would be mauve.
         float share = low * MathF.Pow(towards, 3.6f) * 0.95f;
         color = Vector3.Lerp(color, hour.Glow, share);
-        color += new Vector3(0.20f, 0.26f, 0.06f) * (hour.Glow.X * share * (1 - share) * Ramp.Clamp(1 - sun.Y * 3));
+        color += new Vector3(0.20f, 0.26f, 0.06f) * (MathF.Max(hour.Glow.X - 0.5f, 0) * share * (1 - share) * Ramp.Clamp(1 - sun.Y * 3));
         color +=
             hour.Glow
             * new Vector3(0.95f, 0.55f, 0.55f)

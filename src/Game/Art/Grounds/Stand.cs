@@ -63,7 +63,7 @@ sealed record Stand(float From, float To)
 
     void BuildStep(Site site, float from, float to, bool aisle, bool tunnel)
     {
-        site.Band(from, to, (Out - 0.5f, Height - 1.5f), (Out - 0.5f, Height + Wall), Front);
+        site.Band(from, to, (Out - 0.5f, MathF.Max(Height - 1.5f, 0)), (Out - 0.5f, Height + Wall), Front);
         site.Band(from, to, (Out - 0.5f, Height + Wall), (Out - 0.35f, Height + Wall), Finish.Gray(Trim.Plain, 0.16f));
         float split = aisle ? to - (to - from) * 0.14f : to;
         float gapFrom = from + (to - from) * 0.25f;

@@ -26,8 +26,13 @@ sealed class FocusPuller(View view)
     // How much less somebody at the edge of the picture counts.
     const float Beside = 0.6f;
 
-    // As soft as a long lens makes stands behind people.
-    const float Blur = 0.0065f;
+    // How soft stands are behind people who are seen whole, and behind a face. One still sees a crowd and reads the score.
+    const float Blur = 0.0024f;
+    const float CloseUpBlur = 0.0045f;
+
+    // A man takes these parts of the picture's height in the one and in the other.
+    const float Whole = 0.7f;
+    const float CloseUp = 1.6f;
 
     // About the seconds that a change takes. A camera that has gone or turned farther in a frame has cut.
     const float Haste = 0.25f;
@@ -37,6 +42,7 @@ sealed class FocusPuller(View view)
     Vector3 place;
     Vector3 way;
     float reach;
+    float softness;
 
     /// <param name="farthest">Who matters however small he is.</param>
     public void Pull(float seconds, Vector3? farthest)
@@ -52,12 +58,15 @@ sealed class FocusPuller(View view)
             eye.BlurBeyond > 0 ? eye.BlurBeyond
             : man > 0 ? man + MathF.Min(man * Depth, Deepest) + Steps
             : reach;
+        float size = man > 0 ? Tall / (height * man) : 0;
+        float soft = float.Lerp(Blur, CloseUpBlur, Math.Clamp((size - Whole) / (CloseUp - Whole), 0, 1));
         bool hasCut = Vector3.Distance(place, eye.Position) > Cut || Vector3.Dot(way, eye.Forward) < SameWay;
         reach += Vector3.Dot(place - eye.Position, eye.Forward); // whoever was sharp stays so while the camera goes back
-        reach = hasCut ? wanted : float.Lerp(reach, wanted, 1 - MathF.Exp(-seconds / Haste));
+        float part = hasCut ? 1 : 1 - MathF.Exp(-seconds / Haste);
+        (reach, softness) = (float.Lerp(reach, wanted, part), float.Lerp(softness, soft, part));
         (place, way) = (eye.Position, eye.Forward);
         eye.BlurBeyond = reach;
-        eye.Blur = Blur;
+        eye.Blur = softness;
     }
 
     // Of the farthest among those who are about as large as whoever has the picture; zero without anybody.
