@@ -36,8 +36,10 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
-            if (!host.View.Photos.IsEmpty || host.View.Screenshots.Count > 0)
+            if (host.View.Screenshots.Count > 0)
                 window.Draw(host);
+            else if (!host.View.Photos.IsEmpty)
+                window.TakePhoto(host);
             if (shots.Peek().At <= time)
                 Take(host);
         }

@@ -90,6 +90,9 @@ sealed class GameWindow : IDisposable
         Raylib.EndDrawing();
     }
 
+    /// <summary>Takes a photo that is waited for, and leaves the window as it is.</summary>
+    public void TakePhoto(Host host) => Snapshot.TakeNext(host, renderer);
+
     /// <summary>Saves what the window shows.</summary>
     public static void Save(string file)
     {
