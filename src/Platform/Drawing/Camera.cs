@@ -61,7 +61,7 @@ public sealed class Camera
     /// <summary>Things on the ground that would look like a fence before somebody. Nobody else is seen behind them.</summary>
     public IReadOnlyList<Vector3> Fences { get; set; } = [];
 
-    /// <summary>The only one who is seen even if he stands nearer than others may.</summary>
+    /// <summary>The only one who is seen even if he stands nearer than others may. Only <see cref="Clear"/> is seen right behind him.</summary>
     public Figure? Foreground { get; set; }
 
     /// <summary>Nobody is seen right behind him: two bodies would melt into one.</summary>

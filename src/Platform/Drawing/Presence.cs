@@ -75,7 +75,7 @@ public sealed class Presence
             bool isLeftOut =
                 IsInTheWay(camera, figure)
                 || IsInPieces(camera, figure)
-                || (camera.Clear is { } clear && figure != clear && Overlap(camera, figure, clear, roomOfPadded) is > 0)
+                || IsRightBehind(camera, figure)
                 || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
@@ -99,6 +99,13 @@ public sealed class Presence
             : camera.BlurBeyond > 0 && away >= camera.BlurBeyond ? Shares.AllSoft
             : Shares.AllSharp;
     }
+
+    static bool IsRightBehind(Camera camera, Figure figure) =>
+        figure != camera.Clear
+        && (
+            (camera.Clear is { } clear && Overlap(camera, figure, clear, roomOfPadded) is > 0)
+            || (camera.Foreground is { } nearest && Overlap(camera, figure, nearest, roomOfPadded) is > 0)
+        );
 
     static bool IsBehindSomebody(View view, Figure figure)
     {

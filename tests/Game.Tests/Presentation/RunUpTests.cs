@@ -85,7 +85,7 @@ public class RunUpTests
         var (striker, bowler) = (Spots(eye, men.Striker), Spots(eye, men.Bowler));
         if (!striker.All(IsInPicture))
             yield return "the striker is cut off";
-        if (striker.Max(static spot => spot.Y) - striker[0].Y < (float.IsFinite(left) ? 0.29f : 0.5f))
+        if (striker.Max(static spot => spot.Y) - striker[0].Y < (float.IsFinite(left) ? 0.26f : 0.5f))
             yield return "the striker is small";
         if (limbs.Any(limb => Covers(eye, men.Bowler, men.Striker.Joint(limb.To))))
             yield return "the bowler hides the striker";

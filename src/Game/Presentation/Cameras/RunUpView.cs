@@ -20,8 +20,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // The picture's top at the striker, in the run-up and at the release, when an arm is raised. At its foot, under the bowler's feet, there
     // is room for the score.
-    const float Top = 24;
-    const float ReleaseTop = 27;
+    const float Top = 23;
+    const float ReleaseTop = 28;
     const float BelowFeet = 0.09f;
 
     /// <summary>How the people stand in the picture, measured at the striker's crease from the middle stump to the right.</summary>
@@ -40,10 +40,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     sealed record Seat(Grouping Start, Grouping Release, float Height);
 
     // Keeper and slips stand on the far side of the striker. Before them is only grass: the eye is low.
-    static readonly Seat besideSlips = new(new(11, 1.45f, -5), new(15, 1.33f, 1), 22);
+    static readonly Seat besideSlips = new(new(-29, 2.05f, -9), new(-25, 1.9f, -8), 14);
 
     // Or he runs in on the other side of the wicket than they stand.
-    static readonly Seat acrossFromSlips = new(new(-22, 1.36f, -1), new(-15, 1.31f, 1.5f), 30);
+    static readonly Seat acrossFromSlips = new(new(-25, 2.05f, -2), new(-22, 1.9f, -4), 14);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
