@@ -25,8 +25,8 @@ sealed record CameraAngle(
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
         // As a match shows a delivery: as the bowler sets off, as he lets go of the ball, with it at the bat, and after a hit.
-        new("wait", new(-244, 22, -877), new(-5, 5.4f, 88), 2.15f, 1200, 0.0024f, 317, Moment: -2.6f, NearestPerson: 674, Haze: 0.64f),
-        new("runup", new(-104, 22, -649), new(1, 8.2f, 88), 2.9f, 951, 0.0024f, 89, Moment: -0.1f, Haze: 0.86f),
+        new("wait", new(-105, 14, -496), new(-9, 2.3f, 88), 4.06f, 805, 0.0024f, Moment: -2.6f, NearestPerson: 436),
+        new("runup", new(-3, 14, -298), new(-8, 5.7f, 88), 6.6f, 550, 0.0024f, Moment: -0.1f, NearestPerson: 238),
         new("play", new(-31, 17, -200), new(-5.8f, 6.9f, 88), 5.1f, 610, 0.0024f, Moment: 0.4f, NearestPerson: 200),
         new("chase", new(-54.7f, 11, -41), new(-23, 8.5f, 30), 22.5f, 217, 0.0024f, Moment: 0.8f, NearestPerson: 55),
         new("replay", new(14, 2.5f, 66), new(-1, 9, 90), 34, 71, 0.004f, Moment: 0.4f),
