@@ -66,13 +66,13 @@ public sealed class SceneActors(SceneObject holder)
 
     /// <summary>
     /// On a stage that is wherever the play has left him, nobody may stand in a man's place or before his camera, nor so close behind that
-    /// he looks like a child.
+    /// he looks like a child. Whom the take puts beside him stays.
     /// </summary>
     internal void MakeRoomFor(Performer hero)
     {
         const float room = 50;
         foreach (var other in onStage.Values)
-            if (other != hero && Vector3.Distance(other.Object.Position, hero.Object.Position) < room)
+            if (other != hero && other.IsBystander && Vector3.Distance(other.Object.Position, hero.Object.Position) < room)
                 other.Object.IsOn = false;
     }
 
