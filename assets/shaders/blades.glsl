@@ -23,8 +23,9 @@ void main()
     vec2 spot = tile.xz + vertexPlace.xz * tile.w;
     float away = distance(spot, eye.xz);
 
-    // None grow on the pitch, and those that are far or out of focus sink into the picture.
+    // None grow on the pitch and through the ends of its creases, and those that are far or out of focus sink into the picture.
     float bare = step(abs(spot.x), 16.5) * step(abs(spot.y), 121.0);
+    bare = max(bare, step(abs(spot.x), 19.0) * (1.0 - smoothstep(0.5, 1.6, abs(abs(spot.y) - 88.4))));
     float seen = min(1.6 * (field.z - away) / (field.z - field.y), 1.5 * sharpness(vec3(spot.x, 0.0, spot.y)) - 0.9);
     float tall = vertexNormal.y * (1.0 - bare) * clamp(seen, 0.0, 1.0);
     float up = vertexPlace.y;

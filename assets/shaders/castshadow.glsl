@@ -36,13 +36,14 @@ out vec4 picture;
 // A low lamp in a hazy evening leaves no hard edge.
 float wideShadow(vec3 spot)
 {
-    const int looks = 20;
-    spot = onMap(spot);
+    const int looks = 32;
+    const float wide = 0.55;
+    float scale = wide * length(vec3(shadowProjection[0].x, shadowProjection[1].x, shadowProjection[2].x));
     float sum = 0.0;
     for (int i = 0; i < looks; i++)
     {
-        float turn = 2.39996 * float(i), far = sqrt((float(i) + 0.5) / float(looks)) * 7.0 * key.w;
-        sum += texture(shadowMap, vec3(spot.xy + vec2(cos(turn) * 0.5, sin(turn)) * far, spot.z));
+        float turn = 2.39996 * float(i), far = sqrt((float(i) + 0.5) / float(looks)) * scale;
+        sum += texture(shadowMap, onMap(spot + vec3(vec2(cos(turn), sin(turn)) * far, 0.0)));
     }
     return sum / float(looks);
 }
@@ -55,7 +56,7 @@ const vec3 grass = vec3(0.15, 0.25, 0.07), earth = vec3(0.42, 0.35, 0.21);
 void main()
 {
     vec3 paint = abs(spot.x) < way.z && abs(spot.y) < way.w ? earth : grass;
-    vec3 dimmed = mix(shadeColor.rgb, lit, wideShadow(shadowSpot));
+    vec3 dimmed = mix(shadeColor.rgb, lit, 0.2 + 0.8 * wideShadow(shadowSpot));
     picture = vec4(mix(vec3(1.0), filmed(paint * dimmed) / filmed(paint * lit), spot.z), 1.0);
 }
 #endif

@@ -7,8 +7,8 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Grows real blades of grass where an eye that is near the ground sees the nearest of it.</summary>
 sealed class BladePainter(GpuStore store)
 {
-    // The eye's height, in world units, from which no blades can be told apart.
-    const float Lowest = 16;
+    // The eye's height, in world units, from which blades would only be dots.
+    const float Lowest = 7;
 
     // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
     const float SmallestTile = 6;
