@@ -28,7 +28,7 @@ void main()
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
-    float fine = clamp(0.3 + 0.06 / (grain.z * away), 0.7, 1.0) * clamp(260.0 / away, 0.55, 1.0);   // from afar a lawn is calm
+    float fine = clamp(0.3 + 0.06 / (grain.z * away), 0.7, 1.0) * clamp(260.0 / away, 0.55, 1.0) * clamp(0.2 + 36.0 * v.y, 0.2, 1.0);   // from afar, and at a very flat angle, a lawn is calm
     near = vec4(place.xz * repeats, vec2(along, 1.0 - along) * (1.3 * fine * inversesqrt(1.0 - 2.0 * along * (1.0 - along))));
 
     vec3 fall = fieldLight(place.xz);
