@@ -15,7 +15,7 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -2, Frown: 11, Lids: 7, Smile: -8, Width: 2, UpperLip: 0, Jaw: 5);
+    static readonly Expression effort = new(Brows: -2, Frown: 11, Lids: 7, Smile: -12, Width: 1, UpperLip: 0, Jaw: 5);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>

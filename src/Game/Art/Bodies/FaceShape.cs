@@ -59,9 +59,9 @@ public sealed record FaceShape
             HeadForm.Square => Plus(
                 new()
                 {
-                    Jaw = 1.0f,
+                    Jaw = 0.5f,
                     Chin = 0.5f,
-                    ChinWidth = 0.9f,
+                    ChinWidth = 0.6f,
                     Cheeks = -0.3f,
                     Brow = 0.8f,
                     NoseWidth = 0.3f,
