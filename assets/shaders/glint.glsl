@@ -31,7 +31,7 @@ void main()
     // Behind the wickets all lights are amber. Out of focus few phones are seen, and no two lights are alike.
     float own = fract(rhythm * 37.0);
     float amber = step(2.0 * vertexColor.b, vertexColor.r);
-    on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.16 + fract(rhythm * 101.0));
+    on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.10 + fract(rhythm * 101.0));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
     glow = vertexColor.rgb * (on * skyColor.w * (0.35 + 0.9 * own * own));
 #else
