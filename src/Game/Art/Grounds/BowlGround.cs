@@ -91,7 +91,7 @@ static class BowlGround
             float near = middle + side * ScreenFrom;
             float far = middle + side * ScreenTo;
             site.Band(MathF.Min(near, far), MathF.Max(near, far), (upper.Out, ceiling), (upper.Out, eaves), wall);
-            Fittings.BuildBigScreen(site, (near + far) / 2, upper.Out - 0.5f, ceiling + 1.3f, 12);
+            Fittings.BuildBigScreen(site, (near + far) / 2, upper.Out - 0.5f, ceiling + 1.3f, 12, ceiling);
         }
         new Roof(middle - ScreenTo, middle + ScreenTo, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(
             site

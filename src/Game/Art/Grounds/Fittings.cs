@@ -141,7 +141,8 @@ static class Fittings
     }
 
     /// <summary>A screen on two legs that shows the score, looking at the middle.</summary>
-    public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide)
+    /// <param name="floor">Where the legs stand.</param>
+    public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide, float floor = 0)
     {
         float high = wide * 0.5f;
         Vector3 middle = site.Rope.At(angle, outwards, bottom + high / 2);
@@ -155,7 +156,7 @@ static class Fittings
             site.Surfaces.Beam(
                 (middle + half * 0.6f * side) with
                 {
-                    Y = 0,
+                    Y = floor,
                 },
                 middle + half * 0.6f * side,
                 inwards,

@@ -27,7 +27,7 @@ sealed class FocusPuller(View view)
     const float Beside = 0.6f;
 
     // How soft stands are behind people who are seen whole, and behind a face. One still sees a crowd and reads the score.
-    const float Blur = 0.0024f;
+    const float Blur = 0.003f;
     const float CloseUpBlur = 0.0045f;
 
     // A man takes these parts of the picture's height in the one and in the other.
