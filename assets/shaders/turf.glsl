@@ -83,7 +83,7 @@ void main()
     // Around the pitch and on it some grass is left; the rest is dust.
     float green = clamp((c.g * c.g - c.r * c.r) * 40.0, 0.0, 1.0);
     grain = mix(0.75 * (near.z + near.w) * (blades.b - 0.5), grain, green);
-    fall = mix(fall * vec3(0.54, 0.53, 0.53), onGrass(fall), green);   // dry earth never outshines the players
+    fall = mix(fall * vec3(0.80, 0.79, 0.80), onGrass(fall), green);
     shine = mix(shine * vec3(1.4, 1.0, 2.0), shine, green);   // rolled earth mirrors the light as it is
 #endif
 #endif

@@ -16,6 +16,9 @@ static class PitchPainter
     const int Width = 1024;
     const int Height = 2048;
 
+    // Dry earth never outshines the players.
+    const float Brightness = 0.67f;
+
     /// <summary>On the street there is no pitch: some earth is swept.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
     {
@@ -76,7 +79,7 @@ static class PitchPainter
         var (grass, band) = TurfPainter.At(around, x, z);
         grass = Vector3.Lerp(grass, around.Dry, 0.55f * Ramp.Ease(1.95f, 1.55f, ax + 2 * tufts) * Ramp.Ease(12.3f, 11.8f, az));
         float rolled = 0.15f + 0.45f * PitchWear.Polish(x, az) + 0.2f * Ramp.Ease(0.2f, -0.3f, cloud);
-        return (Vector3.Lerp(grass, color, soil), Ramp.Mix(band, rolled, soil));
+        return (Vector3.Lerp(grass, color * Brightness, soil), Ramp.Mix(band, rolled, soil));
     }
 
     // Years of play have worn a paler strip into the street.
