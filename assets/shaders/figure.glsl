@@ -121,7 +121,7 @@ void main()
 
     // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
     // Cloth lets its own colour through.
-    vec3 inner = skin > 0.5 ? vec3(0.34, 0.17, 0.12) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
+    vec3 inner = skin > 0.5 ? vec3(0.28, 0.17, 0.13) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
     float facing = dot(n, key.xyz);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
     float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin);
@@ -143,8 +143,10 @@ void main()
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none.
     float bare = skin * smoothstep(0.04, 0.13, paint.r);
     vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + bare * (1.50 - 1.45 * paint.r) + 0.6 * reached) + 0.35 * isEye;
-    // A low sun would turn a face orange.
-    vec3 sun = mix(keyColor.rgb, vec3(1.10, 1.0, 0.90) * dot(keyColor.rgb, vec3(0.3, 0.5, 0.2)), 0.7 * skin);
+    // A low sun and the lamps behind somebody would turn his face orange.
+    const vec3 pale = vec3(1.06, 1.0, 0.95), gray = vec3(0.3, 0.5, 0.2);
+    vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), 0.75 * skin);
+    vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), 0.75 * skin);
     vec3 c = paint * (sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin));
 #ifdef METAL
     if (gloss - skin > 0.98)
@@ -163,14 +165,14 @@ void main()
     vec2 slope = vec2(dFdx(spot.w), dFdy(spot.w));
     halo *= clamp(2.0 - 24.0 * abs(spot.w) * sqrt(shown / max(dot(slope, slope), 1e-9)), 0.0, 1.0);
     vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.09 + gloss * 0.22) * outline);
-    vec3 glow = edgeColor.rgb * (open * (1.0 - isEye));
+    vec3 glow = lamps * (open * (1.0 - isEye));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
     sheen *= 1.0 - skin + bare;
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * (2.0 * max(dot(n, edge.xyz), 0.0)) + (0.12 + 0.70 * dye) * ((0.68 - 0.38 * skin) * halo));
+    c += glow * (paint * ((2.0 - 0.8 * skin) * max(dot(n, edge.xyz), 0.0)) + (0.12 + 0.70 * dye) * ((0.68 - 0.38 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.
