@@ -59,8 +59,11 @@ void main()
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5 * size) + spine * (card.y * 21.0 * size + jump);
 
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
+    // Yellow and white must not outshine who plays before them.
+    float gray = dot(c, vec3(0.3, 0.59, 0.11));
+    float dim = isBlurred ? sqrt(min(0.18 / gray, 1.0)) : 1.0;
     // Washed more or less often; and up close not everybody has come in his team's colour.
-    c = mix(c, vec3(dot(c, vec3(0.3, 0.59, 0.11))), (isBlurred ? 0.28 - 0.28 * far : 0.28) + 0.2 * fract(rhythm * 31.0));
+    c = dim * mix(c, vec3(gray), (isBlurred ? 0.28 - 0.14 * far : 0.28) + 0.2 * fract(rhythm * 31.0));
     c = mix(c, plain[int(fract(rhythm * 53.0) * 12.0) & 3], isBlurred && fract(rhythm * 53.0) < 0.34 ? 0.85 - 0.85 * far : 0.0);
     shirt = vec4(c * mix(1.4 + 1.1 * fract(rhythm * 7.3), 1.9, far) - 1.0, standClearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));

@@ -47,8 +47,8 @@ float clearness(vec3 place) { return clearness(distance(eye.xyz, place)); }
 
 // Stands lie behind the air under their roofs, so that they never compete with the play.
 // Out of focus they don't, and their colours may glow.
-float standClearness(vec3 place) { return mix(clearness(place) * (1.0 - lampColor.w), 1.0, 0.45 * fieldColor.w); }
-float standGlow() { return 1.0 + 0.4 * fieldColor.w; }
+float standClearness(vec3 place) { return mix(clearness(place) * (1.0 - lampColor.w), 1.0, 0.3 * fieldColor.w); }
+float standGlow() { return 1.0 + 0.3 * fieldColor.w; }
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 4.0 - 4.0 * distance(eye.xyz, place) / fillColor.w : 1.0; }
