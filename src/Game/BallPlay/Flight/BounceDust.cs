@@ -6,7 +6,11 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>What a ball throws up where it lands: dust of the pitch or of sand, and a little grass elsewhere.</summary>
 sealed class BounceDust(View view)
 {
-    const int Grains = 16;
+    const int Grains = 30;
+
+    // On bare ground so many of them are puffs of dust. The others are crumbs, without which it would be a smear.
+    const float Clouds = 0.45f;
+
     const float Life = 0.42f;
 
     // In units a second.
@@ -57,10 +61,10 @@ sealed class BounceDust(View view)
         {
             var speed = way * (0.05f + 0.12f * luck.W) + new Vector3(Spread * luck.X, Rise * (0.25f + luck.Y), Spread * luck.Z);
             var at = place + speed * age - Vector3.UnitY * ((isBare ? Drift : Gravity) / 2 * age * age);
-            float size = isBare ? 0.7f + 3.2f * age : 0.22f;
-            view.Particles.Add(
-                new(at, default, size, new(isBare ? earth : grass, (isBare ? 0.42f * left : 0.7f) * left), Glows: false, IsSoft: isBare)
-            );
+            bool isCloud = isBare && luck.W < Clouds;
+            float size = isCloud ? (0.4f + 3 * age) * (0.6f + luck.Y) : 0.1f + 0.12f * luck.Y;
+            float cover = (isCloud ? 0.45f * left : 0.8f) * left;
+            view.Particles.Add(new(at, default, size, new(isBare ? earth : grass, cover), Glows: false, IsSoft: isCloud));
         }
     }
 
