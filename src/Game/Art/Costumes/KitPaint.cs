@@ -195,10 +195,9 @@ sealed class KitPaint(Costume costume, string name, string number)
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.535f)
             return Vector3.Lerp(costume.Cap, new(0.84f), Ramp.Ease(0.008f, 0.007f, MathF.Abs(arm.Y - 0.452f)));
-        var rubber = Differs(costume.Second, costume.Cap) ? costume.Second : costume.Third;
         var seam = 1 - 0.5f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
-        var catching = rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
+        var catching = onWhite * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
         // A stripe in the cap's colour lies across the knuckles.
         var knuckles = Ramp.Ease(0.0110f, 0.0100f, MathF.Abs(hand.Y - 0.078f)) * Ramp.Ease(-0.008f, -0.010f, inside);
         var back = Vector3.Lerp(new(0.84f), costume.Cap, knuckles * Ramp.Ease(0.046f, 0.044f, hand.Z));
