@@ -25,6 +25,9 @@ void main()
     float away = max(distance(eye.xyz, place) - 30.0, eye.y);
     spot = vec4(vertexTexture, log2(grain.xy * vec2(1.0, repeats) * away) + max(log2(away / eye.y) - vec2(1.3, 2.2), 0.0));
     vec3 v = normalize(eye.xyz - place);
+#ifdef SLANTED
+    spot.z = clamp(log2(0.04 / max(v.y, 0.001)), 0.0, 3.0);   // or patches would be pressed into dashes
+#endif
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
     float along = v.z * v.z / max(dot(v.xz, v.xz), 0.0001);
@@ -55,7 +58,7 @@ void main()
 {
     // A graphics card sees by itself that the ground lies flat.
 #if defined(SLANTED)
-    vec4 c = texture(surface, spot.xy);
+    vec4 c = texture(surface, spot.xy, spot.z);
     vec4 blades = texture(detail, near.xy);
 #elif defined(LETTERS)
     vec4 c = texture(surface, spot.xy);

@@ -9,11 +9,11 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// </summary>
 sealed class BallShade
 {
-    const float Height = 0.85f;
+    const float Height = 0.6f;
     const float Narrowest = 1.5f;
     const float Widening = 0.07f;
-    const float Darkest = 225;
-    const float Fading = 4;
+    const float Darkest = 125;
+    const float Fading = 2;
 
     readonly Trail[] halves = [Half(), Half()];
 
@@ -26,7 +26,7 @@ sealed class BallShade
         {
             var half = halves[side];
             half.Visible = isShown;
-            half.Color = new(8, 6, 24, (byte)(Darkest - Fading * MathF.Min(ball.Y, 30)));
+            half.Color = new(14, 10, 16, (byte)(Darkest - Fading * MathF.Min(ball.Y, 30)));
             var middle = ball with { Y = Height / 2 };
             half.Points.Clear();
             half.Points.AddRange([middle + Vector3.UnitX * (side * 2 - 1) * reach, middle]);
