@@ -155,22 +155,20 @@ static class PostcardList
                     [
                         new(country, 8, None, "joy_roar", 0.25f, new(-7.4f, 0, -12)),
                         new(country, 4, None, "joy_leap", 0.56f, new(6.4f, -13, -34), WatchesFirst: true),
-                        new(country, 1, None, "joy_run_in", 0.1f, new(20.8f, -27, -30), WatchesFirst: true),
                     ]
             ),
             1 => (
                 new GroundPlace(-70, -10, 138),
                 [
                     new(country, 2, Helmet, "bat_roar", 0.25f, new(-6.8f, 0, 6), "bat"),
-                    new(country, 0, Helmet, "bat_leap_wide", 0.52f, new(9.4f, -18, -25), "bat", WatchesFirst: true),
+                    new(country, 0, Helmet, "bat_gloves_meet", 0.3f, new(7.2f, -6, -50), "bat", WatchesFirst: true),
                 ]
             ),
             _ => (
                 new GroundPlace(-70, -10, 310),
                 [
                     new(country, 9, None, "joy_arms_wide", 1.5f, new(-5.6f, 0, -12)),
-                    new(country, 6, None, "joy_run_in_3", 0.1f, new(7, -14, -34), WatchesFirst: true),
-                    new(country, 1, None, "joy_leap", 0.56f, new(18.6f, -25, -26), WatchesFirst: true),
+                    new(country, 6, None, "clap_high", 0.1f, new(7.6f, -7, -50), WatchesFirst: true),
                 ]
             ),
         };
