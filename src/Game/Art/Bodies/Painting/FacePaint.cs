@@ -16,7 +16,7 @@ sealed class FacePaint(Person person)
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
-    static readonly Vector3 throat = new(0.055f, 0.010f, 0.010f);
+    static readonly Vector3 throat = new(0.100f, 0.018f, 0.016f);
     static readonly Vector3 tongue = new(0.110f, 0.020f, 0.018f);
 
     readonly Vector3 skin = person.Skin;
@@ -131,9 +131,9 @@ sealed class FacePaint(Person person)
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
-        var line = Ramp.Hill(above, 0.0012f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
+        var line = Ramp.Hill(above, 0.0010f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
         var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0020f) * Ramp.Hill(above - 0.0004f, 0.0024f);
-        return Tint(colour * (1 - 0.8f * line), shade, line + dimple);
+        return Tint(colour * (1 - 0.7f * line), shade, line + dimple);
     }
 
     Vector3 Lids(Vector3 colour, Vector3 m)
