@@ -52,6 +52,9 @@ sealed class BallLook : Component
     const float TrailSeen = 0.01f;
     const float NearestTrail = 0.7f;
 
+    // Longer, against the picture's height, it would lie across people like a thread.
+    const float LongestTrail = 0.7f;
+
     // The tail of a ball that is bowled: nothing around the pitch has this colour, least of all pads.
     static readonly Rgba comet = new(255, 45, 120, 240);
 
@@ -185,6 +188,7 @@ sealed class BallLook : Component
         if (trail.Points.Count == Trail.MostPoints)
             trail.Points.RemoveAt(0);
         trail.Points.Add(sight.Position);
+        BallTail.Shorten(trail.Points, LongestTrail * PictureHeight(sight) / Broadside(sight));
         trail.Width = MathF.Min(TrailWidth, TrailSeen * PictureHeight(sight));
         var eye = Host.View.Camera.Position;
         float away = Vector3.Distance(eye, sight.Position);

@@ -32,7 +32,11 @@ sealed class BallView(MatchCamera camera)
     // A camera in the grass sees men tower before the stands.
     const float Lowest = 1;
     const float InTheGrass = 2.2f;
-    const float Highest = 40;
+
+    // How steeply it looks down at most on him who has hit the ball or goes for it, and on him who waits for a throw: behind men there shall
+    // be people and sky, not grass.
+    const float Steepest = 0.1f;
+    const float SteepestOnTaker = 0.04f;
 
     // A ball that is nearer to him no longer tells from where to look at them. Otherwise the camera comes round in about so many seconds.
     const float Grasp = 25;
@@ -53,11 +57,14 @@ sealed class BallView(MatchCamera camera)
     float high;
     float beside;
     float side;
+    float steepest;
 
     /// <param name="way">From him towards where the ball will be seen.</param>
     /// <param name="room">Where he will run to, if he does.</param>
-    public void Begin(Vector3 way, Vector3 room)
+    /// <param name="isThrown">The ball comes to him from somebody else.</param>
+    public void Begin(Vector3 way, Vector3 room, bool isThrown)
     {
+        steepest = isThrown ? SteepestOnTaker : Steepest;
         yaw = Angle.YawOf(way);
         away = 0;
         side = Vector3.Dot(RightOf(way), room) < 0 ? -1 : 1;
@@ -88,11 +95,11 @@ sealed class BallView(MatchCamera camera)
     {
         float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
         float wantedAway = MathF.Min(Math.Clamp(gone / (1 - BallNear), Nearest, Farthest), MathF.Max(room, Nearest));
-        float near = Math.Clamp(1 - gone / wantedAway, LeastNear, BallNear);
-        float seenAt = float.Lerp(AtFeet, AtChest, MathF.Min(ballHeight / Flying, 1));
-        float wantedHigh = gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, Highest);
         float part = away == 0 ? 1 : 1 - MathF.Exp(-seconds / Rising);
         away = float.Lerp(away, wantedAway, part);
+        float near = Math.Clamp(1 - gone / wantedAway, LeastNear, BallNear);
+        float seenAt = float.Lerp(AtFeet, AtChest, MathF.Min(ballHeight / Flying, 1));
+        float wantedHigh = gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, steepest * away);
         high = float.Lerp(high, wantedHigh, part);
         beside = float.Lerp(beside, BallBeside * near / (1 - near), part);
         var right = RightOf(Way);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -47,6 +48,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
+    bool isRunSeen;
+    bool isBallSeen;
 
     // Who runs after the ball is seen from elsewhere than who waits, and he from elsewhere than a face.
     bool isRunning;
@@ -95,10 +98,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Show(bool isNew, float seconds)
     {
         sinceSearch += seconds;
-        if (choice.Picture == ChasePicture.Hit)
-            ShowBall(surroundings.PlaceOf(surroundings.At(play.Batting!.GetStriker().Object.Position), 0), isNew, seconds);
-        else if (choice.Picture == ChasePicture.Fielder && !play.IsHigh && play.SecondsAtRope < PictureChoice.Despair && Fielder is { } man)
-            ShowBall(man, isNew, seconds);
+        if (isNew)
+            isRunSeen = play.IsRunning;
+        var man = BehindBall;
+        isNew |= isBallSeen != man.HasValue;
+        isBallSeen = man.HasValue;
+        if (man is { } behind)
+            ShowBall(behind, isNew, seconds);
         else if (choice.Picture == ChasePicture.Run)
             ShowRunner(isNew, seconds);
         else if (choice.Picture == ChasePicture.Return && play.Side != null)
@@ -106,6 +112,22 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         else
             ShowAlone(isNew, seconds);
     }
+
+    /// <summary>Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above.</summary>
+    Vector3? BehindBall =>
+        choice.Picture switch
+        {
+            ChasePicture.Hit => surroundings.PlaceOf(surroundings.At(play.Batting!.GetStriker().Object.Position), 0),
+            ChasePicture.Fielder when !play.IsHigh && play.SecondsAtRope < PictureChoice.Despair && play.Side != null => play
+                .Fielder.Ahead(0, play.Side)
+                ?.Place,
+            ChasePicture.Return when !isRunSeen => Taker?.Position,
+            _ => null,
+        };
+
+    Fielder? Taker => play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(BusyEnd);
+
+    StumpLocation BusyEnd => play.BusyEnd ?? ChasedPlay.EndNear(Ball.NextTargetPosition);
 
     // Between us and the man whom it concerns lies the ball.
     void ShowBall(Vector3 man, bool isNew, float seconds)
@@ -116,19 +138,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            view.Begin(choice.Picture == ChasePicture.Hit ? play.Hit : play.BallIn(Haste) - man, -man);
+            view.Begin(choice.Picture == ChasePicture.Hit ? play.Hit : play.BallIn(Haste) - man, -man, play.IsThrown);
         }
-        if (Ball.IsHolded)
+        bool isReturn = choice.Picture == ChasePicture.Return;
+        if (Ball.IsHolded && !isReturn)
             view.Turn(man, play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
-        else if (!play.IsThrown)
+        else if (isReturn || !play.IsThrown)
             view.Follow(man, ball, seconds);
         float away = Vector3.Distance(Camera.Position, man);
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
     }
-
-    Vector3? Fielder => play.Side == null ? null : play.Fielder.Ahead(0, play.Side)?.Place;
 
     void ShowRunner(bool isNew, float seconds)
     {
@@ -152,7 +173,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowWicket(bool isNew, float seconds)
     {
-        var end = play.BusyEnd ?? ChasedPlay.EndNear(Ball.NextTargetPosition);
+        var end = BusyEnd;
         isNew |= end != wicket.End;
         if (isNew)
         {
