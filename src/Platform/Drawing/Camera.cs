@@ -92,13 +92,13 @@ public sealed class Camera
     /// </summary>
     public Camera ForDistance(float aspect)
     {
-        var ahead = Vector3.Normalize(Vector3.Cross(Right, Vector3.UnitY));
+        var ahead = Ahead;
         float away = Crossing(Boards, ahead).Out;
-        float share = Math.Clamp(away / NearStands - 1, 0, 1);
-        if (FieldOfView >= LeastDistance || share == 0)
+        float view = StandsView(away);
+        if (view <= FieldOfView)
             return this;
         var wide = (Camera)MemberwiseClone();
-        wide.FieldOfView = float.Lerp(FieldOfView, LeastDistance, share);
+        wide.FieldOfView = view;
         var foot = Position with { Y = 0 } + away * ahead;
         float outside = Crossing(WithinRope, ahead).In;
         if (outside > 0)
@@ -107,6 +107,17 @@ public sealed class Camera
         wide.Shift += 2 * new Vector2(here.X - there.X, there.Y - here.Y);
         return wide;
     }
+
+    /// <summary>The part of the picture's height that somebody in the first row takes, where the stands are out of focus.</summary>
+    public float SizeInStands(float tall)
+    {
+        float away = Crossing(Boards, Ahead).Out;
+        return tall / (2 * away * MathF.Tan(StandsView(away) * MathF.PI / 360));
+    }
+
+    Vector3 Ahead => Vector3.Normalize(Vector3.Cross(Right, Vector3.UnitY));
+
+    float StandsView(float away) => MathF.Max(FieldOfView, float.Lerp(FieldOfView, LeastDistance, Math.Clamp(away / NearStands - 1, 0, 1)));
 
     // How far ahead a level look comes into an oval that is so wide, and out of it again.
     (float In, float Out) Crossing(float halfWidth, Vector3 ahead)

@@ -15,9 +15,6 @@ public sealed record Ground
     /// <summary>Stands, boards, trees and houses, in parts that can be left out when the eye doesn't see them.</summary>
     public required Scenery[] Scenery { get; init; }
 
-    /// <summary>Boards close the field off: nothing else stands on it, and all other scenery lies beyond them.</summary>
-    public bool IsStadium { get; init; }
-
     /// <summary>The paint of all scenery.</summary>
     public required PictureData Paint { get; init; }
 

@@ -57,6 +57,21 @@ public class FocusTests
         Assert.Equal(0, view.Camera.BlurBeyond);
     }
 
+    [Theory]
+    [InlineData(50, 60)]
+    [InlineData(580, 620)]
+    public void Stands_are_softer_behind_a_face_or_close_to_a_crowd_than_in_a_view_of_the_play(float eye, float man)
+    {
+        Stand(new Vector3(0, 0, 60), new Vector3(0, 0, man));
+        Pull();
+        float ofPlay = view.Camera.Blur;
+
+        Move(new(0, 10, eye));
+        Pull();
+
+        Assert.True(view.Camera.Blur > ofPlay * 1.2f);
+    }
+
     FocusPuller Puller => field ??= new(view);
 
     void Pull(Vector3? farthest = null) => Puller.Pull(1 / 60f, farthest);

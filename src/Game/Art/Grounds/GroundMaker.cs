@@ -65,7 +65,6 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
                 : turf.Mowing == Mowing.Street ? Footing.Bare
                 : Footing.Grass,
             Sea = site.Sea,
-            IsStadium = isStadium,
             Scenery = [.. site.Surfaces.Finished],
             Paint = pictures[3],
             Screens = site.Screens.Take(),

@@ -57,7 +57,7 @@ static class SkyPainter
             * new Vector3(0.95f, 0.55f, 0.55f)
             * (0.10f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
         float close = MathF.Max(Vector3.Dot(way, sun), 0);
-        color += hour.Glow * (0.5f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
+        color += hour.Glow * (0.3f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f)
             color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
         return color;

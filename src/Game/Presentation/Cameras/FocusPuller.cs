@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -26,13 +27,16 @@ sealed class FocusPuller(View view)
     // How much less somebody at the edge of the picture counts.
     const float Beside = 0.6f;
 
-    // How soft stands are behind people who are seen whole, and behind a face. One still sees a crowd and reads the score.
+    // How soft stands are behind people who are seen whole, and at most: behind a face, and where the crowd is near. One still sees a crowd
+    // and reads the score.
     const float Blur = 0.003f;
-    const float CloseUpBlur = 0.0045f;
+    const float MostBlur = 0.0045f;
 
-    // A man takes these parts of the picture's height in the one and in the other.
+    // So much of the picture's height a man takes in the one and in the other; and so much a spectator.
     const float Whole = 0.7f;
     const float CloseUp = 1.6f;
+    const float FarCrowd = 0.07f;
+    const float NearCrowd = 0.17f;
 
     // About the seconds that a change takes. A camera that has gone or turned farther in a frame has cut.
     const float Haste = 0.25f;
@@ -59,11 +63,11 @@ sealed class FocusPuller(View view)
             : man > 0 ? man + MathF.Min(man * Depth, Deepest) + Steps
             : reach;
         float size = man > 0 ? Tall / (height * man) : 0;
-        float soft = float.Lerp(Blur, CloseUpBlur, Math.Clamp((size - Whole) / (CloseUp - Whole), 0, 1));
+        float soft = MathF.Max(Ease.Part(size, Whole, CloseUp - Whole), Ease.Part(eye.SizeInStands(Tall), FarCrowd, NearCrowd - FarCrowd));
         bool hasCut = Vector3.Distance(place, eye.Position) > Cut || Vector3.Dot(way, eye.Forward) < SameWay;
         reach += Vector3.Dot(place - eye.Position, eye.Forward); // whoever was sharp stays so while the camera goes back
         float part = hasCut ? 1 : 1 - MathF.Exp(-seconds / Haste);
-        (reach, softness) = (float.Lerp(reach, wanted, part), float.Lerp(softness, soft, part));
+        (reach, softness) = (float.Lerp(reach, wanted, part), float.Lerp(softness, float.Lerp(Blur, MostBlur, soft), part));
         (place, way) = (eye.Position, eye.Forward);
         eye.BlurBeyond = reach;
         eye.Blur = softness;
