@@ -14,8 +14,8 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.158f, 0.108f, 0.123f, 2.3f),
-        new(0.940f, 0, -0.002f, 0.163f, 0.114f, 0.127f, 2.35f),
+        new(0.870f, 0, -0.004f, 0.164f, 0.112f, 0.127f, 2.3f),
+        new(0.940f, 0, -0.002f, 0.167f, 0.117f, 0.130f, 2.35f),
         new(0.985f, 0, 0, 0.169f, 0.122f, 0.128f, 2.35f),
         new(1.040f, 0, 0, 0.170f, 0.125f, 0.121f, 2.3f),
         new(1.110f, 0, 0, 0.172f, 0.126f, 0.114f, 2.3f),
