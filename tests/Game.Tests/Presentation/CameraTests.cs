@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -131,7 +130,7 @@ public class CameraTests
     [InlineData(340, true)]
     [InlineData(200, false)]
     [InlineData(100, false)]
-    public void A_lofted_hit_shows_a_player_the_flight_and_others_the_face_of_the_batsman(float angle, bool isPlayers)
+    public void A_lofted_hit_is_seen_to_fly_off_beside_the_batsman(float angle, bool isPlayers)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
@@ -143,9 +142,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                var face = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Head).Turn;
-                float turned = Vector3.Dot(Vector3.Transform(Vector3.UnitZ, face), eye.Forward);
-                Assert.True(isPlayers ? IsSeen(eye, ground.Ball.Position) : turned < 0.3f, $"The ball isn't in it, or his face: {turned}.");
+                Assert.True(IsSeen(eye, ground.Ball.Position), "The ball isn't in it.");
                 Assert.True(IsLarge(eye, striker.Object.Position), "The batsman isn't in it, or small.");
                 return false;
             },

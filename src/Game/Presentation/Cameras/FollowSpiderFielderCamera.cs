@@ -44,12 +44,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Surroundings surroundings = null!;
     WicketView wicket = null!;
     BallView view = null!;
+    LoftView loft = null!;
     Batsman? runner;
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
     bool isRunSeen;
-    bool isBallSeen;
+
+    // The view of the ball or of its flight, if it is one of these.
+    object? shown;
 
     // Who runs after the ball is seen from elsewhere than who waits, and he from elsewhere than a face.
     bool isRunning;
@@ -71,6 +74,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         surroundings = new(Camera.Host);
         wicket = new(play, surroundings);
         view = new(Camera);
+        loft = new(Camera);
     }
 
     public override void Follow(float seconds)
@@ -101,10 +105,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
             isRunSeen = play.IsRunning;
         var man = BehindBall;
-        isNew |= isBallSeen != man.HasValue;
-        isBallSeen = man.HasValue;
+        bool isFlight = play.IsHigh && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
+        object? next =
+            man != null ? view
+            : isFlight ? loft
+            : null;
+        isNew |= next != shown;
+        shown = next;
         if (man is { } behind)
             ShowBall(behind, isNew, seconds);
+        else if (isFlight)
+            ShowFlight(isNew);
         else if (choice.Picture == ChasePicture.Run)
             ShowRunner(isNew, seconds);
         else if (choice.Picture == ChasePicture.Return && play.Side != null)
@@ -149,6 +160,21 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
+    }
+
+    void ShowFlight(bool isNew)
+    {
+        int striker = surroundings.At(play.Batting!.GetStriker().Object.Position);
+        var man = surroundings.PlaceOf(striker, 0);
+        if (isNew)
+        {
+            loft.Begin(play.Hit, surroundings.FacingOf(striker));
+            glide.Cut();
+        }
+        loft.Follow(man);
+        Camera.Leads = (surroundings.FigureAt(man), null);
+        Camera.Outside = 0;
+        Camera.NearestPerson = Camera.NearestThing = Vector3.Distance(Camera.Position, man) * BallView.Clear;
     }
 
     void ShowRunner(bool isNew, float seconds)

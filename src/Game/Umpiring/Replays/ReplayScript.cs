@@ -15,7 +15,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
     static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 34);
-    static readonly ReplayAngle close = new(ReplaySubject.Striker, Lens: 28, IsClose: true);
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 34);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 34);
@@ -43,12 +42,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         GoesOn = true,
     };
 
-    // Who runs at once has no time to enjoy it, and shows his back.
-    static readonly ReplayTake enjoysIt = new(1.6f, ReachedBoundary, Before: -1.1f, After: 3.5f, close, Length: 1.3f)
-    {
-        Otherwise = sendsIt,
-    };
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = enjoysIt };
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = sendsIt };
 
     static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.14f, After: 0.06f, onHolder, Still: -0.015f) { IsNeeded = true };
     static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
@@ -86,7 +80,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, sendsIt, enjoysIt]),
+                                     [hit, sendsIt, hit]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
                                      [isBowled, enjoysWicket, wicketBreaks],
@@ -101,7 +95,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
-    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, [hit, sendsIt, chase], [hit, sendsIt, enjoysIt]);
+    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, [hit, sendsIt, chase], [hit, sendsIt, hit]);
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
