@@ -36,7 +36,7 @@ static class CoastGround
         Fittings.BuildFlags(site, -48, -16, 7.5f, 0, 7);
         foreach (float angle in (ReadOnlySpan<float>)[40, 140, 220, 320])
             Fittings.BuildTower(site, angle, 40, 36);
-        Lighthouse.Build(site, site.Rope.At(-7.5f, 62));
+        Lighthouse.Build(site, site.Rope.At(-8.5f, 140));
         site.Surfaces.Part(holes: true);
         for (int i = 0; i < 74; i++)
         {
