@@ -33,7 +33,7 @@ void main()
     float amber = step(2.0 * vertexColor.b, vertexColor.r);
     on = max(on, seen * amber) * step(fillColor.w, away) * step(vertexMaterial.z, 0.10 + fract(rhythm * 101.0));
     float wide = pixel.w * (0.65 + 0.6 * fract(rhythm * 73.0));
-    glow = vertexColor.rgb * (on * skyColor.w * (0.35 + 0.9 * own * own) * (1.0 - 0.4 * vertexMaterial.z));
+    glow = vertexColor.rgb * (on * skyColor.w * (0.35 + 0.9 * own * own) * (1.0 - 0.6 * vertexMaterial.z));
 #else
     const float halo = 3.6;
     float size = vertexMaterial.x * 10.0 * halo / (pixel.z * away);

@@ -96,6 +96,7 @@ static class BowlGround
         new Roof(middle - ScreenTo, middle + ScreenTo, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(
             site
         );
+        Fittings.BuildFlags(site, middle - ScreenTo, middle + ScreenTo, upper.Out + 2, eaves + 0.6f, 8, 3.4f);
     }
 
     // Shining boards along the upper tier's foot.

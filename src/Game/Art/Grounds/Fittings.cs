@@ -259,18 +259,9 @@ static class Fittings
 
     /// <summary>Flags in a row along the top of a stand.</summary>
     /// <param name="pole">How high they stand.</param>
-    /// <param name="cloth">How high a cloth is.</param>
-    public static void BuildFlags(
-        Site site,
-        float from,
-        float to,
-        float outwards,
-        float height,
-        int count,
-        float pole = 5.2f,
-        float cloth = 1.4f
-    )
+    public static void BuildFlags(Site site, float from, float to, float outwards, float height, int count, float pole = 5.2f)
     {
+        const float cloth = 1.4f;
         for (int i = 0; i < count; i++)
         {
             float angle = from + (to - from) * (i + 0.5f) / count;
