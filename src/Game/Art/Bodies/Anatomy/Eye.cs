@@ -57,6 +57,9 @@ static class Eye
             * Ramp.Ease(0.0152f, top + 0.002f, m.Y);
     }
 
+    /// <summary>Whether a point lies close around the opening.</summary>
+    public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && MathF.Abs(m.Y) < 0.014f;
+
     /// <summary>The way from the middle of the nearer eyeball.</summary>
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
 

@@ -82,12 +82,12 @@ static class Head
 
     /// <summary>How far cheekbones, chin and brow stand out from the form, and eyes, temples and hollows of the cheeks lie back in it.</summary>
     static float Flesh(Vector3 m) =>
-        0.0056f * Ramp.Hill(m - new Vector3(0.044f, -0.027f, 0.068f), new(0.022f, 0.013f, 0.035f))
+        0.0032f * Ramp.Hill(m - new Vector3(0.044f, -0.027f, 0.068f), new(0.022f, 0.013f, 0.035f))
         + 0.0060f * Ramp.Hill(m - new Vector3(0, -0.099f, 0.085f), new(0.021f, 0.012f, 0.030f))
         + 0.0044f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
         - 0.0055f * Ramp.Hill(m - new Vector3(0.028f, 0.002f, 0.080f), new(0.020f, 0.011f, 0.040f))
         - 0.0032f * Ramp.Hill(m - new Vector3(0.0150f, 0.0050f, 0.085f), new(0.0055f, 0.0100f, 0.030f))
-        - 0.0018f * Ramp.Hill(m - new Vector3(0.049f, -0.060f, 0.050f), new(0.020f, 0.020f, 0.035f))
+        - 0.0006f * Ramp.Hill(m - new Vector3(0.049f, -0.060f, 0.050f), new(0.020f, 0.020f, 0.035f))
         - 0.0024f * Ramp.Hill(m - new Vector3(0.066f, 0.028f, 0.045f), new(0.020f, 0.018f, 0.022f));
 
     static float Nose(float head, Vector3 m)
@@ -119,10 +119,12 @@ static class Head
         return lid == 0 ? normal : Vector3.Normalize(Vector3.Lerp(normal, Eye.FromMiddle(ToHead(p)), lid));
     }
 
-    /// <summary>How short the edges of its triangles must be: a nose is small and round, and lips bend.</summary>
+    /// <summary>How short the edges of its triangles must be: a nose is small and round, lips bend, and an eye would look
+    /// through coarse lids.</summary>
     public static float Stiffness(Vector3 ajar) =>
         IsNose(BodySide.Fold(ajar)) ? 0.22f
         : Mouth.IsLip(ajar) ? 0.5f
+        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.6f
         : 1;
 
     static bool IsNose(Vector3 m) => m.Z > 0.082f && m.X < 0.020f && m.Y is > -0.045f and < -0.020f;

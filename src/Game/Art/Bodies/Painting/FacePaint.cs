@@ -83,7 +83,7 @@ sealed class FacePaint(Person person)
             colour = Tint(colour, shaven, (1 - person.Youth) * Ramp.Ease(-0.045f, -0.075f, m.Y));
         var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
-        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.6f) * cheek + 0.55f * nose);
+        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f) * Socket(m));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         return Tint(colour * (1 - 0.4f * nostril), shade, 0.6f * nostril + Lines(m));
