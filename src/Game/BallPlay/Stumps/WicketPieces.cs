@@ -11,6 +11,7 @@ sealed class WicketPieces : Component
     const float StumpLength = 7.11f;
     const float BailLength = 1.1f;
     const float Gap = 0.95f;
+    const float Spread = 0.8f;
 
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
@@ -71,12 +72,15 @@ sealed class WicketPieces : Component
         for (int i = 0; i < stumps.Count; i++)
         {
             float beside = (i - 1) * Gap - touchedAt;
-            if (MathF.Abs(beside) > Gap * 0.6f)
-                stumps[i].Lean(over, blow.Leans * (0.4f + 0.2f * i));
-            else if (blow.Uproots > 0)
+            bool isHit = MathF.Abs(beside) <= Gap * 0.6f;
+            if (isHit && blow.Uproots > 0)
+            {
                 stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * 620);
-            else
-                stumps[i].Lean(over, blow.Leans);
+                continue;
+            }
+            // Each falls its own way, the outer ones apart.
+            var aside = Vector3.UnitX * ((i - 1) * Spread);
+            stumps[i].Lean(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way + aside)), blow.Leans * (isHit ? 1.2f : 0.5f + 0.25f * i));
         }
         for (int i = 0; i < bails.Count; i++)
         {

@@ -23,6 +23,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     // Whoever catches or chases a ball is seen with it from here on.
     const float NearBall = 10;
 
+    // Whoever holds it up shows all of it.
+    const float InHand = 4;
+
     // A runner who is farther from the wicket than this would be small beside it.
     const float NearWicket = 30;
     const float AtWicket = 16;
@@ -196,7 +199,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var ball = recording.BallAt(time);
         if (
             subject is ReplaySubject.Holder or ReplaySubject.Chaser or ReplaySubject.Thrower
-            && Vector3.Distance(ball, joints[0].Position) < NearBall
+                && Vector3.Distance(ball, joints[0].Position) < NearBall
+            || joints[2..4].Any(hand => Vector3.Distance(ball, hand.Position) < InHand)
         )
             spots.Add(new(ball, 1));
         if (isClose)
