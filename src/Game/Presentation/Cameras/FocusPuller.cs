@@ -29,8 +29,8 @@ sealed class FocusPuller(View view)
 
     // How soft stands are behind people who are seen whole, and at most: behind a face, and where the crowd is near. One still sees a crowd
     // and reads the score.
-    const float Blur = 0.003f;
-    const float MostBlur = 0.0045f;
+    const float Blur = 0.0022f;
+    const float MostBlur = 0.0038f;
 
     // So much of the picture's height a man takes in the one and in the other; and so much a spectator.
     const float Whole = 0.7f;
