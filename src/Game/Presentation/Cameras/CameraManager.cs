@@ -24,7 +24,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float AfterRope = 1.1f;
 
     // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
-    const float BehindUmpire = 0.6f;
+    const float BehindUmpire = 0.3f;
     const float BrokenWicket = 1.3f;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);

@@ -14,8 +14,10 @@ sealed class PictureChoice(ChasedPlay play)
     const float OfHigh = 0.15f;
     const float OfHit = 0.1f;
 
-    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it.
-    const float LongestHit = 0.8f;
+    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it. While it is far from
+    // everybody, he is seen to run as well.
+    const float OfHitter = 0.8f;
+    const float LongestHit = 1.7f;
     const float BeforeHeld = 0.5f;
 
     // Seconds for which a picture lasts at least.
@@ -84,7 +86,12 @@ sealed class PictureChoice(ChasedPlay play)
             : Contact;
         if (play.Age < contact)
             return ChasePicture.Delivery;
-        if (Picture <= ChasePicture.Hit && IsHitSeen && play.Age < LongestHit && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld)
+        if (
+            Picture <= ChasePicture.Hit
+            && IsHitSeen
+            && play.Age < (play.Fielder.IsFarFrom(play.Ball) ? LongestHit : OfHitter)
+            && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld
+        )
             return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
