@@ -40,7 +40,6 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
         Partners("partner_shoulder", Bone.RightClavicle, new(1.35f, 14.2f, -0.1f), new(0.45f, 0.85f, 0.1f), 0.85f, HandShape.Round(32)),
-        Partners("partner_back", Bone.Chest, new(0.7f, 13.3f, 0), new(0.1f, 0.1f, -1), 1.26f, HandShape.Round(8)),
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),
