@@ -39,6 +39,10 @@ sealed class PictureChoice(ChasedPlay play)
     const float Release = 0.4f;
     const float LeastRelease = 0.1f;
 
+    // A throw that endangers nobody is seen with its thrower, until it will be so near the wicket after so many seconds.
+    const float Arrival = 0.15f;
+    const float AtWicket = 40;
+
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
     const float BeforePickUp = 1.1f;
     const float BeforeCatch = 1;
@@ -95,7 +99,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : MayChange && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease) ? ChasePicture.Return
+                : MayChange && !IsOnItsWay && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease) ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;
@@ -113,8 +117,13 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Landing;
         if (side.Forecast.IsSix)
             return ChasePicture.Face;
-        return play.BusyEnd != null ? ChasePicture.Return : OfField;
+        return play.BusyEnd != null && !IsOnItsWay ? ChasePicture.Return : OfField;
     }
+
+    bool IsOnItsWay =>
+        !play.IsRunning
+        && play.BusyEnd is { } end
+        && Vector3.Distance(play.BallIn(Arrival) with { Y = 0 }, ChasedPlay.WicketAt(end)) > AtWicket;
 
     // Somebody at the controls looks for the fielder at once.
     bool IsHitSeen => play is { IsBallFree: true, IsPlayers: false, Side: not null, Batting: not null, Ball.Thrower: PlayerType.Batsman };
