@@ -5,8 +5,9 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class FineCanvas : IDisposable
 {
-    // So many pixels are no trouble for a graphics card. A large window has them already.
-    const float MostPixels = 2560 * 1440;
+    // A small window costs no more than a usual screen does, which has them already. Pictures that are taken have time.
+    const float MostPixels = 1920 * 1080;
+    const float MostPixelsWithTime = 2560 * 1440;
 
     const float Finest = 2;
 
@@ -14,9 +15,10 @@ sealed class FineCanvas : IDisposable
     Canvas? whole;
 
     /// <summary>Begins a picture that <see cref="ShrinkOnto"/> will bring to a target.</summary>
-    public Target For(Target final)
+    public Target For(Target final, bool isPatient)
     {
-        float finer = Math.Clamp(MathF.Sqrt(MostPixels / (final.Width * final.Height)), 1, Finest);
+        float most = isPatient ? MostPixelsWithTime : MostPixels;
+        float finer = Math.Clamp(MathF.Sqrt(most / (final.Width * final.Height)), 1, Finest);
         int width = (int)(final.Width * finer);
         int height = (int)(final.Height * finer);
         if (whole is null || (whole.Target.Width, whole.Target.Height) != (width, height))

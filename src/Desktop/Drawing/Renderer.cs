@@ -124,7 +124,7 @@ sealed class Renderer : IDisposable
         Begin();
         bool isSmall = isHasty && !isSmooth && target.Width * target.Height > MostPixelsWithoutCard;
         var canvas =
-            isFine ? fine.For(target)
+            isFine ? fine.For(target, IsPatient)
             : isSmooth && isHasty ? quick.For(target.Width, target.Height)
             : isSmooth ? smooth.For(target.Width, target.Height)
             : isSmall ? small.For(target)
