@@ -93,7 +93,7 @@ struct FrameBlock
     static float FromBehindTheCamera(Vector3 key, Vector3 forward)
     {
         float against = key.X * forward.X + key.Z * forward.Z;
-        return 1 + (against > 0 ? 0.4f : 0.55f) * against;
+        return 1 + (against > 0 ? 0.4f : 0.3f) * against;
     }
 
     // At a flat angle the card would choose pictures of the ground that are far too small. Those are painted so that it can take larger ones.
