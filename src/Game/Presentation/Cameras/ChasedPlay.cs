@@ -56,8 +56,6 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     public float SecondsSinceThrow => (float)(host.Time.Now - Ball.ThrowTime);
 
-    public bool IsBallInPicture => host.View.Camera.Project(Ball.Position, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
-
     /// <summary>It is hit high, and men look after it.</summary>
     public bool IsHigh => Flight > LongFlight;
 

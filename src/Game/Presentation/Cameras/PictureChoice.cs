@@ -35,9 +35,8 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds after which one that the keeper hasn't got either runs off, and is followed.
     const float Past = 1.2f;
 
-    // Seconds for which a man is seen after the ball has left his hand, unless it leaves the picture sooner.
-    const float Release = 0.4f;
-    const float LeastRelease = 0.1f;
+    // Seconds for which a man is seen after the ball has left his hand.
+    const float Release = 0.45f;
 
     // A throw that endangers nobody is seen with its thrower, until it will be so near the wicket after so many seconds.
     const float Arrival = 0.15f;
@@ -99,7 +98,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : MayChange && !IsOnItsWay && play.SecondsSinceThrow > (play.IsBallInPicture ? Release : LeastRelease) ? ChasePicture.Return
+                : MayChange && !IsOnItsWay && play.SecondsSinceThrow > Release ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;
