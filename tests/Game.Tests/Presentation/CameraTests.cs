@@ -186,6 +186,29 @@ public class CameraTests
         Assert.True(withBall >= near * 0.8f, $"The ball is in {withBall} of {near} frames.");
     }
 
+    [Theory]
+    [InlineData(225, 330, 2)]
+    [InlineData(80, 250, 1.2f)]
+    [InlineData(170, 200, 1)]
+    public void The_ball_is_in_the_picture_until_a_fielder_has_it(float angle, float away, float seconds)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away, seconds);
+        ground.PlayUntil(static () => false, 0.15f);
+        (int seen, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                all++;
+                seen += IsSeen(ground.Host.View.Camera, ground.Ball.Position) ? 1 : 0;
+                return !ground.Fielders.Pursuit.IsBallFree;
+            },
+            6
+        );
+        Assert.True(all > 30 && seen > all * 0.9f, $"It is in {seen} of {all} frames.");
+    }
+
     [Fact]
     public void Who_runs_between_the_wickets_is_seen_from_head_to_foot()
     {
