@@ -74,7 +74,9 @@ sealed class GroundPainter(GpuStore store)
         GpuPicture grass = store.Picture(turf.Grass);
         GpuPicture soil = store.Picture(turf.Soil, Sampling.Clamp);
         GpuPicture detail = store.Picture(turf.Detail);
-        if (shot.Shaders.IsSlanted)
+        bool isSand = shot.Ground.Footing == Footing.Sand;
+        // Sand reaches to the horizon: without a card, a single picture of it would take minutes.
+        if (shot.Shaders.IsSlanted && (Gl.HasGraphicsCard || !isSand))
         {
             grass.SeeSlanted();
             soil.SeeSlanted();
@@ -84,7 +86,6 @@ sealed class GroundPainter(GpuStore store)
             Focus(grass, soil, detail, shot.Lens.GroundPixels, turf);
         detail.Bind(1);
         grass.Bind(0);
-        bool isSand = shot.Ground.Footing == Footing.Sand;
         Use(isSand ? shot.Shaders.Sand : shot.Shaders.Grass, shot);
         store.Mesh(turf.Field).Draw();
         soil.Bind(0);
