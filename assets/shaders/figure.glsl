@@ -140,9 +140,11 @@ void main()
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
     vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
-    // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none.
+    // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
     float bare = skin * smoothstep(0.04, 0.13, paint.r);
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + bare * (1.50 - 1.45 * paint.r) + 0.6 * reached) + 0.35 * isEye;
+    float ahead = smoothstep(-0.7, 0.1, smoothNormal.z);
+    float lifted = bare * (0.25 + 0.75 * ahead);
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + 0.6 * reached) + 0.35 * isEye;
     // A low sun and the lamps behind somebody would turn his face orange.
     const vec3 pale = vec3(1.06, 1.0, 0.95), gray = vec3(0.3, 0.5, 0.2);
     vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), 0.75 * skin);
@@ -165,10 +167,10 @@ void main()
     vec2 slope = vec2(dFdx(spot.w), dFdy(spot.w));
     halo *= clamp(2.0 - 24.0 * abs(spot.w) * sqrt(shown / max(dot(slope, slope), 1e-9)), 0.0, 1.0);
     vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.09 + gloss * 0.22) * outline);
-    vec3 glow = lamps * (open * (1.0 - isEye));
+    vec3 glow = lamps * (open * (1.0 - isEye) * mix(1.0, 0.4 + 0.6 * ahead, skin));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
-    sheen *= 1.0 - skin + bare;
+    sheen *= 1.0 - skin + lifted;
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
