@@ -72,7 +72,11 @@ public sealed partial class Batsman : Component, IBatsman
     bool IsWatchingBall =>
         !Ball.IsStopped
         && !IsHit
+        && !IsLastBall
         && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
+
+    // The ball that has got his partner out still lies behind the wicket while the bowler runs in.
+    bool IsLastBall => !IsBallDelivered && Ball.Position.Z > Object.Position.Z;
 
     bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
 
