@@ -37,13 +37,14 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <param name="Start">Until he has come near.</param>
     /// <param name="Release">When he lets the ball go.</param>
     /// <param name="Height">Where the eye is: from higher up one sees more of the pitch, and less of the stand behind the wickets.</param>
-    sealed record Seat(Grouping Start, Grouping Release, float Height);
+    /// <param name="Passes">From this part of the way to the striker on, the bowler would only be a back that hides him.</param>
+    sealed record Seat(Grouping Start, Grouping Release, float Height, float Passes);
 
     // Keeper and slips stand on the far side of the striker. Before them is only grass: the eye is low.
-    static readonly Seat besideSlips = new(new(-29, 2.05f, -9), new(-25, 1.9f, -8), 14);
+    static readonly Seat besideSlips = new(new(-29, 2.05f, -9), new(-25, 1.9f, -8), 14, Passes: 0.1f);
 
     // Or he runs in on the other side of the wicket than they stand.
-    static readonly Seat acrossFromSlips = new(new(-25, 2.05f, -2), new(-22, 1.9f, -4), 14);
+    static readonly Seat acrossFromSlips = new(new(-25, 2.05f, -2), new(-22, 1.9f, -4), 14, Passes: 0.7f);
 
     // It opens between these seconds before the release.
     const float Opens = 2.2f;
@@ -64,9 +65,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
     const float ClearOfPartner = 60;
 
-    // From this part of the way to the striker on, the bowler would only be a back that hides him.
-    const float PassesBowler = 0.7f;
-
     // It sets off towards the striker and is there when the ball is here, always before the ball bounces: who bats judges it from a place
     // that stands still. A spinner's ball is slow: the picture waits until he has bowled it.
     static readonly (float From, float To) paceBall = (-88, -15);
@@ -86,10 +84,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             : null;
 
     /// <summary>People who stand nearer to the camera would only be in the way.</summary>
-    public float NearestPerson(Vector3 camera) => (flown > PassesBowler ? 0 : -ClearOfPartner) - camera.Z;
+    public float NearestPerson(Vector3 camera) => (HasPassedBowler ? 0 : -ClearOfPartner) - camera.Z;
 
     /// <summary>The bowler, until the camera comes near him.</summary>
-    public Figure? Foreground => flown > PassesBowler ? null : bowler.Object.Require<Actor>().Figure;
+    public Figure? Foreground => HasPassedBowler ? null : bowler.Object.Require<Actor>().Figure;
 
     /// <summary>Keeper and slips come out from behind him as the camera swings round.</summary>
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
@@ -126,6 +124,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
         var framing = running.Towards(atBat, flown);
         return IsFlying ? Below(ball.Position, framing) : framing;
     }
+
+    bool HasPassedBowler => seat != null && flown > seat.Passes;
 
     float Flown
     {
