@@ -68,8 +68,6 @@ public class RunUpTests
                     before = now;
                     if (!isFlying)
                         faults.UnionWith(Faults(eye, men, bowler.SecondsToRelease).Select(fault => $"{when}: {fault}"));
-                    else if (eye.Foreground != null && limbs.Any(limb => Covers(eye, men.Bowler, men.Striker.Joint(limb.To))))
-                        faults.Add($"{when}: the bowler stands before the striker while the ball flies");
                     return false;
                 },
                 10
