@@ -52,18 +52,7 @@ static class BowlGround
     static void BuildEnd(Site site, float middle)
     {
         var (from, to) = (middle - EndHalf, middle + EndHalf);
-        var lower = new Stand(from, to)
-        {
-            Out = FirstRow,
-            Height = 0.35f,
-            Wall = LowWall,
-            Rows = 8,
-            Front = wall,
-            HasCloths = false,
-            Seats = seats,
-            LightAbove = 0.45f,
-        };
-        lower.Build(site);
+        var lower = BuildLower(site, from, to, 8, 0.45f);
         float ceiling = lower.Top + 1.9f;
         float ribbon = lower.Back - 1;
         for (float angle = from; angle < to - 0.1f; angle += 3)
@@ -99,6 +88,23 @@ static class BowlGround
         Fittings.BuildFlags(site, middle - ScreenTo, middle + ScreenTo, upper.Out + 2, eaves + 0.6f, 8, 3.4f);
     }
 
+    static Stand BuildLower(Site site, float from, float to, int rows, float light)
+    {
+        var tier = new Stand(from, to)
+        {
+            Out = FirstRow,
+            Height = 0.35f,
+            Wall = LowWall,
+            Rows = rows,
+            Front = wall,
+            HasCloths = false,
+            Seats = seats,
+            LightAbove = light,
+        };
+        tier.Build(site);
+        return tier;
+    }
+
     // Shining boards along the upper tier's foot.
     static void BuildRibbon(Site site, float from, float to, float outwards, float height)
     {
@@ -115,18 +121,7 @@ static class BowlGround
 
     static void BuildSide(Site site, float from, float to)
     {
-        var lower = new Stand(from, to)
-        {
-            Out = FirstRow,
-            Height = 0.35f,
-            Wall = LowWall,
-            Rows = 19,
-            Front = wall,
-            HasCloths = false,
-            Seats = seats,
-            LightAbove = 0.32f,
-        };
-        lower.Build(site);
+        var lower = BuildLower(site, from, to, 19, 0.32f);
         float back = lower.Back + 0.8f;
         float floor = lower.Top + 0.4f;
         float ceiling = floor + 3.2f;

@@ -17,6 +17,9 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the next shots over the fielders' heads.</summary>
 sealed class LoftToggle : Component
 {
+    // Seen almost from straight behind the bowler, a ball comes from neither side, and the button stays where it is.
+    const float Aside = 100;
+
     public bool IsShown { get; set; }
 
     /// <summary>It was pressed: it stays on until the next ball.</summary>
@@ -40,15 +43,17 @@ sealed class LoftToggle : Component
     {
         if (!IsShown || !PlayScreen.IsGameUIShown)
             return;
-        IsOnRight = ComesFromLeft(ui, Host.View.Camera);
+        if (WayAcross(ui, Host.View.Camera) is var way && MathF.Abs(way) > Aside)
+            IsOnRight = way > 0;
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
         ui.Show(new Face(IsWanted, strikes is { AreLoftsRisky: true }, state), BoxIn(ui));
     }
 
-    static bool ComesFromLeft(Ui ui, Camera eye) =>
-        ui.SpotOf(eye, Vector3.Zero) is { } midway && ui.SpotOf(eye, new(0, 0, Creases.Popping)) is { } crease && midway.X < crease.X;
+    /// <summary>How far to the right the ball's way leads in the picture.</summary>
+    static float WayAcross(Ui ui, Camera eye) =>
+        ui.SpotOf(eye, Vector3.Zero) is { } midway && ui.SpotOf(eye, new(0, 0, Creases.Popping)) is { } crease ? crease.X - midway.X : 0;
 
     readonly record struct Face(bool IsOn, bool IsRisky, ControlState State) : ILook
     {
