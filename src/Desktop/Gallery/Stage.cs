@@ -55,7 +55,7 @@ sealed class Stage
         Grounds = new GroundMaker(cache, assets);
         Wardrobe = new GalleryWardrobe(Bodies, new CostumeBook(File.ReadAllText(assets.Find(CostumeBook.File)!)));
         View.Crowd.Excitement = options.Mood;
-        View.BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "16.4", "KARNOR", "58", "LINDOW", "21", "TARGET 188"), new(20, 60, 160));
+        View.BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "KARNOR", "58", "LINDOW", "21"), new(20, 60, 160));
         if (options is { Sheet: not null, Faces.Length: > 0, Clips.Length: 0 })
             return; // portraits need no ground
         SetGround(options.Ground, options.Pitch);

@@ -8,7 +8,7 @@ public sealed class Camera
 {
     // So much of the stands is seen at least behind people, in degrees, and so far from the field's middle they begin at the sides. A field
     // is longer than it is wide.
-    const float LeastDistance = 26;
+    const float LeastDistance = 22;
     const float Boards = 615;
     const float Longer = 1.117f;
 

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The great modern bowl: two tiers under white roofs all round, high on the long sides and low behind the wickets.
+/// The great bowl. Whichever way one looks, something else stands behind the players: the members' pavilion, tall stands under a steel roof
+/// or under sails, a grass bank with trees, and behind the striker a low stand with the scoreboard.
 /// </summary>
 static class BowlGround
 {
@@ -13,9 +14,9 @@ static class BowlGround
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
-    // On either side of the upper tier behind a wicket there is a screen, between so many degrees from its middle.
-    const float ScreenFrom = 13.2f;
-    const float ScreenTo = 24.2f;
+    // Behind the striker the scoreboard has the place beside the upper tier, between so many degrees from the middle.
+    const float UpperHalf = 24;
+    const float BoardFrom = 8.5f;
 
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
@@ -31,10 +32,14 @@ static class BowlGround
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 0, 360, 4.5f);
         Fittings.BuildSightScreens(site, 5.6f, new Vector3(0.022f, 0.044f, 0.100f));
-        foreach (float middle in (ReadOnlySpan<float>)[0, 180])
-            BuildEnd(site, middle);
-        foreach (float middle in (ReadOnlySpan<float>)[90, 270])
-            BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
+        BuildStrikersEnd(site);
+        BuildPavilion(site, EndHalf, 74);
+        BuildTall(site, 74, 180 - EndHalf, isUnderSails: false);
+        BuildBank(site, 180 - EndHalf, 180 + EndHalf);
+        BuildTall(site, 180 + EndHalf, 268, isUnderSails: false);
+        BuildTall(site, 268, 360 - EndHalf, isUnderSails: true);
+        foreach (float angle in (ReadOnlySpan<float>)[EndHalf, 74, 180 - EndHalf, 180 + EndHalf, 268, 360 - EndHalf])
+            StairTower.Build(site, angle, 23, angle is EndHalf or 74 ? 20 : 25);
         Fittings.BuildDugout(site, 66, 4.6f, 1);
         Fittings.BuildDugout(site, 82, 4.6f, -1);
         foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329])
@@ -49,23 +54,22 @@ static class BowlGround
     }
 
     // Low, so that the lamps of its roof and a strip of sky above them stand in the picture of a delivery.
-    static void BuildEnd(Site site, float middle)
+    static void BuildStrikersEnd(Site site)
     {
-        var (from, to) = (middle - EndHalf, middle + EndHalf);
-        var lower = BuildLower(site, from, to, 8, 0.45f);
-        float ceiling = lower.Top + 1.9f;
+        var lower = BuildLower(site, -EndHalf, EndHalf, 7, 0.45f);
+        float ceiling = lower.Top + 1.6f;
         float ribbon = lower.Back - 1;
-        for (float angle = from; angle < to - 0.1f; angle += 3)
+        for (float angle = -EndHalf; angle < EndHalf - 0.1f; angle += 3)
         {
             site.Band(angle, angle + 3, (lower.Back, lower.Top), (lower.Back, ceiling), rooms);
             site.BackBand(angle, angle + 3, (ribbon, ceiling), (lower.Back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
         }
-        BuildRibbon(site, from, to, ribbon, ceiling);
-        var upper = new Stand(middle - ScreenFrom, middle + ScreenFrom)
+        BuildRibbon(site, -EndHalf, EndHalf, ribbon, ceiling);
+        var upper = new Stand(-UpperHalf, BoardFrom)
         {
             Out = ribbon + 0.6f,
             Height = ceiling + 0.6f,
-            Rows = 9,
+            Rows = 7,
             Rise = 0.55f,
             Seats = seats * 0.8f,
             Front = Finish.Gray(Trim.Plain, 0.12f),
@@ -74,18 +78,25 @@ static class BowlGround
             HasCloths = false,
         };
         upper.Build(site);
-        float eaves = upper.Top + 3;
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            float near = middle + side * ScreenFrom;
-            float far = middle + side * ScreenTo;
-            site.Band(MathF.Min(near, far), MathF.Max(near, far), (upper.Out, ceiling), (upper.Out, eaves), wall);
-            Fittings.BuildBigScreen(site, (near + far) / 2, upper.Out - 0.5f, ceiling + 1.3f, 12, ceiling);
-        }
-        new Roof(middle - ScreenTo, middle + ScreenTo, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(
-            site
-        );
-        Fittings.BuildFlags(site, middle - ScreenTo, middle + ScreenTo, upper.Out + 2, eaves + 0.6f, 8, 3.4f);
+        float eaves = upper.Top + 2.6f;
+        new Roof(upper.From, upper.To, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(site);
+        Fittings.BuildFlags(site, upper.From, upper.To, upper.Out + 2, eaves + 0.6f, 6, 3);
+        float middle = (BoardFrom + UpperHalf) / 2;
+        site.Band(BoardFrom, UpperHalf, (upper.Out, ceiling), (upper.Out, ceiling + 1.6f), wall);
+        Fittings.BuildBigScreen(site, middle, upper.Out - 0.5f, ceiling + 1.1f, 16, ceiling);
+    }
+
+    static void BuildPavilion(Site site, float from, float to)
+    {
+        var lower = BuildLower(site, from, to, 9, 0.45f);
+        new Pavilion(from, to) { Out = lower.Back + 0.2f, Height = lower.Top + 0.6f }.Build(site);
+    }
+
+    // People sit on the grass as they like, before tall trees.
+    static void BuildBank(Site site, float from, float to)
+    {
+        Banks.Build(site, from, to, (5.5f, 0.1f), (24, 5), 6);
+        Plants.AddWood(site, from - 2, to + 2, 30, 14, 46, random => 13 + 7 * random.NextSingle(), light: 0.55f);
     }
 
     static Stand BuildLower(Site site, float from, float to, int rows, float light)
@@ -119,12 +130,12 @@ static class BowlGround
         site.Surfaces.Part();
     }
 
-    static void BuildSide(Site site, float from, float to)
+    static void BuildTall(Site site, float from, float to, bool isUnderSails)
     {
-        var lower = BuildLower(site, from, to, 19, 0.32f);
+        var lower = BuildLower(site, from, to, 13, 0.36f);
         float back = lower.Back + 0.8f;
         float floor = lower.Top + 0.4f;
-        float ceiling = floor + 3.2f;
+        float ceiling = floor + 3;
         for (float angle = from; angle < to - 0.1f; angle += 3)
         {
             float next = Math.Min(angle + 3, to);
@@ -147,21 +158,26 @@ static class BowlGround
         {
             Out = lower.Back - 1.6f,
             Height = ceiling + 0.6f,
-            Rows = 19,
+            Rows = 13,
             Rise = 0.60f,
             Full = 0.90f,
             Seats = seats * 0.8f,
             Front = Finish.Gray(Trim.Plain, 0.12f),
             LightBelow = 0.85f,
-            LightAbove = 0.30f,
+            LightAbove = 0.34f,
             HasCloths = false,
         };
         upper.Build(site);
+        if (isUnderSails)
+        {
+            new SailRoof(from, to, (upper.Out + 2, upper.Top + 3.2f), upper.Back + 2).Build(site);
+            return;
+        }
         for (float angle = from + 2; angle < to; angle += 6.1f)
         {
             var foot = site.Rope.At(angle, upper.Back + 0.4f, upper.Top - 1);
-            site.Surfaces.Beam(foot, foot + new Vector3(0, 5.6f, 0), -Oval.Outwards(angle), 0.9f, Finish.Gray(Trim.Plain, 0.3f));
+            site.Surfaces.Beam(foot, foot + new Vector3(0, 4.6f, 0), -Oval.Outwards(angle), 0.9f, Finish.Gray(Trim.Plain, 0.3f));
         }
-        new Roof(from + 1.5f, to - 1.5f, (upper.Back + 0.5f, upper.Top + 4.5f), (upper.Out + 1, upper.Top + 8.5f)).Build(site);
+        new Roof(from, to, (upper.Back + 0.5f, upper.Top + 3.5f), (upper.Out + 1, upper.Top + 6.5f)).Build(site);
     }
 }

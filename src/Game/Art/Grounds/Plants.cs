@@ -5,7 +5,8 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Trees and shrubs of cut-out leaves. They go into a part that may have holes.</summary>
 static class Plants
 {
-    public static void AddTree(Site site, Vector3 foot, float tall)
+    /// <param name="light">Less than 1 for trees that no lamp reaches.</param>
+    public static void AddTree(Site site, Vector3 foot, float tall, float light = 1)
     {
         var random = site.Random;
         var bark = new Finish(Trim.Plain, new Vector3(0.085f, 0.062f, 0.045f), 0.7f);
@@ -14,7 +15,7 @@ static class Plants
         site.Surfaces.Beam(foot, crown, Vector3.UnitX, tall * 0.045f, bark);
         float hue = random.NextSingle();
         float wide = tall * (0.30f + 0.08f * random.NextSingle());
-        var paint = new Vector3(0.80f + 0.35f * hue, 0.92f - 0.08f * hue, 0.75f) * (0.75f + 0.3f * random.NextSingle());
+        var paint = new Vector3(0.80f + 0.35f * hue, 0.92f - 0.08f * hue, 0.75f) * (light * (0.75f + 0.3f * random.NextSingle()));
         const int clumps = 17;
         for (int i = 0; i < clumps; i++)
         {
@@ -49,13 +50,22 @@ static class Plants
     }
 
     /// <summary>Trees along the rope, in no strict row.</summary>
-    public static void AddWood(Site site, float from, float to, float outwards, float deep, int count, Func<Random, float> tall)
+    public static void AddWood(
+        Site site,
+        float from,
+        float to,
+        float outwards,
+        float deep,
+        int count,
+        Func<Random, float> tall,
+        float light = 1
+    )
     {
         site.Surfaces.Part(holes: true);
         for (int i = 0; i < count; i++)
         {
             float angle = from + (to - from) * (i + site.Random.NextSingle()) / count;
-            AddTree(site, site.Rope.At(angle, outwards + deep * site.Random.NextSingle()), tall(site.Random));
+            AddTree(site, site.Rope.At(angle, outwards + deep * site.Random.NextSingle()), tall(site.Random), light);
             if (i % 16 == 15)
                 site.Surfaces.Part(holes: true);
         }

@@ -5,21 +5,10 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What stands on the big screens of a ground.</summary>
+/// <summary>What stands on the big screens of a ground: few words, so large that they are read behind the play.</summary>
 /// <param name="Team">The batting side.</param>
 /// <param name="Score">Such as "142-3".</param>
-/// <param name="Overs">Such as "16.4".</param>
-/// <param name="Note">A last line: the target, the toss, the run rate.</param>
-public sealed record ScoreLines(
-    string Team,
-    string Score,
-    string Overs,
-    string Striker,
-    string StrikerRuns,
-    string Partner,
-    string PartnerRuns,
-    string Note
-);
+public sealed record ScoreLines(string Team, string Score, string Striker, string StrikerRuns, string Partner, string PartnerRuns);
 
 /// <summary>Paints the big screens. It takes a few milliseconds: once a ball, not once a frame.</summary>
 public static class ScoreScreen
@@ -27,8 +16,10 @@ public static class ScoreScreen
     public const int Width = 768;
     public const int Height = 384;
 
+    // The part of the side and its total.
+    const int Band = 176;
+
     static readonly SKColor pale = new(176, 196, 226);
-    static readonly SKColor gold = new(255, 206, 84);
 
     /// <summary>What the screens show while nobody plays.</summary>
     public static PictureData Idle => idle.Value;
@@ -55,15 +46,13 @@ public static class ScoreScreen
         {
             canvas.Clear(new SKColor(8, 16, 44));
             using var band = new SKPaint { Color = Deep(color) };
-            canvas.DrawRect(0, 0, Width, 150, band);
+            canvas.DrawRect(0, 0, Width, Band, band);
             using var line = new SKPaint { Color = new(250, 104, 24) };
-            canvas.DrawRect(0, 150, Width, 8, line);
-            SignWriter.Left(canvas, lines.Team, 28, 104, 84, 350, SKColors.White);
-            SignWriter.Right(canvas, lines.Score, Width - 28, 116, 124, 340, SKColors.White);
-            Row(canvas, lines.Striker, lines.StrikerRuns, 222, SKColors.White);
-            Row(canvas, lines.Partner, lines.PartnerRuns, 286, pale);
-            SignWriter.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
-            SignWriter.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
+            canvas.DrawRect(0, Band, Width, 8, line);
+            SignWriter.Left(canvas, lines.Team, 28, 134, 126, 320, SKColors.White);
+            SignWriter.Right(canvas, lines.Score, Width - 28, 146, 160, 380, SKColors.White);
+            Row(canvas, lines.Striker, lines.StrikerRuns, 266, SKColors.White);
+            Row(canvas, lines.Partner, lines.PartnerRuns, 358, pale);
         });
 
     /// <summary>A picture made for the interface's canvas, across the whole screen; a little of its top and foot is lost.</summary>
@@ -96,7 +85,7 @@ public static class ScoreScreen
 
     static void Row(SKCanvas canvas, string name, string runs, float line, SKColor color)
     {
-        SignWriter.Left(canvas, name, 28, line, 56, 480, color);
-        SignWriter.Right(canvas, runs, Width - 28, line, 60, 200, color);
+        SignWriter.Left(canvas, name, 28, line, 84, 560, color);
+        SignWriter.Right(canvas, runs, Width - 28, line, 88, 150, color);
     }
 }

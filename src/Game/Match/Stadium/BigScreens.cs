@@ -58,19 +58,7 @@ sealed class BigScreens : Component
         if (Strip.Team == "" || painted == (Strip.Team, now))
             return;
         painted = (Strip.Team, now);
-        string note = Strip.IsSecondInnings ? Strip.Target : now.CurrentRunRate;
-        Paint(
-            new(
-                Strip.Team,
-                now.RunsWickets,
-                now.Played,
-                Initials.Of(now.First.Name),
-                now.First.Runs,
-                Initials.Of(now.Second.Name),
-                now.Second.Runs,
-                note
-            )
-        );
+        Paint(new(Strip.Team, now.RunsWickets, Initials.Of(now.First.Name), now.First.Runs, Initials.Of(now.Second.Name), now.Second.Runs));
     }
 
     void Paint(ScoreLines lines)
