@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
@@ -16,9 +17,7 @@ static class Dugout
     const int Arcs = 6;
     const float SeatsApart = 8.4f;
     const float SeatHeight = 3.7f;
-    const float Padding = 0.8f;
-    const int CushionRolls = 4;
-    const int BackRolls = 6;
+    const float ShelfHeight = 13.9f;
     const float HalfWidth = 30;
     const float WallAt = 6;
     const float WallHeight = 22.5f;
@@ -31,8 +30,27 @@ static class Dugout
 
     static readonly SKColor steel = new(176, 180, 192);
     static readonly SKColor iron = new(40, 42, 52);
+    static readonly SKColor shell = new(92, 98, 112);
+    static readonly SKColor willow = new(214, 178, 122);
     static readonly SKColor wood = new(150, 104, 62);
     static readonly SKColor cream = new(236, 230, 214);
+
+    // A seat from the side: how far back, and how high.
+    static readonly Vector2[] seatProfile =
+    [
+        new(-0.7f, 2.7f),
+        new(-0.3f, 3.3f),
+        new(0.8f, 3.4f),
+        new(2.2f, 3.2f),
+        new(3.5f, 3.2f),
+        new(4.3f, 3.9f),
+        new(4.6f, 5.2f),
+        new(4.8f, 6.8f),
+        new(4.95f, 8.4f),
+        new(5.1f, 10),
+        new(5.2f, 11.6f),
+        new(5.25f, 13),
+    ];
 
     /// <param name="isMakeshift">A wooden bench under a striped awning, where a stadium has seats under a roof.</param>
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
@@ -55,6 +73,7 @@ static class Dugout
         else
         {
             AddSeats(mesh, colors);
+            AddShelf(mesh, colors);
             AddRoof(mesh, colors);
         }
         AddBelongings(mesh, colors);
@@ -64,32 +83,88 @@ static class Dugout
     static void AddSeats(RoomMesh mesh, TeamColors colors)
     {
         // Bright shirts and white pads must stand out against it.
-        var leather = colors.First.Brightness() < Dark ? iron.Lighter(0.12f) : colors.First.Darker(0.55f);
+        var leather = colors.First.Brightness() < Dark ? iron.Lighter(0.12f) : colors.First.Darker(0.5f);
         for (int seat = 0; seat < Seats; seat++)
         {
             float x = (seat - (Seats - 1) / 2f) * SeatsApart;
-            mesh.Box(steel, new(x - 0.5f, 0, 1.4f), new(x + 0.5f, SeatHeight - 1.2f, 2.4f));
-            mesh.Box(iron, new(x - 3.4f, SeatHeight - 1.3f, 0.2f), new(x + 3.4f, SeatHeight - 0.9f, 5));
-            for (int roll = 0; roll < CushionRolls; roll++)
-                AddRoll(mesh, leather, new(x, SeatHeight - Padding, 0.2f + roll * 1.45f), 3.2f);
-            // The back leans a little, and is narrower at the top.
-            for (int roll = 0; roll < BackRolls; roll++)
-                AddRoll(
-                    mesh,
-                    roll == BackRolls - 1 ? colors.Second.Darker(0.1f) : leather,
-                    new(x, SeatHeight + 0.6f + roll * 1.35f, 4.2f + roll * 0.1f),
-                    3.2f - roll * 0.08f
-                );
+            mesh.Rod(iron, new(x, 0, 2.4f), new(x, SeatHeight - 0.6f, 2.402f), 0.7f);
+            mesh.Box(iron, new(x - 2, 0, 0.8f), new(x + 2, 0.3f, 4));
+            mesh.Sheet(shell, 12, 20, (across, along) => OnSeat(x, across, along, half: 3.4f, above: 0));
+            mesh.Sheet(leather, 12, 20, (across, along) => OnSeat(x, across, 0.03f + 0.68f * along, half: 2.7f, above: 0.32f));
+            mesh.Sheet(colors.Second.Darker(0.2f), 12, 1, (across, along) =>
+                OnSeat(x, across, 0.72f + 0.03f * along, half: 2.7f, above: 0.32f)
+            );
+            mesh.Sheet(leather, 12, 6, (across, along) => OnSeat(x, across, 0.77f + 0.19f * along, half: 2.4f, above: 0.5f));
         }
     }
 
-    // Padding as on a sofa: rolls side by side, with a dark seam at either end.
-    static void AddRoll(RoomMesh mesh, SKColor leather, Vector3 middle, float half)
+    // A moulded shell from the hem under the knees, over the seat, and up to the headrest. Its sides are drawn forward around whoever sits
+    // there, and its corners are round.
+    static Vector3 OnSeat(float middle, float across, float along, float half, float above)
     {
-        var end = Vector3.UnitX * half;
-        mesh.Rod(leather, middle - end, middle + end, Padding, sides: 16);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            mesh.Rod(leather.Mix(iron, 0.7f), middle + end * side, middle + end * side * 1.06f, Padding * 0.94f);
+        float spot = along * (seatProfile.Length - 1);
+        int piece = Math.Min((int)spot, seatProfile.Length - 2);
+        var place = Vector2.Lerp(seatProfile[piece], seatProfile[piece + 1], spot - piece);
+        float side = 2 * across - 1;
+        float wing = side * side * side * side;
+        float back = Ease.Part(along, 0.36f, 0.2f);
+        float round = MathF.Max(Ease.Part(along, 0.86f, 0.14f), Ease.Part(0.1f - along, 0, 0.1f));
+        float wide = half * (1 - 0.12f * back) * (1 - 0.3f * round * round);
+        float cushion = above * (1 - wing);
+        return new(middle + side * wide, place.Y + (1 - back) * (0.7f * wing + cushion), place.X - back * (1.3f * wing + cushion));
+    }
+
+    // Over the headrests lie helmets, gloves and bottles, and between the seats bats lean against the wall.
+    static void AddShelf(RoomMesh mesh, TeamColors colors)
+    {
+        mesh.Box(shell, new(-HalfWidth, ShelfHeight - 0.3f, 4.4f), new(HalfWidth, ShelfHeight, WallAt));
+        for (int place = 0; place < Seats; place++)
+        {
+            float x = (place - Seats / 2f) * SeatsApart + 0.4f;
+            if (place % 2 == 1)
+                AddHelmet(mesh, colors.First.Darker(0.15f), new(x, ShelfHeight, 4.9f));
+            else
+                mesh.Box(cream, new(x - 1.3f, ShelfHeight, 4.5f), new(x + 1.3f, ShelfHeight + 0.8f, 5.8f));
+            AddBottle(mesh, new(x + 2.4f, ShelfHeight, 5));
+            if (place > 0)
+                AddBat(mesh, colors.Second, (place - Seats / 2f) * SeatsApart);
+        }
+    }
+
+    static void AddHelmet(RoomMesh mesh, SKColor color, Vector3 foot)
+    {
+        const float radius = 1.5f;
+        mesh.Sheet(color, 12, 6, (across, along) =>
+        {
+            var (x, z) = MathF.SinCos((across - 0.5f) * MathF.Tau * 0.98f);
+            var (high, level) = MathF.SinCos(along * MathF.PI * 0.49f);
+            return foot + radius * new Vector3(x * level, 0.25f + high * 1.05f, -z * level * 1.15f);
+        });
+        mesh.Sheet(color.Darker(0.2f), 8, 2, (across, along) =>
+        {
+            var (x, z) = MathF.SinCos((across - 0.5f) * MathF.PI * 0.8f);
+            return foot + radius * new Vector3(x * (1 + 0.1f * along), 0.35f - 0.12f * along, -z * 1.12f - 0.45f * (1 - along) * z);
+        });
+    }
+
+    static void AddBat(RoomMesh mesh, SKColor grip, Vector3 toe)
+    {
+        var top = toe + new Vector3(0.3f, 8.6f, 2.4f);
+        var shoulder = Vector3.Lerp(toe, top, 0.66f);
+        var face = new Vector3(0.55f, 0, 0);
+        var thick = new Vector3(0, 0.1f, -0.35f);
+        AddSheet(mesh, willow, toe - face, shoulder - face, shoulder + face, toe + face);
+        AddSheet(mesh, willow.Darker(0.2f), toe - face, toe - face + thick, shoulder - face + thick, shoulder - face);
+        AddSheet(mesh, willow.Darker(0.1f), toe - face + thick, shoulder - face + thick, shoulder + face + thick, toe + face + thick);
+        mesh.Rod(grip, shoulder, top, 0.2f);
+    }
+
+    static void AddBat(RoomMesh mesh, SKColor grip, float x) => AddBat(mesh, grip, new Vector3(x, 0, 2.6f));
+
+    static void AddBottle(RoomMesh mesh, Vector3 foot)
+    {
+        mesh.Rod(Tone.Xp, foot, foot + new Vector3(0, 1.8f, 0.002f), 0.38f);
+        mesh.Rod(cream, foot, foot + new Vector3(0, 2.3f, 0.002f), 0.2f);
     }
 
     // It curves forward from the top of the wall, and is short enough to leave the light on the faces.
@@ -186,10 +261,7 @@ static class Dugout
             var foot in (ReadOnlySpan<Vector3>)
                 [new(-16.8f, 0, -2), new(8.2f, 0, -1.4f), new(16.9f, 0, -2.6f), new(26.6f, 4.4f, -1), new(28, 4.4f, 0)]
         )
-        {
-            mesh.Rod(Tone.Xp, foot, foot + new Vector3(0, 1.8f, 0.002f), 0.38f);
-            mesh.Rod(cream, foot, foot + new Vector3(0, 2.3f, 0.002f), 0.2f);
-        }
+            AddBottle(mesh, foot);
     }
 
     static void AddSheet(RoomMesh mesh, SKColor color, params Vector3[] corners)

@@ -68,6 +68,37 @@ sealed class RoomMesh
         Add([.. Enumerable.Range(0, sides).Select(i => to + Side(i))], [.. Enumerable.Repeat(white[0], sides)], color);
     }
 
+    /// <summary>
+    /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1, as somebody
+    /// before it sees them.
+    /// </summary>
+    public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at)
+    {
+        const float near = 0.02f;
+        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+        {
+            int first = vertices.Count;
+            for (int row = 0; row <= rows; row++)
+            for (int column = 0; column <= columns; column++)
+            {
+                var (x, y) = (column / (float)columns, row / (float)rows);
+                var (inX, inY) = (Math.Clamp(x, near, 1 - near), Math.Clamp(y, near, 1 - near));
+                var up = at(inX, inY + near) - at(inX, inY - near);
+                var right = at(inX + near, inY) - at(inX - near, inY);
+                vertices.Add(VertexAt(at(x, y), Vector3.Normalize(Vector3.Cross(up, right)) * side, white[0], color));
+            }
+            for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                int a = first + row * (columns + 1) + column;
+                int b = a + columns + 1;
+                ReadOnlySpan<int> corners = side > 0 ? [a, b, b + 1, a, b + 1, a + 1] : [a, b + 1, b, a, a + 1, b + 1];
+                foreach (int corner in corners)
+                    indices.Add((ushort)corner);
+            }
+        }
+    }
+
     /// <summary>What faced -z faces +z from now on.</summary>
     public void TurnRound()
     {
@@ -95,19 +126,20 @@ sealed class RoomMesh
         int first = vertices.Count;
         for (int i = 0; i < corners.Length; i++)
         {
-            vertices.Add(
-                new Vertex
-                {
-                    Position = corners[i],
-                    Normal = normal,
-                    Texture = spots[i],
-                    Color = new(color.Red, color.Green, color.Blue),
-                    Bones = new((byte)Bone.Prop, 0, 0, 0),
-                    Weights = new(255, 0, 0, 0),
-                }
-            );
+            vertices.Add(VertexAt(corners[i], normal, spots[i], color));
             if (i >= 2)
                 indices.AddRange((ushort)first, (ushort)(first + i - 1), (ushort)(first + i));
         }
     }
+
+    static Vertex VertexAt(Vector3 place, Vector3 normal, Vector2 spot, SKColor color) =>
+        new()
+        {
+            Position = place,
+            Normal = normal,
+            Texture = spot,
+            Color = new(color.Red, color.Green, color.Blue),
+            Bones = new((byte)Bone.Prop, 0, 0, 0),
+            Weights = new(255, 0, 0, 0),
+        };
 }
