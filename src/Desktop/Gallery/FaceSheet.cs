@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Portraits of people, each from the front and from the side, and as he shouts.</summary>
+/// <summary>Portraits of people, each from the front and from the side, and as he shouts: who is glad does so in every way.</summary>
 sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 9;
@@ -22,9 +22,11 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
         foreach (var (character, body) in options.Faces.AsParallel().AsOrdered().Select(Make))
         {
             var quiet = PortraitPose.Of(body, character.Mood, stage.Motions);
-            var loud = PortraitPose.Of(body, Expression.Loud(character.Mood), stage.Motions);
+            var loud = (character.Mood == Mood.Glad ? Joy.All.Select(joy => joy.Loud) : [Expression.Loud(character.Mood)]).Select(
+                expression => (PortraitPose.Of(body, expression, stage.Motions), front)
+            );
             var head = quiet.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
-            foreach (var (scene, from) in (ReadOnlySpan<(View, Vector3)>)[(quiet, front), (quiet, side), (loud, front)])
+            foreach (var (scene, from) in ((View, Vector3)[])[(quiet, front), (quiet, side), .. loud])
             {
                 scene.Camera.Position = head + from;
                 scene.Camera.LookAt(head);

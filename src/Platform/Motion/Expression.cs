@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>How the bones of the face are turned for a mood, in degrees. Large turns: a face must be read from afar.</summary>
@@ -8,43 +10,54 @@ namespace Zorvanta.Platform.Motion;
 /// <param name="Width">The ends of the mouth drawn apart.</param>
 /// <param name="UpperLip">Raised off the teeth.</param>
 /// <param name="Jaw">The least that the mouth is open.</param>
-public readonly record struct Expression(float Brows, float Frown, float Lids, float Smile, float Width, float UpperLip, float Jaw)
+/// <param name="Firmness">From 0 to 1: how far it is open no wider, whatever the clip does with the jaw.</param>
+public readonly record struct Expression(
+    float Brows,
+    float Frown,
+    float Lids,
+    float Smile,
+    float Width,
+    float UpperLip,
+    float Jaw,
+    float Firmness = 0
+)
 {
     // How far a clip opens the jaw to speak and to shout.
     const float Speaking = 8;
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -2, Frown: 11, Lids: 7, Smile: -12, Width: 1, UpperLip: 0, Jaw: 5);
+    static readonly Expression effort = new(Brows: -3, Frown: 11, Lids: 13, Smile: -3, Width: 3, UpperLip: 1, Jaw: 5);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 5, Frown: -4, Lids: 9, Smile: 12, Width: 10, UpperLip: 2.4f, Jaw: 7),
-            Mood.Intent => new(Brows: -2, Frown: 8, Lids: 9, Smile: -2, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Glad => Joy.Roar.Quiet,
+            Mood.Intent => new(Brows: -3, Frown: 8, Lids: 14, Smile: -1, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 12, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -3, Frown: 13, Lids: 12, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 1, Smile: -8, Width: 0, UpperLip: 0.6f, Jaw: 11),
-            _ => new(Brows: 0, Frown: 3, Lids: 7, Smile: 6, Width: 2, UpperLip: 0, Jaw: 0),
+            _ => new(Brows: -1, Frown: 4, Lids: 12, Smile: 5, Width: 1, UpperLip: 0, Jaw: 0),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>
-    public static Expression Of(Mood mood, Pose pose)
+    static Expression Of(Mood mood, Pose pose, Joy joy)
     {
         var jaw = 2 * MathF.Asin(Math.Clamp(pose[Bone.Jaw].X, 0, 1)) / Angles.Degree;
-        return Of(mood).Towards(Loud(mood), Angles.Smooth(Speaking, Shouting, jaw));
+        var (quiet, loud) = mood == Mood.Glad ? (joy.Quiet, joy.Loud) : (Of(mood), Loud(mood));
+        return quiet.Towards(loud, Angles.Smooth(Speaking, Shouting, jaw));
     }
 
     /// <summary>What a face shows at a time of a clip. While somebody is calm, it goes with the clip, and strains with it.</summary>
-    public static Expression Of(Clip clip, float time, Mood mood, Pose pose) =>
-        mood == Mood.Calm ? Of(clip.Mood, pose).Towards(effort, clip.EffortAt(time)) : Of(mood, pose);
+    public static Expression Of(Clip clip, float time, Mood mood, Pose pose, Joy joy) =>
+        mood == Mood.Calm ? Of(clip.Mood, pose, joy).Towards(effort, clip.EffortAt(time)) : Of(mood, pose, joy);
 
     /// <summary>The mood on a face that shouts.</summary>
     public static Expression Loud(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(Brows: 7, Frown: -4, Lids: 10, Smile: 13, Width: 13, UpperLip: 3.5f, Jaw: 28),
+            Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 13, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
             Mood.Intent => new(Brows: 2, Frown: 9, Lids: 10, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
             Mood.Strained => new(Brows: -3, Frown: 14, Lids: 12, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
@@ -61,7 +74,8 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
             float.Lerp(Smile, other.Smile, part),
             float.Lerp(Width, other.Width, part),
             float.Lerp(UpperLip, other.UpperLip, part),
-            float.Lerp(Jaw, other.Jaw, part)
+            float.Lerp(Jaw, other.Jaw, part),
+            float.Lerp(Firmness, other.Firmness, part)
         );
 
     /// <summary>Lays the expression over what a clip does with the face.</summary>
@@ -77,7 +91,6 @@ public readonly record struct Expression(float Brows, float Frown, float Lids, f
         pose[Bone.RightCheek] = Angles.Yaw(Width) * Angles.Pitch(-Smile * right);
         pose[Bone.LeftCheek] = Angles.Yaw(-Width) * Angles.Pitch(-Smile * left);
         var parted = Angles.Pitch(Jaw);
-        if (parted.X > pose[Bone.Jaw].X)
-            pose[Bone.Jaw] = parted;
+        pose[Bone.Jaw] = parted.X > pose[Bone.Jaw].X ? parted : Quaternion.Slerp(pose[Bone.Jaw], parted, Firmness);
     }
 }

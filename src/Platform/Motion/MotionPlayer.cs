@@ -107,6 +107,8 @@ public sealed class MotionPlayer(MotionLibrary library)
             feet.Free();
             isCut = true;
         }
+        if (clip != next)
+            temper.Turn();
         clip = next;
         time = start;
         stale = true;
@@ -308,7 +310,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        var wanted = temper.Own(Expression.Of(clip, time, Mood, shown));
+        var wanted = temper.Own(Expression.Of(clip, time, Mood, shown, temper.Joy));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         temper.Show(expression, shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);

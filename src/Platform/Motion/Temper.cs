@@ -10,15 +10,22 @@ sealed class Temper
 
     static readonly Expression calm = Expression.Of(Mood.Calm);
 
+    readonly Chance chance = new();
     readonly float strength;
     readonly float slant;
 
     public Temper()
     {
-        var chance = new Chance();
         strength = float.Lerp(Coolest, Warmest, chance.Next());
         slant = MostSlant * (2 * chance.Next() - 1);
+        Joy = NextJoy();
     }
+
+    /// <summary>How he is glad at present.</summary>
+    public Joy Joy { get; private set; }
+
+    /// <summary>Nobody keeps one face for all that he is glad of.</summary>
+    public void Turn() => Joy = NextJoy();
 
     /// <summary>Who opens his mouth wide isn't cool any more: half a wail would be a laugh. And teeth are bared or not.</summary>
     public Expression Own(Expression expression) =>
@@ -26,6 +33,8 @@ sealed class Temper
         {
             UpperLip = expression.UpperLip,
         };
+
+    Joy NextJoy() => Joy.All[(int)(chance.Next() * Joy.All.Count)];
 
     public void Show(Expression expression, Pose pose) => expression.Apply(pose, slant);
 }

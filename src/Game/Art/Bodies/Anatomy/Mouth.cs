@@ -105,7 +105,7 @@ static class Mouth
             : level == 1 ? 3
             : 2;
         // The lower ones close behind the upper ones, so that gritted teeth are two rows without a gap.
-        return Surface.Of(Bow(UpperTeeth, 0.0150f, 0.0030f, -0.0052f), Bow(LowerTeeth, 0.0050f, -0.0060f));
+        return Surface.Of(Bow(UpperTeeth, 0.0210f, 0.0030f, -0.0052f), Bow(LowerTeeth, 0.0050f, -0.0060f));
 
         // The biting edge of the upper teeth, the last of their rows, rises towards the corners.
         Surface Bow(float front, params float[] heights) => Surface.Sheet(2 * half + 1, heights.Length, false, (column, row) =>
@@ -120,11 +120,11 @@ static class Mouth
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);
-        var corner = Ramp.Ease(0.027f, 0.010f, MathF.Abs(m.X));
+        var corner = Ramp.Ease(0.031f, 0.014f, MathF.Abs(m.X));
         var lip = IsLower(m)
             ? 0.72f * Ramp.Ease(Height - 0.0060f, Height + 0.0020f, m.Y)
-            : Ramp.Ease(Height + 0.0055f, Height - 0.0030f, m.Y);
-        return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.20f, 1, corner);
+            : Ramp.Ease(Height + 0.0150f, Height + 0.0020f, m.Y);
+        return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.35f, 1, corner);
     }
 
     /// <summary>The lower teeth go with the jaw.</summary>

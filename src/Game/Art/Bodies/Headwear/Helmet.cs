@@ -12,8 +12,9 @@ static class Helmet
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);
     static readonly Vector3 size = new(0.0945f, 0.0975f, 0.1080f);
 
-    const float upperBar = -0.034f;
-    const float lowerBar = -0.104f;
+    // Where the bars are fixed, and where those before the cheeks end, as angles from straight ahead.
+    const float FromEar = 1.66f;
+    const float CheekEnd = 0.86f;
 
     public static readonly Part Shell = new()
     {
@@ -109,33 +110,35 @@ static class Helmet
 
     static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
-    // The lower bar rises towards the ear guards, where both are fixed.
-    static float Swept(float height, float ahead) => Ramp.Mix(-0.026f, height, 0.42f + 0.58f * ahead);
-
-    /// <summary>Two stout bars, one below the eyes and one before the chin: between them the mouth is free.</summary>
+    /// <summary>
+    /// A stout bar around the jaw, and one before each cheek that bends down to it. Nothing crosses nose or mouth: they are what a face is read by.
+    /// </summary>
     static Surface Bars(int level)
     {
         var (sides, steps) =
             level == 0 ? (8, 18)
             : level == 1 ? (4, 15)
             : (3, 7);
-        var bars = new List<Surface>();
-        foreach (var (height, front, width) in new[] { (upperBar, 0.1270f, 0.1020f), (lowerBar, 0.1220f, 0.0960f) })
-            bars.Add(WireShape.Along(steps, sides, 0.0046f, t =>
-                {
-                    var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
-                    return Head.FromHead(
-                        new Vector3(sin * Ramp.Mix(0.0960f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f))
-                    );
-                }));
-        foreach (var side in new[] { -1, 1 })
-            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0042f, t =>
-                {
-                    var (sin, cos) = MathF.SinCos(0.66f);
-                    var width = Ramp.Mix(Ramp.Mix(0.0960f, 0.1020f, cos), Ramp.Mix(0.0960f, 0.0960f, cos), t);
-                    var height = Ramp.Mix(Swept(upperBar, cos), Swept(lowerBar, cos), t);
-                    return Head.FromHead(new Vector3(side * sin * width, height, 0.016f + cos * Ramp.Mix(0.1110f, 0.1060f, t)));
-                }));
-        return Surface.Of([.. bars]);
+        return Surface.Of(
+            WireShape.Along(steps, sides, 0.0046f, t => Head.FromHead(AroundJaw((t * 2 - 1) * FromEar))),
+            CheekBar(1),
+            CheekBar(-1)
+        );
+
+        Surface CheekBar(int side) => WireShape.Along(steps * 2 / 3, sides, 0.0042f, t =>
+            {
+                var down = Ramp.Ease(0.40f, 1, t);
+                var angle = Ramp.Mix(FromEar, CheekEnd, 1 - (1 - t) * (1 - t));
+                var jaw = AroundJaw(angle);
+                var upper = jaw with { Y = -0.026f - 0.016f * t };
+                return Head.FromHead(Vector3.Lerp(upper, jaw, down) * new Vector3(side, 1, 1));
+            });
+    }
+
+    /// <summary>The bar around the jaw, at an angle from straight ahead. It rises towards the ear guards, where it is fixed.</summary>
+    static Vector3 AroundJaw(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new(sin * 0.0940f, Ramp.Mix(-0.046f, -0.124f, Ramp.Ease(-0.10f, 0.75f, cos)), 0.016f + cos * 0.0960f);
     }
 }
