@@ -19,7 +19,7 @@ static class ScoreCorners
     public const float MapWidth = 184;
 
     const float Height = 48;
-    const float Foot = 20;
+    const float Foot = 10;
     const float ThumbWidth = 180;
     const float ThumbHeight = 132;
     const float MapHeight = 206;

@@ -87,6 +87,9 @@ public sealed class Ui
 
     public InputDevice LastUsed => Input.LastUsed;
 
+    /// <summary>Wall-clock seconds since the player has touched anything: who only watches needs no buttons.</summary>
+    public float Rest => Input.Rest;
+
     /// <summary>-1 or +1 in the frame in which the focused control is told to change its value, see <see cref="KeptDirections"/>.</summary>
     public int Step => Input.Navigation.Step;
 

@@ -46,7 +46,7 @@ public class CameraTests
         var camera = new Camera { Position = new(20, 15, -480), FieldOfView = 5 };
         camera.LookAt(new Vector3(0, 10, 100));
 
-        var (foot, roof) = (new Vector3(0, 0, 687), new Vector3(0, 280, 780));
+        var (foot, roof) = (new Vector3(0, 0, 687), new Vector3(0, 240, 780));
         var distance = camera.ForDistance(Wide);
 
         Assert.True(camera.Project(roof, Wide).Y < -1);

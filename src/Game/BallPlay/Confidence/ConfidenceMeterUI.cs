@@ -52,10 +52,10 @@ sealed class ConfidenceMeterUI : Component
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const int stitches = 20;
             var change = Now >= Before ? Tone.Good : Tone.Danger;
-            canvas.Stitches(0, 0, width, height, stitches, MathF.Max(Now, Before) * stitches, change, Tone.Line);
-            canvas.Stitches(0, 0, width, height, stitches, MathF.Min(Now, Before) * stitches, Tone.Chalk, SKColors.Transparent);
+            canvas.Box(0, 0, width, height, Tone.Line);
+            canvas.Box(0, 0, width * MathF.Max(Now, Before), height, change);
+            canvas.Box(0, 0, width * MathF.Min(Now, Before), height, Tone.Chalk);
         }
     }
 }

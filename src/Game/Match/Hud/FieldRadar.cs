@@ -30,6 +30,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     const float RunnerDot = 21;
 
     static readonly SKColor clay = new(0xD9, 0xC6, 0x95);
+    static readonly SKColor grass = new(0x2C, 0x6E, 0x38);
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
@@ -113,12 +114,23 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2));
     }
 
+    // A small field of mown grass in a dark frame.
     static void PaintDial(SKCanvas canvas, float width, float height)
     {
-        using var grass = Brush.Fill(ScoreCorners.Glass);
-        canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, grass);
-        using var rope = Brush.Stroke(Tone.Chalk.Fade(0.6f), 2);
-        canvas.DrawOval(width / 2, height / 2, width / 2 - 7, height / 2 - 7, rope);
+        const float frame = 7;
+        const int bands = 9;
+        using var edge = Brush.Fill(Tone.Night);
+        canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, edge);
+        using var field = new SKPathBuilder();
+        field.AddOval(new SKRect(frame, frame, width - frame, height - frame));
+        using var oval = field.Detach();
+        canvas.Save();
+        canvas.ClipPath(oval, antialias: true);
+        for (int i = 0; i < bands; i++)
+            canvas.Box(0, i * height / bands, width, height / bands + 1, i % 2 == 0 ? grass : grass.Darker(0.16f));
+        canvas.Restore();
+        using var rope = Brush.Stroke(Tone.Chalk, 2.5f);
+        canvas.DrawPath(oval, rope);
     }
 
     readonly record struct PitchLook : ILook

@@ -9,8 +9,15 @@ static class HudLayout
     const float ToolWidth = 90;
     const float FieldWidth = 184;
 
+    // So many seconds after the last touch the small buttons fade.
+    const float Watching = 4;
+    const float Fading = 0.5f;
+
     /// <summary>The small buttons in the upper left corner.</summary>
     public static Box Tool(Ui ui, int index) => Layout.Hud(ui).AtTop(Space.Control).AtLeft(ToolWidth).Moved(index * ToolWidth);
+
+    /// <summary>How much of them is seen. Who only watches has the whole picture; any touch brings them back, and they work all the while.</summary>
+    public static float ToolsSeen(Ui ui) => 1 - Ease.Part(ui.Rest, Watching, Fading);
 
     public static Box FieldButton(Ui ui) => ScoreCorners.BelowMap(ui, FieldWidth, Space.Control);
 

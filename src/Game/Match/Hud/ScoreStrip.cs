@@ -22,7 +22,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     const float WidestBall = 34;
 
     // A bar of confidence lies along the foot of a name.
-    const float BarHeight = 6;
+    const float BarHeight = 4;
     const float BarMargin = 18;
 
     const float TaskWidth = 640;

@@ -31,6 +31,7 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 
         // Also between the moments in which bat or ball take the keys: a late arrow key must not put the focus on this button.
         ui.Field.TakeKeys();
+        using var _ = ui.Fade(HudLayout.ToolsSeen(ui));
         if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause) || ui.WasUsed(escape))
             Match.OnPause();
     }

@@ -18,6 +18,7 @@ sealed class KitButton() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
+        using var _ = ui.Fade(HudLayout.ToolsSeen(ui));
         if (
             Match.IsGameUIShown
             && Match.IsPlayerTeamBatting()

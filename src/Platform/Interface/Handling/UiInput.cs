@@ -16,6 +16,9 @@ sealed class UiInput(PanelStack panels)
     public FieldGesture Field { get; } = new();
     public InputDevice LastUsed { get; private set; }
 
+    /// <summary>Wall-clock seconds since the player has touched anything.</summary>
+    public float Rest { get; private set; }
+
     public void Read(Controls controls, Viewport viewport, float wallSeconds)
     {
         var top = panels.Top;
@@ -27,10 +30,12 @@ sealed class UiInput(PanelStack panels)
         if (LastUsed == InputDevice.Pointer)
             Pointers.Point(top, Typing.IsActive);
         Field.Follow(Pointers.Fingers, top == panels.Base, wallSeconds);
+        bool usesPad = controls.Pad.AnyPressed || controls.LeftStick.Length() > StickInUse;
         if (controls.Keys.AnyPressed)
             LastUsed = InputDevice.Keys;
-        if (controls.Pad.AnyPressed || controls.LeftStick.Length() > StickInUse)
+        if (usesPad)
             LastUsed = InputDevice.Pad;
+        Rest = Pointers.WereUsed || controls.Keys.AnyPressed || usesPad ? 0 : Rest + wallSeconds;
         if (Field.HasKeys && LastUsed != InputDevice.Pointer)
             top.Focus = default;
         Navigation.Follow(controls, top, wallSeconds, isOff: Field.HasKeys);
