@@ -11,7 +11,7 @@ sealed class Gaze
     const float Quickness = 22;
     const float Widest = 20;
     const float Steepest = 12;
-    const float Lowest = 19;
+    const float Lowest = 24;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
     const float LidsFollow = 0.22f;

@@ -14,7 +14,7 @@ sealed class HeadLook
     const float Fastest = 320;
 
     // A face isn't bowed further than this, in degrees, or than its clip has it: the eyes go down alone, and stay in sight.
-    const float Lowest = 32;
+    const float Lowest = 38;
 
     // From the first on a face is thrown back less than it wants, and never further than the second, in degrees: it would be out of sight.
     const float High = 10;

@@ -30,7 +30,7 @@ public sealed class BatsmanBody
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
     const float Eyes = 1.2f;
-    const float Bowed = 0.52f;
+    const float Bowed = 1.2f;
     const float HeadUp = 0.16f;
     const float OffTheBat = 16;
     const float Gone = 60;

@@ -16,8 +16,8 @@ sealed class ReplayCamera
     const int Calm = 4;
 
     // How much of the picture's height and width the subject takes at most, between the strips, and how far it is beside the middle.
-    const float Fill = 0.84f;
-    const float FillWide = 0.8f;
+    const float Fill = 0.92f;
+    const float FillWide = 0.86f;
     const float Aside = 0.45f;
     const float Shape = 16 / 9f;
     const float Loose = 1.2f;

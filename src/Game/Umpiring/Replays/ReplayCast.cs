@@ -39,11 +39,12 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     // What he holds over his head takes so much of the picture at most.
     const float MostOverHead = 0.42f;
 
-    // So much higher than its handle is the toe of a bat that hangs, and of one that is raised.
-    const float HangingBat = -4;
-    const float RaisedBat = 1;
+    // A ball on the blade is so far from its middle line, and half as much is left of the sight of one that is so much farther away.
+    const float Touching = 1;
+    const float NearBlade = 4;
 
     static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
+    static readonly Vector3 shoulderOfBat = new(0, -3, 0);
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
     static readonly Bone[] framed =
@@ -146,12 +147,15 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             _ => null,
         };
 
-    /// <summary>How well one sees the striker's stroke, between 0 and 1: the bat is drawn back, or through.</summary>
-    public float SwingAt(float time)
+    /// <summary>How near the ball is to the striker's blade, between 0 and 1: on it.</summary>
+    public float MeetingAt(float time)
     {
         var bat = Striker.JointAt(Bone.Prop, time);
-        float raised = bat.Carry(BatsmanBody.BatToe).Y - bat.Position.Y;
-        return Math.Clamp((raised - HangingBat) / (RaisedBat - HangingBat), 0, 1);
+        var (shoulder, toe) = (bat.Carry(shoulderOfBat), bat.Carry(BatsmanBody.BatToe));
+        var (ball, blade) = (recording.BallAt(time), toe - shoulder);
+        float along = Math.Clamp(Vector3.Dot(ball - shoulder, blade) / blade.LengthSquared(), 0, 1);
+        float apart = MathF.Max(Vector3.Distance(ball, shoulder + along * blade) - Touching, 0) / NearBlade;
+        return 1 / (1 + apart * apart);
     }
 
     /// <summary>Whether he carries a bat.</summary>

@@ -10,12 +10,15 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
 sealed class ReplayFrame : Component
 {
-    const float StripHeight = 60;
+    // Enough to tell it from live play, and no more: the picture is what counts.
+    const float StripHeight = 14;
 
-    // It stands on the strip, and reaches into the picture only so far: the batsman's feet are there.
-    const float DistanceWidth = 760;
-    const float DistanceHeight = 96;
-    const float OverPicture = 36;
+    const float TagWidth = 138;
+    const float TagHeight = 36;
+    const float HintHeight = 56;
+
+    const float DistanceWidth = 620;
+    const float DistanceHeight = 72;
 
     // Wall-clock seconds for which the sweep hides the cut, until whatever follows has its own picture.
     const float SweepHold = 0.05f;
@@ -80,15 +83,16 @@ sealed class ReplayFrame : Component
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
         ui.Show(new StripLook(), top.Inset(-1));
         ui.Show(new StripLook(), foot.Inset(-1));
-        ui.Show(new TagLook("REPLAY"), top.Inset(Space.Margin, Space.Tight).AtLeft(200));
+        ui.Show(new ReplayTagLook(), top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, StripHeight + Space.Near));
+        var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -StripHeight);
         using (prompt.Fade(ui))
-            ui.Write(SkipInput.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
+            ui.Write(SkipInput.HintFor(ui), above, Face.Label, Tone.Chalk, Align.Right);
         if (distance == null)
             return;
         var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);
         ui.Show(
             new DistanceLook(distance),
-            foot.Inset(Space.Margin, 0).AtLeft(DistanceWidth).AtTop(DistanceHeight).Moved(-away, -OverPicture),
+            foot.Inset(Space.Margin, 0).AtLeft(DistanceWidth).AtBottom(DistanceHeight).Moved(-away, -StripHeight - Space.Near),
             seen
         );
     }
@@ -96,6 +100,30 @@ sealed class ReplayFrame : Component
     readonly record struct StripLook : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, SKColors.Black);
+    }
+
+    /// <summary>Its word on the night's colour, behind a sign that plays back.</summary>
+    readonly record struct ReplayTagLook : ILook
+    {
+        public static float Bleed => 12;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float sign = 36;
+            canvas.Lift(4, 0.5f);
+            canvas.Slab(0, 0, width, height, Tone.Night);
+            canvas.Restore();
+            canvas.Slab(0, 0, sign + height * Space.Lean, height, Tone.Ball);
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(sign * 0.78f, height * 0.27f);
+            builder.LineTo(sign * 0.78f, height * 0.73f);
+            builder.LineTo(sign * 0.4f, height * 0.5f);
+            builder.Close();
+            using var triangle = builder.Detach();
+            using var chalk = Brush.Fill(Tone.Chalk);
+            canvas.DrawPath(triangle, chalk);
+            canvas.Write("REPLAY", sign + (width - sign) / 2, height / 2, Face.Label, Tone.Chalk, Align.Center, width - sign - Space.Near);
+        }
     }
 
     readonly record struct DistanceLook(string Text) : ILook
@@ -108,7 +136,7 @@ sealed class ReplayFrame : Component
             canvas.Slab(0, 0, width, height, Tone.Night);
             canvas.Restore();
             canvas.Stripe(0, 0, Space.Gap, height, Tone.Ball);
-            canvas.Write(Text, width / 2, height / 2, Face.Title, Tone.Chalk, Align.Center, width - 2 * Space.Margin);
+            canvas.Write(Text, width / 2, height / 2, Face.Head, Tone.Chalk, Align.Center, width - 2 * Space.Gap);
         }
     }
 }

@@ -28,19 +28,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
     // The ball is so near that bat, ball and his eyes share the picture.
-    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.06f, After: 0.006f, onStriker, Still: -0.03f)
-    {
-        FollowsBall = true,
-        IsNeeded = true,
-    };
+    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.03f, onStriker) { FollowsBall = true, IsNeeded = true };
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
     // The bat swings through behind the ball.
-    static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0, After: 0.12f, onStriker, Still: 0.05f)
-    {
-        FollowsBall = true,
-        GoesOn = true,
-    };
+    static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0.01f, After: 0.08f, onStriker) { FollowsBall = true, GoesOn = true };
 
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = sendsIt };
 

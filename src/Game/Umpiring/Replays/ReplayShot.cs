@@ -54,8 +54,8 @@ sealed class ReplayShot
     // How high the camera is for somebody who is shown whole after all.
     const float Low = 4;
 
-    // What is left of a second in which a bat hangs beside the ball: however well he hit it, that looks like a miss.
-    const float Missing = 0.01f;
+    // Bat and ball meet within a blink, and that is what everybody wants to see. What is left of a second in which they are far apart.
+    const float Apart = 0.02f;
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
@@ -100,19 +100,20 @@ sealed class ReplayShot
             var (enters, leaves) = BallInPicture(from, from + (length - 1) * gap);
             Plan(enters, leaves);
         }
-        Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(SeenAt);
+        Worth = Enumerable
+            .Range(0, Looks)
+            .Select(look => motion.At(look / (Looks - 1f)))
+            .Average(time => path.WorthAt((time - from) / gap));
         if (isSmall)
             Worth *= Lost;
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
         cutWickets = [.. recording.Wickets.Where(IsCut)];
 
-        float SeenAt(float time) => path.WorthAt((time - from) / gap) * Swing(time);
-
         void Plan(float start, float end)
         {
             motion = new(start, end, time =>
-                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), 3))
+                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), IsHit ? 1 : 3))
             );
             isClose =
                 take.Angle.IsClose
@@ -140,6 +141,9 @@ sealed class ReplayShot
 
     /// <summary>From where it begins and ends, in degrees as seen from its subject.</summary>
     public float[] Sides { get; }
+
+    // Whether it shows bat and ball.
+    bool IsHit => take.Moment == BallMoment.AtBat && take.Before >= 0;
 
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
@@ -236,7 +240,7 @@ sealed class ReplayShot
         {
             var eye = new Camera();
             camera.Film(eye, motion.PartAt(time));
-            return eye.Project(recording.BallAt(time), 16 / 9f) is { X: > 0.04f and < 0.96f, Y: > 0.11f and < 0.89f, Z: > 4 };
+            return eye.Project(recording.BallAt(time), 16 / 9f) is { X: > 0.04f and < 0.96f, Y: > 0.05f and < 0.95f, Z: > 4 };
         }
     }
 
@@ -292,9 +296,7 @@ sealed class ReplayShot
         float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
         float near = 1 / (1 + off * off);
         float still = take.Still == null ? 1 : 1 + Longer * near;
-        return Swing(time) * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
+        float met = IsHit ? float.Lerp(Apart, 1, cast.MeetingAt(time)) : 1;
+        return met * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
     }
-
-    // How much of a stroke one sees, if that is what it shows.
-    float Swing(float time) => take.Moment == BallMoment.AtBat && take.Before >= 0 ? float.Lerp(Missing, 1, cast.SwingAt(time)) : 1;
 }
