@@ -17,6 +17,9 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     const float Tallness = 1.2f;
 
+    // Long words are squeezed so far before they get smaller.
+    const float Narrowest = 0.74f;
+
     // The edge of a letter is as soft as a dot of the picture is wide, or it turns into stairs.
     const float Soft = 0.0012f;
 
@@ -217,7 +220,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var x = -p.X * side;
         colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.212f, chest, behindWords);
-        colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.026f, 0.20f, chest, behindWords);
+        colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.029f, 0.20f, chest, behindWords);
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
         colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, costume.Lettering);
         // The button strip.
@@ -231,7 +234,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             return colour;
         var x = p.X * side * 1.04f;
         colour = Write(colour, new Vector2(x, p.Y - 1.050f), costume.Sponsor, 0.030f, 0.24f, costume.Lettering, costume.Shirt);
-        colour = Write(colour, new Vector2(x, p.Y - 1.346f), name, 0.042f, 0.27f, costume.Lettering, costume.Shirt);
+        colour = Write(colour, new Vector2(x, p.Y - 1.346f), name, 0.052f, 0.250f, costume.Lettering, costume.Shirt);
         return Write(colour, new Vector2(x, p.Y - 1.190f), number, 0.190f, 0.25f, costume.Lettering, costume.Shirt);
     }
 
@@ -246,6 +249,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         // Tall letters, as sports shirts have them.
         at.X *= Tallness;
+        var squeezed = Math.Clamp(width * Tallness / (height * MathF.Max(0.1f, Lettering.Width(text))), Narrowest, 1);
+        at.X /= squeezed;
+        width /= squeezed;
         height = Fitted(text, height, width * Tallness);
         var border = 0.0012f + 0.022f * height;
         var distance = Lettering.Distance(at, text, height, reach: (border + Soft) / height);

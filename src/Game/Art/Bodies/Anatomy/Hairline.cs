@@ -14,7 +14,9 @@ static class Hairline
         var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
         var ear = Ramp.Mix(sideburn, 0.016f, Ramp.Ease(0.010f, 0.000f, m.Z));
-        var above = m.Y - Ramp.Mix(ear, -0.066f, Ramp.Ease(-0.012f, -0.040f, m.Z));
+        // On the nape it is a bow that hangs lowest in the middle.
+        var nape = -0.066f + 9 * m.X * m.X;
+        var above = m.Y - Ramp.Mix(ear, nape, Ramp.Ease(-0.012f, -0.040f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
@@ -35,9 +37,10 @@ static class Hairline
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
             _ => 1 - Clipped(style, m),
         };
-        // A barber lets it fade out on the neck.
-        var edge = style == HairStyle.Shaven ? 0.020f : Ramp.Mix(0.0045f, 0.018f, Ramp.Ease(-0.010f, -0.045f, m.Z));
+        // A barber lets it fade out on the neck: an even line there would be a band.
+        var behind = Ramp.Ease(-0.010f, -0.045f, m.Z);
+        var edge = style == HairStyle.Shaven ? 0.020f : Ramp.Mix(0.0045f, 0.014f, behind);
         var above = Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
-        return isEar ? 0 : density * Ramp.Ease(-edge, edge, above);
+        return isEar ? 0 : density * Ramp.Ease(-edge, edge + 0.036f * behind, above);
     }
 }

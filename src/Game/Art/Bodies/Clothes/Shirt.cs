@@ -31,11 +31,11 @@ static class Shirt
     // Over the deltoid, which is round about the joint, so that it is a cap wherever the arm points; then close to the arm.
     public static readonly Loft Sleeve = new(
         new(0, -0.004f, 0, 0.057f, 0.062f, 0.062f),
-        new(0.050f, 0.001f, 0, 0.064f, 0.067f, 0.066f),
-        new(0.100f, 0.003f, 0, 0.066f, 0.070f, 0.067f),
-        new(0.160f, 0, 0.002f, 0.062f, 0.068f, 0.063f),
-        new(0.210f, 0, 0.002f, 0.059f, 0.064f, 0.060f),
-        new(0.260f, 0, 0.002f, 0.059f, 0.064f, 0.060f)
+        new(0.050f, 0.001f, 0, 0.063f, 0.065f, 0.065f),
+        new(0.100f, 0.002f, 0, 0.063f, 0.066f, 0.064f),
+        new(0.160f, 0, 0.002f, 0.057f, 0.062f, 0.059f),
+        new(0.210f, 0, 0.002f, 0.0545f, 0.060f, 0.056f),
+        new(0.260f, 0, 0.002f, 0.0550f, 0.061f, 0.057f)
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
@@ -60,6 +60,15 @@ static class Shirt
     // While the right arm is up, and while the left one is.
     static readonly Drape pulledRight = Taut(Raised(5));
     static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
+
+    // How much deeper they look than they would be.
+    const float Depth = 2.4f;
+
+    // The same on a sleeve. Around the arm 0 is its front, and down it the heights grow.
+    static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([
+        .. Fold.Fan(new(-0.100f, 0.060f), 5, 62, 4, 0.27f, 0.024f, 0.0150f, 3),
+        .. Fold.Fan(new(-0.100f, 0.060f), 175, 118, 4, 0.27f, 0.024f, 0.0150f, 8),
+    ]);
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
     public static float Trunk(Vector3 p)
@@ -103,13 +112,19 @@ static class Shirt
     public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;
 
     /// <summary>
-    /// The shade of the folds that a raised arm pulls in. They end at the middle, where those of the other arm would cross them, and before the
-    /// sleeve, around which they don't run.
+    /// The shade of the folds that a raised arm pulls in. Those of the trunk end at the middle, where those of the other arm would cross them.
+    /// Before the armhole all fade, for on both sides of it the cloth is laid out differently.
     /// </summary>
-    public static float Pulled(Vector3 p) =>
-        (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z)
-        * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X))
-        * Ramp.Ease(0.005f, -0.050f, Armhole(p));
+    public static float Pulled(Vector3 p)
+    {
+        var trunk = Ramp.Ease(0.005f, -0.050f, Armhole(p));
+        if (trunk > 0)
+            return Deep((p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z)) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X)) * trunk;
+        var arm = BodySide.ToArm(p);
+        return Deep(pulledSleeve.Shade(arm.X, arm.Y, arm.Z)) * Ramp.Ease(0.005f, 0.035f, Armhole(p));
+
+        static float Deep(float shade) => MathF.Min(1, Depth * shade);
+    }
 
     /// <summary>How far fine relief counts near the armhole: on both sides of it the cloth is laid out differently, and folds would break off.</summary>
     public static float AwayFromArmhole(Vector3 p) => Ramp.Ease(0.004f, 0.045f, MathF.Abs(Armhole(p)));

@@ -17,7 +17,7 @@ sealed class FacePaint(Person person)
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
     static readonly Vector3 throat = new(0.100f, 0.018f, 0.016f);
-    static readonly Vector3 tongue = new(0.110f, 0.020f, 0.018f);
+    static readonly Vector3 tongue = new(0.300f, 0.070f, 0.065f);
 
     readonly Vector3 skin = person.Skin;
 
