@@ -4,7 +4,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="Subject">Who or what fills the picture.</param>
 /// <param name="Lens">How much the camera sees from bottom to top, in degrees: the more, the nearer it is.</param>
 /// <param name="IsClose">Whether his legs are left out.</param>
-readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 36, bool IsClose = false)
+readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 48, bool IsClose = false)
 {
     // Low down he looks mighty, with roofs and floodlights behind him; a face is seen from below the chest.
     static readonly float[] low = [2.5f, 4];

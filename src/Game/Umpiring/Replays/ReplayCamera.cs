@@ -23,7 +23,6 @@ sealed class ReplayCamera
     const float Loose = 1.2f;
 
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
-    const float Usual = 34;
     const float Nearest = 0.4f;
 
     // It may stand so far beyond the rope: behind the boards it would see only their backs.
@@ -114,7 +113,7 @@ sealed class ReplayCamera
         foreach (var (place, room) in spots)
         {
             var off = place - middle;
-            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / Usual, 1 - Nearest));
+            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / angle.Away, 1 - Nearest));
             float across = Vector3.Dot(off, right) * larger;
             float up = path.Height + (off.Y - path.Height) * larger;
             float around = room * larger;

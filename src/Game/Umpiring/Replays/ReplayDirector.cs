@@ -10,7 +10,7 @@ sealed class ReplayDirector
     public const float OpeningTime = 1;
 
     // A take is poor from this part of the best one's worth on, but some changes there are in any case.
-    const float Poor = 0.4f;
+    const float Poor = 0.5f;
     const int LeastShots = 2;
 
     readonly ReplayScript script;

@@ -14,10 +14,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
-    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 34);
-    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 34);
+    // Low and near he is mighty, with the sky and the roofs behind him; from afar the crowd fills the picture.
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54);
+    static readonly ReplayAngle onStrikerFromAfar = onStriker with { Lens = 34 };
+    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 48);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 34);
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
     static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
@@ -29,6 +31,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // The ball is so near that bat, ball and his eyes share the picture.
     static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.03f, onStriker) { FollowsBall = true, IsNeeded = true };
+    static readonly ReplayTake hitFromAfar = hit with { Angle = onStrikerFromAfar };
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
     // The bat swings through behind the ball.
@@ -72,7 +75,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, sendsIt, hit]),
+                                     [hit, sendsIt, hitFromAfar],
+                                     [hitFromAfar, sendsIt, hit]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
                                      [isBowled, enjoysWicket, wicketBreaks],
@@ -87,7 +91,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
-    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, [hit, sendsIt, chase], [hit, sendsIt, hit]);
+    static readonly ReplayScript four = new(
+        End: new(ReachedBoundary, 0.8f),
+        Slower: null,
+        [hit, sendsIt, chase],
+        [hitFromAfar, sendsIt, hit]
+    );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
