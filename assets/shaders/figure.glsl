@@ -138,13 +138,16 @@ void main()
     // The soft light leaves one side dark, and on skin its edge is red.
     float turned = dot(n, front.xyz);
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
-    vec3 shade = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5);
+    // Near the ground a body hides the sky from itself, and the lit grass shines up at it.
+    float low = exp2(-0.16 * max(eye.y - toEye.y, 0.0));
+    vec3 grass = vec3(0.55, 1.0, 0.30) * dot(fieldColor.rgb, vec3(0.05, 0.10, 0.02)) / eye.w;
+    vec3 shade = mix(groundColor.rgb + grass * (0.5 + low), skyColor.rgb * (1.0 - 0.5 * low), n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
     float bare = skin * smoothstep(0.04, 0.13, paint.r);
     float ahead = smoothstep(-0.7, 0.1, smoothNormal.z);
     float lifted = bare * (0.25 + 0.75 * ahead);
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + 0.6 * reached) + 0.35 * isEye;
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + (0.6 - 0.2 * (1.0 - skin)) * reached * (1.0 - 0.35 * low)) + 0.35 * isEye;
     // A low sun and the lamps behind somebody would turn his face orange.
     const vec3 pale = vec3(1.06, 1.0, 0.95), gray = vec3(0.3, 0.5, 0.2);
     vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), 0.75 * skin);
@@ -174,7 +177,7 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * ((2.0 - 0.8 * skin) * max(dot(n, edge.xyz), 0.0)) + (0.12 + 0.70 * dye) * ((0.68 - 0.38 * skin) * halo));
+    c += glow * (paint * ((1.4 - 0.55 * skin) * max(dot(n, edge.xyz), 0.0)) + (0.12 + 0.70 * dye) * ((0.68 - 0.45 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.

@@ -106,7 +106,7 @@ void main()
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
     float size = 0.25 * look.w + 0.55 * wide;
     vec2 apart = vec2(beside(under.xy, shoes.xy), beside(under.zw, shoes.zw)) / (size * size);
-    vec2 rims = touch * (0.5 * exp(-0.7 * apart * apart));
+    vec2 rims = touch * (0.72 * exp(-0.7 * apart * apart));
     float rim = max(rims.x, rims.y);
     picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }

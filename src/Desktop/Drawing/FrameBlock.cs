@@ -57,7 +57,7 @@ struct FrameBlock
         var fromKey = light.Key.Y * light.KeyColor;
         var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
         FieldColor = new(light.Exposure * (fromKey + fromTowers), shot.Camera.BlurBeyond > 0 ? 1 : 0);
-        ShadeColor = new(light.Exposure * (0.75f * light.SkyColor + 0.10f * fromKey + 0.40f * fromTowers), 0);
+        ShadeColor = new(light.Exposure * (0.62f * light.SkyColor + 0.05f * fromKey + 0.22f * fromTowers), 0);
         HomeColor = new(Shirts(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
         AwayColor = new(Shirts(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)

@@ -181,7 +181,7 @@ sealed class GroundPainter(GpuStore store)
         shot.Shaders.SoftShadow.Set("casters", shadows.Points);
         shot.Shaders.SoftShadow.Set(
             "lights",
-            new Vector4(towers, 0.10f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0.20f : 0.55f, fades ? 1 : 0)
+            new Vector4(towers, 0.15f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0.20f : 0.55f, fades ? 1 : 0)
         );
         store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (towers + 1));
         Opaque();

@@ -178,6 +178,11 @@ static class BowlGround
             var foot = site.Rope.At(angle, upper.Back + 0.4f, upper.Top - 1);
             site.Surfaces.Beam(foot, foot + new Vector3(0, 4.6f, 0), -Oval.Outwards(angle), 0.9f, Finish.Gray(Trim.Plain, 0.3f));
         }
-        new Roof(from, to, (upper.Back + 0.5f, upper.Top + 3.5f), (upper.Out + 1, upper.Top + 6.5f)).Build(site);
+        new Roof(from, to, (upper.Back + 0.5f, upper.Top + 3.5f), (upper.Out + 1, upper.Top + 6.5f))
+        {
+            Above = new(0.16f, 0.20f, 0.30f),
+            Below = new(0.20f, 0.13f, 0.075f),
+            Glow = 0.30f,
+        }.Build(site);
     }
 }

@@ -167,7 +167,7 @@ sealed record Hour
         },
         ["dusk"] = new()
         {
-            Sun = new(40, -156),
+            Sun = new(40, -144),
             SunColor = new(3.0f, 1.95f, 1.05f),
             GlowYaw = 38,
             GlowHeight = 3,
@@ -183,7 +183,7 @@ sealed record Hour
             SkyLight = new(0.25f, 0.36f, 0.62f),
             GroundLight = new(0.13f, 0.15f, 0.12f),
             Fill = new(1.62f, 1.48f, 1.44f),
-            Edge = new(1.9f, 1.45f, 1.05f),
+            Edge = new(2.7f, 2.1f, 1.6f),
             Lamps = new(1.60f, 1.44f, 1.44f),
             StandAir = 0.30f,
             Air = new(0.120f, 0.165f, 0.285f),
@@ -192,7 +192,7 @@ sealed record Hour
         },
         ["amber"] = new()
         {
-            Sun = new(36, -150),
+            Sun = new(36, -140),
             SunColor = new(2.75f, 1.95f, 1.15f),
             GlowYaw = 30,
             GlowHeight = 5,
@@ -207,7 +207,7 @@ sealed record Hour
             SkyLight = new(0.36f, 0.37f, 0.52f),
             GroundLight = new(0.15f, 0.15f, 0.10f),
             Fill = new(1.46f, 1.34f, 1.28f),
-            Edge = new(1.9f, 1.5f, 1.1f),
+            Edge = new(2.7f, 2.15f, 1.6f),
             Lamps = new(1.72f, 1.42f, 1.30f),
             StandAir = 0.28f,
             Air = new(0.150f, 0.165f, 0.250f),
@@ -216,7 +216,7 @@ sealed record Hour
         },
         ["blue"] = new()
         {
-            Sun = new(44, -162),
+            Sun = new(44, -146),
             SunColor = new(2.20f, 2.00f, 1.80f),
             GlowYaw = 48,
             GlowHeight = 2,
@@ -232,7 +232,7 @@ sealed record Hour
             SkyLight = new(0.25f, 0.33f, 0.60f),
             GroundLight = new(0.12f, 0.15f, 0.12f),
             Fill = new(1.26f, 1.30f, 1.46f),
-            Edge = new(1.8f, 1.6f, 1.4f),
+            Edge = new(2.5f, 2.2f, 1.9f),
             Lamps = new(1.56f, 1.50f, 1.66f),
             StandAir = 0.30f,
             Air = new(0.110f, 0.125f, 0.220f),
@@ -256,7 +256,7 @@ sealed record Hour
             SkyLight = new(0.20f, 0.27f, 0.46f),
             GroundLight = new(0.12f, 0.15f, 0.11f),
             Fill = new(1.20f, 1.20f, 1.30f),
-            Edge = new(1.5f, 1.65f, 1.9f),
+            Edge = new(2.1f, 2.3f, 2.6f),
             Lamps = new(1.50f, 1.50f, 1.68f),
             StandAir = 0.30f,
             Air = new(0.050f, 0.078f, 0.165f),

@@ -13,17 +13,18 @@ static class StairTower
     {
         Vector3 foot = site.Rope.At(angle, outwards);
         var wall = Finish.Plain(0.13f, 0.15f, 0.21f);
-        var glass = new Finish(Trim.Plain, new(0.34f, 0.24f, 0.14f), 0.5f) { Lamp = 0.10f };
+        var glass = new Finish(Trim.Boxes, new Vector3(0.36f), 0.5f) { Glow = 0.14f, Lamp = 0.20f };
         for (float from = 0; from < high; from += Floor)
         {
             float to = MathF.Min(from + Floor, high);
-            Ring(from, from + 1.1f, Radius, wall);
+            Ring(from, from + 0.9f, Radius, wall);
+            Ring(from + 0.9f, from + 1.1f, Radius + 0.1f, Finish.Plain(0.45f, 0.46f, 0.50f));
             Ring(from + 1.1f, to, Radius - 0.35f, glass);
         }
         for (int i = 0; i < Sides; i += 2)
         {
             var side = Side(i) * (Radius - 0.1f);
-            site.Surfaces.Beam(foot + side, foot + side + Vector3.UnitY * high, Side(i), 0.5f, wall);
+            site.Surfaces.Beam(foot + side, foot + side + Vector3.UnitY * high, Side(i), 0.9f, wall);
         }
         Ring(high, high + 1.4f, Radius + 0.5f, Finish.Plain(0.40f, 0.41f, 0.44f));
         var up = Vector3.UnitY * (high + 1.4f);
