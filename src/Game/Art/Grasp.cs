@@ -11,8 +11,8 @@ public static class Grasp
     public const float Radius = BallMesh.Radius * Skeleton.Metre;
 
     // From the wrist, in metres: down the hand, out from the palm, and to the thumb's side.
-    const float Down = 0.103f;
-    const float FromPalm = 0.015f + BallMesh.Radius;
+    const float Down = 0.096f;
+    const float FromPalm = 0.014f + BallMesh.Radius;
     const float ToThumb = 0.010f;
 
     static readonly Vector3 right = (Skeleton.RightArm * Down + Skeleton.RightPalm * FromPalm + Vector3.UnitZ * ToThumb) * Skeleton.Metre;
