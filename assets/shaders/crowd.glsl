@@ -96,7 +96,7 @@ void main()
     float cloth = clamp(4.2 + 1.1 * light.w - c.a * 6.0, 0.0, 1.0);
     // From afar a face or a cap is no bright speck, and everybody is seen by his shirt.
     vec3 calm = vec3(0.035, 0.070, 0.082) * cloth + vec3(0.115, 0.080, 0.068);
-    vec3 paint = mix(c.rgb * c.rgb, calm, 0.4 * light.w) * light.rgb * (shirt.rgb * cloth + 1.0);
+    vec3 paint = mix(c.rgb * c.rgb, calm, 0.2 * light.w) * light.rgb * (shirt.rgb * cloth + 1.0 + 0.65 * light.w * (1.0 - cloth));
     // Where the picture has several samples a pixel, an edge covers some of them.
     picture = vec4(veiled(paint, shirt.w), clamp(c.a * 2.6 - 0.4, 0.0, 1.0));
 }

@@ -274,7 +274,7 @@ sealed class GroundPainter(GpuStore store)
             // Out of focus and far away, every other spectator will do, and each stands for two.
             float tall = shot.Lens.Pixels(block.Bounds.Centre, Person) * shot.Lens.Pixel.Y;
             bool isSparse = shot.Camera.BlurBeyond > 0 && tall < NearCrowd;
-            shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? 1.45f : 1.14f));
+            shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? 1.62f : 1.2f));
             store.Seats(block, Shapes.Card).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
         }
         Gl.Disable(Gl.AlphaToOne);
