@@ -40,7 +40,10 @@ public sealed class Performer : Component
     public bool IsBystander { get; private set; }
 
     /// <summary>Whether his part begins with a ball in his hand.</summary>
-    public bool PlaysWithBall => beats.Length > 0 && beats[0].Motions[0].StartsWith("bowl_", StringComparison.Ordinal);
+    public bool PlaysWithBall =>
+        beats.Length > 0
+        && beats[0].Motions[0] is var motion
+        && (motion.StartsWith("bowl_", StringComparison.Ordinal) || motion.StartsWith("deliver_", StringComparison.Ordinal));
 
     /// <summary>Not in this shot.</summary>
     public bool IsLeftOut
