@@ -125,18 +125,15 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(200, true)]
-    [InlineData(100, true)]
-    [InlineData(340, true)]
-    [InlineData(200, false)]
-    [InlineData(100, false)]
-    public void A_lofted_hit_is_seen_to_fly_off_beside_the_batsman(float angle, bool isPlayers)
+    [InlineData(200)]
+    [InlineData(100)]
+    [InlineData(340)]
+    public void A_players_lofted_hit_is_seen_to_fly_off_beside_the_batsman(float angle)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
-        if (isPlayers)
-            LetPlayerBat(ground);
+        LetPlayerBat(ground);
         ground.Hit(angle, away: 480, seconds: 3);
         ground.PlayUntil(static () => false, 0.2f);
         ground.PlayUntil(
@@ -144,6 +141,29 @@ public class CameraTests
             {
                 Assert.True(IsSeen(eye, ground.Ball.Position), "The ball isn't in it.");
                 Assert.True(IsLarge(eye, striker.Object.Position), "The batsman isn't in it, or small.");
+                return false;
+            },
+            0.7f
+        );
+    }
+
+    [Theory]
+    [InlineData(200)]
+    [InlineData(100)]
+    [InlineData(340)]
+    public void Who_has_hit_a_high_ball_is_large_and_shows_his_face_to_whoever_watches(float angle)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        ground.Hit(angle, away: 480, seconds: 3);
+        ground.PlayUntil(static () => false, 0.2f);
+        var hit = ground.Ball.Velocity with { Y = 0 };
+        ground.PlayUntil(
+            () =>
+            {
+                Assert.True(IsLarge(eye, striker.Object.Position, least: 0.6f), "The batsman isn't in it, or small.");
+                Assert.True(Vector3.Dot(Vector3.Normalize(hit), eye.Forward) < -0.7f, "He looks away.");
                 return false;
             },
             0.7f
@@ -187,7 +207,7 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(225, 330, 2)]
+    [InlineData(225, 330, 1.4f)]
     [InlineData(80, 250, 1.2f)]
     [InlineData(170, 200, 1)]
     public void The_ball_is_in_the_picture_until_a_fielder_has_it(float angle, float away, float seconds)

@@ -11,23 +11,27 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class BallView(MatchCamera camera)
 {
     // How far away the ball is, as a share of the way to him, and how far from him the camera is.
-    const float BallNear = 0.5f;
+    const float BallNear = 0.62f;
     const float LeastNear = 0.15f;
     const float Nearest = 85;
-    const float Farthest = 480;
+    const float Farthest = 640;
 
-    // How much fits into the picture there, and how far beside him the ball is seen.
+    // How much fits into the picture there, and how far beside him the ball is seen: a man who runs to it shows his stride.
     const float Height = 28;
-    const float BallBeside = 13;
+    const float BallBeside = 26;
+    const float MostAside = 50;
+
+    // Both stand so much closer together where something lies over the picture.
+    const float Together = 0.6f;
 
     // He stands so far beside the picture's middle, and the camera looks at his belt.
-    const float ManAside = 7;
+    const float ManAside = 12;
     const float Belt = 9.2f;
 
-    // A ball on the grass is seen just below his feet, and one that flies so high beside his chest.
+    // A ball on the grass is seen just below his feet, and one that flies so high beside his head.
     const float AtFeet = -1.2f;
-    const float AtChest = 13;
-    const float Flying = 10;
+    const float AtHead = 20;
+    const float Flying = 16;
 
     // A camera in the grass sees men tower before the stands.
     const float Lowest = 1;
@@ -35,14 +39,14 @@ sealed class BallView(MatchCamera camera)
 
     // How steeply it looks down at most on him who has hit the ball or goes for it, and on him who waits for a throw: behind men there shall
     // be people and sky, not grass.
-    const float Steepest = 0.1f;
+    const float Steepest = 0.13f;
     const float SteepestOnTaker = 0.04f;
 
     // A ball that is nearer to him no longer tells from where to look at them. Otherwise the camera comes round in about so many seconds.
     const float Grasp = 25;
     const float Haste = 0.04f;
     const float Slow = 0.6f;
-    const float Free = 100;
+    const float Free = 50;
     const float Rising = 0.07f;
     const float Round = 0.3f;
 
@@ -55,19 +59,23 @@ sealed class BallView(MatchCamera camera)
     float yaw;
     float away;
     float high;
-    float beside;
     float side;
     float steepest;
+    float spread;
 
+    /// <param name="man">Where he is.</param>
     /// <param name="way">From him towards where the ball will be seen.</param>
-    /// <param name="room">Where he will run to, if he does.</param>
+    /// <param name="best">Towards where he is best seen from.</param>
     /// <param name="isThrown">The ball comes to him from somebody else.</param>
-    public void Begin(Vector3 way, Vector3 room, bool isThrown)
+    /// <param name="isNarrow">Something lies over a part of the picture.</param>
+    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isThrown, bool isNarrow)
     {
+        spread = isNarrow ? Together : 1;
         steepest = isThrown ? SteepestOnTaker : Steepest;
-        yaw = Angle.YawOf(way);
         away = 0;
-        side = Vector3.Dot(RightOf(way), room) < 0 ? -1 : 1;
+        side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
+        yaw = Angle.YawOf(way);
+        yaw = Angle.YawOf(Beside(man, way));
     }
 
     /// <summary>Keeps the ball between us and him.</summary>
@@ -76,7 +84,7 @@ sealed class BallView(MatchCamera camera)
         var off = (ball - man) with { Y = 0 };
         float haste = float.Lerp(Slow, Haste, Math.Clamp((off.Length() - Grasp) / Free, 0, 1));
         if (off.Length() > Grasp)
-            TurnTo(off, haste, seconds);
+            TurnTo(Beside(man, off), haste, seconds);
         float gone = MathF.Max(Vector3.Dot(off, Way), 0);
         Film(man, gone, ball.Y, seconds);
     }
@@ -90,22 +98,36 @@ sealed class BallView(MatchCamera camera)
 
     void TurnTo(Vector3 way, float haste, float seconds) => yaw += Angle.Between(Way, way) * (1 - MathF.Exp(-seconds / haste));
 
+    // From so far beside the line to the ball, both keep their places in the picture.
+    Vector3 Beside(Vector3 man, Vector3 ball)
+    {
+        float gone = MathF.Max(ball.Length(), Grasp);
+        float near = MathF.Max(1 - gone / AwayFor(man, gone), LeastNear);
+        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(spread * BallBeside * near / gone, 1)));
+        return Vector3.Transform(ball, Angle.Yaw(side * MathF.Min(aside, MostAside)));
+    }
+
     /// <param name="gone">How far before him the ball is.</param>
     void Film(Vector3 man, float gone, float ballHeight, float seconds)
     {
-        float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
-        float wantedAway = MathF.Min(Math.Clamp(gone / (1 - BallNear), Nearest, Farthest), MathF.Max(room, Nearest));
+        float wantedAway = AwayFor(man, gone);
         float part = away == 0 ? 1 : 1 - MathF.Exp(-seconds / Rising);
         away = float.Lerp(away, wantedAway, part);
         float near = Math.Clamp(1 - gone / wantedAway, LeastNear, BallNear);
-        float seenAt = float.Lerp(AtFeet, AtChest, MathF.Min(ballHeight / Flying, 1));
-        float wantedHigh = gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, steepest * away);
+        float seenAt = float.Lerp(AtFeet, AtHead, MathF.Min(ballHeight / Flying, 1));
+        float wantedHigh =
+            gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, MathF.Max(steepest * away, Lowest));
         high = float.Lerp(high, wantedHigh, part);
-        beside = float.Lerp(beside, BallBeside * near / (1 - near), part);
         var right = RightOf(Way);
-        var eye = man + Way * away - right * (side * beside) + Vector3.UnitY * high;
+        var eye = man + Way * away + Vector3.UnitY * high;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / away));
-        camera.LookAt(eye, man + right * (side * ManAside) + Vector3.UnitY * Belt, fov);
+        camera.LookAt(eye, man + right * (side * spread * ManAside) + Vector3.UnitY * Belt, fov);
+    }
+
+    float AwayFor(Vector3 man, float gone)
+    {
+        float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
+        return MathF.Min(Math.Clamp(gone / (1 - BallNear), Nearest, Farthest), MathF.Max(room, Nearest));
     }
 
     // From him to us.

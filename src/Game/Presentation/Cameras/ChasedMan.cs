@@ -26,7 +26,7 @@ sealed class ChasedMan
     const float Least = 0.7f;
 
     // Over so much grass a ball doesn't seem to be his yet.
-    const float FarOff = 240;
+    const float FarOff = 320;
 
     /// <summary>How far away a ball may be in his picture.</summary>
     public const float FarthestBall = 110;

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class ChasedPlay(Host host, Ball ball)
 {
     // Seconds for which a ball flies that men look after.
-    const float LongFlight = 1.8f;
+    const float LongFlight = 1.5f;
 
     // Who has the ball farther away from his wicket is seen alone.
     const float AtWicket = 45;

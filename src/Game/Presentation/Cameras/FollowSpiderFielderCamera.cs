@@ -149,7 +149,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            view.Begin(choice.Picture == ChasePicture.Hit ? play.Hit : play.BallIn(Haste) - man, -man, play.IsThrown);
+            bool isHit = choice.Picture == ChasePicture.Hit;
+            var way = isHit ? play.Hit : play.BallIn(Haste) - man;
+            view.Begin(man, way, isHit ? surroundings.FacingOf(surroundings.At(man)) : BehindHisWay(man), play.IsThrown, play.IsRunOffered);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn)
@@ -162,13 +164,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
     }
 
+    // He shall run towards the ball, and not off from it, and have the pitch behind him.
+    Vector3 BehindHisWay(Vector3 man)
+    {
+        const float forPitch = 0.4f;
+        var behind = Vector3.Normalize(man) * forPitch;
+        return choice.Picture == ChasePicture.Fielder
+            ? behind - Vector3.Normalize(play.Fielder.Ahead(0, play.Side!)!.Value.Facing)
+            : behind;
+    }
+
     void ShowFlight(bool isNew)
     {
         int striker = surroundings.At(play.Batting!.GetStriker().Object.Position);
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            loft.Begin(play.Hit, surroundings.FacingOf(striker));
+            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: !play.IsPlayers);
             glide.Cut();
         }
         loft.Follow(man);

@@ -3,42 +3,50 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>A high ball flies off over the field, and he who has hit it looks after it. The camera is in the grass behind his shoulder.</summary>
+/// <summary>
+/// A high ball flies off, and he who has hit it looks after it. The camera lies in the grass before him, and the ball rises over it. For a
+/// player it is beside him, from where one sees both.
+/// </summary>
 sealed class LoftView(MatchCamera camera)
 {
-    const float Away = 50;
-    const float InTheGrass = 3.5f;
+    const float InTheGrass = 2.5f;
 
-    // Degrees beside the ball's way: from there one sees his face, and the ball still flies into the picture.
-    const float Aside = 42;
+    // The map lies over the upper right corner. Only for a good look at his chest does his bat or the ball come there.
+    const float Covered = 0.35f;
 
-    // Degrees: how much it sees, how far beside the middle he stands, and how far below him the picture begins.
-    const float Lens = 37;
-    const float ManAside = 18;
-    const float BelowFeet = 7;
+    static readonly Place before = new(Away: 56, Aside: 34, Lens: 25, ManAside: 7, BelowFeet: 5.5f);
+    static readonly Place beside = new(Away: 44, Aside: 122, Lens: 40, ManAside: 20, BelowFeet: 6);
 
-    // The map lies over the upper right corner. Only for a good look at his chest does the ball fly there.
-    const float Covered = 0.6f;
-
+    Place place;
     Vector3 way;
     float side;
 
     /// <param name="hit">Where the ball flies.</param>
     /// <param name="facing">Where his chest points.</param>
-    public void Begin(Vector3 hit, Vector3 facing)
+    /// <param name="isBefore">One sees his face, and not where the ball flies.</param>
+    public void Begin(Vector3 hit, Vector3 facing, bool isBefore)
     {
+        place = isBefore ? before : beside;
         var (left, right) = (From(hit, -1), From(hit, 1));
-        side = Vector3.Dot(facing, right - left) > Covered ? 1 : -1;
+        side = Vector3.Dot(facing, right - left) > (isBefore ? -Covered : Covered) ? 1 : -1;
         way = From(hit, side);
     }
 
     public void Follow(Vector3 man)
     {
-        camera.FieldOfView = Lens;
-        camera.Position = man + way * Away + Vector3.UnitY * InTheGrass;
-        camera.Rotation = Turn.By(BelowFeet - Lens / 2, Turn.YawOf(-way) + side * ManAside);
+        camera.FieldOfView = place.Lens;
+        camera.Position = man + way * place.Away + Vector3.UnitY * InTheGrass;
+        camera.Rotation = Turn.By(place.BelowFeet - place.Lens / 2, Turn.YawOf(-way) + side * place.ManAside);
     }
 
     // From him to the camera. With 1, the ball flies to the right.
-    static Vector3 From(Vector3 hit, float side) => Vector3.Transform(-Vector3.Normalize(hit with { Y = 0 }), Turn.Yaw(-side * Aside));
+    Vector3 From(Vector3 hit, float side) => Vector3.Transform(Vector3.Normalize(hit with { Y = 0 }), Turn.Yaw(side * place.Aside));
+
+    /// <summary>Where the camera is, and what it sees.</summary>
+    /// <param name="Away">How far from him.</param>
+    /// <param name="Aside">Degrees beside the ball's way.</param>
+    /// <param name="Lens">Degrees from the picture's foot to its top.</param>
+    /// <param name="ManAside">Degrees from its middle to him.</param>
+    /// <param name="BelowFeet">Degrees below him at which it begins.</param>
+    readonly record struct Place(float Away, float Aside, float Lens, float ManAside, float BelowFeet);
 }

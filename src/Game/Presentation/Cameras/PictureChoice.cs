@@ -14,9 +14,9 @@ sealed class PictureChoice(ChasedPlay play)
     const float OfHigh = 0.15f;
     const float OfHit = 0.1f;
 
-    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it. While it is far from
-    // everybody, he is seen to run as well.
-    const float OfHitter = 0.8f;
+    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it. Who doesn't run off stays
+    // while it is far from everybody.
+    const float OfHitter = 0.65f;
     const float LongestHit = 1.7f;
     const float BeforeHeld = 0.5f;
 
@@ -92,7 +92,7 @@ sealed class PictureChoice(ChasedPlay play)
         if (
             Picture <= ChasePicture.Hit
             && IsHitSeen
-            && play.Age < (play.Fielder.IsFarFrom(play.Ball) ? LongestHit : OfHitter)
+            && play.Age < (!play.IsRunning && play.Fielder.IsFarFrom(play.Ball) ? LongestHit : OfHitter)
             && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld
         )
             return ChasePicture.Hit;
