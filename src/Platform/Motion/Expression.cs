@@ -27,7 +27,7 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -3, Frown: 11, Lids: 13, Smile: -2, Width: 0, UpperLip: 0, Jaw: 4);
+    static readonly Expression effort = new(Brows: -3, Frown: 10, Lids: 13, Smile: -1, Width: -1, UpperLip: -1.5f, Jaw: 4);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>

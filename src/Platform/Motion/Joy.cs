@@ -23,9 +23,9 @@ public sealed record Joy(Expression Quiet, Expression Loud)
     public static readonly Joy ClenchedTeeth = new(
         smile with
         {
-            Frown = 4,
+            Frown = 2,
         },
-        new(Brows: -3, Frown: 8, Lids: 14, Smile: 13, Width: 9, UpperLip: 4.5f, Jaw: 1, Firmness: 1)
+        new(Brows: -1, Frown: 5, Lids: 14, Smile: 14, Width: 9, UpperLip: 4.5f, Jaw: 1, Firmness: 1)
     );
 
     public static readonly Joy Pride = new(smile, smile with { Brows = 2, Width = 6 });

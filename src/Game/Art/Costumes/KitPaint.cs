@@ -70,8 +70,11 @@ sealed class KitPaint(Costume costume, string name, string number)
         {
             // One broad stripe: thin ones would break into dashes from afar.
             var stripe = Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Third;
-            colour = Vector3.Lerp(colour, stripe, Ramp.Ease(0.0225f, 0.0205f, MathF.Abs(p.Z + 0.002f)));
+            colour = Vector3.Lerp(colour, stripe, Ramp.Ease(0.0265f, 0.0245f, MathF.Abs(p.Z + 0.006f)));
         }
+        // Darker inside, or from afar two legs that pass each other would be one.
+        var inside = Ramp.Ease(0.010f, -0.045f, x - Bodies.Clothes.Trousers.Middle) * Ramp.Ease(0.86f, 0.74f, p.Y);
+        colour *= Ramp.Mix(1.12f, 0.55f, inside);
         // The shirt's hem throws a shade on them.
         colour *= 1 - 0.45f * Ramp.Ease(-0.040f, -0.004f, p.Y - Bodies.Clothes.Shirt.HemAt(p));
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
