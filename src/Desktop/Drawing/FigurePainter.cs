@@ -79,7 +79,7 @@ sealed class FigurePainter(GpuStore store)
             if (program != current)
                 (current = program).Use();
             program.Set("palette", Still(prop.Place));
-            Draw(prop.Body, Level(shot, place, isBlurred: from > 0));
+            Draw(prop.Body, Level(shot, place, isBlurred: from > 0, Enlarged(prop)));
         }
     }
 
@@ -250,9 +250,12 @@ sealed class FigurePainter(GpuStore store)
         store.Mesh(body.Levels[level]).Draw();
     }
 
-    static int Level(in Shot shot, Vector3 place, bool isBlurred)
+    /// <summary>A ball far away is drawn many times as large as it is: its corners would be seen.</summary>
+    static float Enlarged(Prop prop) => Vector3.TransformNormal(Vector3.UnitX, prop.Place).Length();
+
+    static int Level(in Shot shot, Vector3 place, bool isBlurred, float enlarged = 1)
     {
-        float tall = shot.Lens.Pixels(place, 18) / coarserBy[(int)shot.Quality];
+        float tall = shot.Lens.Pixels(place, 18 * enlarged) / coarserBy[(int)shot.Quality];
         if (isBlurred)
             tall /= Backdrop.Shrink;
         int level = 0;

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
@@ -75,6 +77,26 @@ public class RunUpTests
         }
         Assert.Equal(4, seen.Count);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Who_looks_on_sees_the_bowler_come_past_the_wicket_towards_him_and_then_the_striker()
+    {
+        using var ground = new FieldingGround(seed: 2);
+        var scenes = ground.Host.Scenes;
+        var (bowler, eye) = (scenes.Require<Bowler>(), ground.Host.View.Camera);
+        scenes.Require<CutSceneRunner>().IsWatched = true;
+        for (int ball = 0; ball < 4; ball++)
+        {
+            Assert.True(ground.PlayUntil(() => float.IsFinite(bowler.SecondsToRelease) && bowler.SecondsToRelease > 1.5f, 120));
+            var wicket = eye.Project(new Vector3(0, 4, -Creases.Bowling), Aspect);
+            var head = eye.Project(bowler.Object.Require<Actor>().Joint(Bone.Head), Aspect);
+            Assert.True(IsInPicture(wicket) && IsInPicture(head));
+            Assert.InRange(MathF.Abs(wicket.X - head.X), 0.2f, 0.5f);
+            Assert.True(wicket.Z < head.Z);
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.9f, 10));
+            Assert.True(IsInPicture(eye.Project(FieldingGround.Bat, Aspect)));
+        }
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

@@ -142,7 +142,7 @@ sealed class BallLook : Component
         Prop.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(middle);
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
         bool isDelivery = isFlying && Ball.Thrower == PlayerType.Bowler;
-        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isFlying);
+        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery);
         ExtendTrail(sight);
         shade.Show(middle, isDelivery);
         streak.Color =
@@ -218,7 +218,7 @@ sealed class BallLook : Component
         if (flown == null && Ball.Thrower == PlayerType.Bowler)
             FormTail(streak.Points, radius);
         streak.Visible = !sight.IsStopped && !IsUnseen;
-        streakEdge.Visible = streak.Visible && flown == null;
+        streakEdge.Visible = streak.Visible && flown == null && Ball.Thrower == PlayerType.Bowler;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
     }

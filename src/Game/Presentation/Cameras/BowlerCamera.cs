@@ -57,6 +57,8 @@ sealed class BowlerCamera : MatchCamera
 
     readonly Glide glide = new();
     RunUpView? runUp;
+    ChargeView? charge;
+    bool isCharging;
     bool isAiming;
     float shakeLeft;
     float behindRope;
@@ -76,6 +78,8 @@ sealed class BowlerCamera : MatchCamera
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
+        charge = ChargeView.Of(Host.Scenes);
+        isCharging = ShowsCharge;
         glide.Begin(Wanted);
         shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
@@ -129,6 +133,11 @@ sealed class BowlerCamera : MatchCamera
             : Wings
         );
         eye.LeavesOutWhoGivesWay = true;
+        if (isCharging)
+        {
+            (eye.Foreground, eye.Clear) = (null, charge!.Runner);
+            return;
+        }
         (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
 
@@ -149,11 +158,15 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
+        bool wasCharging = isCharging;
+        isCharging = ShowsCharge;
+        if (isCharging || wasCharging)
+            glide.Begin(Wanted);
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
-        NearestPerson = runUp?.NearestPerson(now.From) ?? 0;
+        NearestPerson = isCharging ? charge!.NearestPerson : runUp?.NearestPerson(now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }
@@ -166,9 +179,12 @@ sealed class BowlerCamera : MatchCamera
         : runUp is { HasRunIn: true } ? BesideBowler
         : Haste;
 
+    bool ShowsCharge => !isAiming && charge is { IsShown: true };
+
     Framing Wanted =>
         runUp == null ? atBroadcast
         : isAiming ? runUp.Aim()
+        : isCharging ? charge!.Follow()
         : runUp.Follow();
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
