@@ -25,12 +25,16 @@ sealed class ReplayCamera
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
     const float Nearest = 0.4f;
 
+    // How large it looks depends on where the camera will be, and that on how large it looks.
+    const int Passes = 3;
+
     // It may stand so far beyond the rope: behind the boards it would see only their backs.
     const float BeforeBoards = -20;
 
     readonly Key[] keys = new Key[Keys];
     readonly ReplayAngle angle;
     readonly ViewPath path;
+    readonly float usual;
 
     /// <param name="spots">What has to be in the picture after a part of the take.</param>
     /// <param name="room">Where there should be room beside the subject: where the ball goes.</param>
@@ -47,6 +51,35 @@ sealed class ReplayCamera
             middles[i] = seen[i][0].Place with { Y = 0 };
         }
         middles = Calmed(middles, Vector3.Lerp);
+        usual = angle.Away;
+        for (int pass = 0; pass < Passes; pass++)
+        {
+            Frame(seen, middles, room, isClose);
+            usual = keys.Average(static key => key.Half) / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
+        }
+    }
+
+    /// <summary>Whether it is much wider than its subject is high.</summary>
+    public bool IsLoose { get; private set; }
+
+    public void Film(Camera eye, float part)
+    {
+        float at = Math.Clamp(part, 0, 1) * (Keys - 1);
+        int before = Math.Min((int)at, Keys - 2);
+        var middle = Vector3.Lerp(keys[before].Middle, keys[before + 1].Middle, at - before);
+        float half = float.Lerp(keys[before].Half, keys[before + 1].Half, at - before);
+        float wanted = half / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
+        var place = Boundary.Within((middle + wanted * WayAt(part)) with { Y = 0 }, BeforeBoards);
+        float away = Vector3.Distance(place, middle with { Y = 0 });
+        eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half / away));
+        eye.Position = place with { Y = path.Height };
+        eye.BlurBeyond = 0;
+        eye.LookAt(middle);
+    }
+
+    void Frame(IReadOnlyList<Spot>[] seen, Vector3[] middles, Vector3 room, bool isClose)
+    {
+        IsLoose = false;
         var boxes = new Vector4[Keys];
         for (int i = 0; i < Keys; i++)
             boxes[i] = BoxOf(seen[i], middles[i], WayAt(PartOf(i)));
@@ -62,24 +95,6 @@ sealed class ReplayCamera
             keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * height, half);
             IsLoose |= half > Loose * (top - foot) / Fill / 2;
         }
-    }
-
-    /// <summary>Whether it is much wider than its subject is high.</summary>
-    public bool IsLoose { get; }
-
-    public void Film(Camera eye, float part)
-    {
-        float at = Math.Clamp(part, 0, 1) * (Keys - 1);
-        int before = Math.Min((int)at, Keys - 2);
-        var middle = Vector3.Lerp(keys[before].Middle, keys[before + 1].Middle, at - before);
-        float half = float.Lerp(keys[before].Half, keys[before + 1].Half, at - before);
-        float wanted = half / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
-        var place = Boundary.Within((middle + wanted * WayAt(part)) with { Y = 0 }, BeforeBoards);
-        float away = Vector3.Distance(place, middle with { Y = 0 });
-        eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half / away));
-        eye.Position = place with { Y = path.Height };
-        eye.BlurBeyond = 0;
-        eye.LookAt(middle);
     }
 
     static float PartOf(int key) => key / (Keys - 1f);
@@ -113,7 +128,7 @@ sealed class ReplayCamera
         foreach (var (place, room) in spots)
         {
             var off = place - middle;
-            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / angle.Away, 1 - Nearest));
+            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / usual, 1 - Nearest));
             float across = Vector3.Dot(off, right) * larger;
             float up = path.Height + (off.Y - path.Height) * larger;
             float around = room * larger;

@@ -23,7 +23,7 @@ sealed class ReplayShot
     const float AtHit = 0.015f;
 
     // A ball that comes to the bat or leaves it is seen while it is so near.
-    const float NearBat = 12;
+    const float NearBat = 10;
 
     // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
     const float Passing = 0.06f;
