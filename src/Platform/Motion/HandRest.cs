@@ -38,6 +38,9 @@ readonly struct HandRest(int side, float palm)
     // How much farther the heel of the hand stands out than the place where a palm is measured.
     const float Heel = 0.08f;
 
+    // The balls of two thumbs give way when palms clap together; else the fingers would stand apart.
+    const float Pressed = 0.14f;
+
     // How much the place has to say about the way of the fingers, against the forearm.
     const float Wish = 0.8f;
 
@@ -73,7 +76,7 @@ readonly struct HandRest(int side, float palm)
     public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, Vector3 point, Vector3 way, Vector3 forearm)
     {
         if (how == Meeting.Palms)
-            return On(new TouchPlace(point, -way, Vector3.UnitY * 3), forearm);
+            return On(new TouchPlace(point + way * Pressed, -way, Vector3.UnitY * 3), forearm);
         var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), Vector3.UnitY);
         var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
         return (point - touching, turn);

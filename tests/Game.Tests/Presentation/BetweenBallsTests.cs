@@ -87,8 +87,10 @@ public sealed class BetweenBallsTests : IDisposable
     public void Nobody_stands_between_a_sulking_man_and_his_camera()
     {
         var bowler = ground.Find<FielderController>().Team.Bowler;
-        ground.Find<BattingController>().Lineup.NonStriker.Object.Position = bowler.Object.Place.Carry(new Vector3(2, 0, 12));
         ground.Runner.FixedTake = 0;
+        Scenes.StartScene(Scene.BowlerNotHappy, () => { });
+        var mark = ground.Runner.PerformerOf("hero")!.Object.Place;
+        ground.Find<BattingController>().Lineup.NonStriker.Object.Position = mark.Carry(new Vector3(2, 0, 12));
         Scenes.StartScene(Scene.BowlerNotHappy, () => { });
         Assert.Equal(bowler.Object, ground.Runner.PerformerOf("hero")!.Original!.Object);
         Assert.False(ground.Runner.PerformerOf("non_striker")!.Object.IsOn);

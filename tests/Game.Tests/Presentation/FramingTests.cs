@@ -61,6 +61,14 @@ public class FramingTests
     }
 
     [Fact]
+    public void Hands_that_are_meant_for_somebody_reach_him()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        AssertNone(FaultsOfAllScenes(ground, static picture => picture.MissedHands()));
+    }
+
+    [Fact]
     public void A_scene_with_people_begins_with_one()
     {
         using var ground = new SceneGround();

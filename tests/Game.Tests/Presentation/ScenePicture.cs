@@ -143,6 +143,35 @@ sealed class ScenePicture
             select $"{other.Role} behind {one.Role}";
     }
 
+    /// <summary>Who stretches a hand out to another's hand or shoulder, and ends in the air before it.</summary>
+    public IEnumerable<string> MissedHands()
+    {
+        const float touching = 0.75f;
+        const float onShoulder = 2;
+        return from one in seen
+            where one.Actor.Motion.WantsPartner
+            let others = seen.FindAll(other => other.Actor != one.Actor)
+            let gap = Palms(one.Actor)
+                .SelectMany(palm =>
+                    others.SelectMany(other =>
+                        Palms(other.Actor)
+                            .Select(theirs => Vector3.Distance(palm, theirs) - touching)
+                            .Concat(Shoulders(other.Actor).Select(shoulder => Vector3.Distance(palm, shoulder) - onShoulder))
+                    )
+                )
+                .Append(float.PositiveInfinity)
+                .Min()
+            where gap > 0
+            select $"{one.Role} touches nobody in {one.Actor.Motion.Current}";
+    }
+
+    static IEnumerable<Vector3> Palms(Actor man) =>
+        from hand in (Bone[])[Bone.LeftHand, Bone.RightHand]
+        let palm = new Vector3(hand == Bone.RightHand ? 0.34f : -0.34f, -0.87f, 0)
+        select man.Joint(hand) + Vector3.Transform(palm, man.Object.Rotation * man.Motion.Pose.Joint(hand).Turn);
+
+    static IEnumerable<Vector3> Shoulders(Actor man) => [man.Joint(Bone.LeftUpperArm), man.Joint(Bone.RightUpperArm)];
+
     bool IsSharp(Man man) => camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond;
 
     static bool IsInside(Vector3 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };

@@ -63,7 +63,7 @@ sealed class SceneReader
             else if (line.Skip("cue"))
                 scene.Cues[line.Word("the cue's name")] = line.Number("the cue's second");
             else if (line.Skip("stage"))
-                (take.StageOn, take.Stage) = line.Skip("on") ? (line.Word("a role"), Place.Origin) : (null, ReadPlace(line));
+                take.Stage = ReadPlace(line);
             else if (line.Skip("with"))
                 take.Roles.AddRange(ReadGroup(line));
             else if (line.Skip("shot"))

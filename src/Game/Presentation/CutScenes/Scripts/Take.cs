@@ -8,9 +8,6 @@ public sealed class Take
     /// <summary>The origin for the places of its roles and cameras.</summary>
     public Place Stage { get; set; } = Place.Origin;
 
-    /// <summary>The stage is where this man stands in the match, and looks the way that he does.</summary>
-    public string? StageOn { get; set; }
-
     /// <summary>A man who has two roles plays the later one.</summary>
     public List<SceneRole> Roles { get; init; } = [];
 
@@ -21,7 +18,6 @@ public sealed class Take
         new()
         {
             Stage = Stage,
-            StageOn = StageOn,
             Roles = [.. Roles],
             Shots = [.. Shots],
         };

@@ -41,7 +41,7 @@ public sealed class SceneActors(SceneObject holder)
         Leave();
         waiting = [.. casting.Everybody];
         Array.ForEach(waiting, static man => man.IsUnseen = true);
-        Stage = take.StageOn is { } who && casting[who] is { } centre ? centre.Object.Place : take.Stage;
+        Stage = take.Stage;
         float rhythm = LooksRandom.Random(0f, 1);
         foreach (var role in take.Roles)
         {
@@ -65,8 +65,8 @@ public sealed class SceneActors(SceneObject holder)
     }
 
     /// <summary>
-    /// On a stage that is wherever the play has left him, nobody may stand in a man's place or before his camera, nor so close behind that
-    /// he looks like a child. Whom the take puts beside him stays.
+    /// Where the play has left the others, none of them may stand in a man's place or before his camera, nor so close behind that he looks
+    /// like a child. Whom the take puts beside him stays.
     /// </summary>
     internal void MakeRoomFor(Performer hero)
     {
