@@ -103,7 +103,7 @@ void main()
     if (isGone()) discard;
 #endif
     vec4 colour = painted();
-    vec3 dye = colour.rgb * tint.rgb * (1.0 + spot.z * (0.48 * colour.a - 0.24));
+    vec3 dye = colour.rgb * tint.rgb * (1.0 + spot.z * (0.76 * colour.a - 0.38));
     vec3 paint = dye * dye;
     vec4 baked = texture(relief, spot.xy);
     vec3 fine = baked.xyz * 2.0 - 1.004;

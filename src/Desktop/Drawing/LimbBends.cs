@@ -4,7 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>How far somebody has raised his arms and thighs and bent his knees: that pulls folds into his clothes.</summary>
+/// <summary>How far somebody has raised his arms and thighs, or put them forward, and bent his knees: that pulls folds into his clothes.</summary>
 static class LimbBends
 {
     /// <param name="figure">Somebody in his pose.</param>
@@ -12,6 +12,7 @@ static class LimbBends
     public static void Read(Figure figure, Span<Vector4> bends)
     {
         var chestUp = Turned(figure, Bone.Chest, Vector3.UnitY);
+        var chestAhead = Turned(figure, Bone.Chest, Vector3.UnitZ);
         var hipsDown = Turned(figure, Bone.Pelvis, -Vector3.UnitY);
         bends[0] = Side(Skeleton.RightArm, Bone.RightUpperArm, Bone.RightThigh, Bone.RightShin);
         bends[1] = Side(Skeleton.RightArm * new Vector3(-1, 1, 1), Bone.LeftUpperArm, Bone.LeftThigh, Bone.LeftShin);
@@ -19,10 +20,11 @@ static class LimbBends
         Vector4 Side(Vector3 arm, Bone upperArm, Bone thigh, Bone shin)
         {
             var legDown = Turned(figure, thigh, -Vector3.UnitY);
-            float raised = Vector3.Dot(Turned(figure, upperArm, arm), chestUp);
+            var armAway = Turned(figure, upperArm, arm);
+            float reached = MathF.Max(Vector3.Dot(armAway, chestUp) + 0.6f, 1.1f * Vector3.Dot(armAway, chestAhead));
             float lifted = 1 - Vector3.Dot(legDown, hipsDown);
             float bent = 1 - Vector3.Dot(legDown, Turned(figure, shin, -Vector3.UnitY));
-            return new Vector4(Math.Clamp(raised + 0.6f, 0, 1), Math.Clamp(lifted * 1.6f, 0, 1), Math.Clamp(bent * 1.3f, 0, 1), 0);
+            return new Vector4(Math.Clamp(reached, 0, 1), Math.Clamp(lifted * 1.6f, 0, 1), Math.Clamp(bent * 1.3f, 0, 1), 0);
         }
     }
 

@@ -62,7 +62,7 @@ static class Shirt
     static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
 
     // How much deeper they look than they would be.
-    const float Depth = 2.4f;
+    const float Depth = 3;
 
     // The same on a sleeve. Around the arm 0 is its front, and down it the heights grow.
     static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([
