@@ -82,7 +82,10 @@ static class BowlGround
         new Roof(upper.From, upper.To, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(site);
         Fittings.BuildFlags(site, upper.From, upper.To, upper.Out + 2, eaves + 0.6f, 6, 3);
         float middle = (BoardFrom + UpperHalf) / 2;
-        site.Band(BoardFrom, UpperHalf, (upper.Out, ceiling), (upper.Out, ceiling + 1.6f), wall);
+        const int pieces = 5;
+        const float piece = (UpperHalf - BoardFrom) / pieces;
+        for (int i = 0; i < pieces; i++)
+            site.Band(BoardFrom + i * piece, BoardFrom + (i + 1) * piece, (upper.Out, ceiling), (upper.Out, ceiling + 1), wall);
         Fittings.BuildBigScreen(site, middle, upper.Out - 0.5f, ceiling + 1.1f, 16, ceiling);
     }
 
