@@ -38,8 +38,10 @@ static class BowlGround
         BuildBank(site, 180 - EndHalf, 180 + EndHalf);
         BuildTall(site, 180 + EndHalf, 268, isUnderSails: false);
         BuildTall(site, 268, 360 - EndHalf, isUnderSails: true);
-        foreach (float angle in (ReadOnlySpan<float>)[EndHalf, 74, 180 - EndHalf, 180 + EndHalf, 268, 360 - EndHalf])
-            StairTower.Build(site, angle, 23, angle is EndHalf or 74 ? 20 : 25);
+        foreach (float angle in (ReadOnlySpan<float>)[74, 180 - EndHalf, 180 + EndHalf, 268])
+            StairTower.Build(site, angle, 21, 28.5f);
+        StairTower.Build(site, EndHalf, 22, 20);
+        StairTower.Build(site, 360 - EndHalf, 22, 25);
         Fittings.BuildDugout(site, 66, 4.6f, 1);
         Fittings.BuildDugout(site, 82, 4.6f, -1);
         foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329])

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A round tower of stairs at the end of a stand: it closes the rows and their roof. Lengths are metres.</summary>
 static class StairTower
 {
-    const float Radius = 4.4f;
+    const float Radius = 4.8f;
     const int Sides = 12;
     const float Floor = 4.2f;
 
