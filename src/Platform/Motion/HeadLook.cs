@@ -13,9 +13,6 @@ sealed class HeadLook
     const float Quickness = 16;
     const float Fastest = 320;
 
-    // A face isn't bowed further than this, in degrees, or than its clip has it: the eyes go down alone, and stay in sight.
-    const float Lowest = 38;
-
     // From the first on a face is thrown back less than it wants, and never further than the second, in degrees: it would be out of sight.
     const float High = 10;
     const float Highest = 23;
@@ -35,7 +32,6 @@ sealed class HeadLook
     const float NeckForward = 40;
 
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
-    static readonly float lowest = -MathF.Tan(Lowest * Angles.Degree);
 
     static readonly Vector3 eyes = (Skeleton.Joint(Bone.LeftEye) + Skeleton.Joint(Bone.RightEye)) / 2 - Skeleton.Joint(Bone.Head);
 
@@ -49,6 +45,11 @@ sealed class HeadLook
 
     /// <summary>How many times as fast as usual it turns.</summary>
     public float Haste { get; set; } = 1;
+
+    /// <summary>
+    /// A face isn't bowed further than this, in degrees, or than its clip has it: the eyes go down alone, and stay in sight.
+    /// </summary>
+    public float Lowest { get; init; } = 32;
 
     /// <summary>Whether the neck turns along, and so moves the head.</summary>
     public bool TurnsNeck { get; set; } = true;
@@ -103,12 +104,12 @@ sealed class HeadLook
     }
 
     /// <summary>The way that a face turns which wants to look along another.</summary>
-    static Vector3 Within(Vector3 chest, Vector3 face, Vector3 way)
+    Vector3 Within(Vector3 chest, Vector3 face, Vector3 way)
     {
         var level = new Vector2(way.X, way.Z).Length();
         if (level < 1)
             return face; // it is at his feet or above him
-        var deepest = MathF.Min(lowest, face.Y / new Vector2(face.X, face.Z).Length());
+        var deepest = MathF.Min(-MathF.Tan(Lowest * Angles.Degree), face.Y / new Vector2(face.X, face.Z).Length());
         way = Held(way, deepest);
         var aside = Angles.Swing(chest, way);
         var angle = Degrees(aside);

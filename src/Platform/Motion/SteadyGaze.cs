@@ -8,7 +8,9 @@ namespace Zorvanta.Platform.Motion;
 public sealed class SteadyGaze
 {
     readonly Rig rig = new();
-    readonly HeadLook head = new() { TurnsNeck = false };
+
+    // Whoever is filmed from low down may bow his head, and still shows his face.
+    readonly HeadLook head = new() { TurnsNeck = false, Lowest = 42 };
 
     /// <param name="pose">The body that looks.</param>
     /// <param name="target">What it looks at, in the body's space.</param>
