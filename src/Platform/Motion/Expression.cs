@@ -35,9 +35,9 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Quiet,
             Mood.Intent => new(Brows: -3, Frown: 8, Lids: 14, Smile: -1, Width: 0, UpperLip: 0, Jaw: 0),
-            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 12, Smile: -9, Width: 0, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -3, Frown: 13, Lids: 12, Smile: -11, Width: 4, UpperLip: 2.6f, Jaw: 6),
-            Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 1, Smile: -8, Width: 0, UpperLip: 0.6f, Jaw: 11),
+            Mood.Downcast => new(Brows: 0.5f, Frown: -13, Lids: 16, Smile: -6, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Strained => new(Brows: -3, Frown: 11, Lids: 15, Smile: -5, Width: 4, UpperLip: 2.6f, Jaw: 6),
+            Mood.Alarmed => new(Brows: 5, Frown: -9, Lids: 7, Smile: -4, Width: -1, UpperLip: 0, Jaw: 7),
             _ => new(Brows: -1, Frown: 4, Lids: 12, Smile: 5, Width: 1, UpperLip: 0, Jaw: 0),
         };
 
@@ -58,10 +58,10 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Loud,
-            Mood.Downcast => new(Brows: 2, Frown: -23, Lids: 13, Smile: -14, Width: -1, UpperLip: 1, Jaw: 14),
+            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 16, Smile: -9, Width: -1, UpperLip: 1, Jaw: 14),
             Mood.Intent => new(Brows: 2, Frown: 9, Lids: 10, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
-            Mood.Strained => new(Brows: -3, Frown: 14, Lids: 12, Smile: -8, Width: 8, UpperLip: 4.5f, Jaw: 17),
-            Mood.Alarmed => new(Brows: 9, Frown: -15, Lids: 0, Smile: -10, Width: 2, UpperLip: 1.4f, Jaw: 20),
+            Mood.Strained => new(Brows: -3, Frown: 12, Lids: 15, Smile: -5, Width: 8, UpperLip: 4.5f, Jaw: 17),
+            Mood.Alarmed => new(Brows: 7, Frown: -11, Lids: 4, Smile: -6, Width: 0, UpperLip: 0.5f, Jaw: 14),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 9, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),
         };
 
