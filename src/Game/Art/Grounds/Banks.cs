@@ -15,7 +15,18 @@ static class Banks
         new(0.10f, 0.45f, 0.30f),
     ];
 
-    public static void Build(Site site, float from, float to, (float Out, float Height) low, (float Out, float Height) high, float people)
+    /// <param name="light">What reaches the people.</param>
+    /// <param name="hasParasols">They are as white as the ball: none belongs behind a wicket where people play at night.</param>
+    public static void Build(
+        Site site,
+        float from,
+        float to,
+        (float Out, float Height) low,
+        (float Out, float Height) high,
+        float people,
+        bool hasParasols = true,
+        float light = 0.95f
+    )
     {
         int steps = Math.Max(1, (int)MathF.Round((to - from) / 5));
         float step = (to - from) / steps;
@@ -28,7 +39,7 @@ static class Banks
             for (int strip = 0; strip < strips; strip++)
                 site.Band(a, b, Mix(low, high, strip / (float)strips), Mix(low, high, (strip + 1) / (float)strips), grass);
             site.Band(a, b, high, (high.Out + 40, high.Height - 1.5f), grass);
-            Populate(site, a, b, low, high, people * (0.6f + 0.9f * Mood(a)));
+            Populate(site, a, b, low, high, people * (0.6f + 0.9f * Mood(a)), hasParasols, light);
             if (i % 4 == 3)
                 Close(site);
         }
@@ -43,7 +54,16 @@ static class Banks
 
     static float Mood(float angle) => 0.5f + 0.5f * Noise.At(angle * 0.09f, 5, 2);
 
-    static void Populate(Site site, float from, float to, (float Out, float Height) low, (float Out, float Height) high, float people)
+    static void Populate(
+        Site site,
+        float from,
+        float to,
+        (float Out, float Height) low,
+        (float Out, float Height) high,
+        float people,
+        bool hasParasols,
+        float light
+    )
     {
         var random = site.Random;
         int groups = (int)(people * (to - from) * 1.1f);
@@ -61,9 +81,9 @@ static class Banks
                     outwards + 0.3f * random.NextSingle(),
                     height - 0.42f
                 );
-                site.AddSpectator(feet, 0.95f, loyalty);
+                site.AddSpectator(feet, light, loyalty);
             }
-            if (random.Next(6) == 0)
+            if (hasParasols && random.Next(6) == 0)
                 AddParasol(site, site.Rope.At(angle - 0.8f, outwards + 0.8f, height), colors[random.Next(colors.Length)]);
         }
     }

@@ -100,8 +100,12 @@ static class BowlGround
     // People sit on the grass as they like, before tall trees.
     static void BuildBank(Site site, float from, float to)
     {
-        Banks.Build(site, from, to, (5.5f, 0.1f), (24, 5), 6);
-        Plants.AddWood(site, from - 2, to + 2, 30, 14, 46, random => 13 + 7 * random.NextSingle(), light: 0.55f);
+        const float top = 5.5f;
+        Banks.Build(site, from, to, (5.5f, 0.1f), (24, top), 8, hasParasols: false, light: 0.72f);
+        Fittings.BuildFlags(site, from + 4, 177, 25, top - 0.3f, 5, 4.6f);
+        Fittings.BuildFlags(site, 192, to - 3, 25, top - 0.3f, 3, 4.6f);
+        Fittings.BuildBigScreen(site, 186, 26, top + 1.5f, 16, top - 0.5f);
+        Plants.AddWood(site, from - 2, to + 2, 32, 14, 46, random => 11 + 7 * random.NextSingle(), light: 0.3f);
     }
 
     static Stand BuildLower(Site site, float from, float to, int rows, float light)
