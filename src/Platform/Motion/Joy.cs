@@ -28,7 +28,8 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         new(Brows: -1, Frown: 5, Lids: 14, Smile: 14, Width: 9, UpperLip: 4.5f, Jaw: 1, Firmness: 1)
     );
 
-    public static readonly Joy Pride = new(smile, smile with { Brows = 2, Width = 6 });
+    // Nobody leaps or lifts his arms with his lips shut.
+    public static readonly Joy Pride = new(smile, grin with { Lids = 12, Width = 6, Jaw = 9 });
 
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     public static readonly IReadOnlyList<Joy> All = [Roar, Grin, Laugh, ClenchedTeeth, Pride];
