@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring;
@@ -80,22 +80,19 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_looks_on_sees_the_bowler_come_past_the_wicket_towards_him_and_then_the_striker()
+    public void Who_only_watches_sees_the_players_until_the_bowler_is_near_and_then_the_delivery()
     {
         using var ground = new FieldingGround(seed: 2);
         var scenes = ground.Host.Scenes;
-        var (bowler, eye) = (scenes.Require<Bowler>(), ground.Host.View.Camera);
+        var (bowler, cameras) = (scenes.Require<Bowler>(), scenes.Require<CameraManager>());
         scenes.Require<CutSceneRunner>().IsWatched = true;
+        ground.AwaitBall();
         for (int ball = 0; ball < 4; ball++)
         {
             Assert.True(ground.PlayUntil(() => float.IsFinite(bowler.SecondsToRelease) && bowler.SecondsToRelease > 1.5f, 120));
-            var wicket = eye.Project(new Vector3(0, 4, -Creases.Bowling), Aspect);
-            var head = eye.Project(bowler.Object.Require<Actor>().Joint(Bone.Head), Aspect);
-            Assert.True(IsInPicture(wicket) && IsInPicture(head));
-            Assert.InRange(MathF.Abs(wicket.X - head.X), 0.2f, 0.5f);
-            Assert.True(wicket.Z < head.Z);
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.9f, 10));
-            Assert.True(IsInPicture(eye.Project(FieldingGround.Bat, Aspect)));
+            Assert.True(cameras.CutSceneCamera.Object.IsOn);
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1, 10));
+            Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
         }
     }
 

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
@@ -21,12 +22,13 @@ sealed class SpeedMeterLook : Component
     BowlingSpeedIndicator Speed => field ??= Require<BowlingSpeedIndicator>();
     BallSpeedLabel Label => field ??= Require<BallSpeedLabel>();
     Bowler Bowler => field ??= Require<Bowler>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
 
     protected override void OnShow(Ui ui)
     {
         if (Speed.IsShown)
             shownUntil = Time.Now + Lingers;
-        if (Label.IsSeen || Time.Now >= shownUntil)
+        if (Label.IsSeen || Time.Now >= shownUntil || !Camera.ShowsDelivery)
             return;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(Speed.Ratio / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)

@@ -9,6 +9,9 @@ interface IDeliveryCamera
     /// <summary>The player looks from the striker's end: his swipes lie the other way round.</summary>
     bool ReversesSwipes { get; }
 
+    /// <summary>False while somebody who only watches still sees the players' faces.</summary>
+    bool ShowsDelivery => true;
+
     void EnableBowlerCamera();
 
     /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>

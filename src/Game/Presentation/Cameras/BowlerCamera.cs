@@ -57,8 +57,6 @@ sealed class BowlerCamera : MatchCamera
 
     readonly Glide glide = new();
     RunUpView? runUp;
-    ChargeView? charge;
-    bool isCharging;
     bool isAiming;
     float shakeLeft;
     float behindRope;
@@ -67,34 +65,36 @@ sealed class BowlerCamera : MatchCamera
     /// <summary>The placement that the last switching chose.</summary>
     public CameraPos CamType { get; private set; } = CameraPos.BATSMAN_BROADCAST_CAM;
 
+    /// <summary>The placement that the player's settings ask for.</summary>
+    public CameraPos Wished
+    {
+        get
+        {
+            bool playerBowls = Require<CameraManager>().IsAITeamBatting();
+            string key = playerBowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
+            if (Host.Preferences.Get(key, BroadcastView) != ProView)
+                return CameraPos.BATSMAN_BROADCAST_CAM;
+            return playerBowls ? CameraPos.BOWLER_PRO_CAM : CameraPos.BATSMAN_PRO_CAM;
+        }
+    }
+
     /// <summary>True while swipes are seen from the batsman's end.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 
     public override void Enable(bool enable)
     {
         base.Enable(enable);
-        CamType = Choose();
+        CamType = Wished;
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
-        charge = ChargeView.Of(Host.Scenes);
-        isCharging = ShowsCharge;
         glide.Begin(Wanted);
         shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
             Stand(broadcast, BroadcastFov);
-    }
-
-    CameraPos Choose()
-    {
-        bool playerBowls = Require<CameraManager>().IsAITeamBatting();
-        string key = playerBowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
-        if (Host.Preferences.Get(key, BroadcastView) != ProView)
-            return CameraPos.BATSMAN_BROADCAST_CAM;
-        return playerBowls ? CameraPos.BOWLER_PRO_CAM : CameraPos.BATSMAN_PRO_CAM;
     }
 
     /// <summary>Follows the run-up that begins now.</summary>
@@ -133,11 +133,6 @@ sealed class BowlerCamera : MatchCamera
             : Wings
         );
         eye.LeavesOutWhoGivesWay = true;
-        if (isCharging)
-        {
-            (eye.Foreground, eye.Clear) = (null, charge!.Runner);
-            return;
-        }
         (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
 
@@ -158,15 +153,11 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        bool wasCharging = isCharging;
-        isCharging = ShowsCharge;
-        if (isCharging || wasCharging)
-            glide.Begin(Wanted);
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
-        NearestPerson = isCharging ? charge!.NearestPerson : runUp?.NearestPerson(now.From) ?? 0;
+        NearestPerson = runUp?.NearestPerson(now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }
@@ -179,12 +170,9 @@ sealed class BowlerCamera : MatchCamera
         : runUp is { HasRunIn: true } ? BesideBowler
         : Haste;
 
-    bool ShowsCharge => !isAiming && charge is { IsShown: true };
-
     Framing Wanted =>
         runUp == null ? atBroadcast
         : isAiming ? runUp.Aim()
-        : isCharging ? charge!.Follow()
         : runUp.Follow();
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>

@@ -41,6 +41,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera reviewCamera = null!;
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
+    LateCut? lateCut;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -63,6 +64,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public bool IsAITeamBatting() => Host.Scenes.Find<IMatchConditions>()?.PlayerTeam == Team.Bowling;
 
     public bool ReversesSwipes => BowlerCamera.ReversesSwipes;
+
+    public bool ShowsDelivery => lateCut is not { IsDue: true };
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
@@ -108,10 +111,18 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         focus = new(Host.View);
         ball = Host.Scenes.Find<Ball>();
         EnableBowlerCamera();
+        lateCut = LateCut.Of(Host.Scenes);
     }
 
     public void EnableBowlerCamera()
     {
+        if (lateCut is { IsEarly: true } && BowlerCamera.Wished == BowlerCamera.CameraPos.BATSMAN_BROADCAST_CAM)
+        {
+            if (!CutSceneCamera.GoesOn)
+                lateCut.ShowPlayers();
+            lateCut.IsDue = true;
+            return;
+        }
         SwitchTo(BowlerCamera);
         CurrentActiveCamera = BowlerCamera;
     }
@@ -216,6 +227,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     void SwitchTo(MatchCamera camera)
     {
         CancelDelayEnableCameras();
+        lateCut?.IsDue = false;
         foreach (var view in views)
             if (view != camera)
                 view.Enable(false);
@@ -224,6 +236,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
+        if (lateCut is { IsDue: true, IsEarly: false })
+            EnableBowlerCamera();
         MatchCamera? seeing = null;
         foreach (var view in views)
             if (view.Object.IsOn && view.HasPicture)

@@ -33,13 +33,14 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Dugout,
     }
 
-    /// <summary>What a ball has come to, for those who have played it.</summary>
+    /// <summary>What a ball has come to, for those who have played it; or how they wait for the next one.</summary>
     public enum Reaction
     {
         NoRun,
         Runs,
         Boundary,
         Wicket,
+        NextBall,
     }
 
     FieldingTeam Field => field ??= Require<FielderController>().Team;
