@@ -138,10 +138,9 @@ void main()
     // The soft light leaves one side dark, and on skin its edge is red.
     float turned = dot(n, front.xyz);
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
-    // Near the ground a body hides the sky from itself, and the lit grass shines up at it.
+    // Near the ground a body hides the sky from itself, and the lit ground shines up at it.
     float low = exp2(-0.16 * max(eye.y - toEye.y, 0.0));
-    vec3 grass = vec3(0.55, 1.0, 0.30) * dot(fieldColor.rgb, vec3(0.05, 0.10, 0.02)) / eye.w;
-    vec3 shade = mix(groundColor.rgb + grass * (0.35 + 0.8 * low), skyColor.rgb * (1.0 - 0.5 * low), n.y * 0.5 + 0.5);
+    vec3 shade = mix(groundColor.rgb + bounceColor.rgb * (0.35 + 0.8 * low), skyColor.rgb * (1.0 - 0.5 * low), n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
     float bare = skin * smoothstep(0.04, 0.13, paint.r);

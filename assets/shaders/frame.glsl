@@ -22,6 +22,7 @@ layout(std140) uniform Frame
     vec4 fog;         // colour as the film sees it, density
     vec4 fieldColor;  // what key light and towers give to the ground, as the film sees it; 1 where the distance is out of focus
     vec4 shadeColor;  // what sky and stands give to the ground in the shade, as the film sees it
+    vec4 bounceColor; // what the lit ground sends up to people
     vec4 homeColor;   // colour of the home team's followers, their mood from −1 to 1
     vec4 awayColor;
     vec4 towers[4];   // head of a floodlight tower, brightness

@@ -30,6 +30,7 @@ struct FrameBlock
     public Vector4 Fog;
     public Vector4 FieldColor;
     public Vector4 ShadeColor;
+    public Vector4 BounceColor;
     public Vector4 HomeColor;
     public Vector4 AwayColor;
     public Vector4 Tower0;
@@ -58,6 +59,7 @@ struct FrameBlock
         var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
         FieldColor = new(light.Exposure * (fromKey + fromTowers), shot.Camera.BlurBeyond > 0 ? 1 : 0);
         ShadeColor = new(light.Exposure * (0.62f * light.SkyColor + 0.05f * fromKey + 0.22f * fromTowers), 0);
+        BounceColor = new(Bounce(shot.Ground, fromKey + fromTowers), 0);
         HomeColor = new(Shirts(view.Crowd.Home), Mood(excitement, view.Crowd.HomeJoy));
         AwayColor = new(Shirts(view.Crowd.Away), Mood(excitement, view.Crowd.AwayJoy));
         if (shot.Ground is { Towers.Length: > 0 } ground)
@@ -87,6 +89,16 @@ struct FrameBlock
         float sun = light.EdgeColor == Vector3.Zero ? 1 : Math.Clamp(0.3f + Vector3.Dot(ahead, light.Rim), 0, 1);
         return (new(front, 1 / (front - forward).Length()), new(edge, 0), new(light.RimColor * sun + light.EdgeColor, 0));
     }
+
+    // What lies under everybody's feet sends up light of its own colour.
+    static Vector3 Bounce(Ground? ground, Vector3 fall) =>
+        Vector3.Dot(fall, new(0.05f, 0.10f, 0.02f))
+        * ground?.Footing switch
+        {
+            null => Vector3.Zero,
+            Footing.Grass => new Vector3(0.55f, 1, 0.30f),
+            _ => new Vector3(1, 0.85f, 0.62f),
+        };
 
     // Who is seen against the key light gets more from the side of the eye, so that nobody's face is dark. Where the key light shines into
     // faces, little is added, or fair skin would turn white.
