@@ -13,8 +13,8 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     const float LargeWidth = 569;
     const float Height = 58;
     const float LargeHeight = 72;
+    const float TitleHeight = 22;
 
-    const float Side = 18;
     const float WordGap = 8;
 
     // The figure counts; the words around it are small.
@@ -27,22 +27,21 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
     /// <summary>
-    /// While the player has to stop it, it is large and lies on the grass near his marker. Then it is no wider than its words: bowlers run in
-    /// beside it.
+    /// While the player has to stop it, it is large and lies on the grass near his marker. Then it is no wider than the map, beside which people
+    /// run.
     /// </summary>
     public Box Place(Ui ui, bool isLarge = false) =>
         isLarge
             ? ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight)
-            : ScoreCorners.BelowMap(
-                ui,
-                MathF.Max(ScoreCorners.MapWidth, Pieces().Sum(static piece => piece.Width + WordGap) + 2 * Side + Height * Space.Lean),
-                Height
-            );
+            : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (Title == "" ? 0 : TitleHeight));
+
+    // What stands before the figure has a line of its own.
+    string Title => Text.IndexOfAny([.. "0123456789"]) is > 0 and var from ? Text[..from].Trim() : "";
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Slab(0, 0, width, height, Brush.Down(0, Tone.Panel, height, Tone.Night), rightLeans: false);
-        if (height > LargeHeight - 5) // heights are rounded to whole pixels
+        if (width > LargeWidth - 5) // widths are rounded to whole pixels
             PaintMeter(canvas, width, height);
         else
             PaintSpeed(canvas, width, height);
@@ -66,16 +65,23 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     void PaintSpeed(SKCanvas canvas, float width, float height)
     {
         const float line = 5;
-        float right = width - Side;
-        foreach (var (text, style, wide) in Pieces().Reverse())
+        string title = Title;
+        if (title != "")
+            canvas.Write(title, width / 2, TitleHeight * 0.7f, word, Tone.Muted, Align.Center);
+        float middle = (height - line + (title == "" ? 0 : TitleHeight)) / 2;
+        string speed = Text[title.Length..].Trim();
+        int unit = speed.LastIndexOf(' ');
+        if (unit < 0)
         {
-            bool isFigure = style == figure;
-            var color =
-                IsNoBall ? Tone.Danger
-                : isFigure ? Tone.Chalk
-                : Tone.Muted;
-            canvas.Write(text, right, (height - line) / 2 + (isFigure ? 0 : 5), style, color, Align.Right);
-            right -= wide + WordGap;
+            canvas.Write(speed, width / 2, middle, figure, IsNoBall ? Tone.Danger : Tone.Chalk, Align.Center);
+        }
+        else
+        {
+            var (number, measure) = (speed[..unit], speed[(unit + 1)..]);
+            float wide = figure.Measure(number);
+            float left = (width - wide - WordGap - word.Measure(measure)) / 2;
+            canvas.Write(number, left, middle, figure, Tone.Chalk);
+            canvas.Write(measure, left + wide + WordGap, middle + 5, word, Tone.Muted);
         }
         canvas.Box(0, height - line, width, line, Tone.Line);
         canvas.Box(0, height - line, width * Filled / Steps, line, ColorAt((Filled - 0.5f) / Steps));
@@ -85,17 +91,4 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
         part > BowlingSpeedIndicator.NoBallValue ? Tone.Danger
         : part > 0.6f ? Tone.Good
         : Tone.Chalk;
-
-    // What stands before the figure, the figure, and its unit.
-    IEnumerable<(string Text, TypeStyle Style, float Width)> Pieces()
-    {
-        string text = Text;
-        int from = text.IndexOfAny([.. "0123456789"]);
-        int until = text.LastIndexOf(' ');
-        string[] pieces = from < 0 ? [text] : [text[..from].Trim(), text[from..until], text[(until + 1)..]];
-        return pieces
-            .Where(static piece => piece != "")
-            .Select(piece => (piece, char.IsDigit(piece[0]) || pieces.Length == 1 ? figure : word))
-            .Select(static piece => (piece.piece, piece.Item2, piece.Item2.Measure(piece.piece)));
-    }
 }
