@@ -105,7 +105,8 @@ static class BowlGround
         Fittings.BuildFlags(site, from + 4, 177, 25, top - 0.3f, 5, 4.6f);
         Fittings.BuildFlags(site, 192, to - 3, 25, top - 0.3f, 3, 4.6f);
         Fittings.BuildBigScreen(site, 186, 26, top + 1.5f, 16, top - 0.5f);
-        Plants.AddWood(site, from - 2, to + 2, 32, 14, 46, random => 11 + 7 * random.NextSingle(), light: 0.3f);
+        Plants.AddTreeLine(site, from - 2, to + 2, 40, 19);
+        Plants.AddTreeLine(site, from - 1, to + 2, 32, 14);
     }
 
     static Stand BuildLower(Site site, float from, float to, int rows, float light)

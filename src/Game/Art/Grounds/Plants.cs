@@ -5,8 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Trees and shrubs of cut-out leaves. They go into a part that may have holes.</summary>
 static class Plants
 {
-    /// <param name="light">Less than 1 for trees that no lamp reaches.</param>
-    public static void AddTree(Site site, Vector3 foot, float tall, float light = 1)
+    public static void AddTree(Site site, Vector3 foot, float tall)
     {
         var random = site.Random;
         var bark = new Finish(Trim.Plain, new Vector3(0.085f, 0.062f, 0.045f), 0.7f);
@@ -15,7 +14,7 @@ static class Plants
         site.Surfaces.Beam(foot, crown, Vector3.UnitX, tall * 0.045f, bark);
         float hue = random.NextSingle();
         float wide = tall * (0.30f + 0.08f * random.NextSingle());
-        var paint = new Vector3(0.80f + 0.35f * hue, 0.92f - 0.08f * hue, 0.75f) * (light * (0.75f + 0.3f * random.NextSingle()));
+        var paint = new Vector3(0.80f + 0.35f * hue, 0.92f - 0.08f * hue, 0.75f) * (0.75f + 0.3f * random.NextSingle());
         const int clumps = 17;
         for (int i = 0; i < clumps; i++)
         {
@@ -49,6 +48,53 @@ static class Plants
         site.Surfaces.Part();
     }
 
+    /// <summary>
+    /// Crowns side by side against the evening sky, seen from the field only: leaves around the edge of a dark shape, so that they cost far
+    /// less than whole trees.
+    /// </summary>
+    public static void AddTreeLine(Site site, float from, float to, float outwards, float tall)
+    {
+        const int clumps = 9;
+        float metre = 1 / site.Rope.MetresPerDegree(outwards);
+        var shade = Finish.Plain(0.012f, 0.020f, 0.010f);
+        List<(float Angle, float Wide, float High)> crowns = [];
+        for (float angle = from; angle < to; angle += crowns[^1].Wide * 0.72f * metre)
+            crowns.Add((angle, site.Between(7, 11), tall * site.Between(0.74f, 1)));
+        foreach (var (angle, wide, high) in crowns)
+        {
+            float half = wide * 0.46f * metre;
+            site.Band(angle - half, angle + half, (outwards + 1, 0), (outwards + 1, high * 0.74f), shade);
+        }
+        site.Surfaces.Part(holes: true);
+        foreach (var (angle, wide, high) in crowns)
+        {
+            float hue = site.Random.NextSingle();
+            var paint = new Vector3(0.25f + 0.08f * hue, 0.31f - 0.03f * hue, 0.22f);
+            for (int i = 0; i < clumps; i++)
+            {
+                // Seven around the edge, from side to side, and two before the middle.
+                bool isEdge = i < clumps - 2;
+                var (aside, up) = isEdge ? MathF.SinCos((i - 3) * 0.5f) : (i % 2 == 0 ? -0.4f : 0.4f, 0.25f);
+                var middle = site.Rope.At(
+                    angle + aside * wide * 0.42f * metre,
+                    outwards - (isEdge ? 0 : 0.6f),
+                    high * (0.56f + 0.26f * up)
+                );
+                var face = Vector3.Normalize(Oval.Onwards(angle) * aside + Vector3.UnitY * up - Oval.Outwards(angle) * 0.6f);
+                float size = wide * site.Between(0.19f, 0.26f);
+                site.Surfaces.Leaves(
+                    middle,
+                    Oval.Onwards(angle) * size,
+                    Vector3.UnitY * size,
+                    face,
+                    new Finish(Trim.Leaves, paint, 0.7f + 0.3f * up) { Sway = 0.012f },
+                    site.Random.Next(8)
+                );
+            }
+        }
+        site.Surfaces.Part();
+    }
+
     /// <summary>Trees along the rope, in no strict row.</summary>
     public static void AddWood(
         Site site,
@@ -65,7 +111,7 @@ static class Plants
         for (int i = 0; i < count; i++)
         {
             float angle = from + (to - from) * (i + site.Random.NextSingle()) / count;
-            AddTree(site, site.Rope.At(angle, outwards + deep * site.Random.NextSingle()), tall(site.Random), light);
+            AddTree(site, site.Rope.At(angle, outwards + deep * site.Random.NextSingle()), tall(site.Random));
             if (i % 16 == 15)
                 site.Surfaces.Part(holes: true);
         }
