@@ -27,7 +27,7 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -3, Frown: 10, Lids: 13, Smile: -1, Width: -1, UpperLip: -1.5f, Jaw: 4);
+    static readonly Expression effort = new(Brows: -3, Frown: 13, Lids: 14, Smile: -4, Width: -1, UpperLip: -2, Jaw: 4);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
@@ -59,7 +59,7 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 16, Smile: -9, Width: -1, UpperLip: 1, Jaw: 14),
-            Mood.Intent => new(Brows: 2, Frown: 9, Lids: 10, Smile: -3, Width: 3, UpperLip: 1, Jaw: 18),
+            Mood.Intent => new(Brows: -1, Frown: 13, Lids: 13, Smile: -9, Width: -1, UpperLip: -1.5f, Jaw: 13),
             Mood.Strained => new(Brows: -3, Frown: 12, Lids: 15, Smile: -5, Width: 8, UpperLip: 4.5f, Jaw: 17),
             Mood.Alarmed => new(Brows: 7, Frown: -11, Lids: 4, Smile: -6, Width: 0, UpperLip: 0.5f, Jaw: 14),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 9, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),

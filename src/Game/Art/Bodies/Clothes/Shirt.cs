@@ -119,11 +119,9 @@ static class Shirt
     {
         var trunk = Ramp.Ease(0.005f, -0.050f, Armhole(p));
         if (trunk > 0)
-            return Deep((p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z)) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X)) * trunk;
+            return Depth * (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X)) * trunk;
         var arm = BodySide.ToArm(p);
-        return Deep(pulledSleeve.Shade(arm.X, arm.Y, arm.Z)) * Ramp.Ease(0.005f, 0.035f, Armhole(p));
-
-        static float Deep(float shade) => MathF.Min(1, Depth * shade);
+        return Depth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * Ramp.Ease(0.005f, 0.035f, Armhole(p));
     }
 
     /// <summary>How far fine relief counts near the armhole: on both sides of it the cloth is laid out differently, and folds would break off.</summary>

@@ -44,7 +44,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
                 relief[spot] = Felt(part.ToRest is null ? normal : Bending.Turn(part.ToRest, p, normal), Open(part, p, normal));
                 tones[spot] = Plain * (part.Handmade is null ? Tone(part, middle, normal) : 1);
                 if (part.Pulled is not null)
-                    pulled[spot] = Plain + 127 * part.Pulled(middle);
+                    pulled[spot] = Plain + 127 * Math.Clamp(part.Pulled(middle), -1, 1);
             }
         });
         return new Imprint(width, height, points, Spread(tones, width / 2), Spread(pulled, width / 2), relief);

@@ -43,7 +43,7 @@ sealed class Part
     /// <summary>Each is below zero on one side of a seam, above it on the other: the surface is cut there.</summary>
     public Func<Vector3, float>[] Seams { get; init; } = [];
 
-    /// <summary>Light and shade, up to 1, of the folds that a raised arm, a raised thigh or a bent knee pulls into it.</summary>
+    /// <summary>Light and shade, from −1 to 1, of the folds that a raised arm, a raised thigh or a bent knee pulls into it.</summary>
     public Func<Vector3, float>? Pulled { get; init; }
 
     /// <summary>It lies on another part's paint, whose fine relief is not its own.</summary>
