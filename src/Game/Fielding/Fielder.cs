@@ -46,6 +46,9 @@ public sealed partial class Fielder : Component, IFielder
     const float StoopsFor = 0.75f;
     const float LowBall = 4;
 
+    // From there a throw still takes about a second.
+    const float CallsFrom = 160;
+
     Actor actor = null!;
     FielderController side = null!;
     FielderLegs legs = null!;
@@ -110,11 +113,11 @@ public sealed partial class Fielder : Component, IFielder
         : IsBeaten ? Gazing
         : "field_watch";
 
-    /// <summary>He calls for the ball until it is thrown, and then has his hands out to it.</summary>
+    /// <summary>He calls for the ball until its throw comes near, and then has his hands out to it.</summary>
     string AtTheStumps =>
-        side.Pursuit.ThrownTo is not { } end ? "stumps_call"
-        : end == covered ? "stumps_wait"
-        : Watching;
+        side.Pursuit.ThrownTo is { } end && end != covered ? Watching
+        : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
+        : "stumps_call";
 
     /// <summary>How he runs the last steps to a ball that is his; none for his usual run.</summary>
     string? Approach =>

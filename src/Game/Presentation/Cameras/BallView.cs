@@ -16,17 +16,21 @@ sealed class BallView(MatchCamera camera)
     const float Nearest = 85;
     const float Farthest = 640;
 
-    // How much fits into the picture there, and how far beside him the ball is seen: a man who runs to it shows his stride.
+    // How much fits into the picture there. While it needs no more than the most, a high ball is in it, so far below its top.
     const float Height = 28;
+    const float Highest = 44;
+    const float BelowTop = 4;
+
+    // How far beside him the ball is seen: a man who runs to it shows his stride.
     const float BallBeside = 26;
     const float MostAside = 50;
 
     // Both stand so much closer together where something lies over the picture.
     const float Together = 0.6f;
 
-    // He stands so far beside the picture's middle, and the camera looks at his belt.
+    // He stands so far beside the picture's middle, and so far above its foot.
     const float ManAside = 12;
-    const float Belt = 9.2f;
+    const float AboveFoot = 4.8f;
 
     // A ball on the grass is seen just below his feet, and one that flies so high beside his head.
     const float AtFeet = -1.2f;
@@ -37,10 +41,9 @@ sealed class BallView(MatchCamera camera)
     const float Lowest = 1;
     const float InTheGrass = 2.2f;
 
-    // How steeply it looks down at most on him who has hit the ball or goes for it, and on him who waits for a throw: behind men there shall
-    // be people and sky, not grass.
-    const float Steepest = 0.13f;
-    const float SteepestOnTaker = 0.04f;
+    // How steeply it looks down at most on him who has hit the ball, and on others: behind men there shall be people and sky, not grass.
+    const float SteepestOnHitter = 0.13f;
+    const float Steepest = 0.04f;
 
     // A ball that is nearer to him no longer tells from where to look at them. Otherwise the camera comes round in about so many seconds.
     const float Grasp = 25;
@@ -49,6 +52,9 @@ sealed class BallView(MatchCamera camera)
     const float Free = 50;
     const float Rising = 0.07f;
     const float Round = 0.3f;
+
+    // Degrees from his face.
+    const float AtHisBack = 95;
 
     // It stays before the boards.
     const float BeforeBoards = 35;
@@ -59,6 +65,7 @@ sealed class BallView(MatchCamera camera)
     float yaw;
     float away;
     float high;
+    float height;
     float side;
     float steepest;
     float spread;
@@ -66,12 +73,12 @@ sealed class BallView(MatchCamera camera)
     /// <param name="man">Where he is.</param>
     /// <param name="way">From him towards where the ball will be seen.</param>
     /// <param name="best">Towards where he is best seen from.</param>
-    /// <param name="isThrown">The ball comes to him from somebody else.</param>
+    /// <param name="isHit">He has hit it.</param>
     /// <param name="isNarrow">Something lies over a part of the picture.</param>
-    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isThrown, bool isNarrow)
+    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isHit, bool isNarrow)
     {
         spread = isNarrow ? Together : 1;
-        steepest = isThrown ? SteepestOnTaker : Steepest;
+        steepest = isHit ? SteepestOnHitter : Steepest;
         away = 0;
         side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
         yaw = Angle.YawOf(way);
@@ -89,10 +96,18 @@ sealed class BallView(MatchCamera camera)
         Film(man, gone, ball.Y, seconds);
     }
 
-    /// <summary>He has it: comes round to where he looks.</summary>
-    public void Turn(Vector3 man, Vector3 facing, float seconds)
+    /// <summary>He has it: looks at him from where he will throw it, as soon as he turns there.</summary>
+    /// <param name="man">Where he is.</param>
+    /// <param name="facing">Where his chest points.</param>
+    /// <param name="aim">Where he will throw it.</param>
+    /// <param name="seconds">Since the last picture.</param>
+    public void Turn(Vector3 man, Vector3 facing, Vector3 aim, float seconds)
     {
-        TurnTo(facing, Round, seconds);
+        bool hasTurned = MathF.Abs(Angle.Between(aim, facing)) < AtHisBack;
+        if (hasTurned && MathF.Abs(Angle.Between(Way, facing)) > AtHisBack)
+            yaw = Angle.YawOf(aim); // a cut: coming round would take longer than he does
+        else if (hasTurned)
+            TurnTo(aim, Round, seconds);
         Film(man, gone: 0, ballHeight: 0, seconds);
     }
 
@@ -117,11 +132,15 @@ sealed class BallView(MatchCamera camera)
         float seenAt = float.Lerp(AtFeet, AtHead, MathF.Min(ballHeight / Flying, 1));
         float wantedHigh =
             gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, MathF.Max(steepest * away, Lowest));
+        float withBall = wantedHigh + (ballHeight - wantedHigh) / near + BelowTop + AboveFoot;
+        if (withBall > Highest)
+            (wantedHigh, withBall) = (InTheGrass, 0); // he has the picture for himself until it comes down
         high = float.Lerp(high, wantedHigh, part);
+        height = float.Lerp(height, MathF.Max(withBall, Height), part);
         var right = RightOf(Way);
         var eye = man + Way * away + Vector3.UnitY * high;
-        float fov = 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / away));
-        camera.LookAt(eye, man + right * (side * spread * ManAside) + Vector3.UnitY * Belt, fov);
+        float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
+        camera.LookAt(eye, man + right * (side * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
 
     float AwayFor(Vector3 man, float gone)

@@ -122,8 +122,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         if (man != null && play.Ball.IsHolded && ahead > ThrowsIn)
             ball = place + Vector3.Normalize(man.Value.Facing) * ThrowSeen + Vector3.UnitY * WithBatUp;
         bool isFarAbove = play.IsHigh && play.Falls - ahead > Falling;
-        if (play.SecondsAtRope > PictureChoice.Despair && man != null)
-            return Portrait(place, man.Value.Facing);
         if (isFarAbove && man != null)
             ball = place;
         if (!play.IsPlayers && play.IsBallFree && man != null)

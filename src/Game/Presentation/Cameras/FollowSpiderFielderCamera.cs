@@ -129,9 +129,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice.Picture switch
         {
             ChasePicture.Hit => surroundings.PlaceOf(surroundings.At(play.Batting!.GetStriker().Object.Position), 0),
-            ChasePicture.Fielder when !play.IsHigh && play.SecondsAtRope < PictureChoice.Despair && play.Side != null => play
-                .Fielder.Ahead(0, play.Side)
-                ?.Place,
+            ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
             ChasePicture.Return when !isRunSeen => Taker?.Position,
             _ => null,
         };
@@ -151,11 +149,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             glide.Cut();
             bool isHit = choice.Picture == ChasePicture.Hit;
             var way = isHit ? play.Hit : play.BallIn(Haste) - man;
-            view.Begin(man, way, isHit ? surroundings.FacingOf(surroundings.At(man)) : BehindHisWay(man), play.IsThrown, play.IsRunOffered);
+            view.Begin(man, way, isHit ? surroundings.FacingOf(surroundings.At(man)) : BehindHisWay(man), isHit, play.IsRunOffered);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn)
-            view.Turn(man, play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
+            view.Turn(man, surroundings.FacingOf(surroundings.At(man)), play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
         else if (isReturn || !play.IsThrown)
             view.Follow(man, ball, seconds);
         float away = Vector3.Distance(Camera.Position, man);

@@ -16,7 +16,7 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it. Who doesn't run off stays
     // while it is far from everybody.
-    const float OfHitter = 0.65f;
+    const float OfHitter = 0.55f;
     const float LongestHit = 1.7f;
     const float BeforeHeld = 0.5f;
 
@@ -38,10 +38,6 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a man is seen after the ball has left his hand.
     const float Release = 0.45f;
 
-    // A throw that endangers nobody is seen with its thrower, until it will be so near the wicket after so many seconds.
-    const float Arrival = 0.15f;
-    const float AtWicket = 40;
-
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
     const float BeforePickUp = 1.1f;
     const float BeforeCatch = 1;
@@ -49,8 +45,8 @@ sealed class PictureChoice(ChasedPlay play)
     // Who would be there so much later than a high ball doesn't catch it.
     const float Late = 0.1f;
 
-    // Seconds after the ball has crossed the rope in which the man whom it has beaten stops, and raises his hands to his head.
-    public const float Despair = 0.35f;
+    // Seconds after a four has crossed the rope at which its hitters are seen again, who are glad of it.
+    const float BeyondRope = 0.35f;
 
     // Seconds since the last cut.
     float shown;
@@ -98,7 +94,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : MayChange && !IsOnItsWay && play.SecondsSinceThrow > Release ? ChasePicture.Return
+                : MayChange && play.SecondsSinceThrow > Release ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange)
             return Picture;
@@ -110,19 +106,16 @@ sealed class PictureChoice(ChasedPlay play)
             return !play.IsHigh ? OfField
                 : play.IsPlayers ? ChasePicture.Stroke
                 : ChasePicture.Face;
+        if (play.SecondsAtRope > BeyondRope && !side.Forecast.IsSix)
+            return ChasePicture.Run;
         if (Picture == ChasePicture.Stroke && play is { IsHigh: true, Age: < Watching })
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
             return ChasePicture.Landing;
         if (side.Forecast.IsSix)
             return ChasePicture.Face;
-        return play.BusyEnd != null && !IsOnItsWay ? ChasePicture.Return : OfField;
+        return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
-
-    bool IsOnItsWay =>
-        !play.IsRunning
-        && play.BusyEnd is { } end
-        && Vector3.Distance(play.BallIn(Arrival) with { Y = 0 }, ChasedPlay.WicketAt(end)) > AtWicket;
 
     // Somebody at the controls looks for the fielder at once.
     bool IsHitSeen => play is { IsBallFree: true, IsPlayers: false, Side: not null, Batting: not null, Ball.Thrower: PlayerType.Batsman };
@@ -139,7 +132,7 @@ sealed class PictureChoice(ChasedPlay play)
     bool IsBallFar =>
         play.IsHigh
             ? play.Falls > BeforeCatch || play.Fielder.SecondsToBall(play.Side!) > play.Falls + Late
-            : play is { IsBallFree: true, SecondsAtRope: <= Despair }
+            : play is { IsBallFree: true, SecondsAtRope: <= BeyondRope }
                 && (
                     play.Fielder.IsBeaten(play.Side)
                         ? play.Fielder.HasLost(play.Ball)
