@@ -32,13 +32,15 @@ void main()
     gl_Position.z -= 0.00002 * gl_Position.w;
 }
 #else
+#include "slanted.glsl"
+
 uniform sampler2D detail;
 
 out vec4 picture;
 
 void main()
 {
-    float dust = texture(detail, spot.zw).b;
+    float dust = slanted(detail, spot.zw, 1.0).b;
     float size = length(vec2(dFdx(spot.x), dFdy(spot.x)));
     float edge = max(1.0, 0.7 * size);
     float inside = clamp((min(spot.x + 0.5 * size, edge) - max(spot.x - 0.5 * size, -edge)) / size, 0.0, 1.0);

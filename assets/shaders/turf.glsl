@@ -49,6 +49,8 @@ void main()
 #endif
 }
 #else
+#include "slanted.glsl"
+
 uniform sampler2D surface;
 uniform sampler2D detail;
 
@@ -58,8 +60,8 @@ void main()
 {
     // A graphics card sees by itself that the ground lies flat.
 #if defined(SLANTED)
-    vec4 c = texture(surface, spot.xy, spot.z);
-    vec4 blades = texture(detail, near.xy);
+    vec4 c = slanted(surface, spot.xy, exp2(spot.z));
+    vec4 blades = slanted(detail, near.xy, 1.0);
 #elif defined(LETTERS)
     vec4 c = texture(surface, spot.xy);
     vec4 blades = texture(detail, near.xy, rim.w);
