@@ -32,6 +32,30 @@ public class WatchedMatchTests
     }
 
     [Fact]
+    public void A_replayed_boundary_shows_the_ball_at_the_bat_for_most_of_its_time()
+    {
+        const float near = 9; // from his hands: no farther than the end of his bat
+        using var ground = new FieldingGround(seed: 21, overs: 2, isBeach: false);
+        var replays = ground.Host.Scenes.Require<ReplayController>();
+        replays.IsWatched = true;
+        var (frames, together) = (0, 0);
+        Assert.True(ground.PlayUntil(Follow, 3000), "The match doesn't end.");
+        Assert.True(frames > 0, "Nobody hits a boundary.");
+        Assert.True(together > 0.6f * frames, $"Bat and ball are together in {together} of {frames} frames.");
+
+        bool Follow()
+        {
+            if (replays is { Showing: ReplayType.Boundry, Shot: { } shot })
+            {
+                frames++;
+                if (Vector3.Distance(shot.Ball, shot.JointOfSubject(Bone.Prop)) < near)
+                    together++;
+            }
+            return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
+        }
+    }
+
+    [Fact]
     [Trait("Speed", "Slow")]
     public void A_reviewed_batsman_is_out_exactly_when_tracking_has_shown_three_times_yes()
     {
