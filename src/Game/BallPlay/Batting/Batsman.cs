@@ -217,8 +217,8 @@ public sealed partial class Batsman : Component, IBatsman
         reaction = After(0.35f, () => Body.Play("bowled", 0.45f));
     }
 
-    /// <summary>He has hit a four or a six. By the time that the picture comes to him, it shows.</summary>
-    internal void EnjoyBoundary(bool isSix) => reaction = After(0.9f, () =>
+    /// <summary>He has hit a four or a six, and sees it go over the rope.</summary>
+    internal void EnjoyBoundary(bool isSix) => reaction = After(0.1f, () =>
         {
             if (CurrentState == State.Idle)
                 Body.Play(isSix ? "enjoy_six" : "enjoy_four", 0.35f);

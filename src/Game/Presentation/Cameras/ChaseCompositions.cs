@@ -65,7 +65,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         {
             ChasePicture.Stroke => OfStriker(ahead),
             ChasePicture.Face => OfFace(),
-            ChasePicture.Landing => OfOnlooker(ahead),
             ChasePicture.Return => OfReturn(ahead),
             ChasePicture.Bowler => OfBowler(),
             _ => OfFielder(ahead),
@@ -137,13 +136,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
             Height = play.IsThrown || isHis ? Standing : Running,
             IsRunning = play.IsBallFree && !isHis && !Boundary.IsOut(place, margin: AtRope),
         };
-    }
-
-    // He looks up to it, and then after it into the stands: his face tells where it goes.
-    Composition OfOnlooker(float ahead)
-    {
-        var man = choice.Onlooker!;
-        return Portrait(man.Position, man.Forward, play.BallIn(ahead));
     }
 
     // Without anybody who takes it, there is only its wicket.

@@ -15,9 +15,6 @@ enum ChasePicture
     /// <summary>The striker's face while he looks after a six, or after a ball that he has missed.</summary>
     Face,
 
-    /// <summary>A six comes down behind the man at the rope.</summary>
-    Landing,
-
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 

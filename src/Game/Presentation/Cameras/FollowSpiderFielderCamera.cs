@@ -105,7 +105,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
             isRunSeen = play.IsRunning;
         var man = BehindBall;
-        bool isFlight = play.IsHigh && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
+        bool isFlight =
+            (play.IsHigh || (shown == loft && play.SecondsAtRope > 0)) && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
         object? next =
             man != null ? view
             : isFlight ? loft
@@ -178,7 +179,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: !play.IsPlayers);
+            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: !play.IsPlayers || choice.Picture == ChasePicture.Face);
             glide.Cut();
         }
         loft.Follow(man);

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.Fielding;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -26,9 +23,6 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which whoever has hit a high ball himself sees it fly.
     const float Watching = 2;
 
-    // Seconds before the rope at which the man below a six takes over.
-    const float BeforeRope = 0.05f;
-
     // Seconds after which a ball that nobody has hit leaves the picture to the man who has bowled it.
     const float Missed = 0.8f;
 
@@ -51,10 +45,10 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds since the last cut.
     float shown;
 
-    public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
+    // It flies over the rope.
+    bool isSix;
 
-    /// <summary>The man over whom a six flies.</summary>
-    public Fielder? Onlooker { get; private set; }
+    public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
     /// <summary>It has been seen long enough to be cut.</summary>
     public bool MayChange => shown >= Least;
@@ -68,8 +62,6 @@ sealed class PictureChoice(ChasedPlay play)
         shown += seconds;
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
-        if (next == ChasePicture.Landing)
-            Onlooker ??= play.Side!.Team.Fielders.MinBy(man => Vector3.DistanceSquared(man.Position, play.Ball.Position with { Y = 0 }));
         Picture = next;
         if (isNew)
             shown = 0;
@@ -106,14 +98,14 @@ sealed class PictureChoice(ChasedPlay play)
             return !play.IsHigh ? OfField
                 : play.IsPlayers ? ChasePicture.Stroke
                 : ChasePicture.Face;
-        if (play.SecondsAtRope > BeyondRope && !side.Forecast.IsSix)
-            return ChasePicture.Run;
         if (Picture == ChasePicture.Stroke && play is { IsHigh: true, Age: < Watching })
             return ChasePicture.Stroke;
-        if (Picture == ChasePicture.Landing || (side.Forecast.IsSix && Boundary.IsOut(side.Forecast.After(BeforeRope))))
-            return ChasePicture.Landing;
-        if (side.Forecast.IsSix)
+        if (play.SecondsAtRope == 0)
+            isSix = side.Forecast.IsSix;
+        if (isSix)
             return ChasePicture.Face;
+        if (play.SecondsAtRope > BeyondRope)
+            return ChasePicture.Run;
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
