@@ -33,10 +33,10 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     public Box Place(Ui ui, bool isLarge = false) =>
         isLarge
             ? ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight)
-            : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (Title == "" ? 0 : TitleHeight));
+            : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (TitleLength == 0 ? 0 : TitleHeight));
 
     // What stands before the figure has a line of its own.
-    string Title => Text.IndexOfAny([.. "0123456789"]) is > 0 and var from ? Text[..from].Trim() : "";
+    int TitleLength => Math.Max(Text.AsSpan().IndexOfAnyInRange('0', '9'), 0);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -65,7 +65,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     void PaintSpeed(SKCanvas canvas, float width, float height)
     {
         const float line = 5;
-        string title = Title;
+        string title = Text[..TitleLength].Trim();
         if (title != "")
             canvas.Write(title, width / 2, TitleHeight * 0.7f, word, Tone.Muted, Align.Center);
         float middle = (height - line + (title == "" ? 0 : TitleHeight)) / 2;
