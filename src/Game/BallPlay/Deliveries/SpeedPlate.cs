@@ -36,7 +36,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (TitleLength == 0 ? 0 : TitleHeight));
 
     // What stands before the figure has a line of its own.
-    int TitleLength => Math.Max(Text.AsSpan().IndexOfAnyInRange('0', '9'), 0);
+    int TitleLength => Text.IndexOf(':') + 1;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
