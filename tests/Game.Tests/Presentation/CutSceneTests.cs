@@ -25,6 +25,20 @@ public class CutSceneTests
     const float NextDecision = 0.6f;
 
     [Fact]
+    public void A_scene_that_the_match_waits_for_is_not_ended_by_one_that_nobody_waits_for()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        bool goesOn = false;
+        ground.Runner.Play("BowlerShowOff_HatrickWickets", () => goesOn = true);
+        ground.Host.Frame(0.1f);
+        ground.Runner.PutOn("Reaction_Wicket");
+        for (int frame = 0; frame < 600 && !goesOn; frame++)
+            ground.Host.Frame(0.1f);
+        Assert.True(goesOn);
+    }
+
+    [Fact]
     public void In_no_take_does_anybody_walk_through_another_or_into_the_camera_or_out_of_his_own_shot()
     {
         using var ground = new SceneGround();

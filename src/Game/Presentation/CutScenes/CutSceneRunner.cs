@@ -87,10 +87,13 @@ public sealed class CutSceneRunner : Component
         PutOn(script, hero);
     }
 
-    /// <summary>Plays a scene that nobody waits for and that changes nothing in the match. The next camera ends it.</summary>
+    /// <summary>
+    /// Plays a scene that nobody waits for and that changes nothing in the match. The next camera ends it. One that the match waits for goes on.
+    /// </summary>
     public void PutOn(string scene)
     {
-        Stop();
+        if (finish != null)
+            return;
         PutOn(SceneBook.Of(Host)[scene], hero: null);
     }
 
