@@ -11,10 +11,13 @@ sealed class Gaze
     const float Quickness = 22;
     const float Widest = 20;
     const float Steepest = 12;
-    const float Lowest = 24;
+    const float Lowest = 15;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
     const float LidsFollow = 0.22f;
+
+    // Under lids that hang lower, eyes that look down at something seem to be shut.
+    const float LowestLids = 11;
 
     readonly Chance chance = new();
 
@@ -38,7 +41,9 @@ sealed class Gaze
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
         pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
-        pose[Bone.Eyelids] *= Angles.Pitch(shown.Y * LidsFollow);
+        var lids = pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow);
+        var lowest = Angles.Pitch(LowestLids);
+        pose[Bone.Eyelids] = way != null && lids.X > lowest.X ? lowest : lids;
     }
 
     /// <summary>How eyes turn to look along a way before them.</summary>

@@ -16,6 +16,7 @@ sealed class BallSpeedLabel : Component
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
     BowlingSpeedIndicator Meter => field ??= Require<BowlingSpeedIndicator>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
 
     public void Show(float kilometresAnHour)
     {
@@ -27,7 +28,7 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsSeen)
+        if (!IsSeen || !Camera.ShowsPlay)
             return;
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
         ui.Show(plate, plate.Place(ui));

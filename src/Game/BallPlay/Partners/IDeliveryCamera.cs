@@ -9,8 +9,8 @@ interface IDeliveryCamera
     /// <summary>The player looks from the striker's end: his swipes lie the other way round.</summary>
     bool ReversesSwipes { get; }
 
-    /// <summary>False while somebody who only watches still sees the players' faces.</summary>
-    bool ShowsDelivery => true;
+    /// <summary>False while a scene between two balls has the picture.</summary>
+    bool ShowsPlay => true;
 
     void EnableBowlerCamera();
 

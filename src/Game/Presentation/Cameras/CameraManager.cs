@@ -65,7 +65,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool ReversesSwipes => BowlerCamera.ReversesSwipes;
 
-    public bool ShowsDelivery => lateCut is not { IsDue: true };
+    public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>Arms and hands: paler inside, darker over elbows and knuckles, with nails.</summary>
 sealed class SkinPaint(Person person)
 {
-    static readonly Vector3 hands = new(0.86f, 0.74f, 0.68f);
+    static readonly Vector3 hands = new(0.95f, 0.86f, 0.81f);
 
     readonly Vector3 skin = person.Skin;
 
@@ -16,10 +16,10 @@ sealed class SkinPaint(Person person)
     {
         var arm = BodySide.ToArm(p);
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 45, 3));
-        // Arms catch more light than a face under its brow, and would look paler. The inside lies in the body's shade.
+        // Arms are a little browner than a face. The inside lies in the body's shade.
         var outside = Ramp.Ease(-0.022f, 0.020f, arm.X + 0.3f * arm.Z);
         colour *= Vector3.Lerp(
-            Vector3.Lerp(new(0.66f, 0.53f, 0.48f), new(0.82f, 0.66f, 0.58f), outside),
+            Vector3.Lerp(new(0.80f, 0.69f, 0.64f), new(0.94f, 0.82f, 0.75f), outside),
             hands,
             Ramp.Ease(0.46f, 0.53f, arm.Y)
         );
