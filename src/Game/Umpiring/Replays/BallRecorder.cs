@@ -19,7 +19,14 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     /// <summary>A flying ball moves with the steps of physics; a held one follows the hand once a frame.</summary>
     public bool IsFlying => !ball.IsStopped;
 
-    public override void Record() => keys.Clear();
+    /// <summary>How it meets the bat, if that is shown.</summary>
+    public BladeContact? Contact { get; set; }
+
+    public override void Record()
+    {
+        keys.Clear();
+        Contact = null;
+    }
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
 
@@ -32,7 +39,8 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         if (keys.IsEmpty)
             return BallAppearance.Of(ball);
         var (before, after, part) = keys.Find(time);
-        return keys[before] with { Position = Vector3.Lerp(keys[before].Position, keys[after].Position, part) };
+        var position = Vector3.Lerp(keys[before].Position, keys[after].Position, part);
+        return keys[before] with { Position = Contact?.Draw(position, time) ?? position };
     }
 
     // What came from beside the eye would lie over the picture, and so would what a ball that has left it draws behind itself.

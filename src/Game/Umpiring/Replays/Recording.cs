@@ -128,6 +128,7 @@ sealed class Recording
     /// <summary>When the ball left the bat, if that was noticed then.</summary>
     public float LeavesBat(float noticed)
     {
+        ball.Contact = null;
         var bat = ball.SightAt(noticed + Blink).Leg.Origin;
         float time = noticed;
         while (
@@ -135,6 +136,13 @@ sealed class Recording
         )
             time -= Blink;
         return time;
+    }
+
+    /// <summary>Lets the ball lie on the striker's blade as it meets it.</summary>
+    public void BringToBlade(PersonRecorder striker, float moment)
+    {
+        ball.Contact = new(striker, moment, BallAt(moment));
+        striker.Hit = moment;
     }
 
     /// <summary>When a ball that nobody hits comes to the striker.</summary>

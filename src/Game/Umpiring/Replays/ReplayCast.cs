@@ -41,7 +41,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     // A ball on the blade is so far from its middle line, and half as much is left of the sight of one that is so much farther away.
     const float Touching = 1;
-    const float NearBlade = 4;
+    const float NearBlade = 1.2f;
 
     static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
     static readonly Vector3 shoulderOfBat = new(0, -3, 0);
@@ -60,7 +60,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         Bone.Prop,
     ];
 
-    PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
+    /// <summary>Who faces the ball.</summary>
+    public PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
 
     PersonRecorder Holder => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Caught) + 0.05f), timeOf(BallMoment.Caught));
 

@@ -219,7 +219,10 @@ public sealed partial class ReplayController : Component, IReplayController
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
         Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);
-        director = new(script, eye, Recording, new(Recording, TimeOf, hittedStump, script.HasUmpires), TimeOf);
+        var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
+        if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
+            Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat));
+        director = new(script, eye, Recording, cast, TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;

@@ -46,6 +46,10 @@ sealed class Silhouette
 
     // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
     const float FullLength = 0.65f;
+
+    // Seen from its edge, a blade is a stick: so far has its face to be turned to the eye.
+    const float FullBlade = 0.6f;
+    const float Edge = 0.3f;
     const float Stump = 0.8f;
     const float StumpsFault = 2;
 
@@ -103,6 +107,7 @@ sealed class Silhouette
     readonly Vector3 faceWay;
     readonly Vector3 faceUp;
     readonly Vector3 chestWay;
+    readonly Vector3 batWay;
     readonly Vector3? ball;
 
     /// <param name="ball">Where the ball is, if it should be seen then.</param>
@@ -118,7 +123,8 @@ sealed class Silhouette
         hands = [left, right];
         this.ball = ball is { } some && hands.All(hand => Vector3.Distance(hand, some) > InHand) ? ball : null;
         bat = hasBat ? [.. blade.Select(prop.Carry)] : [];
-        (faceWay, faceUp, chestWay) = (head.Forward, Vector3.Transform(Vector3.UnitY, head.Rotation), trunk.Forward);
+        (faceWay, faceUp) = (head.Forward, Vector3.Transform(Vector3.UnitY, head.Rotation));
+        (chestWay, batWay) = (trunk.Forward, prop.Forward);
         var middle = head.Carry(middleOfHead);
         float padded = hasBat ? Pad : 0;
         parts =
@@ -213,7 +219,8 @@ sealed class Silhouette
         foreach (var point in bat)
             seen += Clear(point, eye, Limb.Bat) / bat.Length;
         float along = Vector3.Dot(Vector3.Normalize(bat[^1] - bat[0]), Vector3.Normalize(eye - bat[^1]));
-        return Worth(seen * MathF.Min(MathF.Sqrt(1 - along * along) / FullLength, 1), NoBat);
+        float broad = MathF.Min(MathF.Abs(Vector3.Dot(batWay, Vector3.Normalize(eye - bat[^1]))) / FullBlade, 1);
+        return Worth(seen * MathF.Min(MathF.Sqrt(1 - along * along) / FullLength, 1) * Worth(broad, Edge), NoBat);
     }
 
     float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
