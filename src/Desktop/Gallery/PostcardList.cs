@@ -137,7 +137,7 @@ static class PostcardList
         // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },
         new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 680) { HasMatch = true },
-        new(new("view_broadcast", new(-104, 22, -649), new(4, 7.4f, 88), 3.75f, 951, 0.0065f, 89, Moment: -0.02f, Haze: 0.86f), 960, 680)
+        new(new("view_broadcast", new(-3, 14, -298), new(-6, 5.7f, 88), 6.6f, 550, 0.0022f, Moment: -0.02f, NearestPerson: 150), 960, 680)
         {
             HasMatch = true,
         },
