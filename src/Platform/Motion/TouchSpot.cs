@@ -17,10 +17,10 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // On the front of the side, where one sees the fingers from before him.
-        new("hip", Bone.Pelvis, new(0.4f, 10.6f, 0), new(0.8f, 0.15f, 0.5f), 1.36f, new(-0.7f, -0.7f, 0.9f), HandShape.Round(14, spread: 5))
+        // On the side itself, fingers to the front: farther in, a hand seems to hold the belly.
+        new("hip", Bone.Pelvis, new(0.4f, 10.3f, 0.1f), new(1, 0.1f, 0.2f), 1.42f, new(0, -0.9f, 1.1f), HandShape.Round(14, spread: 4))
         {
-            Elbow = 40,
+            Elbow = 30,
         },
         new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.2f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(14, spread: 6)),
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
