@@ -37,6 +37,14 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float MostBeside = 22;
     const float Enough = 0.5f;
 
+    // What is left of a picture in which one of two hides the other, or nearly: so far beside each other they have to be seen.
+    const float Hidden = 0.15f;
+    const float Touching = 5;
+    const float Free = 9;
+
+    // Who is nearer to the eye than this part of its way fills the picture himself.
+    const float TooNear = 0.4f;
+
     // From low down he looks mighty.
     const float High = 0.04f;
 
@@ -54,6 +62,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     /// <summary>What he is worth without them, against a picture with some of them behind him.</summary>
     public required float Alone { get; init; }
+
+    /// <summary>Where somebody is who has to be seen beside him, if there is one.</summary>
+    public Vector3? Rival { get; init; }
 
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
@@ -107,8 +118,21 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
             worth *= OnePost;
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
             worth *= Known;
+        if (Rival is { } rival)
+            worth *= float.Lerp(Hidden, 1, SightOf(rival, way));
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
         return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
+    }
+
+    // How well somebody is seen together with him, between 0 and 1.
+    float SightOf(Vector3 rival, Vector3 way) =>
+        Vector3.Dot(rival - Place, way) > TooNear * Away ? 0 : Math.Clamp((Beside(rival, way) - Touching) / (Free - Touching), 0, 1);
+
+    // How far beside him somebody is seen, in his plane.
+    float Beside(Vector3 place, Vector3 way)
+    {
+        var off = place - Place;
+        return MathF.Abs(Vector3.Dot(off, Vector3.Cross(way, Vector3.UnitY))) * Away / MathF.Max(Away - Vector3.Dot(off, way), 1);
     }
 
     // How large somebody is behind him, if he is in the picture.
@@ -119,7 +143,6 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         if (behind < LeastBeside)
             return 0;
         float size = Away / (Away + behind);
-        float beside = MathF.Abs(Vector3.Dot(off, Vector3.Cross(way, Vector3.UnitY))) * size;
-        return beside is > LeastBeside and < MostBeside ? size : 0;
+        return Beside(place, way) is > LeastBeside and < MostBeside ? size : 0;
     }
 }

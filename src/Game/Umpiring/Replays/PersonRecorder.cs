@@ -17,8 +17,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // Seconds in which his look finds a new target, or leaves it.
     const float Finding = 0.2f;
 
-    // Seconds around his hit in which he grits his teeth, and how that changes the face that he makes in play: his eyes are open.
-    const float Straining = 0.1f;
+    // Seconds around his effort in which he grits his teeth, and how that changes the face that he makes in play: his eyes are open.
+    const float Straining = 0.35f;
     static readonly Expression gritted = new(Brows: -3, Frown: 15, Lids: -5, Smile: -3, Width: 6, UpperLip: 4, Jaw: 4, Firmness: 1);
 
     readonly RecordedKeys<Key> keys = new();
@@ -33,13 +33,13 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>Leaves him out of the picture where he would block the view.</summary>
     public bool IsHidden { get; set; }
 
-    /// <summary>When he hits the ball with all his strength, if he does.</summary>
-    public float? Hit { get; set; }
+    /// <summary>When he gives all his strength, if he does.</summary>
+    public float? Effort { get; set; }
 
     public override void Record()
     {
         keys.Clear();
-        Hit = null;
+        Effort = null;
         attention = 0;
     }
 
@@ -73,7 +73,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             var seen = Vector3.Lerp(keys[first].Watched, keys[second].Watched, part);
             gaze.Apply(before, seen, keys[first].ShowsFace ? EyeFrom(place) : null, attentive);
         }
-        if (Hit is { } hit && MathF.Abs(time - hit) < Straining)
+        if (Effort is { } effort && MathF.Abs(time - effort) < Straining)
             gritted.Apply(before);
         actor.Draw(before, place, isSeen && !IsHidden);
     }

@@ -142,7 +142,7 @@ sealed class Recording
     public void BringToBlade(PersonRecorder striker, float moment)
     {
         ball.Contact = new(striker, moment, BallAt(moment));
-        striker.Hit = moment;
+        striker.Effort = moment;
     }
 
     /// <summary>When a ball that nobody hits comes to the striker.</summary>

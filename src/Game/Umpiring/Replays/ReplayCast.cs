@@ -72,7 +72,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     PersonRecorder Thrower => field ??= recording.FielderNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
 
-    PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
+    /// <summary>Who runs for the broken wicket.</summary>
+    public PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
 
     PersonRecorder Breaker => field ??= recording.PersonNear(Wicket, timeOf(BallMoment.StumpHit));
 
@@ -129,6 +130,18 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     /// <summary>Whoever else may be in the picture.</summary>
     public IEnumerable<PersonRecorder> CompanyOf(PersonRecorder person) =>
         (hasUmpires ? recording.Players.Concat(recording.Umpires) : recording.Players).Where(other => other != person);
+
+    /// <summary>A run-out is a race of two: who shares the picture, if he is near enough.</summary>
+    public PersonRecorder? RivalOf(ReplaySubject subject)
+    {
+        float time = timeOf(BallMoment.StumpHit);
+        return subject switch
+        {
+            ReplaySubject.Runner when recording.FielderNear(Wicket, time) is var fielder && FromWicket(fielder) < AtWicket => fielder,
+            ReplaySubject.Breaker when Breaker != Runner && FromWicket(Runner) < NearWicket => Runner,
+            _ => null,
+        };
+    }
 
     /// <summary>Whose face decides from where it is filmed.</summary>
     public PersonRecorder FaceOf(ReplaySubject subject) => PersonOf(subject) ?? Striker;
@@ -216,6 +229,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         bool isBeside = subject == ReplaySubject.Striker && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
         if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
             spots.AddRange(new(wicket with { Y = 0 }, 1), new(wicket with { Y = 7 }, 1));
+        if (RivalOf(subject) is { } rival)
+            spots.AddRange(
+                rival.JointsAt(time, [Bone.Head, Bone.LeftFoot, Bone.RightFoot]).Select(static joint => new Spot(joint.Position, Head))
+            );
         return spots;
     }
 

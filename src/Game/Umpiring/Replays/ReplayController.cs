@@ -222,6 +222,8 @@ public sealed partial class ReplayController : Component, IReplayController
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat));
+        if (kind == ReplayType.StumpHit)
+            cast.Runner.Effort = TimeOf(BallMoment.StumpHit);
         director = new(script, eye, Recording, cast, TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;

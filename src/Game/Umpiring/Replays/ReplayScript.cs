@@ -50,7 +50,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
 
     // He reaches for it with the ball; as soon as the bails are off, he only straightens up.
-    static readonly ReplayTake wicketIsBroken = new(3, StumpHit, Before: 0.12f, After: 0.08f, onBreaker, Still: 0.02f)
+    static readonly ReplayTake wicketIsBroken = new(3, StumpHit, Before: 0.06f, After: 0.1f, onBreaker, Still: 0.02f)
     {
         Otherwise = bailsFly,
     };

@@ -107,7 +107,8 @@ sealed class ReplayShot
         if (isSmall)
             Worth *= Lost;
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
-        company = [.. cast.CompanyOf(person).Where(other => !IsInTheWay(other))];
+        var rival = cast.RivalOf(take.Angle.Subject);
+        company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
         cutWickets = [.. recording.Wickets.Where(IsCut)];
 
         void Plan(float start, float end)
@@ -174,6 +175,7 @@ sealed class ReplayShot
             Heights = take.Angle.Heights,
             Away = take.Angle.Away,
             Company = [.. cast.CompanyOf(person).Select(other => other.JointAt(Bone.Pelvis, moment).Position)],
+            Rival = cast.RivalOf(subject)?.JointAt(Bone.Pelvis, moment).Position,
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(take),
