@@ -125,13 +125,16 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowAlone(isNew, seconds);
     }
 
-    /// <summary>Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above.</summary>
+    /// <summary>
+    /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches
+    /// sees every throw come to the wicket.
+    /// </summary>
     Vector3? BehindBall =>
         choice.Picture switch
         {
             ChasePicture.Hit => surroundings.PlaceOf(surroundings.At(play.Batting!.GetStriker().Object.Position), 0),
             ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
-            ChasePicture.Return when !isRunSeen => Taker?.Position,
+            ChasePicture.Return when play.IsPlayers && !isRunSeen => Taker?.Position,
             _ => null,
         };
 
@@ -191,7 +194,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void ShowRunner(bool isNew, float seconds)
     {
         // When both turn for another run, the other one comes towards the camera, as soon as he has turned.
-        var nearing = play.Batting!.Running.GetBatsman(StumpLocation.Lower);
+        var running = play.Batting!.Running;
+        var nearing = running.GetBatsman(StumpLocation.Lower);
         if (isNew || runner == null || (runner != nearing && choice.MayChange && FacingOf(nearing) < FacingOf(runner)))
         {
             runner = nearing;
@@ -199,10 +203,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             glide.Cut();
         }
         var place = runner.Object.Position;
-        glide.Follow(place, RunnerView.Of(place), Haste, seconds);
-        Camera.Leads = (surroundings.FigureAt(place), null);
+        var other = (runner == nearing ? running.GetBatsman(StumpLocation.Upper) : nearing).Object.Position;
+        glide.Follow(place, RunnerView.Of(place, other), Haste, seconds);
+        Camera.Leads = (surroundings.FigureAt(place), surroundings.FigureAt(other));
         Camera.Outside = 0;
-        Camera.NearestPerson = Camera.NearestThing = RunnerView.Clear;
+        Camera.NearestPerson = RunnerView.Clear;
+        Camera.NearestThing = RunnerView.ClearOfStumps;
     }
 
     // How much he looks up the pitch.

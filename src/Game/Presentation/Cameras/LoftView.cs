@@ -4,18 +4,16 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A high ball flies off, and he who has hit it looks after it. The camera lies in the grass before him, and the ball rises over it. For a
-/// player it is beside him, from where one sees both.
+/// A high ball flies off, and he who has hit it looks after it. The camera is near before him, from the knees up to his bat, and the ball
+/// rises over it. For a player it lies in the grass beside him, from where one sees both.
 /// </summary>
 sealed class LoftView(MatchCamera camera)
 {
-    const float InTheGrass = 2.5f;
-
     // The map lies over the upper right corner. Only for a good look at his chest does his bat or the ball come there.
     const float Covered = 0.35f;
 
-    static readonly Place before = new(Away: 56, Aside: 34, Lens: 25, ManAside: 7, BelowFeet: 5.5f);
-    static readonly Place beside = new(Away: 44, Aside: 122, Lens: 40, ManAside: 20, BelowFeet: 6);
+    static readonly Place before = new(Away: 52, High: 7, Aside: 34, Lens: 20.5f, ManAside: 3, Below: 4);
+    static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
 
     Place place;
     Vector3 way;
@@ -35,8 +33,8 @@ sealed class LoftView(MatchCamera camera)
     public void Follow(Vector3 man)
     {
         camera.FieldOfView = place.Lens;
-        camera.Position = man + way * place.Away + Vector3.UnitY * InTheGrass;
-        camera.Rotation = Turn.By(place.BelowFeet - place.Lens / 2, Turn.YawOf(-way) + side * place.ManAside);
+        camera.Position = man + way * place.Away + Vector3.UnitY * place.High;
+        camera.Rotation = Turn.By(place.Below - place.Lens / 2, Turn.YawOf(-way) + side * place.ManAside);
     }
 
     // From him to the camera. With 1, the ball flies to the right.
@@ -44,9 +42,10 @@ sealed class LoftView(MatchCamera camera)
 
     /// <summary>Where the camera is, and what it sees.</summary>
     /// <param name="Away">How far from him.</param>
+    /// <param name="High">How high over the grass.</param>
     /// <param name="Aside">Degrees beside the ball's way.</param>
     /// <param name="Lens">Degrees from the picture's foot to its top.</param>
     /// <param name="ManAside">Degrees from its middle to him.</param>
-    /// <param name="BelowFeet">Degrees below him at which it begins.</param>
-    readonly record struct Place(float Away, float Aside, float Lens, float ManAside, float BelowFeet);
+    /// <param name="Below">Degrees below the horizon at which it begins.</param>
+    readonly record struct Place(float Away, float High, float Aside, float Lens, float ManAside, float Below);
 }

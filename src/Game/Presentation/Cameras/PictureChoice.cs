@@ -20,6 +20,9 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 
+    // Who runs off after a high hit has turned from us by then.
+    const float OfWhoSetsOff = 0.45f;
+
     // Seconds for which whoever has hit a high ball himself sees it fly.
     const float Watching = 2;
 
@@ -29,11 +32,12 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds after which one that the keeper hasn't got either runs off, and is followed.
     const float Past = 1.2f;
 
-    // Seconds for which a man is seen after the ball has left his hand.
+    // Seconds for which a man is seen after the ball has left his hand. Who only watches goes on with the ball.
     const float Release = 0.45f;
+    const float OffHisHand = 0.1f;
 
     // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
-    const float BeforePickUp = 1.1f;
+    const float BeforePickUp = 0.6f;
     const float BeforeCatch = 1;
 
     // Who would be there so much later than a high ball doesn't catch it.
@@ -86,9 +90,10 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
+                : !play.IsPlayers && play.SecondsSinceThrow > OffHisHand ? ChasePicture.Return
                 : MayChange && play.SecondsSinceThrow > Release ? ChasePicture.Return
                 : Picture;
-        if (Picture != ChasePicture.Delivery && !MayChange)
+        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff)
             return Picture;
         if (play.Side is not { } side || play.Batting == null)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
@@ -109,15 +114,16 @@ sealed class PictureChoice(ChasedPlay play)
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
+    bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
+
     // Somebody at the controls looks for the fielder at once.
     bool IsHitSeen => play is { IsBallFree: true, IsPlayers: false, Side: not null, Batting: not null, Ball.Thrower: PlayerType.Batsman };
 
     ChasePicture OfField =>
         play.Fielder.IsNobody ? ChasePicture.Stroke
-        : !play.IsHigh && !play.Fielder.IsFarFrom(play.Ball) ? ChasePicture.Fielder
         : play.IsPlayers || play.IsRunOffered || !IsBallFar ? ChasePicture.Fielder
         : play.IsRunning || (play.SecondsAtRope > 0 && Picture == ChasePicture.Run) ? ChasePicture.Run
-        : play.IsHigh || play.Fielder.IsBeaten(play.Side) ? ChasePicture.Face
+        : play.IsHigh || (play.Fielder.IsBeaten(play.Side) && play.Fielder.IsFarFrom(play.Ball)) ? ChasePicture.Face
         : ChasePicture.Fielder;
 
     // No fielder can be seen with it yet, or any more: the batsmen tell how it goes on.

@@ -4,25 +4,44 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A batsman who runs towards the bowler's end, from before him: one sees his face and his stride, and behind him the pitch and the wicket
+/// The batsmen cross on the pitch: one runs towards us, and one sees his face and his stride. The other passes him, and runs to the wicket
 /// that he has left.
 /// </summary>
 static class RunnerView
 {
-    const float Away = 78;
-    const float Eye = 11;
-    const float Height = 31;
-    const float Middle = 8.5f;
+    // From so far away, both are of a size before and after they meet.
+    const float Away = 200;
+    const float Eye = 9;
+    const float Middle = 9;
 
-    // Degrees beside his way.
-    const float Aside = 24;
+    // How much fits into the picture's height: of him alone, and of both.
+    const float Alone = 26;
+    const float Both = 34;
 
-    /// <summary>Who is nearer to the camera is left out, and so are stumps.</summary>
-    public const float Clear = 55;
+    // Degrees beside his way, towards the other one's lane: he keeps his place in the picture from there.
+    const float Aside = 12;
 
-    public static Framing Of(Vector3 man)
+    // How far beside him the picture's middle is: there the other one comes by.
+    const float ForOther = 21;
+
+    // The picture opens for the other one while he comes from so far before him to so near.
+    const float Coming = 110;
+    const float Meeting = 50;
+
+    /// <summary>The other one comes into the picture from there on, as a whole.</summary>
+    public const float Clear = 122;
+
+    /// <summary>Stumps that are nearer would be a fence before them.</summary>
+    public const float ClearOfStumps = 175;
+
+    /// <param name="man">He runs towards the bowler's end.</param>
+    /// <param name="other">He comes from there.</param>
+    public static Framing Of(Vector3 man, Vector3 other)
     {
-        var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(MathF.CopySign(Aside, -man.X)));
-        return new(man + way * Away + Vector3.UnitY * Eye, man + Vector3.UnitY * Middle, Height);
+        float open = Math.Clamp((Coming - (man.Z - other.Z)) / (Coming - Meeting), 0, 1);
+        float inwards = -MathF.CopySign(1, man.X);
+        var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(-inwards * Aside));
+        var middle = man + Vector3.UnitX * (inwards * ForOther * open) + Vector3.UnitY * Middle;
+        return new(man + way * Away + Vector3.UnitY * Eye, middle, float.Lerp(Alone, Both, open));
     }
 }
