@@ -36,9 +36,13 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>When he gives all his strength, if he does.</summary>
     public float? Effort { get; set; }
 
+    /// <summary>What he looks at in a replay, whatever he looked at in play, and until when.</summary>
+    public (Vector3 Place, float Until)? Aim { get; set; }
+
     public override void Record()
     {
         keys.Clear();
+        Aim = null;
         Effort = null;
         attention = 0;
     }
@@ -68,10 +72,12 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         var place = PoseAt(time, out bool isSeen);
         var (first, second, part) = keys.Find(time);
         float attentive = float.Lerp(keys[first].Attention, keys[second].Attention, part);
-        if (isSeen && attentive > 0)
+        if (isSeen && Aim is { } aim && time < aim.Until)
+            gaze.Apply(before, SeenFrom(place, aim.Place), audience: null, MathF.Min((aim.Until - time) / Finding, 1));
+        else if (isSeen && attentive > 0)
         {
             var seen = Vector3.Lerp(keys[first].Watched, keys[second].Watched, part);
-            gaze.Apply(before, seen, keys[first].ShowsFace ? EyeFrom(place) : null, attentive);
+            gaze.Apply(before, seen, keys[first].ShowsFace ? SeenFrom(place, actor.Host.View.Camera.Position) : null, attentive);
         }
         if (Effort is { } effort && MathF.Abs(time - effort) < Straining)
             gritted.Apply(before);
@@ -103,9 +109,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
     }
 
-    // The camera, as his body sees it.
-    Vector3 EyeFrom(Place place) =>
-        Vector3.Transform(actor.Host.View.Camera.Position - place.Position, Quaternion.Inverse(place.Rotation)) / actor.Object.WorldScale;
+    // A point of the world, as his body sees it.
+    Vector3 SeenFrom(Place place, Vector3 point) =>
+        Vector3.Transform(point - place.Position, Quaternion.Inverse(place.Rotation)) / actor.Object.WorldScale;
 
     // Leaves the pose in "before".
     Place PoseAt(float time, out bool isSeen)

@@ -223,7 +223,13 @@ public sealed partial class ReplayController : Component, IReplayController
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat));
         if (kind == ReplayType.StumpHit)
-            cast.Runner.Effort = TimeOf(BallMoment.StumpHit);
+        {
+            const float falling = 0.4f;
+            float broken = TimeOf(BallMoment.StumpHit);
+            cast.Runner.Effort = broken;
+            if (cast.RivalOf(ReplaySubject.Runner) is { } fielder)
+                fielder.Aim = (cast.Wicket, broken + falling);
+        }
         director = new(script, eye, Recording, cast, TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;

@@ -35,7 +35,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
     // The bat swings through behind the ball.
-    static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0.01f, After: 0.05f, onStriker) { FollowsBall = true, GoesOn = true };
+    static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0.01f, After: 0.03f, onStriker) { FollowsBall = true, GoesOn = true };
 
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = sendsIt };
 
