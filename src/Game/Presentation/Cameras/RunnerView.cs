@@ -25,7 +25,7 @@ static class RunnerView
     const float ForOther = 21;
 
     // The picture opens for the other one while he comes from so far before him to so near.
-    const float Coming = 110;
+    const float Coming = 85;
     const float Meeting = 50;
 
     /// <summary>The other one comes into the picture from there on, as a whole.</summary>
