@@ -16,7 +16,7 @@ sealed class Gaze
     const float WanderSteepest = 3;
     const float LidsFollow = 0.22f;
 
-    // Under lids that hang lower, eyes that look down at something seem to be shut.
+    // Under lids that hang lower, eyes that smile or look down seem to be shut.
     const float LowestLids = 11;
 
     readonly Chance chance = new();
@@ -28,7 +28,8 @@ sealed class Gaze
     /// <param name="pose">The body whose eyes turn.</param>
     /// <param name="way">The direction of what they look at, as the head sees it.</param>
     /// <param name="seconds">The time since the last pose.</param>
-    public void Apply(Pose pose, Vector3? way, float seconds)
+    /// <param name="lids">How the motion itself holds them: it may shut them.</param>
+    public void Apply(Pose pose, Vector3? way, float seconds, Quaternion lids)
     {
         wait -= seconds;
         if (wait < 0)
@@ -41,9 +42,10 @@ sealed class Gaze
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
         pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
-        var lids = pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow);
-        var lowest = Angles.Pitch(LowestLids);
-        pose[Bone.Eyelids] = way != null && lids.X > lowest.X ? lowest : lids;
+        var (lowered, lowest) = (pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow), Angles.Pitch(LowestLids));
+        if (lids.X > lowest.X)
+            lowest = lids;
+        pose[Bone.Eyelids] = lowered.X > lowest.X ? lowest : lowered;
     }
 
     /// <summary>How eyes turn to look along a way before them.</summary>

@@ -312,8 +312,9 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
         var wanted = temper.Own(Expression.Of(clip, time, Mood, shown, temper.Joy));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
+        var lids = shown[Bone.Eyelids];
         temper.Show(expression, shown);
-        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown);
+        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids);
         blink.Apply(shown, sinceShown, isWatching: clip.Mood == Mood.Intent);
         if (Mirrored)
             shown.Mirror();
