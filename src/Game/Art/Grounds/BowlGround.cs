@@ -16,7 +16,7 @@ static class BowlGround
 
     // Behind the striker the scoreboard has the place beside the upper tier, between so many degrees from the middle.
     const float UpperHalf = 24;
-    const float BoardFrom = 8.5f;
+    const float BoardFrom = 2.5f;
 
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
@@ -83,7 +83,7 @@ static class BowlGround
         float eaves = upper.Top + 2.6f;
         new Roof(upper.From, upper.To, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(site);
         Fittings.BuildFlags(site, upper.From, upper.To, upper.Out + 2, eaves + 0.6f, 6, 3);
-        float middle = (BoardFrom + UpperHalf) / 2;
+        float middle = BoardFrom + 7.75f;
         const int pieces = 5;
         const float piece = (UpperHalf - BoardFrom) / pieces;
         for (int i = 0; i < pieces; i++)

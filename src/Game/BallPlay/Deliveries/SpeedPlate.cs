@@ -69,7 +69,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
         if (title != "")
             canvas.Write(title, width / 2, TitleHeight * 0.7f, word, Tone.Muted, Align.Center);
         float middle = (height - line + (title == "" ? 0 : TitleHeight)) / 2;
-        string speed = Text[title.Length..].Trim();
+        string speed = Text[TitleLength..].Trim();
         int unit = speed.LastIndexOf(' ');
         if (unit < 0)
         {
