@@ -41,15 +41,9 @@ static class Banks
             site.Band(a, b, high, (high.Out + 40, high.Height - 1.5f), grass);
             Populate(site, a, b, low, high, people * (0.6f + 0.9f * Mood(a)), hasParasols, light);
             if (i % 4 == 3)
-                Close(site);
+                site.ClosePiece();
         }
-        Close(site);
-    }
-
-    static void Close(Site site)
-    {
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
     }
 
     static float Mood(float angle) => 0.5f + 0.5f * Noise.At(angle * 0.09f, 5, 2);

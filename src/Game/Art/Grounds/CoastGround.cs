@@ -27,8 +27,7 @@ static class CoastGround
             Tents.Add(site, 17 + i * 5.2f, 14 + i % 2 * 3, 8.6f, stripes[i % 4]);
             Tents.Add(site, -17 - i * 5.2f, 14 + i % 2 * 3, 8.6f, stripes[(i + 2) % 4]);
         }
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
         Banks.Build(site, 134, 226, (6, 0.1f), (24, 5.5f), 3);
         Fittings.BuildBigScreen(site, 47.5f, 22, 5, 12);
         Fittings.BuildBigScreen(site, 312.5f, 22, 5, 12);

@@ -101,8 +101,7 @@ static class Fittings
             site.Band(angle, angle + 3, (outwards + 0.10f, BoardHeight), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.015f));
             site.BackBand(angle, angle + 3, (outwards + 0.35f, 0), (outwards + 0.35f, BoardHeight), Finish.Gray(Trim.Plain, 0.07f));
         }
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
     }
 
     /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball.</summary>
@@ -302,7 +301,6 @@ static class Fittings
             if (i != 4)
                 site.AddSpectator(site.Rope.At(seat, outwards + 0.8f, floor), 0.9f, loyalty, isOnDuty: true);
         }
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
     }
 }

@@ -102,8 +102,7 @@ static class ParkGround
         site.Surfaces.Part(holes: true);
         for (int floor = 0; floor < 2; floor++)
             Wall(site, front - 0.05f, 4.4f + floor * 4.1f, 1, new Finish(Trim.Net, new Vector3(0.85f)));
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
         foreach (float x in (ReadOnlySpan<float>)[-20, -10, 10, 20])
         {
             var foot = new Vector3(x, 17, front + 6.8f);

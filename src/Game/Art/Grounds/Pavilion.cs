@@ -41,17 +41,11 @@ sealed record Pavilion(float From, float To)
             if (i % StepsPerGable == 1)
                 BuildGable(site, from, from + step);
             if (i % 5 == 4)
-                Close(site);
+                site.ClosePiece();
         }
-        Close(site);
+        site.ClosePiece();
         BuildClock(site, (From + To) / 2);
-        Close(site);
-    }
-
-    static void Close(Site site)
-    {
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
     }
 
     void BuildBalcony(Site site, float from, float to, float floor)

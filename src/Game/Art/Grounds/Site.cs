@@ -124,6 +124,13 @@ sealed class Site(Oval rope)
         );
     }
 
+    /// <summary>Closes a piece of the ground: what was built there since the last, and the people in it.</summary>
+    public void ClosePiece()
+    {
+        Surfaces.Part();
+        CloseBlock();
+    }
+
     /// <summary>Closes a block of people who sit near each other.</summary>
     public void CloseBlock()
     {

@@ -48,8 +48,7 @@ sealed record Stand(float From, float To)
             BuildStep(site, from, to, aisle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
             if (i % 5 == 4 || i == steps - 1)
             {
-                site.Surfaces.Part();
-                site.CloseBlock();
+                site.ClosePiece();
             }
         }
         BuildSide(site, From, 1);

@@ -96,8 +96,7 @@ static class StreetGround
                 BuildBalcony(site, from, to, TownHouse.ShopHeight + storey * TownHouse.Storey);
         if (house.HasTerrace)
             BuildTerrace(site, from, to, house.Top, number);
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
     }
 
     // Neighbours look over the parapet, and the washing dries behind them.

@@ -44,8 +44,7 @@ static class ClubGround
                 site.AddGroup(angle + 3.5f, 5, 2 + site.Random.Next(4), stands: true);
             if (i % 5 != 4)
                 continue;
-            site.Surfaces.Part();
-            site.CloseBlock();
+            site.ClosePiece();
         }
     }
 

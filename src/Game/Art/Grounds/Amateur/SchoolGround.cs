@@ -38,8 +38,7 @@ static class SchoolGround
             if (site.Random.Next(2) == 0)
                 Furniture.AddBench(site, angle, 5.2f, 1 + site.Random.Next(3), new Vector3(0.30f, 0.19f, 0.10f));
             site.AddGroup(angle + 2.6f, 4.8f, 1 + site.Random.Next(3), stands: true);
-            site.Surfaces.Part();
-            site.CloseBlock();
+            site.ClosePiece();
         }
     }
 }

@@ -93,16 +93,14 @@ static class BeachGround
                 else
                     site.AddGroup(angle, outwards, 2 + site.Random.Next(4), stands: true);
             }
-            site.Surfaces.Part();
-            site.CloseBlock();
+            site.ClosePiece();
         }
         foreach (float angle in (ReadOnlySpan<float>)[-8.2f, -5.6f, 5.4f, 8])
             if (angle > 0)
                 site.AddGroup(angle, 4.5f, 3, stands: true);
             else
                 AddPicnic(site, angle, 5);
-        site.Surfaces.Part();
-        site.CloseBlock();
+        site.ClosePiece();
     }
 
     static void AddPicnic(Site site, float angle, float outwards)
