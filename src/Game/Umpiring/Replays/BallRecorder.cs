@@ -15,6 +15,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     readonly RecordedKeys<BallAppearance> keys = new();
     readonly BallLook look = ball.Object.Require<BallLook>();
+    readonly HitFlash flash = new(ball.Host.View);
 
     /// <summary>A flying ball moves with the steps of physics; a held one follows the hand once a frame.</summary>
     public bool IsFlying => !ball.IsStopped;
@@ -30,9 +31,20 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
 
-    public override void PlayBack(float time) => look.Draw(SightAt(time) with { HasTrail = false }, WayTo(time));
+    public override void PlayBack(float time)
+    {
+        flash.Hide();
+        bool isHit = Contact != null && MathF.Abs(time - Contact.Moment) < HitFlash.Around;
+        look.Draw(SightAt(time) with { HasTrail = false }, isHit ? [] : WayTo(time));
+        if (isHit)
+            flash.Show(Contact!, at => SightAt(at).Position, ball.Radius, time);
+    }
 
-    public override void StopPlayBack() => look.Draw(BallAppearance.Of(ball));
+    public override void StopPlayBack()
+    {
+        flash.Hide();
+        look.Draw(BallAppearance.Of(ball));
+    }
 
     public BallAppearance SightAt(float time)
     {

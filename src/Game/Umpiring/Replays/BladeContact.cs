@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -21,7 +22,6 @@ sealed class BladeContact
     const float Surface = 0.55f;
 
     readonly PersonRecorder striker;
-    readonly float moment;
     readonly Vector3 spot;
 
     /// <param name="moment">When they meet.</param>
@@ -29,19 +29,32 @@ sealed class BladeContact
     public BladeContact(PersonRecorder striker, float moment, Vector3 ball)
     {
         this.striker = striker;
-        this.moment = moment;
+        Moment = moment;
         var bat = striker.JointAt(Bone.Prop, moment);
         var near = Vector3.Transform(ball - bat.Position, Quaternion.Inverse(bat.Rotation));
         spot = new(Math.Clamp(near.X, -Across, Across), Math.Clamp(near.Y, Toe, Shoulder), Surface);
+        (Place, Off) = (bat.Carry(spot), bat.Forward);
     }
+
+    /// <summary>When they meet.</summary>
+    public float Moment { get; }
+
+    /// <summary>Where they meet.</summary>
+    public Vector3 Place { get; }
+
+    /// <summary>Straight off the blade's face.</summary>
+    public Vector3 Off { get; }
+
+    /// <summary>How the striker holds his bat.</summary>
+    public Place BatAt(float time) => striker.JointAt(Bone.Prop, time);
 
     /// <summary>Where a ball is seen that was recorded there.</summary>
     public Vector3 Draw(Vector3 ball, float time)
     {
-        float off = MathF.Max(moment - Before - time, time - moment - After);
+        float off = MathF.Max(Moment - Before - time, time - Moment - After);
         if (off >= Blend)
             return ball;
         float free = Math.Clamp(off / Blend, 0, 1);
-        return Vector3.Lerp(striker.JointAt(Bone.Prop, time).Carry(spot), ball, free * free * (3 - 2 * free));
+        return Vector3.Lerp(BatAt(time).Carry(spot), ball, free * free * (3 - 2 * free));
     }
 }

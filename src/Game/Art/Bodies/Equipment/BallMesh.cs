@@ -17,7 +17,7 @@ static class BallMesh
         Box = (new(-0.047f), new(0.047f)),
         Cell = 0.0042f,
         Pull = Pull.Only(Bone.Prop),
-        Gloss = p => MathF.Abs(p.X) > 0.010f ? 0.72f : 0.25f,
+        Gloss = p => MathF.Abs(p.X) > 0.010f ? 0.12f : 0.1f,
         Shades = false,
         Tolerance = 0.6f,
         Charts = [Half("ball front", new(0, 0, 0.5f, 0.5f), 1), Half("ball back", new(0.5f, 0, 0.5f, 0.5f), -1)],

@@ -10,7 +10,7 @@ sealed class BallPaint(BallColour colour)
     {
         BallColour.Red => new(0.42f, 0.025f, 0.03f),
         BallColour.Pink => new(0.90f, 0.16f, 0.32f),
-        _ => new(0.86f, 0.85f, 0.80f),
+        _ => new(1, 0.98f, 0.93f),
     };
 
     readonly Vector3 thread = colour == BallColour.White ? new(0.10f, 0.22f, 0.12f) : new(0.82f, 0.80f, 0.72f);

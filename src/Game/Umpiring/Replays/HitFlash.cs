@@ -1,0 +1,162 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>
+/// What makes a hit felt in slow motion: the ball's way to the blade and off it, the lines that the blade draws, and sparks and dust where
+/// they meet. All of it follows from the recording's time alone, so it may run slower or faster, or again.
+/// </summary>
+sealed class HitFlash(View view)
+{
+    /// <summary>Seconds before and after a hit in which there is something to be seen of it.</summary>
+    public const float Around = 0.1f;
+
+    // Seconds of its way over which ball and blade are drawn out, and in how many steps.
+    const float Flown = 0.05f;
+    const float Swung = 0.045f;
+    const int Steps = 16;
+
+    // Seconds in which the way to the blade fades after the hit, and all that flies off the blade.
+    const float Fading = 0.035f;
+    const float Burning = 0.05f;
+
+    // What would come nearer to the eye than this part of the ball's distance is cut off.
+    const float Nearest = 0.6f;
+
+    const int Rays = 13;
+    const int Flecks = 26;
+    const int Clouds = 9;
+    const float RayLength = 2.6f;
+    const float FleckReach = 3;
+
+    // Seconds in which they have flown most of their way.
+    const float Bursting = 0.006f;
+
+    // Points of the blade that draw lines behind them.
+    static readonly Vector3[] blade = [new(0, -8.6f, 0), new(0.4f, -7.7f, 0), new(-0.4f, -6.6f, 0), new(0.4f, -5.2f, 0)];
+
+    // A ball has to be so much brighter than pads and clouds behind it; its tail ends in the game's own colour.
+    static readonly Rgba core = new(255, 255, 255, 235);
+    static readonly Rgba glow = new(255, 45, 120, 190);
+    static readonly Rgba smear = new(255, 240, 214, 170);
+    static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
+    static readonly Vector3 ember = new(1, 0.74f, 0.34f);
+
+    static readonly Vector4[] dice = Throw();
+
+    readonly Trail comingGlow = new() { Color = glow };
+    readonly Trail coming = new() { Color = core };
+    readonly Trail goingGlow = new() { Color = glow };
+    readonly Trail going = new() { Color = core };
+    readonly Trail[] swing = [.. blade.Select(static _ => new Trail() { Color = smear, Width = 0.3f })];
+    bool isShown;
+
+    Trail[] Trails => field ??= [.. swing, comingGlow, coming, goingGlow, going];
+
+    /// <param name="ballAt">Where the ball is seen at a time of the recording.</param>
+    public void Show(BladeContact contact, Func<float, Vector3> ballAt, float radius, float time)
+    {
+        Hide();
+        isShown = true;
+        view.Trails.AddRange(Trails);
+        float age = time - contact.Moment;
+        DrawWay(coming, comingGlow, MathF.Min(time, contact.Moment), contact.Moment - Flown, 1 - age / Fading);
+        DrawWay(going, goingGlow, time, contact.Moment, 1);
+        DrawSwing(contact, time);
+        if (age is >= 0 and < Burning)
+            Burst(contact, age);
+        Light(ballAt(time), radius);
+
+        void DrawWay(Trail bright, Trail around, float until, float from, float strength)
+        {
+            from = MathF.Max(from, until - Flown);
+            bright.Points.Clear();
+            around.Points.Clear();
+            float away = Vector3.Distance(view.Camera.Position, ballAt(time));
+            for (int step = 0; step <= Steps && until > from; step++)
+            {
+                var place = ballAt(float.Lerp(from, until, step / (float)Steps));
+                if (Vector3.Distance(view.Camera.Position, place) < Nearest * away)
+                    continue;
+                bright.Points.Add(place);
+                around.Points.Add(place);
+            }
+            strength = Math.Clamp(strength, 0, 1);
+            bright.Color = core with { A = (byte)(core.A * strength) };
+            around.Color = glow with { A = (byte)(glow.A * strength) };
+            bright.Width = 1.3f * radius;
+            around.Width = 2.6f * radius;
+        }
+    }
+
+    public void Hide()
+    {
+        if (!isShown)
+            return;
+        isShown = false;
+        view.Trails.RemoveAll(Trails.Contains);
+        view.Particles.Clear();
+    }
+
+    void DrawSwing(BladeContact contact, float time)
+    {
+        foreach (var line in swing)
+            line.Points.Clear();
+        for (int step = Steps; step >= 0; step--)
+        {
+            var bat = contact.BatAt(time - Swung * step / Steps);
+            for (int line = 0; line < swing.Length; line++)
+                swing[line].Points.Add(bat.Carry(blade[line]));
+        }
+    }
+
+    // The flash lights the ball, which would be grey before it.
+    void Light(Vector3 ball, float radius)
+    {
+        var place = ball + 1.2f * radius * Vector3.Normalize(view.Camera.Position - ball);
+        view.Particles.Add(new(place, default, 1.5f * radius, new(Vector3.One, 0.45f), Glows: false, IsSoft: true));
+    }
+
+    void Burst(BladeContact contact, float age)
+    {
+        var (middle, off) = (contact.Place, contact.Off);
+        var across = Vector3.Normalize(Vector3.Cross(off, Vector3.UnitY + 0.01f * Vector3.UnitX));
+        var up = Vector3.Cross(across, off);
+        float grown = 1 - MathF.Exp(-age / Bursting);
+        float left = 1 - age / Burning;
+
+        view.Particles.Add(new(middle, default, 1 + 0.7f * grown, new(ember, 0.6f * left * left), Glows: true, IsSoft: true));
+        for (int i = 0; i < Rays; i++)
+        {
+            var way = WayOf(i * MathF.Tau / Rays + dice[i].X * 0.2f, 0.25f);
+            float length = RayLength * (0.35f + 0.65f * dice[i].W) * grown;
+            view.Particles.Add(
+                new(middle + way * (0.6f + 0.6f * length), way * length / 2, 0.08f, new(ember, left * left), Glows: true, IsSoft: true)
+            );
+        }
+        for (int i = 0; i < Flecks; i++)
+        {
+            var luck = dice[i];
+            var way = WayOf(luck.X * MathF.PI, 0.1f + 0.5f * luck.Y);
+            var place = middle + way * (FleckReach * grown * (0.3f + 0.7f * luck.W));
+            view.Particles.Add(new(place, way * 0.12f, 0.03f + 0.05f * luck.Y, new(chalk, left * left), Glows: false, IsSoft: true));
+        }
+        for (int i = 0; i < Clouds; i++)
+        {
+            var luck = dice[^(i + 1)];
+            var way = WayOf(i * MathF.Tau / Clouds + luck.X, 0.3f);
+            float size = (0.4f + 0.8f * grown) * (0.6f + 0.7f * luck.Y);
+            view.Particles.Add(new(middle + way * (1.5f * grown), default, size, new(chalk, 0.28f * left), Glows: false, IsSoft: true));
+        }
+
+        Vector3 WayOf(float angle, float forward) => Vector3.Normalize(MathF.Cos(angle) * across + MathF.Sin(angle) * up + forward * off);
+    }
+
+    static Vector4[] Throw()
+    {
+        var chance = new Random(7);
+        float Any() => 2 * chance.NextSingle() - 1;
+        return [.. Enumerable.Range(0, Flecks).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
+    }
+}
