@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -143,44 +144,50 @@ static class PostcardList
         },
     ];
 
-    // A poster: one man big on the right, beside himself with joy, and others who leap and run at him, low enough for the logo above them.
-    // Neighbours in the list differ.
+    // A poster: two batsmen are glad together over their wicket, low enough for the logo above them on the left, and there lies the ball that
+    // they have hit. Neighbours in the list differ.
     static PostcardPlan BehindLogo(string country, int number)
     {
-        var (stage, men) = (number % 3) switch
+        var (yaw, men) = (number % 3) switch
         {
             0 => (
-                new GroundPlace(-70, -10, 132),
+                30,
                 (PostcardPlan.Model[])
                     [
-                        new(country, 8, None, "joy_roar", 0.25f, new(-7.4f, 0, -12)),
-                        new(country, 4, None, "joy_leap", 0.56f, new(6.4f, -13, -34), WatchesFirst: true),
+                        new(country, 8, Helmet, "bat_high_five", 0.3f, new(5.4f, 8, -55), "bat"),
+                        new(country, 4, Helmet, "bat_high_five_2", 0.3f, new(-5.4f, 8, 55), "bat") { IsLeftHanded = true },
                     ]
             ),
             1 => (
-                new GroundPlace(-70, -10, 138),
+                150,
                 [
-                    new(country, 2, Helmet, "bat_roar", 0.25f, new(-6.8f, 0, 6), "bat"),
-                    new(country, 0, Helmet, "bat_gloves_meet", 0.3f, new(7.2f, -6, -50), "bat", WatchesFirst: true),
+                    new(country, 2, Helmet, "bat_blades_meet", 0.1f, new(4.4f, 8, -60), "bat") { IsLeftHanded = true },
+                    new(country, 0, Helmet, "bat_blades_meet", 0.7f, new(-4.4f, 8, 60), "bat"),
                 ]
             ),
             _ => (
-                new GroundPlace(-70, -10, 310),
+                205,
                 [
-                    new(country, 9, None, "joy_arms_wide", 1.5f, new(-5.6f, 0, -12)),
-                    new(country, 6, None, "clap_high", 0.1f, new(7.6f, -7, -50), WatchesFirst: true),
+                    new(country, 9, Helmet, "bat_gloves_meet", 0.3f, new(-4, 8, 55), "bat"),
+                    new(country, 6, Helmet, "bat_gloves_meet_2", 0.3f, new(4, 8, -55), "bat"),
                 ]
             ),
         };
+        var stage = new GroundPlace(0, 100.75f, yaw);
         var eye = new CameraAngle(
             $"curtain_{country}",
-            stage.Carry(new Vector3(0, 6, 21)),
-            stage.Carry(new Vector3(-0.5f, 13.9f, 0)),
-            36,
-            75,
-            0.006f
+            stage.Carry(new Vector3(4, 2.6f, 46)),
+            stage.Carry(new Vector3(10, 10.4f, 8)),
+            40,
+            80,
+            0.006f,
+            1
         );
-        return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })]) { SunAngle = stage.Yaw + 45 };
+        return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })])
+        {
+            SunAngle = stage.Yaw + 45,
+            Ball = stage.Carry(new Vector3(12, Grasp.Radius, 27)),
+        };
     }
 
     static PostcardPlan Cup(int format, string trophy, string hour) =>

@@ -54,6 +54,8 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         view.Figures.AddRange(Pose(card.Models));
         if (things.Trophy(card.Trophy) is { } cup)
             view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateScale(CupHeight / cup.Height) * Matrix4x4.CreateTranslation(Plinth) });
+        if (card.Ball is { } place)
+            view.Props.Add(new Prop(things.Ball()) { Place = Matrix4x4.CreateRotationY(1.3f) * Matrix4x4.CreateTranslation(place) });
         card.Angle.Aim(view.Camera);
         renderer.Quality = card.Quality;
         return Snapshot.Of(view, renderer, card.Width, card.Height);
@@ -65,7 +67,11 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
             .Select(model => (Model: model, Figure: Dress(model)))
             .Select(one => (one.Model, one.Figure, World: WorldOf(one.Model.Place, one.Figure.Body)))
             .ToArray();
-        var players = Array.ConvertAll(cast, one => new MotionPlayer(stage.Motions) { Girth = one.Figure.Body.Girth });
+        var players = Array.ConvertAll(cast, one => new MotionPlayer(stage.Motions)
+        {
+            Girth = one.Figure.Body.Girth,
+            Mirrored = one.Model.IsLeftHanded,
+        });
         foreach (var (i, (model, _, world)) in cast.Index())
         {
             players[i].Play(model.Clip, start: model.Time);

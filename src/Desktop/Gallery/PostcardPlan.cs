@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -20,7 +21,10 @@ sealed record PostcardPlan(CameraAngle Angle, int Width, int Height, params Post
         GroundPlace Place,
         string Holds = "",
         bool WatchesFirst = false
-    );
+    )
+    {
+        public bool IsLeftHanded { get; init; }
+    }
 
     public string Ground { get; init; } = "bowl";
     public string Hour { get; init; } = "dusk";
@@ -33,6 +37,9 @@ sealed record PostcardPlan(CameraAngle Angle, int Width, int Height, params Post
 
     /// <summary>A cup that stands on the grass before the camera.</summary>
     public string Trophy { get; init; } = "";
+
+    /// <summary>Where a ball lies.</summary>
+    public Vector3? Ball { get; init; }
 
     /// <summary>A whole delivery is played in it.</summary>
     public bool HasMatch { get; init; }

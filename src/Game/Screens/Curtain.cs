@@ -60,7 +60,8 @@ public sealed partial class Curtain : Component, ICurtain
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsCurtainEventLive)
+        // A card comes and goes with the picture of its scene.
+        if (!IsCurtainEventLive || (HasScene && !IsClosed))
             return;
         float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
         CurtainPicture.Show(

@@ -7,10 +7,11 @@ namespace Zorvanta.Game.Screens;
 
 /// <summary>The line under the curtain's word: whom it is about, and his figures.</summary>
 /// <param name="Reason">Why it has come to this, in small words under the name; it may be empty.</param>
-readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures, string Reason = "") : ILook
+/// <param name="IsWicketBroken">Whether the ball has hit the stumps.</param>
+readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures, string Reason = "", bool IsWicketBroken = false) : ILook
 {
-    const float SignWidth = 130;
-    const float FiguresWidth = 260;
+    const float SignWidth = 108;
+    const float FiguresWidth = 170;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -51,7 +51,7 @@ sealed class ScenePicture
         this.camera = camera;
         panel = caption?.Place(Layout.Canvas.Inset(Space.Margin, Space.Title));
         if (scene.StartsWith(BesideCurtain, StringComparison.Ordinal))
-            panel = CurtainPicture.BandBesideHero(Layout.Canvas, Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]));
+            panel = CurtainPicture.CardBesideHero(Layout.Canvas, Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]));
         foreach (var (role, performer) in people.DistinctBy(static one => one.Value))
         {
             var head = Place(performer.Actor, Bone.Head);

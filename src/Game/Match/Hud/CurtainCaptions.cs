@@ -34,7 +34,8 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
             int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
             var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
             string why = batsmanId == striker ? ShotAdvice.OfWicket(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
-            return new(team, $"{dismissed.name}  {WordsFor(how)}", $"{dismissed.runs - voidRuns} ({dismissed.balls})", why);
+            bool isBroken = how is WicketType.Bowled or WicketType.RunOut;
+            return new(team, $"{dismissed.name}  {WordsFor(how)}", $"{dismissed.runs - voidRuns} ({dismissed.balls})", why, isBroken);
         }
         if (!ball.WasPlayed)
             return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");

@@ -127,8 +127,12 @@ public sealed partial class ReplayController : Component, IReplayController
         curtain.Close(curtainEventType);
         if (Host.Scenes.Find<ICurtainScenes>() is { } scenes)
         {
-            curtain.HasScene = true;
-            After(0, () => scenes.Show(curtainEventType)); // later, the word would slide over the scene before
+            // Its word comes with it: it would lie on the scene before.
+            After(0, () =>
+            {
+                scenes.Show(curtainEventType);
+                curtain.HasScene = true;
+            });
         }
         After(ClosingTime, Begin);
     }
