@@ -93,6 +93,12 @@ public class RunUpTests
             Assert.True(cameras.CutSceneCamera.Object.IsOn);
             Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1, 10));
             Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
+            Assert.True(
+                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 0, 5)
+            );
+            var striker = Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
+            Assert.All(striker, static spot => Assert.True(IsInPicture(spot)));
+            Assert.True(striker.Max(static spot => spot.Y) - striker[0].Y > 0.5f, "the striker is small when the ball is here");
         }
     }
 

@@ -10,6 +10,8 @@ static class SkyPainter
     const int Width = 2048;
     const int Height = 768;
 
+    const float Coral = 0.5f;
+
     public static PictureData Paint(Hour hour, Horizon horizon, float exposure)
     {
         var pixels = new byte[Width * Height * 4];
@@ -48,9 +50,10 @@ static class SkyPainter
 
         // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
         float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 14) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
+        float setting = Ramp.Ease(0.2f, 0.1f, sun.Y);
         // Where a bright one meets the blue, air is pale and yellow: the mere mixture would be mauve.
-        float share = low * MathF.Pow(towards, 3.6f) * 0.95f;
-        color = Vector3.Lerp(color, hour.Glow, share);
+        float share = low * MathF.Pow(towards, float.Lerp(3.6f, 2.4f, setting)) * 0.95f;
+        color = Vector3.Lerp(Vector3.Lerp(color, hour.Glow, share), Sunset(color, hour.Glow, share), setting);
         color += new Vector3(0.20f, 0.26f, 0.06f) * (MathF.Max(hour.Glow.X - 0.5f, 0) * share * (1 - share) * Ramp.Clamp(1 - sun.Y * 3));
         color +=
             hour.Glow
@@ -61,6 +64,13 @@ static class SkyPainter
         if (hour.Stars > 0 && way.Y > 0.05f)
             color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
         return color;
+    }
+
+    // From blue to gold through coral. Mixed at once they would be a dull mauve.
+    static Vector3 Sunset(Vector3 blue, Vector3 gold, float share)
+    {
+        var coral = gold * new Vector3(0.85f, 0.55f, 1.15f);
+        return share < Coral ? Vector3.Lerp(blue, coral, share / Coral) : Vector3.Lerp(coral, gold, (share - Coral) / (1 - Coral));
     }
 
     static float Star(Vector3 way)

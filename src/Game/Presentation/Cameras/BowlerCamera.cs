@@ -58,6 +58,7 @@ sealed class BowlerCamera : MatchCamera
     readonly Glide glide = new();
     RunUpView? runUp;
     bool isAiming;
+    bool hasCut;
     float shakeLeft;
     float behindRope;
     Actor? bowler;
@@ -128,7 +129,8 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+            hasCut ? Wings
+            : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
@@ -153,7 +155,11 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        var now = glide.Towards(Wanted, Hurry, Time.Delta);
+        var wanted = Wanted;
+        if (!hasCut && runUp is { HasCut: true })
+            glide.Begin(wanted);
+        hasCut = runUp is { HasCut: true };
+        var now = glide.Towards(wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery from behind the bowler, who is the largest in the picture: whole from his first stride to the release, with the pitch before
 /// him and striker, keeper and slips at its end. With the ball it closes in on the striker.
 /// </summary>
-sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
+sealed class RunUpView(Audience audience, Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
 
@@ -62,6 +62,10 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
+    // Who only watches sees the release until the ball is here, and then the striker, from the grass: before people, flags and sky.
+    static readonly Framing fromGrass = new(new(-56, 5, -50), new(0.5f, 8.6f, Creases.Popping), 23);
+    const float Here = -35;
+
     // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
     const float ClearOfPartner = 60;
 
@@ -79,8 +83,11 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
-        scenes.Find<Bowler>() is { } bowler && scenes.Find<BattingController>() is { } batting && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, ball)
+        Audience.Of(scenes) is { } audience
+        && scenes.Find<Bowler>() is { } bowler
+        && scenes.Find<BattingController>() is { } batting
+        && scenes.Find<Ball>() is { } ball
+            ? new(audience, bowler, batting, ball)
             : null;
 
     /// <summary>People who stand nearer to the camera would only be in the way.</summary>
@@ -101,6 +108,9 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     /// <summary>Slips near a spinner's keeper would come in at the picture's edge, and leave it again.</summary>
     public bool HasSlipsAtEdge => !IsFlying && bowler.IsSpinBowler && seat == besideSlips;
 
+    /// <summary>Nobody plays who would have to follow the ball: the picture has cut to the striker.</summary>
+    public bool HasCut => audience.OnlyWatches && flown == 1;
+
     public bool IsToLeftHander => batting.GetStriker().IsLeftHand;
 
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
@@ -117,6 +127,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             running = Beside(bowler.Object.Position, HasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
+        if (HasCut)
+            return IsToLeftHander ? fromGrass.Mirrored : fromGrass;
         var atBat =
             !IsToLeftHander ? stroke
             : bowler.IsSpinBowler ? strokeOfLeftHander
@@ -131,6 +143,8 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     {
         get
         {
+            if (audience.OnlyWatches)
+                return ball.Position.Z > Here ? 1 : 0;
             var (from, to) = bowler.IsSpinBowler ? spinBall : paceBall;
             return Ease.Cross(Ease.Part(ball.Position.Z, from, to - from));
         }
