@@ -29,8 +29,8 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float OnePost = 0.7f;
 
     // All that lies within so many degrees of a known side is known, too.
-    const float Alike = 45;
-    const float Known = 0.45f;
+    const float Alike = 35;
+    const float Known = 0.35f;
 
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;

@@ -39,7 +39,7 @@ sealed class HitFlash(View view)
     // A ball has to be so much brighter than pads and clouds behind it; its tail ends in the game's own colour.
     static readonly Rgba core = new(255, 255, 255, 235);
     static readonly Rgba glow = new(255, 45, 120, 190);
-    static readonly Rgba smear = new(255, 240, 214, 170);
+    static readonly Rgba smear = new(255, 240, 214, 110);
     static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
     static readonly Vector3 ember = new(1, 0.74f, 0.34f);
 
@@ -49,7 +49,7 @@ sealed class HitFlash(View view)
     readonly Trail coming = new() { Color = core };
     readonly Trail goingGlow = new() { Color = glow };
     readonly Trail going = new() { Color = core };
-    readonly Trail[] swing = [.. blade.Select(static _ => new Trail() { Color = smear, Width = 0.3f })];
+    readonly Trail[] swing = [.. blade.Select(static _ => new Trail() { Color = smear, Width = 0.22f })];
     bool isShown;
 
     Trail[] Trails => field ??= [.. swing, comingGlow, coming, goingGlow, going];

@@ -14,6 +14,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Head = 1.4f;
     const float Hand = 1;
     const float Foot = 1.4f;
+    const float Toes = 0.8f;
+    const float Shoulder = 1.2f;
     const float Bat = 0.4f;
     const float Belt = 1.2f;
 
@@ -47,6 +49,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     static readonly Vector3 shoulderOfBat = new(0, -3, 0);
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
+    static readonly Vector3 toes = new(0, -0.4f, 1.7f);
+    static readonly Bone[] arms = [Bone.LeftUpperArm, Bone.RightUpperArm, Bone.LeftForearm, Bone.RightForearm];
     static readonly Bone[] framed =
     [
         Bone.Pelvis,
@@ -99,9 +103,19 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Thrower => HasThrown,
             ReplaySubject.Runner => FromWicket(Runner) < NearWicket,
             ReplaySubject.Breaker => FromWicket(Breaker) < AtWicket,
+            ReplaySubject.Striker when take.Angle.IsClose => IsBatHigh(timeOf(take.Moment) - take.Before)
+                && IsBatHigh(timeOf(take.Moment) + take.After),
             ReplaySubject.Striker => !IsRunning(ReplaySubject.Striker, timeOf(take.Moment) - take.Before + 0.5f),
             _ => true,
         };
+
+    // A picture that ends at his belt has all of the bat.
+    bool IsBatHigh(float time)
+    {
+        var joints = Striker.JointsAt(time, [Bone.Pelvis, Bone.Prop]);
+        float toe = joints[1].Carry(BatsmanBody.BatToe).Y;
+        return MathF.Min(toe, joints[1].Position.Y) > joints[0].Position.Y - Belt + Bat;
+    }
 
     // Nobody has, where the ball comes from a bat or a wicket; and who only tosses it, bent over it, seems to do nothing.
     bool HasThrown
@@ -194,6 +208,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     {
         const float standing = 6.6f;
         const float thigh = 0.5f;
+        if (subject == ReplaySubject.Striker)
+            return IsBatHigh(time);
         var joints = FaceOf(subject).JointsAt(time, [Bone.Pelvis, Bone.LeftShin, Bone.RightShin]);
         var (hips, knee) = (joints[0].Position.Y, MathF.Max(joints[1].Position.Y, joints[2].Position.Y));
         return hips > standing
@@ -214,6 +230,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         ];
         if (!isClose)
             spots.AddRange(joints[4..8].Select(static joint => new Spot(joint.Position, Foot)));
+        if (!isClose)
+            spots.AddRange(joints[4..6].Select(static joint => new Spot(joint.Carry(toes), Toes)));
         if (HasBat(subject))
             spots.AddRange(new(joints[^1].Position, Bat), new(joints[^1].Carry(BatsmanBody.BatToe), Bat));
         var ball = recording.BallAt(time);
@@ -223,8 +241,14 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             || joints[2..4].Any(hand => Vector3.Distance(ball, hand.Position) < InHand)
         )
             spots.Add(new(ball, 1));
-        if (isClose)
+        if (isClose && subject != ReplaySubject.Striker)
             return AboveEdge(spots);
+        if (isClose)
+        {
+            spots[0] = new(joints[0].Position - Belt * Vector3.UnitY, 0);
+            spots.AddRange(Striker.JointsAt(time, arms).Select(static joint => new Spot(joint.Position, Shoulder)));
+            return spots;
+        }
         var wicket = subject == ReplaySubject.Striker ? strikersWicket : Wicket;
         bool isBeside = subject == ReplaySubject.Striker && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
         if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)

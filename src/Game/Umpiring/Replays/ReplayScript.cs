@@ -16,7 +16,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // Low and near he is mighty, with the sky and the roofs behind him; from afar the crowd fills the picture.
     static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54);
-    static readonly ReplayAngle onStrikerFromAfar = onStriker with { Lens = 34 };
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 48);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
@@ -31,13 +30,17 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // The ball is so near that bat, ball and his eyes share the picture.
     static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.03f, onStriker) { FollowsBall = true, IsNeeded = true };
-    static readonly ReplayTake hitFromAfar = hit with { Angle = onStrikerFromAfar };
+
+    // The same once more from another side, and as near as bat, hands and face allow.
+    static readonly ReplayTake hitAgain = hit with { Angle = onStriker with { Lens = 42 }, IsNeeded = false };
+    static readonly ReplayTake nearHit = hitAgain with { Angle = onStriker with { Lens = 40, IsClose = true }, Otherwise = hitAgain };
+
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
     // The bat swings through behind the ball.
     static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0.01f, After: 0.03f, onStriker) { FollowsBall = true, GoesOn = true };
 
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = sendsIt };
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
 
     static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.14f, After: 0.06f, onHolder, Still: -0.015f) { IsNeeded = true };
     static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
@@ -75,8 +78,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, sendsIt, hitFromAfar],
-                                     [hitFromAfar, sendsIt, hit]),
+                                     [hit, nearHit],
+                                     [nearHit, hit]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks, enjoysWicket],
                                      [isBowled, enjoysWicket, wicketBreaks],
@@ -91,12 +94,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
-    static readonly ReplayScript four = new(
-        End: new(ReachedBoundary, 0.8f),
-        Slower: null,
-        [hit, sendsIt, chase],
-        [hitFromAfar, sendsIt, hit]
-    );
+    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, [hit, nearHit, chase], [nearHit, hit]);
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;

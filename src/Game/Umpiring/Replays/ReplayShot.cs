@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
@@ -56,6 +57,9 @@ sealed class ReplayShot
 
     // Bat and ball meet within a blink, and that is what everybody wants to see. What is left of a second in which they are far apart.
     const float Apart = 0.02f;
+
+    // A ball that has been hit is more of a sight than one that comes.
+    const float Coming = 0.4f;
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
@@ -120,7 +124,7 @@ sealed class ReplayShot
                 take.Angle.IsClose
                 && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
             camera = new(take.Angle, path, SpotsAt, Room(path.FirstSide), isClose);
-            if (!take.Angle.IsClose || isClose && !camera.IsLoose)
+            if (!take.Angle.IsClose || isClose && (IsHit || !camera.IsLoose))
                 return;
             isSmall = isClose;
             isClose = false;
@@ -204,9 +208,7 @@ sealed class ReplayShot
     }
 
     bool IsNearBat(float time) =>
-        take.Moment == BallMoment.AtBat
-        && !take.Angle.IsClose
-        && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < NearBat;
+        take.Moment == BallMoment.AtBat && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < NearBat;
 
     // Where there should be room beside him: where the ball is; and where he celebrates or minds, where others are behind him.
     Vector3 Room(float side)
@@ -255,6 +257,7 @@ sealed class ReplayShot
         const float farBehind = 3;
         const float beside = 0.2f;
         const float besideWhenFar = 0.12f;
+        const float overFace = 0.08f;
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
@@ -266,8 +269,23 @@ sealed class ReplayShot
             float half = width / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
             bool isCut = seen.X > -half && seen.X < half || seen.X > 1 - half && seen.X < 1 + half;
             float apart = seen.Z < subject.Z * farBehind ? beside : besideWhenFar;
-            if (seen.Z < subject.Z * behind || isCut || MathF.Abs(seen.X - subject.X) < apart)
+            if (seen.Z < subject.Z * behind || isCut || MathF.Abs(seen.X - subject.X) < apart || IsCrossed())
                 return true;
+
+            // His bat lies over a face.
+            bool IsCrossed()
+            {
+                if (!cast.HasBat(take.Angle.Subject))
+                    return false;
+                float time = motion.At(part);
+                var bat = person.JointAt(Bone.Prop, time);
+                var (from, to) = (OnScreen(bat.Position), OnScreen(bat.Carry(BatsmanBody.BatToe)));
+                var face = OnScreen(player.JointAt(Bone.Head, time).Position);
+                float along = Math.Clamp(Vector2.Dot(face - from, to - from) / (to - from).LengthSquared(), 0, 1);
+                return Vector2.Distance(face, Vector2.Lerp(from, to, along)) < overFace;
+            }
+
+            Vector2 OnScreen(Vector3 point) => eye.Project(point, 16 / 9f) is var spot ? new(spot.X * 16 / 9f, spot.Y) : default;
 
             Vector3 InPicture(PersonRecorder one) => eye.Project(one.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f);
         }
@@ -287,7 +305,8 @@ sealed class ReplayShot
             camera.Film(eye, part);
             var seen = eye.Project(wicket, 16 / 9f);
             float room = half / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
-            if (seen.Z > 0 && (MathF.Abs(seen.X) < room || MathF.Abs(seen.X - 1) < room))
+            bool isBelow = eye.Project(wicket with { Y = 0 }, 16 / 9f).Y > 1;
+            if (seen.Z > 0 && (isBelow || MathF.Abs(seen.X) < room || MathF.Abs(seen.X - 1) < room))
                 return true;
         }
         return false;
@@ -298,7 +317,7 @@ sealed class ReplayShot
         float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
         float near = 1 / (1 + off * off);
         float still = take.Still == null ? 1 : 1 + Longer * near;
-        float met = IsHit ? float.Lerp(Apart, 1, cast.MeetingAt(time)) : 1;
+        float met = IsHit ? float.Lerp(Apart, 1, cast.MeetingAt(time)) * (time < moment ? Coming : 1) : 1;
         return met * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
     }
 }

@@ -20,7 +20,7 @@ sealed class Silhouette
     const float Steep = 0.9f;
 
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
-    const float NoFace = 0.04f;
+    const float NoFace = 0.01f;
     const float NoChest = 0.3f;
     const float NoBat = 0.12f;
     const float NoHands = 0.5f;
@@ -52,6 +52,15 @@ sealed class Silhouette
     const float Edge = 0.3f;
     const float Stump = 0.8f;
     const float StumpsFault = 2;
+
+    // What is left of a picture whose arms are lost before or behind the trunk.
+    const int ArmParts = 4;
+    const float LostArms = 0.2f;
+    const float FullArms = 0.65f;
+    const float NoArms = 0.25f;
+
+    // A long stride is seen from beside it: from ahead, its man would be a stub.
+    const float NoStride = 0.5f;
 
     // Legs of which one hides the other look like one: so far beside each other are their feet or knees.
     const float OneLeg = 0.4f;
@@ -241,13 +250,21 @@ sealed class Silhouette
         return Between(across, BesideAtMost, Beside) * Between(up, AboveAtMost, Above) * Between(up, -1, 0);
     }
 
+    // How long his arms are in the picture, and how much of them has nothing before or behind it: or hands would grow out of his chest.
     float ArmsFrom(Vector3 eye)
     {
+        float seen = 0;
         float worst = 0;
         foreach (var part in parts)
-            if (part.Limb is Limb.LeftArm or Limb.RightArm)
-                worst = MathF.Max(worst, Vector3.Dot(Vector3.Normalize(part.To - part.From), Vector3.Normalize(eye - part.To)));
-        return 1 - StumpsFault * MathF.Max(worst - Stump, 0);
+        {
+            if (part.Limb is not (Limb.LeftArm or Limb.RightArm))
+                continue;
+            var (middle, arm) = ((part.From + part.To) / 2, part.To - part.From);
+            float along = Vector3.Dot(Vector3.Normalize(arm), Vector3.Normalize(eye - middle));
+            worst = MathF.Max(worst, along);
+            seen += MathF.Sqrt(1 - along * along) * Clear(middle, eye, part.Limb) / ArmParts;
+        }
+        return Worth(Between(seen, LostArms, FullArms), NoArms) * (1 - StumpsFault * MathF.Max(worst - Stump, 0));
     }
 
     float LegsFrom(Vector3 eye)
@@ -255,8 +272,10 @@ sealed class Silhouette
         if (!ShowsLegs)
             return 1;
         var across = Vector3.Normalize(Vector3.Cross(eye - hips, Vector3.UnitY));
-        float apart = MathF.Max(MathF.Abs(Vector3.Dot(feetApart, across)), MathF.Abs(Vector3.Dot(kneesApart, across)));
-        return Worth(Between(apart, Together, Apart), OneLeg);
+        float feet = MathF.Abs(Vector3.Dot(feetApart, across));
+        float apart = MathF.Max(feet, MathF.Abs(Vector3.Dot(kneesApart, across)));
+        float stride = MathF.Min(feet / MathF.Max(feetApart.Length(), Apart), 1);
+        return Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride);
     }
 
     float WicketFrom(Vector3 eye)
