@@ -28,7 +28,8 @@ sealed class BigScreens : Component
 
     protected override void OnFrame()
     {
-        if (painting is { IsCompletedSuccessfully: true })
+        // Whoever takes pictures doesn't want an old score in them.
+        if (painting is { IsCompletedSuccessfully: true } || (painting != null && ArtThreads.AreHurried))
         {
             Host.View.BigScreen = painting.Result;
             painting = null;
