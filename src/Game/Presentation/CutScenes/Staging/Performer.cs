@@ -16,6 +16,10 @@ public sealed class Performer : Component
     const float DegreesASecond = 130;
     const float Tempo = 0.08f;
 
+    // The camera is at its place a frame after him. Until then his head follows without delay.
+    const float Opening = 0.1f;
+    const float AtOnce = 100;
+
     readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
 
     SceneActors troupe = null!;
@@ -105,6 +109,13 @@ public sealed class Performer : Component
         BeginBeat(0, fade: 0);
     }
 
+    /// <summary>In the first picture he already looks where his part wants it, and doesn't only turn his head.</summary>
+    internal void Open()
+    {
+        Look(AtOnce);
+        Actor.Motion.Step(Time.Step);
+    }
+
     internal void Leave()
     {
         Object.IsOn = false;
@@ -123,8 +134,7 @@ public sealed class Performer : Component
             return;
         if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
             TurnTo(towards);
-        Actor.ShowFaceTo(Host.View.Camera.Position);
-        Actor.LookAt(beat.Watching == Beat.OwnBall ? Ball : troupe.PlaceOf(beat.Watching));
+        Look(beatNumber == 0 && age < Opening ? AtOnce : 1);
         if (age >= secondsLeft || (beat.Goal is { } goal && HasArrived(goal)))
             BeginBeat(beatNumber + 1, Fade);
     }
@@ -185,6 +195,12 @@ public sealed class Performer : Component
             pace = paceBefore = wantedPace;
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
         secondsLeft = beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity);
+    }
+
+    void Look(float haste)
+    {
+        Actor.ShowFaceTo(Host.View.Camera.Position);
+        Actor.LookAt(Beat?.Watching == Beat.OwnBall ? Ball : troupe.PlaceOf(Beat?.Watching), haste);
     }
 
     void TurnTo(Vector3 point)

@@ -52,6 +52,8 @@ public sealed class SceneActors(SceneObject holder)
             performer.Begin(this, role.MovedTo(Stage), original, rhythm);
             rhythm = (rhythm + OutOfStep) % 1;
         }
+        foreach (var performer in onStage.Values)
+            performer.Open();
     }
 
     internal void Leave()
