@@ -45,7 +45,7 @@ sealed class Silhouette
     const float BallBeforePads = 0.1f;
 
     // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
-    const float FullLength = 0.65f;
+    const float FullLength = 0.75f;
 
     // Seen from its edge, a blade is a stick: so far has its face to be turned to the eye.
     const float FullBlade = 0.6f;
@@ -229,7 +229,8 @@ sealed class Silhouette
             seen += Clear(point, eye, Limb.Bat) / bat.Length;
         float along = Vector3.Dot(Vector3.Normalize(bat[^1] - bat[0]), Vector3.Normalize(eye - bat[^1]));
         float broad = MathF.Min(MathF.Abs(Vector3.Dot(batWay, Vector3.Normalize(eye - bat[^1]))) / FullBlade, 1);
-        return Worth(seen * MathF.Min(MathF.Sqrt(1 - along * along) / FullLength, 1) * Worth(broad, Edge), NoBat);
+        float length = MathF.Min((1 - along * along) / (FullLength * FullLength), 1);
+        return Worth(seen * length * Worth(broad, Edge), NoBat);
     }
 
     float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
