@@ -114,7 +114,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     {
         var joints = Striker.JointsAt(time, [Bone.Pelvis, Bone.Prop]);
         float toe = joints[1].Carry(BatsmanBody.BatToe).Y;
-        return MathF.Min(toe, joints[1].Position.Y) > joints[0].Position.Y - Belt + Bat;
+        return MathF.Min(toe, joints[1].Position.Y) > joints[0].Position.Y - Belt;
     }
 
     // Nobody has, where the ball comes from a bat or a wicket; and who only tosses it, bent over it, seems to do nothing.

@@ -33,7 +33,13 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // The same once more from another side, and as near as bat, hands and face allow.
     static readonly ReplayTake hitAgain = hit with { Angle = onStriker with { Lens = 42 }, IsNeeded = false };
-    static readonly ReplayTake nearHit = hitAgain with { Angle = onStriker with { Lens = 40, IsClose = true }, Otherwise = hitAgain };
+    static readonly ReplayTake nearHit = hitAgain with
+    {
+        Before = 0.015f,
+        After = 0.02f,
+        Angle = onStriker with { Lens = 40, IsClose = true },
+        Otherwise = hitAgain,
+    };
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
