@@ -64,7 +64,7 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
 
     // Who only watches sees the release until the ball is here, and then the striker, from the grass: before people, flags and sky.
     static readonly Framing fromGrass = new(new(-56, 5, -50), new(0.5f, 8.6f, Creases.Popping), 23);
-    const float Here = -35;
+    const float Here = 15;
 
     // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
     const float ClearOfPartner = 60;
