@@ -94,7 +94,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1, 10));
             Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
             Assert.True(
-                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 0, 5)
+                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 40, 5)
             );
             var striker = Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
             Assert.All(striker, static spot => Assert.True(IsInPicture(spot)));
