@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -158,12 +159,13 @@ public class CameraTests
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
         ground.Hit(angle, away: 480, seconds: 3);
         ground.PlayUntil(static () => false, 0.2f);
-        var hit = ground.Ball.Velocity with { Y = 0 };
+        var body = striker.Object.Require<Actor>();
         ground.PlayUntil(
             () =>
             {
                 Assert.True(IsLarge(eye, striker.Object.Position, least: 0.6f), "The batsman isn't in it, or small.");
-                Assert.True(Vector3.Dot(Vector3.Normalize(hit), eye.Forward) < -0.7f, "He looks away.");
+                var face = Vector3.Transform(Vector3.UnitZ, striker.Object.Rotation * body.Motion.Pose.Joint(Bone.Head).Turn);
+                Assert.True(Vector3.Dot(face, eye.Forward) < 0.3f, $"He looks away: {Vector3.Dot(face, eye.Forward)}.");
                 return false;
             },
             0.7f
@@ -194,7 +196,7 @@ public class CameraTests
                 large += men.Any(man => IsLarge(eye, man, least: 0.33f)) ? 1 : 0;
                 bool isNear =
                     ground.Fielders.Duties.Pursuer is { } man
-                    && Vector3.Distance(man.Position, ground.Ball.Position) < 80
+                    && Vector3.Distance(man.Position, ground.Ball.Position) < 30
                     && ground.Ball.Height < 15;
                 near += isNear ? 1 : 0;
                 withBall += isNear && IsSeen(eye, ground.Ball.Position) ? 1 : 0;
@@ -210,23 +212,27 @@ public class CameraTests
     [InlineData(225, 330, 1.4f)]
     [InlineData(80, 250, 1.2f)]
     [InlineData(170, 200, 1)]
-    public void The_ball_is_in_the_picture_until_a_fielder_has_it(float angle, float away, float seconds)
+    public void Whoever_watches_sees_the_man_who_goes_for_the_ball_and_a_batsman(float angle, float away, float seconds)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
-        ground.PlayUntil(static () => false, 0.15f);
+        ground.PlayUntil(static () => false, 0.95f); // the stroke itself has a picture of its own
+        var eye = ground.Host.View.Camera;
         (int seen, int all) = (0, 0);
         ground.PlayUntil(
             () =>
             {
+                if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
+                    return all > 0;
                 all++;
-                seen += IsSeen(ground.Host.View.Camera, ground.Ball.Position) ? 1 : 0;
-                return !ground.Fielders.Pursuit.IsBallFree;
+                var batsmen = ground.Batting.Lineup.Both.Select(static batsman => batsman.Object.Position);
+                seen += IsLarge(eye, man.Position, least: 0.2f) && batsmen.Any(place => IsLarge(eye, place, least: 0.2f)) ? 1 : 0;
+                return false;
             },
             6
         );
-        Assert.True(all > 30 && seen > all * 0.9f, $"It is in {seen} of {all} frames.");
+        Assert.True(all > 5 && seen > all * 0.9f, $"Both are seen for {seen} of {all} frames.");
     }
 
     [Fact]

@@ -18,7 +18,10 @@ enum ChasePicture
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 
-    /// <summary>A batsman who runs, while the ball is far away.</summary>
+    /// <summary>A batsman who runs, and the man who hunts the ball.</summary>
+    Duel,
+
+    /// <summary>The hitters of a four on their way.</summary>
     Run,
 
     /// <summary>The ball on its way back to the wicket, and the man there who takes it.</summary>

@@ -45,13 +45,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     WicketView wicket = null!;
     BallView view = null!;
     LoftView loft = null!;
+    DuelView duel = null!;
     Batsman? runner;
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
     bool isRunSeen;
 
-    // The view of the ball or of its flight, if it is one of these.
+    // The view of the ball, of a duel or of a flight, if it is one of these.
     object? shown;
 
     // Who runs after the ball is seen from elsewhere than who waits, and he from elsewhere than a face.
@@ -75,6 +76,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wicket = new(play, surroundings);
         view = new(Camera);
         loft = new(Camera);
+        duel = new(play, surroundings, Camera);
     }
 
     public override void Follow(float seconds)
@@ -109,12 +111,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             (play.IsHigh || (shown == loft && play.SecondsAtRope > 0)) && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
         object? next =
             man != null ? view
+            : IsDuel ? duel
             : isFlight ? loft
             : null;
         isNew |= next != shown;
         shown = next;
         if (man is { } behind)
             ShowBall(behind, isNew, seconds);
+        else if (IsDuel)
+            ShowDuel(isNew);
         else if (isFlight)
             ShowFlight(isNew);
         else if (choice.Picture == ChasePicture.Run)
@@ -132,7 +137,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3? BehindBall =>
         choice.Picture switch
         {
-            ChasePicture.Hit => surroundings.PlaceOf(surroundings.At(play.Batting!.GetStriker().Object.Position), 0),
             ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
             ChasePicture.Return when play.IsPlayers && !isRunSeen => Taker?.Position,
             _ => null,
@@ -189,6 +193,26 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = Vector3.Distance(Camera.Position, man) * BallView.Clear;
+    }
+
+    // Who only watches sees a contest in every picture.
+    bool IsDuel => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
+
+    void ShowDuel(bool isNew)
+    {
+        StumpLocation? end = choice.Picture == ChasePicture.Return ? BusyEnd : null;
+        if (isNew || end != duel.End || (choice.MayChange && duel.IsPoor))
+        {
+            duel.Choose(choice.Picture, end);
+            choice.Restart();
+            glide.Cut();
+        }
+        duel.Film();
+        float away = Vector3.Distance(Camera.Position, duel.Near);
+        Camera.Leads = (surroundings.FigureAt(duel.Near), surroundings.FigureAt(duel.Far));
+        Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, duel.Near), 0);
+        Camera.NearestPerson = away - Beside;
+        Camera.NearestThing = end == null ? away - Beside : away / 2;
     }
 
     void ShowRunner(bool isNew, float seconds)

@@ -11,10 +11,8 @@ sealed class PictureChoice(ChasedPlay play)
     const float OfHigh = 0.15f;
     const float OfHit = 0.1f;
 
-    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it. Who doesn't run off stays
-    // while it is far from everybody.
+    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it.
     const float OfHitter = 0.55f;
-    const float LongestHit = 1.7f;
     const float BeforeHeld = 0.5f;
 
     // Seconds for which a picture lasts at least.
@@ -81,12 +79,7 @@ sealed class PictureChoice(ChasedPlay play)
             : Contact;
         if (play.Age < contact)
             return ChasePicture.Delivery;
-        if (
-            Picture <= ChasePicture.Hit
-            && IsHitSeen
-            && play.Age < (!play.IsRunning && play.Fielder.IsFarFrom(play.Ball) ? LongestHit : OfHitter)
-            && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld
-        )
+        if (Picture <= ChasePicture.Hit && IsHitSeen && play.Age < OfHitter && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld)
             return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
@@ -109,22 +102,23 @@ sealed class PictureChoice(ChasedPlay play)
             isSix = side.Forecast.IsSix;
         if (isSix)
             return ChasePicture.Face;
-        if (play.SecondsAtRope > BeyondRope)
+        if (play.SecondsAtRope > BeyondRope && play.IsPlayers)
             return ChasePicture.Run;
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
-    bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
+    bool HasSetOff =>
+        Picture is ChasePicture.Face or ChasePicture.Hit && play is { IsPlayers: false, IsRunning: true } && shown > OfWhoSetsOff;
 
     // Somebody at the controls looks for the fielder at once.
     bool IsHitSeen => play is { IsBallFree: true, IsPlayers: false, Side: not null, Batting: not null, Ball.Thrower: PlayerType.Batsman };
 
     ChasePicture OfField =>
-        play.Fielder.IsNobody ? ChasePicture.Stroke
-        : play.IsPlayers || play.IsRunOffered || !IsBallFar ? ChasePicture.Fielder
-        : play.IsRunning || (play.SecondsAtRope > 0 && Picture == ChasePicture.Run) ? ChasePicture.Run
-        : play.IsHigh || (play.Fielder.IsBeaten(play.Side) && play.Fielder.IsFarFrom(play.Ball)) ? ChasePicture.Face
-        : ChasePicture.Fielder;
+        play.Fielder.IsNobody ? (play.IsPlayers ? ChasePicture.Stroke : ChasePicture.Face)
+        : play.IsPlayers || play.IsRunOffered ? ChasePicture.Fielder
+        : play.IsRunning || Picture == ChasePicture.Duel || !IsBallFar ? ChasePicture.Duel
+        : play.IsHigh ? ChasePicture.Face
+        : ChasePicture.Duel;
 
     // No fielder can be seen with it yet, or any more: the batsmen tell how it goes on.
     bool IsBallFar =>

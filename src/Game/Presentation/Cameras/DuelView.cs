@@ -1,0 +1,208 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// A batsman and his opponent in one picture, such as a runner and the man who hunts the ball: one is near us, and the other behind him.
+/// A long lens from far away shows both large.
+/// </summary>
+sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
+{
+    // How large the one behind looks beside the near one.
+    const float Behind = 0.66f;
+
+    // How far from the near one the camera is.
+    const float Nearest = 130;
+    const float Farthest = 700;
+
+    // How much fits into the picture's height at the near one, and how far he is above its foot: there lies the score.
+    const float Height = 25;
+    const float AboveFoot = 3.4f;
+
+    // The map lies in the upper right corner: both stand so far to the left of the middle.
+    const float BesideMap = 2;
+
+    // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
+    const float Apart = 20;
+    const float Widest = 25;
+    const float MostAside = 80;
+
+    // It is as low as a man's belt, and looks down so steeply at most.
+    const float Eye = 6;
+    const float Steep = 0.03f;
+
+    // Seconds ahead for which it is chosen.
+    const float Soon = 0.2f;
+    const float Later = 1.2f;
+
+    // So much better another view of them must be to cut to it.
+    const float WorthCut = 2.5f;
+
+    // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
+    const float Turned = 55;
+    const float ToBack = 60;
+
+    // What each fault costs.
+    const float ForNearBack = 4;
+    const float ForFarBack = 2;
+    const float ForSmall = 3;
+    const float ForFielderNear = 0.3f;
+    const float ForLookingOut = 0.5f;
+    const float ForMap = 0.15f;
+    const float ForWide = 0.3f;
+    const float ForSteep = 200;
+
+    // To which side the camera steps out of their line, and how much farther than it has to.
+    static readonly float[] sides = [-1, 1, -1.3f, 1.3f, -1.7f, 1.7f];
+
+    ChasePicture picture;
+    Batsman[] batsmen = [];
+    Fielder?[] opponents = [];
+    View view;
+
+    /// <summary>The wicket at which they meet, once the ball comes back.</summary>
+    public StumpLocation? End { get; private set; }
+
+    public Vector3 Near => view.IsFielderNear ? Opponent : Man;
+
+    public Vector3 Far => view.IsFielderNear ? Man : Opponent;
+
+    // Whoever plays a stroke steps out of his place with it.
+    Vector3 Man =>
+        view.Batsman.Object.Position is var place && view.Batsman.CurrentState == Batsman.State.Run
+            ? place
+            : around.PlaceOf(around.At(place), 0);
+
+    Vector3 Opponent => view.Opponent?.Position ?? play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+
+    /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
+    /// <param name="shown">What it is about.</param>
+    /// <param name="end">The wicket to which the ball comes back.</param>
+    public void Choose(ChasePicture shown, StumpLocation? end)
+    {
+        (picture, End) = (shown, end);
+        (batsmen, opponents) = (FindBatsmen(), FindOpponents());
+        view = Best().View;
+    }
+
+    /// <summary>Somebody has turned his back, and there is a better view.</summary>
+    public bool IsPoor => Fault(view) > Best().Fault + WorthCut;
+
+    public void Film()
+    {
+        var (near, far) = (Near, Far);
+        var way = WayTo(near, far, view.Side);
+        float away = AwayFor(near, far);
+        var eye = near + way * away;
+        eye.Y = HeightOf(eye, near);
+        float aside = Beside(near, far, way, away) / 2 + BesideMap;
+        float fov = 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / away));
+        camera.LookAt(eye, near + RightOf(way) * aside + Vector3.UnitY * (Height / 2 - AboveFoot), fov);
+    }
+
+    (View View, float Fault) Best()
+    {
+        (View View, float Fault) best = (default, float.MaxValue);
+        foreach (var man in batsmen)
+        foreach (var opponent in opponents)
+        foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
+        foreach (float side in sides)
+        {
+            var tried = new View(man, opponent, isFielderNear, side);
+            if (Fault(tried) is var fault && fault < best.Fault)
+                best = (tried, fault);
+        }
+        return best;
+    }
+
+    Batsman[] FindBatsmen() =>
+        End is { } end ? [play.Batting!.Running.GetBatsman(end)]
+        : picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both]
+        : [play.Batting!.GetStriker()];
+
+    // Without a name it is the man who goes for the ball.
+    Fielder?[] FindOpponents() =>
+        End is { } end ? [play.Side!.Pursuit.Holder ?? play.Side.Duties.GuardOf(end)]
+        : picture == ChasePicture.Duel ? [null]
+        : picture == ChasePicture.Bowler ? [play.Side!.Team.Bowler]
+        : [play.Side!.Team.Keeper, play.Side.Team.Bowler];
+
+    // Who has the ball throws it at once, and another picture follows.
+    float Fault(View tried) => Fault(tried, Soon) + Fault(tried, End == null && play.Ball.IsHolded ? Soon : Later);
+
+    float Fault(View tried, float ahead)
+    {
+        var (batsman, runs) = BatsmanIn(ahead, tried.Batsman);
+        var (opponent, hunts) = OpponentIn(ahead, tried.Opponent);
+        var (near, far) = tried.IsFielderNear ? (opponent, batsman) : (batsman, opponent);
+        var (nearFacing, farFacing) = tried.IsFielderNear ? (hunts, runs) : (runs, hunts);
+        var way = WayTo(near, far, tried.Side);
+        float away = AwayFor(near, far);
+        float beside = Beside(near, far, way, away);
+        float look = Vector3.Dot(Vector3.Normalize(nearFacing), RightOf(way)) * MathF.Sign(beside);
+        float size = away / (away + Vector3.Distance(near, far));
+        return ForNearBack * TurnedAway(nearFacing, way)
+            + (End == null ? ForFarBack : ForNearBack) * TurnedAway(farFacing, way)
+            + ForSmall * MathF.Max(1 - size / Behind, 0)
+            + (tried.IsFielderNear ? ForFielderNear : 0)
+            + ForLookingOut * MathF.Max(-look, 0)
+            + ForSteep * MathF.Max((HeightOf(near + way * away, near) - Eye) / away - Steep, 0)
+            + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
+            + (beside > 0 ? 0 : ForMap);
+    }
+
+    (Vector3 Place, Vector3 Facing) BatsmanIn(float seconds, Batsman man)
+    {
+        int who = around.At(man.Object.Position);
+        var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+        var facing =
+            !man.Ends.DestinationReached ? wicket
+            : man.CurrentState == Batsman.State.Run && seconds > Soon ? -wicket // he turns round to the pitch
+            : around.FacingOf(who);
+        return (around.PlaceOf(who, seconds), facing);
+    }
+
+    (Vector3 Place, Vector3 Facing) OpponentIn(float seconds, Fielder? man)
+    {
+        if (man != null)
+        {
+            // He goes to his post meanwhile.
+            bool isComing = End != null && !play.Ball.IsHolded;
+            var post = isComing ? play.Side!.Wickets.PostAt(End!.Value, play.Ball.OriginPosition) : man.Position;
+            return (post, isComing ? play.Ball.OriginPosition - post : man.Forward);
+        }
+        var (place, facing) = play.Fielder.Ahead(seconds, play.Side!)!.Value;
+        return (place, play.IsHigh ? play.Ball.OriginPosition - place : facing);
+    }
+
+    static float HeightOf(Vector3 eye, Vector3 near) => MathF.Max(Eye, Standpoint.HeightOutside(near, eye));
+
+    // From the near one to the camera.
+    static Vector3 WayTo(Vector3 near, Vector3 far, float side)
+    {
+        var gap = near - far;
+        float apart = MathF.Max(gap.Length(), 1);
+        float away = AwayFor(near, far);
+        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(Apart * (away + apart) / (away * apart), 1)));
+        return Vector3.Transform(gap / apart, Turn.Yaw(Math.Clamp(side * aside, -MostAside, MostAside)));
+    }
+
+    static float AwayFor(Vector3 near, Vector3 far) => Math.Clamp(Vector3.Distance(near, far) * Behind / (1 - Behind), Nearest, Farthest);
+
+    // How far to the right of the near one the other is seen.
+    static float Beside(Vector3 near, Vector3 far, Vector3 way, float away) =>
+        Vector3.Dot(far - near, RightOf(way)) * away / (away - Vector3.Dot(far - near, way));
+
+    static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -way);
+
+    // From 0, one sees his face, to 1, his back.
+    static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
+        Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
+
+    /// <summary>Who is seen, and from where.</summary>
+    readonly record struct View(Batsman Batsman, Fielder? Opponent, bool IsFielderNear, float Side);
+}
