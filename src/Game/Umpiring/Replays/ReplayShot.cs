@@ -253,7 +253,7 @@ sealed class ReplayShot
     {
         const float step = 0.125f;
         const float behind = 1.6f; // times as far away, or he would look like a child
-        const float width = 4.5f;
+        const float width = 7;
         const float farBehind = 3;
         const float beside = 0.2f;
         const float besideWhenFar = 0.12f;
