@@ -25,7 +25,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     // From beside a wicket its three stumps look like one post.
     const float NearWicket = 30;
-    const float BesideStumps = 0.95f;
+    const float BesideStumps = 0.98f;
     const float OnePost = 0.7f;
 
     // All that lies within so many degrees of a known side is known, too.

@@ -25,8 +25,8 @@ sealed class ReplayCamera
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
     const float Nearest = 0.4f;
 
-    // How large it looks depends on where the camera will be, and that on how large it looks.
-    const int Passes = 3;
+    // How large and how far aside it looks depends on where the camera will be, and that on how it looks.
+    const int Passes = 4;
 
     // It may stand so far beyond the rope: behind the boards it would see only their backs.
     const float BeforeBoards = -20;
@@ -56,6 +56,7 @@ sealed class ReplayCamera
         {
             Frame(seen, middles, room, isClose);
             usual = keys.Average(static key => key.Half) / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
+            middles = [.. keys.Select(static key => key.Middle with { Y = 0 })];
         }
     }
 

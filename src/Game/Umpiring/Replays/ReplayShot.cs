@@ -183,7 +183,10 @@ sealed class ReplayShot
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(take),
-            Alone = take.Before < 0 ? Reacting : Acting,
+            Alone =
+                take.Before < 0 ? Reacting
+                : IsHit && knownSides.Count > 0 ? 1 // once they have been seen with him, he is enough
+                : Acting,
         };
         var path = view.Find(length);
         return path with { Worths = [.. path.Worths.Select((worth, look) => worth * MathF.Cbrt(Telling(looks[path.Start + look])))] };
