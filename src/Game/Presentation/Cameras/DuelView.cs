@@ -28,6 +28,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
     const float Apart = 20;
+    const float Narrowest = 16;
     const float Widest = 25;
     const float MostAside = 80;
 
@@ -39,8 +40,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Soon = 0.2f;
     const float Later = 1.2f;
 
-    // So much better another view of them must be to cut to it.
-    const float WorthCut = 2.5f;
+    // So much better another view of them must be to cut to it, after so many seconds.
+    const float WorthCut = 3;
+    const float Least = 1.4f;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 55;
@@ -54,15 +56,17 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float ForLookingOut = 0.5f;
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
+    const float ForNarrow = 0.15f;
     const float ForSteep = 200;
 
-    // To which side the camera steps out of their line, and how much farther than it has to.
-    static readonly float[] sides = [-1, 1, -1.3f, 1.3f, -1.7f, 1.7f];
+    // To which side the camera steps out of their line, and how far, as a share of what they need.
+    static readonly float[] sides = [-1, 1, -0.5f, 0.5f, -0.7f, 0.7f, -1.3f, 1.3f, -1.7f, 1.7f];
 
     ChasePicture picture;
     Batsman[] batsmen = [];
     Fielder?[] opponents = [];
     View view;
+    float shown;
 
     /// <summary>The wicket at which they meet, once the ball comes back.</summary>
     public StumpLocation? End { get; private set; }
@@ -87,13 +91,15 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         (picture, End) = (shown, end);
         (batsmen, opponents) = (FindBatsmen(), FindOpponents());
         view = Best().View;
+        shown = 0;
     }
 
     /// <summary>Somebody has turned his back, and there is a better view.</summary>
-    public bool IsPoor => Fault(view) > Best().Fault + WorthCut;
+    public bool IsPoor => shown > Least && Fault(view) > Best().Fault + WorthCut;
 
-    public void Film()
+    public void Film(float seconds)
     {
+        shown += seconds;
         var (near, far) = (Near, Far);
         var way = WayTo(near, far, view.Side);
         float away = AwayFor(near, far);
@@ -152,6 +158,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
             + ForLookingOut * MathF.Max(-look, 0)
             + ForSteep * MathF.Max((HeightOf(near + way * away, near) - Eye) / away - Steep, 0)
             + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
+            + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap);
     }
 
@@ -200,8 +207,11 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -way);
 
     // From 0, one sees his face, to 1, his back.
-    static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
-        Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
+    static float TurnedAway(Vector3 facing, Vector3 toCamera)
+    {
+        float part = Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
+        return part * part;
+    }
 
     /// <summary>Who is seen, and from where.</summary>
     readonly record struct View(Batsman Batsman, Fielder? Opponent, bool IsFielderNear, float Side);

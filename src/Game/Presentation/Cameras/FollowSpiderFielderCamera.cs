@@ -119,7 +119,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (man is { } behind)
             ShowBall(behind, isNew, seconds);
         else if (IsDuel)
-            ShowDuel(isNew);
+            ShowDuel(isNew, seconds);
         else if (isFlight)
             ShowFlight(isNew);
         else if (choice.Picture == ChasePicture.Run)
@@ -198,17 +198,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Who only watches sees a contest in every picture.
     bool IsDuel => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
 
-    void ShowDuel(bool isNew)
+    void ShowDuel(bool isNew, float seconds)
     {
         StumpLocation? end = choice.Picture == ChasePicture.Return ? BusyEnd : null;
-        if (isNew || end != duel.End || (choice.MayChange && duel.IsPoor))
+        if (isNew || end != duel.End || duel.IsPoor)
         {
             duel.Choose(choice.Picture, end);
             choice.Restart();
             glide.Cut();
         }
-        duel.Film();
-        float away = Vector3.Distance(Camera.Position, duel.Near);
+        duel.Film(seconds);
+        float away = MathF.Min(Vector3.Distance(Camera.Position, duel.Near), Vector3.Distance(Camera.Position, duel.Far));
         Camera.Leads = (surroundings.FigureAt(duel.Near), surroundings.FigureAt(duel.Far));
         Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, duel.Near), 0);
         Camera.NearestPerson = away - Beside;
