@@ -1,5 +1,6 @@
 using System.Numerics;
 using Raylib_cs;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
@@ -7,12 +8,17 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Grows real blades of grass where an eye that is near the ground sees the nearest of it.</summary>
 sealed class BladePainter(GpuStore store)
 {
-    // The eye's height, in world units, from which blades would only be dots.
+    // The eye's height, in world units, from which blades would only be dots. A long lens sees them from higher up, if it looks over so much
+    // grass for each unit of that.
     const float Lowest = 7;
+    const float Flat = 20;
+
+    // The nearest grass may be so far away before such a lens.
+    const float Farthest = 600;
 
     // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
     const float SmallestTile = 6;
-    const float LargestTile = 24;
+    const float LargestTile = 48;
     const float HalfWidth = 0.028f;
 
     // Half the width and length of what is bare around the middle of the field, as the shader knows it.
@@ -21,18 +27,23 @@ sealed class BladePainter(GpuStore store)
     // Blades that are less sharp have sunk into the ground: a share of the distance at which everything is blurred.
     const float SharpEnough = 0.85f;
 
+    // Pictures that are taken one by one show the grass as a graphics card does, however long that takes.
+    static readonly bool isRich = Gl.HasGraphicsCard || ArtThreads.AreHurried;
+
     // How deep and how large the piece of ground is on which they stand, in tiles and in their squares.
-    static readonly float deep = Gl.HasGraphicsCard ? 6.8f : 3.4f;
-    static readonly float covered = Gl.HasGraphicsCard ? 34 : 10;
-    static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
+    static readonly float deep = isRich ? 6.8f : 3.4f;
+    static readonly float covered = isRich ? 34 : 10;
+    static readonly MeshData tile = Grow(isRich ? 6000 : 2800);
 
     readonly Vector4[] tiles = new Vector4[64];
 
     public void Draw(in Shot shot)
     {
-        if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { Footing: Footing.Grass } ground)
+        if (shot.Quality != Quality.High || shot.Ground is not { Footing: Footing.Grass } ground)
             return;
         float nearest = Nearest(shot);
+        if (shot.Lens.Eye.Y > MathF.Max(Lowest, nearest / Flat))
+            return;
         float size = SmallestTile;
         while (size < LargestTile && size < nearest / 3)
             size *= 2;
@@ -83,7 +94,7 @@ sealed class BladePainter(GpuStore store)
     static float Nearest(in Shot shot)
     {
         float down = shot.Camera.FieldOfView * MathF.PI / 360 - MathF.Asin(shot.Lens.Forward.Y);
-        return Math.Clamp(shot.Lens.Eye.Y / MathF.Tan(Math.Clamp(down, 0.05f, 1.5f)), 0, 100);
+        return Math.Clamp(shot.Lens.Eye.Y / MathF.Tan(Math.Clamp(down, 0.005f, 1.5f)), 0, Farthest);
     }
 
     // Each blade is a triangle that stands on a random spot of the tile and leans somewhere.

@@ -73,6 +73,9 @@ sealed class PitchIndicatorLook : Component
     /// <summary>A player reads the marker from the other end, to bat.</summary>
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
+    // Who only watches has no use for it.
+    bool IsForAnybody => Marker.IsShown && (IsForBatsman || Bowling.IsPlayers);
+
     BattingController Batting => field ??= Require<BattingController>();
     Bowler Bowler => field ??= Require<Bowler>();
     Ball Ball => field ??= Require<Ball>();
@@ -123,7 +126,7 @@ sealed class PitchIndicatorLook : Component
     {
         float goal = Marker.IsMoving ? GROUND_INDICATOR_MOVEMENT_SCALE : GROUND_INDICATOR_IDLE_SCALE;
         groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
-        prop.Visible = Marker.IsShown && !hasPitched;
+        prop.Visible = IsForAnybody && !hasPitched;
         prop.Body = Marker.IsAttackBall ? attackRing! : plainRing!;
         prop.Place = OnPitch(Radius * RingScale);
     }
@@ -132,7 +135,7 @@ sealed class PitchIndicatorLook : Component
     void ShowHalo(Prop prop)
     {
         haloScale += ((Marker.IsMoving ? 1 : 0) - haloScale) * MathF.Min(1, VISUAL_INDICATOR_SCALE_SPEED * Time.Delta);
-        prop.Visible = Marker.IsShown && haloScale > 0.05f;
+        prop.Visible = IsForAnybody && haloScale > 0.05f;
         prop.Place = OnPitch(Radius * haloScale);
     }
 

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class LateCut(Audience audience, Bowler bowler, IIntermediatCutScene scenes)
 {
     // Seconds before the release.
-    const float IsNear = 1.15f;
+    const float IsNear = 0.7f;
 
     public static LateCut? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { } audience && scenes.Find<Bowler>() is { } bowler && scenes.Find<IIntermediatCutScene>() is { } players

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed class ReplayFrame : Component
 {
     // Enough to tell it from live play, and no more: the picture is what counts.
-    const float StripHeight = 30;
+    const float StripHeight = 18;
 
     const float TagWidth = 138;
     const float TagHeight = 36;
