@@ -19,7 +19,7 @@ sealed class HitFlash(View view)
 
     // Seconds in which the way to the blade fades after the hit, and all that flies off the blade.
     const float Fading = 0.035f;
-    const float Burning = 0.05f;
+    const float Burning = 0.035f;
 
     // What would come nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.6f;
@@ -115,7 +115,7 @@ sealed class HitFlash(View view)
     void Light(Vector3 ball, float radius)
     {
         var place = ball + 1.2f * radius * Vector3.Normalize(view.Camera.Position - ball);
-        view.Particles.Add(new(place, default, 1.5f * radius, new(Vector3.One, 0.45f), Glows: false, IsSoft: true));
+        view.Particles.Add(new(place, default, 1.5f * radius, new(Vector3.One, 0.3f), Glows: false, IsSoft: true));
     }
 
     void Burst(BladeContact contact, float age)

@@ -67,8 +67,10 @@ sealed class Silhouette
     const float Together = 0.8f;
     const float Apart = 2.4f;
 
-    // Pads are so much thicker than legs, and hide more of a bat.
+    // Pads are so much thicker than legs, and hide more of a bat; gloves hide a chin.
     const float Pad = 0.4f;
+    const float Hand = 0.7f;
+    const float Glove = 0.85f;
 
     // How far above the hips are a hand that hangs down, and a raised one.
     const float Hanging = 0;
@@ -136,16 +138,17 @@ sealed class Silhouette
         (chestWay, batWay) = (trunk.Forward, prop.Forward);
         var middle = head.Carry(middleOfHead);
         float padded = hasBat ? Pad : 0;
+        float hand = hasBat ? Glove : Hand;
         parts =
         [
             new(Limb.Head, middle, middle, 1.2f),
             new(Limb.Trunk, hips, trunk.Carry(Vector3.UnitY), 1.5f),
             new(Limb.LeftArm, at[3].Position, at[4].Position, 0.55f),
             new(Limb.LeftArm, at[4].Position, at[5].Position, 0.5f),
-            new(Limb.LeftHand, left, left, 0.7f),
+            new(Limb.LeftHand, left, left, hand),
             new(Limb.RightArm, at[6].Position, at[7].Position, 0.55f),
             new(Limb.RightArm, at[7].Position, at[8].Position, 0.5f),
-            new(Limb.RightHand, right, right, 0.7f),
+            new(Limb.RightHand, right, right, hand),
             new(Limb.Leg, at[9].Position, at[10].Position, 0.9f + padded),
             new(Limb.Leg, at[10].Position, at[11].Position, 0.8f + padded),
             new(Limb.Leg, at[12].Position, at[13].Position, 0.9f + padded),

@@ -13,7 +13,7 @@ sealed class BallPaint(BallColour colour)
         _ => new(1, 0.98f, 0.93f),
     };
 
-    readonly Vector3 thread = colour == BallColour.White ? new(0.10f, 0.22f, 0.12f) : new(0.82f, 0.80f, 0.72f);
+    readonly Vector3 thread = colour == BallColour.White ? new(0.03f, 0.14f, 0.07f) : new(0.82f, 0.80f, 0.72f);
 
     public Vector3 At(Vector3 p)
     {
