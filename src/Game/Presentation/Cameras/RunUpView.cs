@@ -134,7 +134,8 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
             : bowler.IsSpinBowler ? strokeOfLeftHander
             : fastToLeftHander;
         var framing = running.Towards(atBat, flown);
-        return IsFlying ? Below(ball.Position, framing) : framing;
+        // Only who plays a high ball has to see it all the way.
+        return IsFlying && !audience.OnlyWatches ? Below(ball.Position, framing) : framing;
     }
 
     bool HasPassedBowler => seat != null && flown > seat.Passes;
