@@ -229,9 +229,10 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             new(joints[3].Position, Hand),
         ];
         if (!isClose)
+        {
             spots.AddRange(joints[4..8].Select(static joint => new Spot(joint.Position, Foot)));
-        if (!isClose)
             spots.AddRange(joints[4..6].Select(static joint => new Spot(joint.Carry(toes), Toes)));
+        }
         if (HasBat(subject))
             spots.AddRange(new(joints[^1].Position, Bat), new(joints[^1].Carry(BatsmanBody.BatToe), Bat));
         var ball = recording.BallAt(time);
@@ -241,14 +242,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             || joints[2..4].Any(hand => Vector3.Distance(ball, hand.Position) < InHand)
         )
             spots.Add(new(ball, 1));
-        if (isClose && subject != ReplaySubject.Striker)
-            return AboveEdge(spots);
         if (isClose)
-        {
-            spots[0] = new(joints[0].Position - Belt * Vector3.UnitY, 0);
-            spots.AddRange(Striker.JointsAt(time, arms).Select(static joint => new Spot(joint.Position, Shoulder)));
-            return spots;
-        }
+            return subject == ReplaySubject.Striker ? AboveBelt(spots, time) : AboveEdge(spots);
         var wicket = subject == ReplaySubject.Striker ? strikersWicket : Wicket;
         bool isBeside = subject == ReplaySubject.Striker && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
         if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
@@ -257,6 +252,14 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             spots.AddRange(
                 rival.JointsAt(time, [Bone.Head, Bone.LeftFoot, Bone.RightFoot]).Select(static joint => new Spot(joint.Position, Head))
             );
+        return spots;
+    }
+
+    // He holds his bat so high that nothing of it is lost, and his shoulders are as near to the camera as it is.
+    List<Spot> AboveBelt(List<Spot> spots, float time)
+    {
+        spots[0] = new(spots[0].Place - Belt * Vector3.UnitY, 0);
+        spots.AddRange(Striker.JointsAt(time, arms).Select(static joint => new Spot(joint.Position, Shoulder)));
         return spots;
     }
 

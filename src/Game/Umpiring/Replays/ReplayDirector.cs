@@ -75,7 +75,7 @@ sealed class ReplayDirector
         var take = wanted;
         while (take.Otherwise is { } other && !cast.CanShow(take))
             take = other;
-        float[] knownSides = take.GoesOn ? [] : [.. shots.SelectMany(static shot => shot.Sides)];
+        float[] knownSides = [.. shots.SelectMany(static shot => shot.Sides)];
         if (take == wanted || !script.Takes.Contains(take)) // a stand-in that is shown anyway adds nothing
             shots.Add(new(take, cast, recording, timeOf(take.Moment), knownSides));
         if (planned < script.Takes.Length)

@@ -43,9 +43,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
-    // The bat swings through behind the ball.
-    static readonly ReplayTake sendsIt = new(3, AtBat, Before: 0.01f, After: 0.03f, onStriker) { FollowsBall = true, GoesOn = true };
-
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
 
     static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.14f, After: 0.06f, onHolder, Still: -0.015f) { IsNeeded = true };
@@ -96,7 +93,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, catches, enjoysCatch],
-                                     [sendsIt, catches, enjoysCatch]),
+                                     [nearHit, catches, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.

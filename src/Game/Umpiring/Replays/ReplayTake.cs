@@ -24,9 +24,6 @@ sealed record ReplayTake(
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
     public bool IsNeeded { get; init; }
 
-    /// <summary>Whether it goes on where the take before it ends, and so may be seen from the same side.</summary>
-    public bool GoesOn { get; init; }
-
     /// <summary>Takes its place where nobody runs after the ball, or where a striker runs who should enjoy his hit.</summary>
     public ReplayTake? Otherwise { get; init; }
 }
