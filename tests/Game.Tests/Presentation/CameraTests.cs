@@ -158,11 +158,13 @@ public class CameraTests
         ground.AwaitBall();
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
         ground.Hit(angle, away: 480, seconds: 3);
-        ground.PlayUntil(static () => false, 0.2f);
+        ground.PlayUntil(static () => false, 0.5f); // the stroke itself has a picture of its own
         var body = striker.Object.Require<Actor>();
         ground.PlayUntil(
             () =>
             {
+                if (ground.Batting.IsRunUnderWay)
+                    return true; // then he is seen with the fielder
                 Assert.True(IsLarge(eye, striker.Object.Position, least: 0.6f), "The batsman isn't in it, or small.");
                 var face = Vector3.Transform(Vector3.UnitZ, striker.Object.Rotation * body.Motion.Pose.Joint(Bone.Head).Turn);
                 Assert.True(Vector3.Dot(face, eye.Forward) < 0.3f, $"He looks away: {Vector3.Dot(face, eye.Forward)}.");

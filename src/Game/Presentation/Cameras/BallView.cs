@@ -5,7 +5,7 @@ using Angle = Zorvanta.Platform.Geometry.Turn;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The ball near us, and behind it the man whom it concerns: who has hit it looks after it, who goes for it comes towards it. The camera moves
+/// The ball near us, and behind it the man who goes for it, or waits for it. The camera moves
 /// with both, so that they keep their places in the picture.
 /// </summary>
 sealed class BallView(MatchCamera camera)
@@ -41,8 +41,7 @@ sealed class BallView(MatchCamera camera)
     const float Lowest = 1;
     const float InTheGrass = 2.2f;
 
-    // How steeply it looks down at most on him who has hit the ball, and on others: behind men there shall be people and sky, not grass.
-    const float SteepestOnHitter = 0.13f;
+    // How steeply it looks down at most: behind men there shall be people and sky, not grass.
     const float Steepest = 0.04f;
 
     // A ball that is nearer to him no longer tells from where to look at them. Otherwise the camera comes round in about so many seconds.
@@ -67,18 +66,15 @@ sealed class BallView(MatchCamera camera)
     float high;
     float height;
     float side;
-    float steepest;
     float spread;
 
     /// <param name="man">Where he is.</param>
     /// <param name="way">From him towards where the ball will be seen.</param>
     /// <param name="best">Towards where he is best seen from.</param>
-    /// <param name="isHit">He has hit it.</param>
     /// <param name="isNarrow">Something lies over a part of the picture.</param>
-    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isHit, bool isNarrow)
+    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow)
     {
         spread = isNarrow ? Together : 1;
-        steepest = isHit ? SteepestOnHitter : Steepest;
         away = 0;
         side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
         yaw = Angle.YawOf(way);
@@ -131,7 +127,7 @@ sealed class BallView(MatchCamera camera)
         float near = Math.Clamp(1 - gone / wantedAway, LeastNear, BallNear);
         float seenAt = float.Lerp(AtFeet, AtHead, MathF.Min(ballHeight / Flying, 1));
         float wantedHigh =
-            gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, MathF.Max(steepest * away, Lowest));
+            gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, MathF.Max(Steepest * away, Lowest));
         float withBall = wantedHigh + (ballHeight - wantedHigh) / near + BelowTop + AboveFoot;
         if (withBall > Highest)
             (wantedHigh, withBall) = (InTheGrass, 0); // he has the picture for himself until it comes down

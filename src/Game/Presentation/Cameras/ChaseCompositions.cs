@@ -34,9 +34,6 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     // Seconds before a high ball is down at which it comes into the picture of the man below it.
     const float Falling = 1;
 
-    // From so far away a man alone doesn't tell that the ball is his.
-    const float FarOff = 200;
-
     // He may miss it: for so many seconds longer than it should take him, the ball is looked for.
     const float Fumbling = 0.4f;
 
@@ -123,16 +120,14 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
         bool isFarAbove = play.IsHigh && play.Falls - ahead > Falling;
         if (isFarAbove && man != null)
             ball = place;
-        if (!play.IsPlayers && play.IsBallFree && man != null)
-            ball = place + Vector3.Normalize(ball - place) * MathF.Min(Vector3.Distance(ball, place), ChasedMan.FarthestBall);
         bool isHopeless = play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(ball, margin: NearRope);
         // He turns to a high ball, wherever he runs.
         var facing = play.IsHigh ? OnGround(play.Ball.OriginPosition) - place : man?.Facing;
         return new(place, facing, ball)
         {
-            IsFaceFirst = isHis || isHopeless || play.IsHigh || !play.IsPlayers,
+            IsFaceFirst = isHis || isHopeless || play.IsHigh,
             LeastSeen = isHis ? InPortrait : Alone,
-            IsBallFirst = play.IsBallFree && !isHopeless && (play.IsPlayers || Vector3.Distance(OnGround(ball), place) > FarOff),
+            IsBallFirst = play.IsBallFree && !isHopeless,
             Height = play.IsThrown || isHis ? Standing : Running,
             IsRunning = play.IsBallFree && !isHis && !Boundary.IsOut(place, margin: AtRope),
         };

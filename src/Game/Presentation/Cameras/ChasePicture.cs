@@ -6,9 +6,6 @@ enum ChasePicture
     /// <summary>The view of the delivery, in which the ball leaves the bat.</summary>
     Delivery,
 
-    /// <summary>The ball flies off towards us, and behind it is the man who has hit it.</summary>
-    Hit,
-
     /// <summary>The striker and his hit.</summary>
     Stroke,
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Chase;
 
@@ -25,12 +24,6 @@ sealed class ChasedMan
     // Seconds for which he stays the one, unless another has the ball.
     const float Least = 0.7f;
 
-    // Over so much grass a ball doesn't seem to be his yet.
-    const float FarOff = 320;
-
-    /// <summary>How far away a ball may be in his picture.</summary>
-    public const float FarthestBall = 110;
-
     Fielder? man;
     Vector3 late;
     float seen;
@@ -45,12 +38,6 @@ sealed class ChasedMan
 
     /// <summary>The ball will cross the rope before he comes.</summary>
     public bool IsBeaten(FielderController? side) => side != null && man != null && !Meeting(side).IsInTime;
-
-    /// <summary>It is so far away, or so high, that it would make him small in a picture.</summary>
-    public bool HasLost(Ball ball) => man != null && Vector3.Distance(man.Position, ball.Position) > FarthestBall;
-
-    /// <summary>Too far for one picture.</summary>
-    public bool IsFarFrom(Ball ball) => man != null && Vector3.Distance(man.Position, ball.Position) > FarOff;
 
     /// <summary>Where he will be in so many seconds, and where he will look: to the ball, and then to the wicket.</summary>
     public (Vector3 Place, Vector3 Facing)? Ahead(float seconds, FielderController side)

@@ -118,6 +118,8 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
         foreach (float side in sides)
         {
+            if (isFielderNear && picture == ChasePicture.Face)
+                continue; // it is the hitter's
             var tried = new View(man, opponent, isFielderNear, side);
             if (Fault(tried) is var fault && fault < best.Fault)
                 best = (tried, fault);

@@ -155,9 +155,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            bool isHit = choice.Picture == ChasePicture.Hit;
-            var way = isHit ? play.Hit : play.BallIn(Haste) - man;
-            view.Begin(man, way, isHit ? surroundings.FacingOf(surroundings.At(man)) : BehindHisWay(man), isHit, play.IsRunOffered);
+            view.Begin(man, play.BallIn(Haste) - man, BehindHisWay(man), play.IsRunOffered);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn)
@@ -186,7 +184,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: !play.IsPlayers || choice.Picture == ChasePicture.Face);
+            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: choice.Picture == ChasePicture.Face);
             glide.Cut();
         }
         loft.Follow(man);

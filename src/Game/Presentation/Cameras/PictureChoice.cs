@@ -5,15 +5,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Chooses who is seen: the striker with his hit, then whoever goes for the ball, its way back, and who takes it at the wicket.</summary>
 sealed class PictureChoice(ChasedPlay play)
 {
-    // The ball leaves the bat in the view of the delivery, for so many seconds. A player wants to follow it sooner, and a high one flies off.
-    const float Contact = 0.65f;
+    // The ball leaves the bat in the view of the delivery, for so many seconds; longer if it has missed it. A player wants to follow it sooner,
+    // and a high one flies off.
+    const float OfHit = 0.45f;
+    const float OfMissed = 0.65f;
     const float OfPlayer = 0.3f;
     const float OfHigh = 0.15f;
-    const float OfHit = 0.1f;
-
-    // Seconds from the stroke for which the hitter is seen behind his ball, unless a fielder is about to take it.
-    const float OfHitter = 0.55f;
-    const float BeforeHeld = 0.5f;
 
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
@@ -34,8 +31,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float Release = 0.45f;
     const float OffHisHand = 0.1f;
 
-    // Seconds before a fielder has the ball at which he takes over from the batsmen who run.
-    const float BeforePickUp = 0.6f;
+    // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
 
     // Who would be there so much later than a high ball doesn't catch it.
@@ -72,15 +68,8 @@ sealed class PictureChoice(ChasedPlay play)
 
     ChasePicture Choose()
     {
-        float contact =
-            IsHitSeen ? OfHit
-            : play.IsHigh ? OfHigh
-            : play.IsPlayers ? OfPlayer
-            : Contact;
-        if (play.Age < contact)
+        if (play.Age < OfDelivery)
             return ChasePicture.Delivery;
-        if (Picture <= ChasePicture.Hit && IsHitSeen && play.Age < OfHitter && play.Fielder.SecondsToBall(play.Side!) > BeforeHeld)
-            return ChasePicture.Hit;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
                 : !play.IsPlayers && play.SecondsSinceThrow > OffHisHand ? ChasePicture.Return
@@ -107,27 +96,19 @@ sealed class PictureChoice(ChasedPlay play)
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
-    bool HasSetOff =>
-        Picture is ChasePicture.Face or ChasePicture.Hit && play is { IsPlayers: false, IsRunning: true } && shown > OfWhoSetsOff;
+    bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
 
-    // Somebody at the controls looks for the fielder at once.
-    bool IsHitSeen => play is { IsBallFree: true, IsPlayers: false, Side: not null, Batting: not null, Ball.Thrower: PlayerType.Batsman };
+    float OfDelivery =>
+        play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)
+        : play.Ball.Thrower == PlayerType.Batsman ? OfHit
+        : OfMissed;
 
     ChasePicture OfField =>
-        play.Fielder.IsNobody ? (play.IsPlayers ? ChasePicture.Stroke : ChasePicture.Face)
-        : play.IsPlayers || play.IsRunOffered ? ChasePicture.Fielder
-        : play.IsRunning || Picture == ChasePicture.Duel || !IsBallFar ? ChasePicture.Duel
-        : play.IsHigh ? ChasePicture.Face
+        play.IsPlayers || play.IsRunOffered ? (play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder)
+        : play.Fielder.IsNobody || (Picture != ChasePicture.Duel && play is { IsHigh: true, IsRunning: false } && IsFarAbove)
+            ? ChasePicture.Face
         : ChasePicture.Duel;
 
-    // No fielder can be seen with it yet, or any more: the batsmen tell how it goes on.
-    bool IsBallFar =>
-        play.IsHigh
-            ? play.Falls > BeforeCatch || play.Fielder.SecondsToBall(play.Side!) > play.Falls + Late
-            : play is { IsBallFree: true, SecondsAtRope: <= BeyondRope }
-                && (
-                    play.Fielder.IsBeaten(play.Side)
-                        ? play.Fielder.HasLost(play.Ball)
-                        : play.Fielder.SecondsToBall(play.Side!) > BeforePickUp
-                );
+    // No fielder can be seen with a high ball yet.
+    bool IsFarAbove => play.Falls > BeforeCatch || play.Fielder.SecondsToBall(play.Side!) > play.Falls + Late;
 }

@@ -63,7 +63,7 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
     // Who only watches sees the release until the ball is here, and then the striker, from the grass: before people, flags and sky.
-    static readonly Framing fromGrass = new(new(-56, 5, -50), new(0.5f, 8.6f, Creases.Popping), 23);
+    static readonly Framing fromGrass = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
     const float Here = 15;
 
     // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
