@@ -34,7 +34,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     // It is as low as a man's belt, and looks down so steeply at most.
     const float Eye = 6;
-    const float Steep = 0.03f;
+    const float Steep = 0.015f;
 
     // Seconds ahead for which it is chosen.
     const float Soon = 0.2f;
@@ -57,7 +57,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
     const float ForNarrow = 0.15f;
-    const float ForSteep = 200;
+    const float ForSteep = 300;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides = [-1, 1, -0.5f, 0.5f, -0.7f, 0.7f, -1.3f, 1.3f, -1.7f, 1.7f];
@@ -134,7 +134,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     // Without a name it is the man who goes for the ball.
     Fielder?[] FindOpponents() =>
-        End is { } end ? [play.Side!.Pursuit.Holder ?? play.Side.Duties.GuardOf(end)]
+        End is { } end ? [play.Side!.Pursuit.Holder ?? play.Side.Duties.GuardOf(end) ?? play.Side.Team.Keeper]
         : picture == ChasePicture.Duel ? [null]
         : picture == ChasePicture.Bowler ? [play.Side!.Team.Bowler]
         : [play.Side!.Team.Keeper, play.Side.Team.Bowler];

@@ -63,7 +63,9 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
     // Who only watches sees the release until the ball is here, and then the striker, from the grass: before people, flags and sky.
+    // The keeper is beside him, who stands far behind his wicket or right at it.
     static readonly Framing fromGrass = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
+    static readonly Framing fromGrassToSpin = new(new(-56, 5, -50), new(-2, 8.7f, Creases.Popping), 22.5f);
     const float Here = 15;
 
     // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
@@ -128,7 +130,10 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
         if (HasCut)
-            return IsToLeftHander ? fromGrass.Mirrored : fromGrass;
+        {
+            var striker = bowler.IsSpinBowler ? fromGrassToSpin : fromGrass;
+            return IsToLeftHander ? striker.Mirrored : striker;
+        }
         var atBat =
             !IsToLeftHander ? stroke
             : bowler.IsSpinBowler ? strokeOfLeftHander
