@@ -89,9 +89,8 @@ public class RunUpTests
         ground.AwaitBall();
         for (int ball = 0; ball < 4; ball++)
         {
-            Assert.True(ground.PlayUntil(() => float.IsFinite(bowler.SecondsToRelease) && bowler.SecondsToRelease > 1, 120));
-            Assert.True(cameras.CutSceneCamera.Object.IsOn);
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10));
+            Assert.True(ground.PlayUntil(() => cameras.CutSceneCamera.Object.IsOn && bowler.SecondsToRelease > 3, 120));
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 2, 20));
             Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 40, 5)

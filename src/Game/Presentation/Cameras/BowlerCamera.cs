@@ -57,8 +57,8 @@ sealed class BowlerCamera : MatchCamera
 
     readonly Glide glide = new();
     RunUpView? runUp;
+    DeliveryShow? show;
     bool isAiming;
-    bool hasCut;
     float shakeLeft;
     float behindRope;
     Actor? bowler;
@@ -90,6 +90,7 @@ sealed class BowlerCamera : MatchCamera
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
+        show = Audience.Of(Host.Scenes) is { OnlyWatches: true } ? DeliveryShow.Of(Host.Scenes) : null;
         glide.Begin(Wanted);
         shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
@@ -129,13 +130,12 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            hasCut ? Wings
-            : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+            runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
-        eye.LeavesOutWhoGivesWay = true;
-        (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
+        eye.LeavesOutWhoGivesWay = show is not { IsAtBat: false };
+        (eye.Foreground, eye.Clear) = show == null ? (runUp?.Foreground, runUp?.Striker) : (show.Hero, null);
     }
 
     protected override void OnLateStep()
@@ -155,10 +155,14 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
+        if (show != null)
+        {
+            var picture = show.Follow();
+            LookAt(picture.From, picture.Target, picture.Fov);
+            NearestPerson = NearestThing = behindRope = 0;
+            return;
+        }
         var wanted = Wanted;
-        if (!hasCut && runUp is { HasCut: true })
-            glide.Begin(wanted);
-        hasCut = runUp is { HasCut: true };
         var now = glide.Towards(wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery from behind the bowler, who is the largest in the picture: whole from his first stride to the release, with the pitch before
 /// him and striker, keeper and slips at its end. With the ball it closes in on the striker.
 /// </summary>
-sealed class RunUpView(Audience audience, Bowler bowler, BattingController batting, Ball ball)
+sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 {
     // All this is told of a bowler who runs in on the left.
 
@@ -62,12 +62,6 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
     // The half of the pitch on which a ball may bounce, from high enough to tell a full one from a short one.
     static readonly Framing pitch = new(new(-24, 45, -190), new(1, 6, 60), 85);
 
-    // Who only watches sees the release until the ball is here, and then the striker, from the grass: before people, flags and sky.
-    // The keeper is beside him, who stands far behind his wicket or right at it.
-    static readonly Framing fromGrass = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
-    static readonly Framing fromGrassToSpin = new(new(-56, 5, -50), new(-2, 8.7f, Creases.Popping), 22.5f);
-    const float Here = 15;
-
     // Whoever else stands nearer would hide what matters: fielders beside the bowler, and the non-striker, who waits before the slips.
     const float ClearOfPartner = 60;
 
@@ -85,11 +79,8 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
     float flown;
 
     public static RunUpView? Of(SceneDirector scenes) =>
-        Audience.Of(scenes) is { } audience
-        && scenes.Find<Bowler>() is { } bowler
-        && scenes.Find<BattingController>() is { } batting
-        && scenes.Find<Ball>() is { } ball
-            ? new(audience, bowler, batting, ball)
+        scenes.Find<Bowler>() is { } bowler && scenes.Find<BattingController>() is { } batting && scenes.Find<Ball>() is { } ball
+            ? new(bowler, batting, ball)
             : null;
 
     /// <summary>People who stand nearer to the camera would only be in the way.</summary>
@@ -110,9 +101,6 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
     /// <summary>Slips near a spinner's keeper would come in at the picture's edge, and leave it again.</summary>
     public bool HasSlipsAtEdge => !IsFlying && bowler.IsSpinBowler && seat == besideSlips;
 
-    /// <summary>Nobody plays who would have to follow the ball: the picture has cut to the striker.</summary>
-    public bool HasCut => audience.OnlyWatches && flown == 1;
-
     public bool IsToLeftHander => batting.GetStriker().IsLeftHand;
 
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
@@ -129,18 +117,12 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
             running = Beside(bowler.Object.Position, HasRunIn ? Ease.Cross(Ease.Part(-left, -Opens, Opens - IsOpen)) : 0);
         if (IsFlying)
             flown = MathF.Max(flown, Flown);
-        if (HasCut)
-        {
-            var striker = bowler.IsSpinBowler ? fromGrassToSpin : fromGrass;
-            return IsToLeftHander ? striker.Mirrored : striker;
-        }
         var atBat =
             !IsToLeftHander ? stroke
             : bowler.IsSpinBowler ? strokeOfLeftHander
             : fastToLeftHander;
         var framing = running.Towards(atBat, flown);
-        // Only who plays a high ball has to see it all the way.
-        return IsFlying && !audience.OnlyWatches ? Below(ball.Position, framing) : framing;
+        return IsFlying ? Below(ball.Position, framing) : framing;
     }
 
     bool HasPassedBowler => seat != null && flown > seat.Passes;
@@ -149,8 +131,6 @@ sealed class RunUpView(Audience audience, Bowler bowler, BattingController batti
     {
         get
         {
-            if (audience.OnlyWatches)
-                return ball.Position.Z > Here ? 1 : 0;
             var (from, to) = bowler.IsSpinBowler ? spinBall : paceBall;
             return Ease.Cross(Ease.Part(ball.Position.Z, from, to - from));
         }
