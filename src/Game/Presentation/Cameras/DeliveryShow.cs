@@ -30,9 +30,10 @@ sealed class DeliveryShow(Bowler bowler, BattingController batting, Ball ball)
     const float Closes = 0.1f;
     const float IsClosed = 0.35f;
 
-    // Each from where the striker shows his chest. The scoreboard is behind the keeper, or beside a left-hander.
+    // From where the striker shows his chest. The keeper is beside him, who stands far behind his wicket or, at a spinner's ball, right at it;
+    // a left-hander has the scoreboard there.
     static readonly Framing atBat = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
-    static readonly Framing atBatOfLeftHander = new(new(56, 5, -50), new(-0.5f, 8.6f, Creases.Popping), 23);
+    static readonly Framing fromAside = new(new(-56, 5, -50), new(-2, 8.7f, Creases.Popping), 22.5f);
 
     // So far the ball has come when that shows it.
     const float Here = 15;
@@ -52,7 +53,9 @@ sealed class DeliveryShow(Bowler bowler, BattingController batting, Ball ball)
     {
         IsAtBat |= bowler.SecondsToRelease <= 0 && ball.Position.Z > Here;
         if (IsAtBat)
-            return batting.GetStriker().IsLeftHand ? atBatOfLeftHander : atBat;
+            return batting.GetStriker().IsLeftHand ? fromAside.Mirrored
+                : bowler.IsSpinBowler ? fromAside
+                : atBat;
         float since = -bowler.SecondsToRelease;
         float raised = Ease.Cross(Ease.Part(since, -Opens, Opens - IsOpen)) * (1 - Ease.Cross(Ease.Part(since, Closes, IsClosed - Closes)));
         float height = float.Lerp(Running, Bowling, raised);
