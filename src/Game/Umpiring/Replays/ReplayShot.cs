@@ -124,9 +124,9 @@ sealed class ReplayShot
                 take.Angle.IsClose
                 && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
             camera = new(take.Angle, path, SpotsAt, Room(path.FirstSide), isClose);
-            if (!take.Angle.IsClose || isClose && (IsHit || !camera.IsLoose))
+            if (!take.Angle.IsClose || isClose && !(IsHit ? ShowsThighs() : camera.IsLoose))
                 return;
-            isSmall = isClose;
+            isSmall = isClose && !IsHit;
             isClose = false;
             camera = new(take.Angle, path with { Height = Low }, SpotsAt, Room(path.FirstSide), isClose);
         }
@@ -229,6 +229,20 @@ sealed class ReplayShot
         Vector3 BallBeside(float time) => (recording.BallAt(time) - person.JointAt(Bone.Pelvis, time).Position) / Beside;
 
         float SizeOnTheRight(Vector3 off) => Vector3.Dot(off, way) < 0 ? Vector3.Dot(off, right) / off.LengthSquared() : 0;
+    }
+
+    // A bat that comes towards the eye reaches far down in the picture, and his legs would be cut off.
+    bool ShowsThighs()
+    {
+        const float belt = 0.68f;
+        var eye = new Camera();
+        return Enumerable.Range(0, Looks).Any(look => HeightAt(look / (Looks - 1f)) < belt);
+
+        float HeightAt(float part)
+        {
+            camera.Film(eye, part);
+            return eye.Project(person.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f).Y;
+        }
     }
 
     // The seconds around the moment in which the ball is seen.
