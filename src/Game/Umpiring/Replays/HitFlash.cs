@@ -19,7 +19,7 @@ sealed class HitFlash(View view)
 
     // Seconds in which the way to the blade fades after the hit, and all that flies off the blade.
     const float Fading = 0.035f;
-    const float Burning = 0.035f;
+    const float Burning = 0.03f;
 
     // What would come nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.6f;
@@ -124,7 +124,7 @@ sealed class HitFlash(View view)
         var across = Vector3.Normalize(Vector3.Cross(off, Vector3.UnitY + 0.01f * Vector3.UnitX));
         var up = Vector3.Cross(across, off);
         float grown = 1 - MathF.Exp(-age / Bursting);
-        float left = 1 - age / Burning;
+        float left = 1 - age * age / (Burning * Burning);
 
         view.Particles.Add(new(middle, default, 1 + 0.7f * grown, new(ember, 0.6f * left * left), Glows: true, IsSoft: true));
         for (int i = 0; i < Rays; i++)
