@@ -23,6 +23,10 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Height = 25;
     const float AboveFoot = 3.4f;
 
+    // The picture opens for whoever still comes from the side. Both need so much room beside them.
+    const float Wings = 22;
+    const float Aspect = 16 / 9f;
+
     // The map lies in the upper right corner: both stand so far to the left of the middle.
     const float BesideMap = 2;
 
@@ -35,6 +39,12 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     // It is as low as a man's belt, and looks down so steeply at most.
     const float Eye = 6;
     const float Steep = 0.015f;
+
+    // Who is so near his wicket arrives with the ball.
+    const float Arriving = 50;
+
+    // How far behind his wicket a runner comes to a halt.
+    const float Beyond = 22;
 
     // Seconds ahead for which it is chosen.
     const float Soon = 0.2f;
@@ -68,6 +78,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     View view;
     float shown;
 
+    // At a wicket they come so near each other that a camera in their line would fly round them: it stays where it sees them best at last.
+    Vector3? meeting;
+
     /// <summary>The wicket at which they meet, once the ball comes back.</summary>
     public StumpLocation? End { get; private set; }
 
@@ -92,6 +105,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         (batsmen, opponents) = (FindBatsmen(), FindOpponents());
         view = Best().View;
         shown = 0;
+        meeting = end != null && Vector3.Distance(Near, Far) < Arriving ? WayTo(view, Later) : null;
     }
 
     /// <summary>Somebody has turned his back, and there is a better view.</summary>
@@ -101,13 +115,14 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     {
         shown += seconds;
         var (near, far) = (Near, Far);
-        var way = WayTo(near, far, view.Side);
+        var way = meeting ?? WayTo(near, far, view.Side);
         float away = AwayFor(near, far);
         var eye = near + way * away;
         eye.Y = HeightOf(eye, near);
-        float aside = Beside(near, far, way, away) / 2 + BesideMap;
-        float fov = 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / away));
-        camera.LookAt(eye, near + RightOf(way) * aside + Vector3.UnitY * (Height / 2 - AboveFoot), fov);
+        float beside = Beside(near, far, way, away);
+        float height = MathF.Max(Height, (MathF.Abs(beside) + Wings) / Aspect);
+        float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
+        camera.LookAt(eye, near + RightOf(way) * (beside / 2 + BesideMap) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
 
     (View View, float Fault) Best()
@@ -139,15 +154,12 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         : picture == ChasePicture.Bowler ? [play.Side!.Team.Bowler]
         : [play.Side!.Team.Keeper, play.Side.Team.Bowler];
 
-    // Who has the ball throws it at once, and another picture follows.
-    float Fault(View tried) => Fault(tried, Soon) + Fault(tried, End == null && play.Ball.IsHolded ? Soon : Later);
+    // Who has the ball throws it at once, and another picture follows. At a wicket it matters how they stand at last.
+    float Fault(View tried) => Fault(tried, End == null ? Soon : Later) + Fault(tried, End == null && play.Ball.IsHolded ? Soon : Later);
 
     float Fault(View tried, float ahead)
     {
-        var (batsman, runs) = BatsmanIn(ahead, tried.Batsman);
-        var (opponent, hunts) = OpponentIn(ahead, tried.Opponent);
-        var (near, far) = tried.IsFielderNear ? (opponent, batsman) : (batsman, opponent);
-        var (nearFacing, farFacing) = tried.IsFielderNear ? (hunts, runs) : (runs, hunts);
+        var ((near, nearFacing), (far, farFacing)) = BothIn(ahead, tried);
         var way = WayTo(near, far, tried.Side);
         float away = AwayFor(near, far);
         float beside = Beside(near, far, way, away);
@@ -164,10 +176,18 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
             + (beside > 0 ? 0 : ForMap);
     }
 
+    ((Vector3 Place, Vector3 Facing) Near, (Vector3 Place, Vector3 Facing) Far) BothIn(float seconds, View seen)
+    {
+        var (man, opponent) = (BatsmanIn(seconds, seen.Batsman), OpponentIn(seconds, seen.Opponent));
+        return seen.IsFielderNear ? (opponent, man) : (man, opponent);
+    }
+
     (Vector3 Place, Vector3 Facing) BatsmanIn(float seconds, Batsman man)
     {
         int who = around.At(man.Object.Position);
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+        if (End != null && seconds > Soon && man.CurrentState == Batsman.State.Run)
+            return (man.Object.Position with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
         var facing =
             !man.Ends.DestinationReached ? wicket
             : man.CurrentState == Batsman.State.Run && seconds > Soon ? -wicket // he turns round to the pitch
@@ -189,6 +209,12 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     }
 
     static float HeightOf(Vector3 eye, Vector3 near) => MathF.Max(Eye, Standpoint.HeightOutside(near, eye));
+
+    Vector3 WayTo(View seen, float ahead)
+    {
+        var (near, far) = BothIn(ahead, seen);
+        return WayTo(near.Place, far.Place, seen.Side);
+    }
 
     // From the near one to the camera.
     static Vector3 WayTo(Vector3 near, Vector3 far, float side)
