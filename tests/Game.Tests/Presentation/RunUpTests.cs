@@ -90,7 +90,7 @@ public class RunUpTests
         for (int ball = 0; ball < 4; ball++)
         {
             Assert.True(ground.PlayUntil(() => cameras.CutSceneCamera.Object.IsOn && bowler.SecondsToRelease > 3, 120));
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 2, 20));
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.5f, 20));
             Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 40, 5)

@@ -57,7 +57,7 @@ sealed class BowlerCamera : MatchCamera
 
     readonly Glide glide = new();
     RunUpView? runUp;
-    DeliveryShow? show;
+    StrikerView? striker;
     bool isAiming;
     float shakeLeft;
     float behindRope;
@@ -90,7 +90,7 @@ sealed class BowlerCamera : MatchCamera
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
-        show = Audience.Of(Host.Scenes) is { OnlyWatches: true } ? DeliveryShow.Of(Host.Scenes) : null;
+        striker = StrikerView.Of(Host.Scenes);
         glide.Begin(Wanted);
         shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
@@ -134,8 +134,8 @@ sealed class BowlerCamera : MatchCamera
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
-        eye.LeavesOutWhoGivesWay = show is not { IsAtBat: false };
-        (eye.Foreground, eye.Clear) = show == null ? (runUp?.Foreground, runUp?.Striker) : (show.Hero, null);
+        eye.LeavesOutWhoGivesWay = true;
+        (eye.Foreground, eye.Clear) = striker is { IsDue: true } ? (striker.Striker, null) : (runUp?.Foreground, runUp?.Striker);
     }
 
     protected override void OnLateStep()
@@ -155,11 +155,9 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        if (show != null)
+        if (striker != null && runUp is { IsFlying: true })
         {
-            var picture = show.Follow();
-            LookAt(picture.From, picture.Target, picture.Fov);
-            NearestPerson = NearestThing = behindRope = 0;
+            WaitForBall(striker);
             return;
         }
         var wanted = Wanted;
@@ -170,6 +168,16 @@ sealed class BowlerCamera : MatchCamera
         NearestPerson = runUp?.NearestPerson(now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
+    }
+
+    // Who only watches goes on seeing the bowler until the ball is here.
+    void WaitForBall(StrikerView view)
+    {
+        view.Follow();
+        if (!view.IsDue)
+            return;
+        LookAt(view.Framing.From, view.Framing.Target, view.Framing.Fov);
+        NearestPerson = NearestThing = behindRope = 0;
     }
 
     /// <summary>Its foot is not below the score, nor at the picture's edge. Half a wicket would only draw the eye.</summary>

@@ -5,13 +5,13 @@ using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCu
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Who only watches doesn't need to see how a bowler gets ready: he sees the players until he runs in. Who bats or bowls sees the pitch all the
-/// time.
+/// Who only watches doesn't need to see a run-up: he sees the players until the bowler is there, and then how he bowls. Who bats or bowls sees the
+/// pitch all the time.
 /// </summary>
 sealed class LateCut(Audience audience, Bowler bowler, IIntermediatCutScene scenes)
 {
     // Seconds before the release.
-    const float IsNear = 3;
+    const float IsNear = 0.55f;
 
     public static LateCut? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { } audience && scenes.Find<Bowler>() is { } bowler && scenes.Find<IIntermediatCutScene>() is { } players
