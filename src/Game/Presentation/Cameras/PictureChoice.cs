@@ -82,9 +82,7 @@ sealed class PictureChoice(ChasedPlay play)
         if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
             return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
         if (Picture == ChasePicture.Delivery)
-            return !play.IsHigh ? OfField
-                : play.IsPlayers ? ChasePicture.Stroke
-                : ChasePicture.Face;
+            return play is { IsHigh: true, IsPlayers: true } ? ChasePicture.Stroke : OfField;
         if (Picture == ChasePicture.Stroke && play is { IsHigh: true, Age: < Watching })
             return ChasePicture.Stroke;
         if (play.SecondsAtRope == 0)
