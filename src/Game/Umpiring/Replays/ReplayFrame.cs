@@ -10,8 +10,13 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
 sealed class ReplayFrame : Component
 {
-    // Enough to tell it from live play, and no more: the picture is what counts.
-    const float StripHeight = 18;
+    // They fade into the picture, which is what counts: an edge would cut it.
+    const float StripHeight = 64;
+    const float Solid = 0.15f;
+    const float Darkness = 0.85f;
+
+    // Words stand so far from the window's edge.
+    const float Edge = 18;
 
     const float TagWidth = 138;
     const float TagHeight = 36;
@@ -81,10 +86,10 @@ sealed class ReplayFrame : Component
     void ShowStrips(Ui ui)
     {
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
-        ui.Show(new StripLook(), top.Inset(-1));
-        ui.Show(new StripLook(), foot.Inset(-1));
-        ui.Show(new ReplayTagLook(), top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, StripHeight + Space.Near));
-        var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -StripHeight);
+        ui.Show(new StripLook(IsFoot: false), top.Inset(-1));
+        ui.Show(new StripLook(IsFoot: true), foot.Inset(-1));
+        ui.Show(new ReplayTagLook(), top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, Edge + Space.Near));
+        var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -Edge);
         using (prompt.Fade(ui))
             ui.Write(SkipInput.HintFor(ui), above, Face.Label, Tone.Chalk, Align.Right);
         if (distance == null)
@@ -92,14 +97,26 @@ sealed class ReplayFrame : Component
         var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);
         ui.Show(
             new DistanceLook(distance),
-            foot.Inset(Space.Margin, 0).AtLeft(DistanceWidth).AtBottom(DistanceHeight).Moved(-away, -StripHeight - Space.Near),
+            foot.Inset(Space.Margin, 0).AtLeft(DistanceWidth).AtBottom(DistanceHeight).Moved(-away, -Edge - Space.Near),
             seen
         );
     }
 
-    readonly record struct StripLook : ILook
+    readonly record struct StripLook(bool IsFoot) : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, SKColors.Black);
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            var (edge, inside) = IsFoot ? (height, 0f) : (0f, height);
+            float solid = float.Lerp(edge, inside, Solid);
+            canvas.Box(0, MathF.Min(edge, solid), width, MathF.Abs(solid - edge), SKColors.Black.Fade(Darkness));
+            canvas.Box(
+                0,
+                MathF.Min(solid, inside),
+                width,
+                MathF.Abs(inside - solid),
+                Brush.Down(solid, SKColors.Black.Fade(Darkness), inside, SKColors.Black.Fade(0))
+            );
+        }
     }
 
     /// <summary>Its word on the night's colour, behind a sign that plays back.</summary>
