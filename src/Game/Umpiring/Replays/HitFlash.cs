@@ -13,7 +13,7 @@ sealed class HitFlash(View view)
     public const float Around = 0.1f;
 
     // Seconds of its way over which ball and blade are drawn out, and in how many steps.
-    const float Flown = 0.05f;
+    const float Flown = 0.024f;
     const float Swung = 0.045f;
     const int Steps = 16;
 
@@ -38,7 +38,7 @@ sealed class HitFlash(View view)
 
     // A ball has to be so much brighter than pads and clouds behind it; its tail ends in the game's own colour.
     static readonly Rgba core = new(255, 255, 255, 235);
-    static readonly Rgba glow = new(255, 45, 120, 190);
+    static readonly Rgba glow = new(255, 70, 140, 150);
     static readonly Rgba smear = new(255, 240, 214, 110);
     static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
     static readonly Vector3 ember = new(1, 0.74f, 0.34f);
@@ -86,7 +86,7 @@ sealed class HitFlash(View view)
             bright.Color = core with { A = (byte)(core.A * strength) };
             around.Color = glow with { A = (byte)(glow.A * strength) };
             bright.Width = 1.3f * radius;
-            around.Width = 2.6f * radius;
+            around.Width = 2.1f * radius;
         }
     }
 
