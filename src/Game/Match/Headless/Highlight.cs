@@ -7,6 +7,7 @@ public sealed record Highlight(string Name, float Seconds)
     public static readonly Highlight Match = new("match", 120);
     public static readonly Highlight Ball = new("ball", 12);
     public static readonly Highlight Chase = new("chase", 6);
+    public static readonly Highlight BrokenWicket = new("broken-wicket", 3);
     public static readonly Highlight Four = new("four", 13);
     public static readonly Highlight Six = new("six", 13);
     public static readonly Highlight Caught = new("caught", 13);
@@ -27,6 +28,7 @@ public sealed record Highlight(string Name, float Seconds)
         Match,
         Ball,
         Chase,
+        BrokenWicket,
         Four,
         Six,
         Caught,

@@ -47,6 +47,8 @@ public sealed class Highlights(SceneDirector scene)
                 && match.CurrentState <= MatchManager.State.BallPlayed;
         if (highlight == Highlight.Chase)
             return cameras.FielderCamera.Object.IsOn || cameras.StumpsHitCamera.Object.IsOn;
+        if (highlight == Highlight.BrokenWicket) // as play shows it
+            return cameras.StumpsHitCamera.Object.IsOn;
         return highlight == Replay() || highlight == Review() || highlight == Check();
     }
 

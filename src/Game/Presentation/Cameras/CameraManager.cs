@@ -25,7 +25,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
     const float BehindUmpire = 0.3f;
-    const float BrokenWicket = 1.3f;
+    const float BrokenWicket = 0.8f;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
@@ -188,12 +188,15 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         }
         EnableStumpsHitCamera(umpire);
         bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
+        var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
         if (isRunOut || appealType == AppealType.bowled)
-            StumpsHitCamera.ShowWicket(appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps, isRunOut);
+            StumpsHitCamera.ShowWicket(stumps, isRunOut);
         else
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
-        if (appealType != AppealType.bowled)
-            delayedSwitch = After(isRunOut ? BrokenWicket : BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
+        if (isRunOut)
+            delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowClaim(bowler, umpire, stumps));
+        else if (appealType != AppealType.bowled)
+            delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
     }
 
     public void DelayEnableFielderCamera(float delay)

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -25,24 +27,51 @@ sealed class StumpsHitCamera : MatchCamera
 
     const float FollowSpeed = 6;
 
+    // Whoever stands farther aside than this share of half the picture is left out: its edge would cut him.
+    const float Wings = 0.88f;
+
     SceneObject? man;
     Vector3 offset;
+    RaceView? race;
 
     public override void Enable(bool enable)
     {
         base.Enable(enable);
         man = null;
+        race = enable ? race : null;
         NearestPerson = 0;
         Leads = default;
     }
 
-    /// <summary>A broken wicket from the middle of the pitch, with those who stand there above the score.</summary>
+    /// <summary>A broken wicket, with those who stand there above the score. Two who race for it are seen from before them.</summary>
     public void ShowWicket(Vector3 stumps, bool isRunOut)
     {
+        if (!isRunOut)
+            race = null;
+        else if (race?.IsOf(stumps) != true) // who appeals goes on with the picture that there is
+            race = RaceAt(stumps, isOver: false);
+        race?.Film(this, 0);
+        if (race != null)
+            return;
         var focus = isRunOut ? runOutFocus : bowledFocus;
         float side = isRunOut ? 1 : -SideOfStriker;
         LookAt(new(focus.X * side, focus.Y, MathF.CopySign(focus.Z, stumps.Z)), stumps with { Y = belt.Y }, 30);
     }
+
+    /// <summary>Whoever asks the umpire for a run-out, with the batsman who waits for the answer; or his face, if he is alone.</summary>
+    public void ShowClaim(SceneObject by, Vector3 umpire, Vector3 stumps)
+    {
+        if (RaceAt(stumps, isOver: true) is not { } claim)
+        {
+            ShowFace(by, umpire);
+            return;
+        }
+        race = claim;
+        race.Film(this, 0);
+    }
+
+    RaceView? RaceAt(Vector3 stumps, bool isOver) =>
+        RaceView.At(stumps, Host.Scenes.Find<BattingController>(), Host.Scenes.Find<FielderController>(), isOver);
 
     // From across his wicket one sees it beside him.
     float SideOfStriker => MathF.CopySign(1, Host.Scenes.Find<BattingController>()?.GetStriker().Object.Position.X ?? 1);
@@ -52,6 +81,7 @@ sealed class StumpsHitCamera : MatchCamera
     {
         var seen = new Composition(of.Position, listener - of.Position, of.Position) { Farthest = Shouting, IsFaceFirst = true };
         seen = Standpoint.See(seen, Standpoint.Find(_ => seen, new(Host)));
+        race = null;
         man = of;
         Leads = (of.Get<Actor>()?.Figure, null);
         offset = seen.Eye - of.Position;
@@ -59,10 +89,17 @@ sealed class StumpsHitCamera : MatchCamera
         LookAt(seen.Eye, of.Position + belt, seen.Aim().Fov);
     }
 
+    public override void Aim(Camera eye)
+    {
+        base.Aim(eye);
+        eye.WidestPerson = Across(Wings);
+    }
+
     protected override void OnCreate() => Position = DefaultPosition;
 
     protected override void OnLateStep()
     {
+        race?.Film(this, Time.Delta);
         if (man != null)
             LookAt(Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)), man.Position + belt, FieldOfView);
     }

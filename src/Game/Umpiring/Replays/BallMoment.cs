@@ -10,8 +10,5 @@ enum BallMoment
     AtBat,
     ReachedBoundary,
     Caught,
-
-    /// <summary>It leaves the hand of the fielder who aims at a wicket.</summary>
-    Thrown,
     StumpHit,
 }

@@ -23,10 +23,14 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     /// <summary>How it meets the bat, if that is shown.</summary>
     public BladeContact? Contact { get; set; }
 
+    /// <summary>The wicket that breaks, if that is shown: when, where its bails lay, and where the ball throws them.</summary>
+    public (float Moment, Vector3 Bails, Vector3 Off)? Broken { get; set; }
+
     public override void Record()
     {
         keys.Clear();
         Contact = null;
+        Broken = null;
     }
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
@@ -38,6 +42,8 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         look.Draw(SightAt(time) with { HasTrail = false }, isHit ? [] : WayTo(time));
         if (isHit)
             flash.Show(Contact!, at => SightAt(at).Position, ball.Radius, time);
+        if (Broken is { } wicket)
+            flash.ShowBroken(wicket.Bails, wicket.Off, time - wicket.Moment);
     }
 
     public override void StopPlayBack()

@@ -66,6 +66,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>Where somebody is who has to be seen beside him, if there is one.</summary>
     public Vector3? Rival { get; init; }
 
+    /// <summary>How he stands, at the same times: his face counts, too.</summary>
+    public IReadOnlyList<Silhouette> RivalLooks { get; init; } = [];
+
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
 
@@ -121,7 +124,13 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         if (Rival is { } rival)
             worth *= float.Lerp(Hidden, 1, SightOf(rival, way));
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
-        return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
+        return [.. looks.Select(WorthOf)];
+
+        float WorthOf(Silhouette look, int index)
+        {
+            var eye = (look.Face + Away * way) with { Y = height };
+            return worth * look.From(eye) * (RivalLooks.Count > 0 ? MathF.Cbrt(RivalLooks[index].From(eye)) : 1);
+        }
     }
 
     // How well somebody is seen together with him, between 0 and 1.

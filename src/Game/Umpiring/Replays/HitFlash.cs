@@ -21,17 +21,12 @@ sealed class HitFlash(View view)
     const float Fading = 0.035f;
     const float Burning = 0.03f;
 
+    // Bails fly more slowly than a ball, and the burst lasts longer and is larger.
+    const float Smouldering = 0.14f;
+    const float OfWicket = 1.5f;
+
     // What would come nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.6f;
-
-    const int Rays = 13;
-    const int Flecks = 26;
-    const int Clouds = 9;
-    const float RayLength = 2.6f;
-    const float FleckReach = 3;
-
-    // Seconds in which they have flown most of their way.
-    const float Bursting = 0.006f;
 
     // Points of the blade that draw lines behind them.
     static readonly Vector3[] blade = [new(0, -8.6f, 0), new(0.4f, -7.7f, 0), new(-0.4f, -6.6f, 0), new(0.4f, -5.2f, 0)];
@@ -40,10 +35,6 @@ sealed class HitFlash(View view)
     static readonly Rgba core = new(255, 255, 255, 235);
     static readonly Rgba glow = new(255, 70, 140, 150);
     static readonly Rgba smear = new(255, 240, 214, 110);
-    static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
-    static readonly Vector3 ember = new(1, 0.74f, 0.34f);
-
-    static readonly Vector4[] dice = Throw();
 
     readonly Trail comingGlow = new() { Color = glow };
     readonly Trail coming = new() { Color = core };
@@ -64,8 +55,7 @@ sealed class HitFlash(View view)
         DrawWay(coming, comingGlow, MathF.Min(time, contact.Moment), contact.Moment - Flown, 1 - age / Fading);
         DrawWay(going, goingGlow, time, contact.Moment, 1);
         DrawSwing(contact, time);
-        if (age is >= 0 and < Burning)
-            Burst(contact, age);
+        Sparks.Throw(view.Particles, contact.Place, contact.Off, age / Burning);
         Light(ballAt(time), radius);
 
         void DrawWay(Trail bright, Trail around, float until, float from, float strength)
@@ -88,6 +78,14 @@ sealed class HitFlash(View view)
             bright.Width = 1.3f * radius;
             around.Width = 2.1f * radius;
         }
+    }
+
+    /// <summary>What bursts out of a wicket as it breaks.</summary>
+    /// <param name="age">Seconds since then.</param>
+    public void ShowBroken(Vector3 bails, Vector3 off, float age)
+    {
+        isShown = true;
+        Sparks.Throw(view.Particles, bails, off, age / Smouldering, OfWicket);
     }
 
     public void Hide()
@@ -116,47 +114,5 @@ sealed class HitFlash(View view)
     {
         var place = ball + 1.2f * radius * Vector3.Normalize(view.Camera.Position - ball);
         view.Particles.Add(new(place, default, 1.5f * radius, new(Vector3.One, 0.3f), Glows: false, IsSoft: true));
-    }
-
-    void Burst(BladeContact contact, float age)
-    {
-        var (middle, off) = (contact.Place, contact.Off);
-        var across = Vector3.Normalize(Vector3.Cross(off, Vector3.UnitY + 0.01f * Vector3.UnitX));
-        var up = Vector3.Cross(across, off);
-        float grown = 1 - MathF.Exp(-age / Bursting);
-        float left = 1 - age * age / (Burning * Burning);
-
-        view.Particles.Add(new(middle, default, 1 + 0.7f * grown, new(ember, 0.6f * left * left), Glows: true, IsSoft: true));
-        for (int i = 0; i < Rays; i++)
-        {
-            var way = WayOf(i * MathF.Tau / Rays + dice[i].X * 0.2f, 0.25f);
-            float length = RayLength * (0.35f + 0.65f * dice[i].W) * grown;
-            view.Particles.Add(
-                new(middle + way * (0.6f + 0.6f * length), way * length / 2, 0.08f, new(ember, left * left), Glows: true, IsSoft: true)
-            );
-        }
-        for (int i = 0; i < Flecks; i++)
-        {
-            var luck = dice[i];
-            var way = WayOf(luck.X * MathF.PI, 0.1f + 0.5f * luck.Y);
-            var place = middle + way * (FleckReach * grown * (0.3f + 0.7f * luck.W));
-            view.Particles.Add(new(place, way * 0.12f, 0.03f + 0.05f * luck.Y, new(chalk, left * left), Glows: false, IsSoft: true));
-        }
-        for (int i = 0; i < Clouds; i++)
-        {
-            var luck = dice[^(i + 1)];
-            var way = WayOf(i * MathF.Tau / Clouds + luck.X, 0.3f);
-            float size = (0.4f + 0.8f * grown) * (0.6f + 0.7f * luck.Y);
-            view.Particles.Add(new(middle + way * (1.5f * grown), default, size, new(chalk, 0.28f * left), Glows: false, IsSoft: true));
-        }
-
-        Vector3 WayOf(float angle, float forward) => Vector3.Normalize(MathF.Cos(angle) * across + MathF.Sin(angle) * up + forward * off);
-    }
-
-    static Vector4[] Throw()
-    {
-        var chance = new Random(7);
-        float Any() => 2 * chance.NextSingle() - 1;
-        return [.. Enumerable.Range(0, Flecks).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
     }
 }

@@ -145,6 +145,14 @@ sealed class Recording
         striker.Effort = moment;
     }
 
+    /// <summary>Lets it be seen how the ball, or the hand that holds it, breaks a wicket.</summary>
+    public void BreakWicket(Vector3 bails, float moment)
+    {
+        const float before = 0.03f;
+        var way = BallAt(moment) - BallAt(moment - before) + 0.1f * Vector3.UnitY;
+        ball.Broken = (moment, bails, Vector3.Normalize(way));
+    }
+
     /// <summary>When a ball that nobody hits comes to the striker.</summary>
     public float ReachesBat(float delivered)
     {
@@ -152,15 +160,6 @@ sealed class Recording
         float time = delivered;
         while (time < delivered + 2 && BallAt(time).Z < bat)
             time += Glance;
-        return time;
-    }
-
-    /// <summary>When the flight began that ended then.</summary>
-    public float BeginsFlight(float end)
-    {
-        float time = end - Glance;
-        while (time > 0 && !ball.SightAt(time).IsStopped)
-            time -= Glance;
         return time;
     }
 

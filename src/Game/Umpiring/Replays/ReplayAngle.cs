@@ -24,7 +24,6 @@ enum ReplaySubject
     Holder,
     Bowler,
     FrontFoot,
-    Thrower,
 
     /// <summary>Whoever runs to the broken wicket, with that wicket.</summary>
     Runner,

@@ -32,6 +32,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float NearWicket = 30;
     const float AtWicket = 16;
 
+    // Behind the man at the wicket he may be as small as this makes him.
+    const float StillComing = 50;
+
     // A batsman who is so near to his wicket is seen with all of it, not with half a stump at the edge.
     const float NearOwnWicket = 24;
 
@@ -74,8 +77,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     PersonRecorder Chaser =>
         field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.ReachedBoundary)), timeOf(BallMoment.ReachedBoundary));
 
-    PersonRecorder Thrower => field ??= recording.FielderNear(recording.BallAt(timeOf(BallMoment.Thrown)), timeOf(BallMoment.Thrown));
-
     /// <summary>Who runs for the broken wicket.</summary>
     public PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
 
@@ -100,7 +101,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         take.Angle.Subject switch
         {
             ReplaySubject.Chaser => IsChased,
-            ReplaySubject.Thrower => HasThrown,
             ReplaySubject.Runner => FromWicket(Runner) < NearWicket,
             ReplaySubject.Breaker => FromWicket(Breaker) < AtWicket,
             ReplaySubject.Striker when take.Angle.IsClose => IsBatHigh(timeOf(take.Moment) - take.Before)
@@ -115,17 +115,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         var joints = Striker.JointsAt(time, [Bone.Pelvis, Bone.Prop]);
         float toe = joints[1].Carry(BatsmanBody.BatToe).Y;
         return MathF.Min(toe, joints[1].Position.Y) > joints[0].Position.Y - Belt;
-    }
-
-    // Nobody has, where the ball comes from a bat or a wicket; and who only tosses it, bent over it, seems to do nothing.
-    bool HasThrown
-    {
-        get
-        {
-            float time = timeOf(BallMoment.Thrown);
-            var (chest, ball) = (Thrower.JointAt(Bone.Chest, time).Position, recording.BallAt(time));
-            return Vector3.Distance(chest, ball) < NearBall && ball.Y > chest.Y;
-        }
     }
 
     // Somebody is close behind a ball that rolls to the rope, and runs. The farther behind he is, the nearer does it lie to the camera,
@@ -152,7 +141,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         return subject switch
         {
             ReplaySubject.Runner when recording.FielderNear(Wicket, time) is var fielder && FromWicket(fielder) < AtWicket => fielder,
-            ReplaySubject.Breaker when Breaker != Runner && FromWicket(Runner) < NearWicket => Runner,
+            ReplaySubject.Breaker when Breaker != Runner && FromWicket(Runner) < StillComing => Runner,
             _ => null,
         };
     }
@@ -237,8 +226,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             spots.AddRange(new(joints[^1].Position, Bat), new(joints[^1].Carry(BatsmanBody.BatToe), Bat));
         var ball = recording.BallAt(time);
         if (
-            subject is ReplaySubject.Holder or ReplaySubject.Chaser or ReplaySubject.Thrower
-                && Vector3.Distance(ball, joints[0].Position) < NearBall
+            subject is ReplaySubject.Holder or ReplaySubject.Chaser && Vector3.Distance(ball, joints[0].Position) < NearBall
             || joints[2..4].Any(hand => Vector3.Distance(ball, hand.Position) < InHand)
         )
             spots.Add(new(ball, 1));
@@ -249,10 +237,16 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
             spots.AddRange(new(wicket with { Y = 0 }, 1), new(wicket with { Y = 7 }, 1));
         if (RivalOf(subject) is { } rival)
-            spots.AddRange(
-                rival.JointsAt(time, [Bone.Head, Bone.LeftFoot, Bone.RightFoot]).Select(static joint => new Spot(joint.Position, Head))
-            );
+            AddAll(rival);
         return spots;
+
+        void AddAll(PersonRecorder other)
+        {
+            var others = other.JointsAt(time, framed);
+            spots.AddRange(others[1..8].Select(static joint => new Spot(joint.Position, Head)));
+            if (other == Runner)
+                spots.Add(new(others[^1].Carry(BatsmanBody.BatToe), Bat));
+        }
     }
 
     // He holds his bat so high that nothing of it is lost, and his shoulders are as near to the camera as it is.
@@ -298,7 +292,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Striker => Striker,
             ReplaySubject.Holder => Holder,
             ReplaySubject.Bowler or ReplaySubject.FrontFoot => Bowler,
-            ReplaySubject.Thrower => Thrower,
             ReplaySubject.Runner => Runner,
             ReplaySubject.Chaser => Chaser,
             ReplaySubject.Breaker => Breaker,

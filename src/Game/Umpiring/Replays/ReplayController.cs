@@ -21,6 +21,9 @@ public sealed partial class ReplayController : Component, IReplayController
     const float ClosingTime = 1;
     const float FinishingTime = 0.3f;
 
+    // How high they lie.
+    const float Bails = 7.1f;
+
     enum Phase
     {
         Idle,
@@ -221,11 +224,12 @@ public sealed partial class ReplayController : Component, IReplayController
         if (isPlayed)
             Note(BallMoment.Played, Recording.LeavesBat(TimeOf(BallMoment.Played)));
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
-        Note(BallMoment.Thrown, Recording.BeginsFlight(TimeOf(BallMoment.StumpHit)));
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat));
+        if (kind is ReplayType.Bowled or ReplayType.StumpHit)
+            Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
         if (kind == ReplayType.StumpHit)
         {
             const float falling = 0.4f;

@@ -22,9 +22,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
-    static readonly ReplayAngle onThrower = new(ReplaySubject.Thrower);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
-    static readonly ReplayAngle closeOnThrower = onThrower with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
@@ -60,16 +58,13 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     {
         Otherwise = bailsFly,
     };
-    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.01f, After: 0.3f, onRunner, Still: 0.05f)
+    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.01f, After: 0.18f, onRunner, Still: 0.06f)
     {
         Otherwise = wicketIsBroken,
     };
-    static readonly ReplayTake throwsIt = new(2, Thrown, Before: 0.14f, After: 0.12f, onThrower)
-    {
-        FollowsBall = true,
-        Otherwise = wicketIsBroken,
-    };
-    static readonly ReplayTake claimsIt = new(1.6f, StumpHit, Before: -0.2f, After: 2, closeOnThrower, Length: 0.9f);
+
+    // Whoever broke it asks the umpire, with the wicket beside him.
+    static readonly ReplayTake claimsIt = new(1.6f, StumpHit, Before: -0.35f, After: 1.4f, onBreaker, Length: 0.7f);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
@@ -88,8 +83,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [isBowled, enjoysWicket, wicketBreaks],
                                      [wicketBreaks, isBowled, enjoysWicket]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
-                                     [throwsIt, isRunOut, claimsIt],
-                                     [isRunOut, throwsIt, isRunOut])
+                                     [isRunOut, wicketIsBroken],
+                                     [isRunOut, claimsIt, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, catches, enjoysCatch],

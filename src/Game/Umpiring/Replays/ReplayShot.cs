@@ -173,13 +173,15 @@ sealed class ReplayShot
         int count = take.Length == 0 ? length : (int)((last - first) / gap) + 1;
         var times = Enumerable.Range(0, count).Select(i => first + i * gap).ToArray();
         Silhouette[] looks = [.. times.Select(LookAt)];
+        var rival = cast.RivalOf(subject);
         var view = new BestView(looks, [.. times.Select((time, i) => Weight(time) * Telling(looks[i]))])
         {
             Place = cast.SpotsOf(subject, moment, isClose: false)[0].Place,
             Heights = take.Angle.Heights,
             Away = take.Angle.Away,
             Company = [.. cast.CompanyOf(person).Select(other => other.JointAt(Bone.Pelvis, moment).Position)],
-            Rival = cast.RivalOf(subject)?.JointAt(Bone.Pelvis, moment).Position,
+            Rival = rival?.JointAt(Bone.Pelvis, take.Before < 0 ? (first + last) / 2 : moment).Position,
+            RivalLooks = rival == null ? [] : [.. times.Select(time => new Silhouette(rival, time, hasBat: false, ball: null))],
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(take),

@@ -24,7 +24,7 @@ static class Helmet
         Cell = 0.0046f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.6f,
-        Gloss = _ => 0.56f,
+        Gloss = static p => float.Lerp(0.56f, 0.22f, Badge(Head.ToHead(p))),
         Charts = [BodyParts.TopChart("helmet", Atlas.Helmet)],
     };
 
@@ -67,6 +67,9 @@ static class Helmet
     };
 
     static BrimFit Fit => new(0.047f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.048f, 0.0040f, 0.10f, 1.3f, 1.22f);
+
+    // The sign on the brow is matt: a lamp that mirrors in it would burn it white.
+    static float Badge(Vector3 q) => q.Z < 0 ? 0 : Ramp.Ease(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
 
     static float Distance(Vector3 p)
     {

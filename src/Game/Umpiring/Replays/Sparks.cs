@@ -1,0 +1,76 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>Rays, flecks and dust that fly where something is hit. How far they are follows from the time alone.</summary>
+static class Sparks
+{
+    const int Rays = 13;
+    const int Flecks = 26;
+    const int Clouds = 9;
+    const float RayLength = 2.6f;
+    const float FleckReach = 3;
+
+    // The part of their time in which they have flown most of their way.
+    const float Bursting = 0.2f;
+
+    static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
+    static readonly Vector3 ember = new(1, 0.74f, 0.34f);
+
+    static readonly Vector4[] dice = Roll();
+
+    /// <param name="middle">Where it is hit.</param>
+    /// <param name="off">Where most of them fly.</param>
+    /// <param name="age">The part of their time that is over.</param>
+    /// <param name="size">How many times as large as those of a bat.</param>
+    public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size = 1)
+    {
+        if (age is < 0 or >= 1)
+            return;
+        var across = Vector3.Normalize(Vector3.Cross(off, Vector3.UnitY + 0.01f * Vector3.UnitX));
+        var up = Vector3.Cross(across, off);
+        float grown = size * (1 - MathF.Exp(-age / Bursting));
+        float left = 1 - age * age;
+
+        particles.Add(new(middle, default, size + 0.7f * grown, new(ember, 0.6f * left * left), Glows: true, IsSoft: true));
+        for (int i = 0; i < Rays; i++)
+        {
+            var way = WayOf(i * MathF.Tau / Rays + dice[i].X * 0.2f, 0.25f);
+            float length = RayLength * (0.35f + 0.65f * dice[i].W) * grown;
+            particles.Add(
+                new(
+                    middle + way * (0.6f + 0.6f * length),
+                    way * length / 2,
+                    0.08f * size,
+                    new(ember, left * left),
+                    Glows: true,
+                    IsSoft: true
+                )
+            );
+        }
+        for (int i = 0; i < Flecks; i++)
+        {
+            var luck = dice[i];
+            var way = WayOf(luck.X * MathF.PI, 0.1f + 0.5f * luck.Y);
+            var place = middle + way * (FleckReach * grown * (0.3f + 0.7f * luck.W));
+            particles.Add(new(place, way * 0.12f, 0.03f + 0.05f * luck.Y, new(chalk, left * left), Glows: false, IsSoft: true));
+        }
+        for (int i = 0; i < Clouds; i++)
+        {
+            var luck = dice[^(i + 1)];
+            var way = WayOf(i * MathF.Tau / Clouds + luck.X, 0.3f);
+            float width = (0.4f * size + 0.8f * grown) * (0.6f + 0.7f * luck.Y);
+            particles.Add(new(middle + way * (1.5f * grown), default, width, new(chalk, 0.28f * left), Glows: false, IsSoft: true));
+        }
+
+        Vector3 WayOf(float angle, float forward) => Vector3.Normalize(MathF.Cos(angle) * across + MathF.Sin(angle) * up + forward * off);
+    }
+
+    static Vector4[] Roll()
+    {
+        var chance = new Random(7);
+        float Any() => 2 * chance.NextSingle() - 1;
+        return [.. Enumerable.Range(0, Flecks).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
+    }
+}
