@@ -18,15 +18,7 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
         Runner.Play($"BowlerIntro_{kind}", callback, null, PlayerCaption.OfBowler(Badge(flag), bowler));
-        if (Runner.PerformerOf("bowler") is not { } performer || !Bowling.IsLeftArm(type))
-            return;
-        performer.Actor.IsLeftHanded = true;
-
-        // He holds the ball away from his captain, not before his chest.
-        if (Runner.PerformerOf("captain") is { } captain)
-        {
-            (performer.Object.Place, captain.Object.Place) = (captain.Object.Place, performer.Object.Place);
-            captain.Actor.IsLeftHanded = !captain.Actor.IsLeftHanded;
-        }
+        if (Runner.PerformerOf("bowler") is { } performer && Bowling.IsLeftArm(type))
+            performer.Actor.IsLeftHanded = true;
     }
 }
