@@ -106,11 +106,11 @@ public sealed partial class Fielder : Component, IFielder
     Ball Ball => side.Ball;
 
     /// <summary>The ball flies over the rope, and nobody can do anything about it.</summary>
-    bool IsBeaten => !IsKeeper && side.Forecast.IsSix;
+    bool IsBeaten => side.Forecast.IsSix;
 
     string Watching =>
-        IsKeeper ? "keeper_watch"
-        : IsBeaten ? Gazing
+        IsBeaten ? Gazing
+        : IsKeeper ? "keeper_watch"
         : "field_watch";
 
     /// <summary>He calls for the ball until its throw comes near, and then has his hands out to it.</summary>
