@@ -21,6 +21,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     const float Straining = 0.35f;
     static readonly Expression gritted = new(Brows: -3, Frown: 15, Lids: -5, Smile: -3, Width: 6, UpperLip: 4, Jaw: 4, Firmness: 1);
 
+    // Whoever sees that he is out stares with his mouth open.
+    static readonly Expression aghast = new(Brows: 7, Frown: -14, Lids: -7, Smile: -6, Width: -2, UpperLip: 1, Jaw: 14);
+
     readonly RecordedKeys<Key> keys = new();
     readonly Pose before = new();
     readonly Pose after = new();
@@ -36,6 +39,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>When he gives all his strength, if he does.</summary>
     public float? Effort { get; set; }
 
+    /// <summary>Since when he knows that he is out.</summary>
+    public float? Beaten { get; set; }
+
     /// <summary>What he looks at in a replay, whatever he looked at in play, and until when.</summary>
     public (Vector3 Place, float Until)? Aim { get; set; }
 
@@ -44,6 +50,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         keys.Clear();
         Aim = null;
         Effort = null;
+        Beaten = null;
         attention = 0;
     }
 
@@ -81,6 +88,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         }
         if (Effort is { } effort && MathF.Abs(time - effort) < Straining)
             gritted.Apply(before);
+        if (time > Beaten)
+            aghast.Apply(before);
         actor.Draw(before, place, isSeen && !IsHidden);
     }
 

@@ -230,6 +230,8 @@ public sealed partial class ReplayController : Component, IReplayController
             Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat));
         if (kind is ReplayType.Bowled or ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
+        if (kind == ReplayType.Bowled)
+            cast.Striker.Beaten = TimeOf(BallMoment.StumpHit);
         if (kind == ReplayType.StumpHit)
         {
             const float falling = 0.4f;

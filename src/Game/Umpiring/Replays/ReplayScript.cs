@@ -19,7 +19,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 48);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
-    static readonly ReplayAngle closeOnBowler = onBowler with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
@@ -43,12 +42,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
 
-    static readonly ReplayTake catches = new(2.4f, Caught, Before: 0.14f, After: 0.06f, onHolder, Still: -0.015f) { IsNeeded = true };
+    static readonly ReplayTake catches = new(1.4f, Caught, Before: 0.08f, After: 0.1f, onHolder, Still: 0.02f) { IsNeeded = true };
     static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
 
-    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.05f, After: 0.2f, onStriker, Still: 0.05f) { IsNeeded = true };
-    static readonly ReplayTake wicketBreaks = new(3, StumpHit, Before: 0.05f, After: 0.5f, onWicket, Still: 0.08f);
-    static readonly ReplayTake enjoysWicket = new(1.2f, StumpHit, Before: -0.5f, After: 2.2f, closeOnBowler, Length: 1);
+    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.01f, After: 0.13f, onStriker, Still: 0.04f) { IsNeeded = true };
+    static readonly ReplayTake wicketBreaks = new(4, StumpHit, Before: 0.01f, After: 0.2f, onWicket, Still: 0.06f);
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
@@ -79,16 +77,15 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [hit, nearHit],
                                      [nearHit, hit]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
-                                     [isBowled, wicketBreaks, enjoysWicket],
-                                     [isBowled, enjoysWicket, wicketBreaks],
-                                     [wicketBreaks, isBowled, enjoysWicket]),
+                                     [isBowled, wicketBreaks],
+                                     [wicketBreaks, isBowled]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      [isRunOut, wicketIsBroken],
                                      [isRunOut, claimsIt, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
-                                     [hit, catches, enjoysCatch],
-                                     [nearHit, catches, enjoysCatch]),
+                                     [hit, nearHit, catches, enjoysCatch],
+                                     [nearHit, hit, catches, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.

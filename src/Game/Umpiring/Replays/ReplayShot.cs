@@ -118,7 +118,7 @@ sealed class ReplayShot
         void Plan(float start, float end)
         {
             motion = new(start, end, time =>
-                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), IsHit ? 1 : 3))
+                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), IsHit || IsBroken ? 1 : 3))
             );
             isClose =
                 take.Angle.IsClose
@@ -149,6 +149,9 @@ sealed class ReplayShot
 
     // Whether it shows bat and ball.
     bool IsHit => take.Moment == BallMoment.AtBat && take.Before >= 0;
+
+    // Whether it shows a wicket that breaks.
+    bool IsBroken => take.Moment == BallMoment.StumpHit && take.Before >= 0;
 
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
@@ -219,7 +222,7 @@ sealed class ReplayShot
     Vector3 Room(float side)
     {
         var place = person.JointAt(Bone.Pelvis, motion.At(0.5f)).Position;
-        if (take.Moment == BallMoment.StumpHit && take.Before >= 0)
+        if (IsBroken)
             return default; // man and wicket share the picture
         if (take.Before >= 0)
             return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
