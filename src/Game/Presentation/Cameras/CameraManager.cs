@@ -25,7 +25,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
     const float BehindUmpire = 0.3f;
-    const float BrokenWicket = 0.8f;
+    const float BrokenWicket = 1.05f;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);

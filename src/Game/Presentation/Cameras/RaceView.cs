@@ -41,12 +41,14 @@ sealed class RaceView
 
     // So far apart they are seen at least, in units at the wicket, and the degrees from the line of the crease at which three stumps are one.
     const float Apart = 11;
+    const float Shoulders = 6;
     const float OnePost = 18;
 
     // What each fault costs.
     const float ForRunnersBack = 3;
     const float ForFieldersBack = 2;
     const float ForMerging = 2;
+    const float ForHiddenWicket = 1.5f;
     const float ForOnePost = 2;
     const float ForWide = 0.03f;
 
@@ -142,13 +144,14 @@ sealed class RaceView
         var facing = Vector3.Transform(Vector3.UnitZ, fielder.Object.Rotation);
         return ForRunnersBack * TurnedAway(looks, way)
             + ForFieldersBack * TurnedAway(facing, way)
-            + ForMerging * (Near(running, breaking) + Near(running, 0))
+            + ForMerging * (Near(running, breaking, Apart) + Near(running, 0, Apart))
+            + ForHiddenWicket * Near(breaking, 0, Shoulders)
             + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / MathF.Sin(float.DegreesToRadians(OnePost)), 0)
             + ForWide * HeightOf(Box(way));
     }
 
     // From 0, so far apart in the picture, to 1, one before the other.
-    static float Near(float one, float other) => MathF.Max(1 - MathF.Abs(one - other) / Apart, 0);
+    static float Near(float one, float other, float apart) => MathF.Max(1 - MathF.Abs(one - other) / apart, 0);
 
     // From 0, one sees his face, to 1, his back.
     static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
