@@ -15,7 +15,7 @@ sealed class RaceView
 {
     // Farther from the wicket nobody has a part in it.
     const float MostForRunner = 45;
-    const float MostForFielder = 18;
+    const float MostForFielder = 28;
 
     // From the wicket to the camera, which is as low as a photographer who lies in the grass.
     const float Away = 105;

@@ -32,6 +32,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Alike = 35;
     const float Known = 0.35f;
 
+    // Two who race are seen well from few sides: better twice from one of them than once from behind.
+    const float KnownRace = 0.8f;
+
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;
     const float MostBeside = 22;
@@ -41,6 +44,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Hidden = 0.15f;
     const float Touching = 5;
     const float Free = 9;
+
+    // What is left of one that shows the other's back. Half of his face is seen from beside him, and so far from his middle he hides nothing.
+    const float RivalsBack = 0.1f;
+    const float Profile = 0.5f;
+    const float Shoulders = 4;
 
     // Who is nearer to the eye than this part of its way fills the picture himself.
     const float TooNear = 0.4f;
@@ -66,8 +74,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>Where somebody is who has to be seen beside him, if there is one.</summary>
     public Vector3? Rival { get; init; }
 
-    /// <summary>How he stands, at the same times: his face counts, too.</summary>
-    public IReadOnlyList<Silhouette> RivalLooks { get; init; } = [];
+    /// <summary>Where that one's chest points.</summary>
+    public Vector3 RivalFacing { get; init; }
+
+    /// <summary>For what they race: it shall not be behind his back.</summary>
+    public Vector3 Prize { get; init; }
 
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
@@ -120,22 +131,26 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
-            worth *= Known;
+            worth *= Rival == null ? Known : KnownRace;
         if (Rival is { } rival)
-            worth *= float.Lerp(Hidden, 1, SightOf(rival, way));
+            worth *= float.Lerp(Hidden, 1, SightOf(rival, way)) * float.Lerp(RivalsBack, 1, FaceOf(rival, way));
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
-        return [.. looks.Select(WorthOf)];
-
-        float WorthOf(Silhouette look, int index)
-        {
-            var eye = (look.Face + Away * way) with { Y = height };
-            return worth * look.From(eye) * (RivalLooks.Count > 0 ? MathF.Cbrt(RivalLooks[index].From(eye)) : 1);
-        }
+        return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
     }
 
     // How well somebody is seen together with him, between 0 and 1.
     float SightOf(Vector3 rival, Vector3 way) =>
         Vector3.Dot(rival - Place, way) > TooNear * Away ? 0 : Math.Clamp((Beside(rival, way) - Touching) / (Free - Touching), 0, 1);
+
+    // How much one sees of the rival's face, and of what he stands before, between 0 and 1.
+    float FaceOf(Vector3 rival, Vector3 way)
+    {
+        float turned = Vector3.Dot(Vector3.Normalize(RivalFacing with { Y = 0 }), way);
+        var off = rival - Prize;
+        float beside = MathF.Abs(Vector3.Dot(off, Vector3.Cross(way, Vector3.UnitY)));
+        bool isBefore = Vector3.Dot(off, way) > 0;
+        return Math.Clamp((turned + Profile) / (2 * Profile), 0, 1) * (isBefore ? MathF.Min(beside / Shoulders, 1) : 1);
+    }
 
     // How far beside him somebody is seen, in his plane.
     float Beside(Vector3 place, Vector3 way)

@@ -101,13 +101,23 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         take.Angle.Subject switch
         {
             ReplaySubject.Chaser => IsChased,
-            ReplaySubject.Runner => FromWicket(Runner) < NearWicket,
+            ReplaySubject.Runner => FromWicket(Runner) < NearWicket && IsDiving,
             ReplaySubject.Breaker => FromWicket(Breaker) < AtWicket,
             ReplaySubject.Striker when take.Angle.IsClose => IsBatHigh(timeOf(take.Moment) - take.Before)
                 && IsBatHigh(timeOf(take.Moment) + take.After),
             ReplaySubject.Striker => !IsRunning(ReplaySubject.Striker, timeOf(take.Moment) - take.Before + 0.5f),
             _ => true,
         };
+
+    // On his feet he would hide the wicket, or somebody at the wicket him.
+    bool IsDiving
+    {
+        get
+        {
+            const float lying = 6;
+            return Runner.JointAt(Bone.Head, timeOf(BallMoment.StumpHit)).Position.Y < lying;
+        }
+    }
 
     // A picture that ends at his belt has all of the bat.
     bool IsBatHigh(float time)
@@ -146,6 +156,13 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         };
     }
 
+    /// <summary>Whether he can look at the wicket as it breaks. Who has run past it would twist his neck.</summary>
+    public bool HasWicketBefore(PersonRecorder person)
+    {
+        var chest = person.JointAt(Bone.Chest, timeOf(BallMoment.StumpHit));
+        return Vector3.Dot(chest.Forward, Wicket - chest.Position) > 0;
+    }
+
     /// <summary>Whose face decides from where it is filmed.</summary>
     public PersonRecorder FaceOf(ReplaySubject subject) => PersonOf(subject) ?? Striker;
 
@@ -159,7 +176,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 90),
             // The stumps fly by, and the striker shows more than his back.
             ReplaySubject.Wicket => (Striker.JointAt(Bone.Head, timeOf(BallMoment.StumpHit)).Forward.X < 0 ? 280 : 80, 30),
-            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 90),
+            ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
             // Along the crease, from the side that is free.
             ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),

@@ -21,8 +21,9 @@ public sealed partial class ReplayController : Component, IReplayController
     const float ClosingTime = 1;
     const float FinishingTime = 0.3f;
 
-    // How high they lie.
+    // How high the bails lie, and how high they fly: who looks at them shows his face.
     const float Bails = 7.1f;
+    const float FlyingBails = 9.5f;
 
     enum Phase
     {
@@ -237,8 +238,8 @@ public sealed partial class ReplayController : Component, IReplayController
             const float falling = 0.4f;
             float broken = TimeOf(BallMoment.StumpHit);
             cast.Runner.Effort = broken;
-            if (cast.RivalOf(ReplaySubject.Runner) is { } fielder)
-                fielder.Aim = (cast.Wicket, broken + falling);
+            if (cast.RivalOf(ReplaySubject.Runner) is { } fielder && cast.HasWicketBefore(fielder))
+                fielder.Aim = (cast.Wicket with { Y = FlyingBails }, broken + falling);
         }
         director = new(script, eye, Recording, cast, TimeOf);
         director.FocusCamera(0);

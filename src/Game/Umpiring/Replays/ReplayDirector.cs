@@ -30,7 +30,8 @@ sealed class ReplayDirector
         this.recording = recording;
         this.cast = cast;
         this.timeOf = timeOf;
-        PrepareNext();
+        while (shots.Count == 0) // a stand-in may come later
+            PrepareNext();
         Shot = shots[0];
         EndTime = TimeOf(script.End);
         slowerFrom = script.Slower is { } slower ? MathF.Max(TimeOf(slower.At), OpeningTime) : float.MaxValue;

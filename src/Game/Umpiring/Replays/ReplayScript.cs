@@ -21,7 +21,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
     static readonly ReplayAngle onChaser = new(ReplaySubject.Chaser);
-    static readonly ReplayAngle onRunner = new(ReplaySubject.Runner);
+
+    // A bat that he stretches towards the camera needs its room.
+    static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Lens: 34);
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
@@ -52,17 +54,14 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
 
     // He reaches for it with the ball; as soon as the bails are off, he only straightens up.
-    static readonly ReplayTake wicketIsBroken = new(3, StumpHit, Before: 0.06f, After: 0.1f, onBreaker, Still: 0.02f)
+    static readonly ReplayTake wicketIsBroken = new(3, StumpHit, Before: 0.04f, After: 0.14f, onBreaker, Still: 0.03f)
     {
         Otherwise = bailsFly,
     };
-    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.01f, After: 0.18f, onRunner, Still: 0.06f)
+    static readonly ReplayTake isRunOut = new(4, StumpHit, Before: 0.01f, After: 0.13f, onRunner, Still: 0.05f)
     {
         Otherwise = wicketIsBroken,
     };
-
-    // Whoever broke it asks the umpire, with the wicket beside him.
-    static readonly ReplayTake claimsIt = new(1.6f, StumpHit, Before: -0.35f, After: 1.4f, onBreaker, Length: 0.7f);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
@@ -81,7 +80,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [wicketBreaks, isBowled]),
         [ReplayType.StumpHit]  = new(End: new(StumpHit, 0.75f), Slower: (new(StumpHit, -1), 0.25f),
                                      [isRunOut, wicketIsBroken],
-                                     [isRunOut, claimsIt, isRunOut])
+                                     [wicketIsBroken, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, nearHit, catches, enjoysCatch],
