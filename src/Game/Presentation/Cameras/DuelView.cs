@@ -52,7 +52,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     // So much better another view of them must be to cut to it, after so many seconds.
     const float WorthCut = 3;
-    const float Least = 1.4f;
+    const float Least = 0.9f;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 55;
