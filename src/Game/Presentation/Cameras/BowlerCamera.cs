@@ -155,13 +155,9 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        if (striker != null && runUp is { IsFlying: true })
-        {
-            WaitForBall(striker);
+        if (IsStrikerShown())
             return;
-        }
-        var wanted = Wanted;
-        var now = glide.Towards(wanted, Hurry, Time.Delta);
+        var now = glide.Towards(Wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
         LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
@@ -171,13 +167,15 @@ sealed class BowlerCamera : MatchCamera
     }
 
     // Who only watches goes on seeing the bowler until the ball is here.
-    void WaitForBall(StrikerView view)
+    bool IsStrikerShown()
     {
-        view.Follow();
-        if (!view.IsDue)
-            return;
-        LookAt(view.Framing.From, view.Framing.Target, view.Framing.Fov);
+        if (runUp is { IsFlying: true })
+            striker?.Follow();
+        if (striker is not { IsDue: true, Framing: var picture })
+            return false;
+        LookAt(picture.From, picture.Target, picture.Fov);
         NearestPerson = NearestThing = behindRope = 0;
+        return true;
     }
 
     /// <summary>Its foot is not below the score, nor at the picture's edge. Half a wicket would only draw the eye.</summary>
@@ -191,6 +189,7 @@ sealed class BowlerCamera : MatchCamera
     Framing Wanted =>
         runUp == null ? atBroadcast
         : isAiming ? runUp.Aim()
+        : striker != null && runUp.IsFlying ? runUp.Release
         : runUp.Follow();
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
