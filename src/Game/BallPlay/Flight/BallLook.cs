@@ -142,7 +142,7 @@ sealed class BallLook : Component
         Prop.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(middle);
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
         bool isDelivery = isFlying && Ball.Thrower == PlayerType.Bowler;
-        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery);
+        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery && middle.Z < Creases.Bowling);
         ExtendTrail(sight);
         shade.Show(middle, isDelivery);
         streak.Color =
