@@ -97,11 +97,11 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     Vector3 Opponent => view.Opponent?.Position ?? play.Fielder.Ahead(0, play.Side!)!.Value.Place;
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
-    /// <param name="shown">What it is about.</param>
+    /// <param name="about">What it is about.</param>
     /// <param name="end">The wicket to which the ball comes back.</param>
-    public void Choose(ChasePicture shown, StumpLocation? end)
+    public void Choose(ChasePicture about, StumpLocation? end)
     {
-        (picture, End) = (shown, end);
+        (picture, End) = (about, end);
         (batsmen, opponents) = (FindBatsmen(), FindOpponents());
         view = Best().View;
         shown = 0;
