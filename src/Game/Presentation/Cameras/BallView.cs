@@ -149,5 +149,5 @@ sealed class BallView(MatchCamera camera)
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Angle.Yaw(yaw));
 
     // In the picture.
-    static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -Vector3.Normalize(way with { Y = 0 }));
+    static Vector3 RightOf(Vector3 way) => Sight.RightOf(Vector3.Normalize(way with { Y = 0 }));
 }

@@ -122,7 +122,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         float beside = Beside(near, far, way, away);
         float height = MathF.Max(Height, (MathF.Abs(beside) + Wings) / Aspect);
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
-        camera.LookAt(eye, near + RightOf(way) * (beside / 2 + BesideMap) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
+        camera.LookAt(eye, near + Sight.RightOf(way) * (beside / 2 + BesideMap) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
 
     (View View, float Fault) Best()
@@ -163,7 +163,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         var way = WayTo(near, far, tried.Side);
         float away = AwayFor(near, far);
         float beside = Beside(near, far, way, away);
-        float look = Vector3.Dot(Vector3.Normalize(nearFacing), RightOf(way)) * MathF.Sign(beside);
+        float look = Vector3.Dot(Vector3.Normalize(nearFacing), Sight.RightOf(way)) * MathF.Sign(beside);
         float size = away / (away + Vector3.Distance(near, far));
         return ForNearBack * TurnedAway(nearFacing, way)
             + (End == null ? ForFarBack : ForNearBack) * TurnedAway(farFacing, way)
@@ -230,14 +230,12 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     // How far to the right of the near one the other is seen.
     static float Beside(Vector3 near, Vector3 far, Vector3 way, float away) =>
-        Vector3.Dot(far - near, RightOf(way)) * away / (away - Vector3.Dot(far - near, way));
+        Vector3.Dot(far - near, Sight.RightOf(way)) * away / (away - Vector3.Dot(far - near, way));
 
-    static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -way);
-
-    // From 0, one sees his face, to 1, his back.
+    // A cheek that is turned away a little costs nearly nothing.
     static float TurnedAway(Vector3 facing, Vector3 toCamera)
     {
-        float part = Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
+        float part = Sight.TurnedAway(facing, toCamera, Turned, ToBack);
         return part * part;
     }
 

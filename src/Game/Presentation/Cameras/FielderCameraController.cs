@@ -50,7 +50,7 @@ sealed partial class FielderCameraController : MatchCamera
     {
         base.Aim(eye);
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
-        eye.WidestPerson = Across(Wings);
+        eye.WidestPerson = Across(Wings - MathF.Abs(ShiftAcross)); // a picture that is moved aside ends nearer on that side
         eye.CoveredCorner = belowMap;
         eye.Fences = wickets;
         if (Outside > 0)

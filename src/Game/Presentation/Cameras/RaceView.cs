@@ -100,14 +100,12 @@ sealed class RaceView
         camera.Leads = (runner.Object.Get<Actor>()?.Figure, fielder.Figure);
         float height = HeightOf(box);
         float across = (box.Y - box.X) / 2;
-        var target = wicket + across * Right(way) + Vector3.UnitY * (Foot * height - box.Z);
+        var target = wicket + across * Sight.RightOf(way) + Vector3.UnitY * (Foot * height - box.Z);
         camera.LookAt(wicket + Away * way + High * Vector3.UnitY, target, 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / Away)));
     }
 
     static float HeightOf(Vector4 box) =>
         MathF.Max(MathF.Max((box.X + box.Y) / (2 * Wings * Aspect), (box.Z + box.W) / (Top + Foot)), Least);
-
-    static Vector3 Right(Vector3 way) => Vector3.Cross(Vector3.UnitY, -way);
 
     // To the left, to the right, down and up from the wicket's foot, as it is seen in the wicket's plane.
     Vector4 Box(Vector3 way)
@@ -133,7 +131,7 @@ sealed class RaceView
     {
         var off = place - wicket;
         float larger = Away / MathF.Max(Away - Vector3.Dot(off, way), Away / 3);
-        return (Vector3.Dot(off, Right(way)) * larger, High + (off.Y - High) * larger);
+        return (Vector3.Dot(off, Sight.RightOf(way)) * larger, High + (off.Y - High) * larger);
     }
 
     float Fault(Vector3 way)
@@ -142,8 +140,8 @@ sealed class RaceView
         float running = Seen(runnerAt, way).Across;
         float breaking = Seen(fielderAt, way).Across;
         var facing = Vector3.Transform(Vector3.UnitZ, fielder.Object.Rotation);
-        return ForRunnersBack * TurnedAway(looks, way)
-            + ForFieldersBack * TurnedAway(facing, way)
+        return ForRunnersBack * Sight.TurnedAway(looks, way, Turned, ToBack)
+            + ForFieldersBack * Sight.TurnedAway(facing, way, Turned, ToBack)
             + ForMerging * (Near(running, breaking, Apart) + Near(running, 0, Apart))
             + ForHiddenWicket * Near(breaking, 0, Shoulders)
             + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / MathF.Sin(float.DegreesToRadians(OnePost)), 0)
@@ -152,8 +150,4 @@ sealed class RaceView
 
     // From 0, so far apart in the picture, to 1, one before the other.
     static float Near(float one, float other, float apart) => MathF.Max(1 - MathF.Abs(one - other) / apart, 0);
-
-    // From 0, one sees his face, to 1, his back.
-    static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
-        Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
 }

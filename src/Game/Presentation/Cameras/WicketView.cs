@@ -126,17 +126,19 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         high = float.Lerp(high, wantedHigh, 1 - MathF.Exp(-seconds / Rising));
         fit = Vector2.Lerp(fit, wanted, 1 - MathF.Exp(-seconds / Haste));
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(fit.Y / 2 / away));
-        camera.LookAt(Wicket + way * away + Vector3.UnitY * high, Wicket + RightOf(way) * fit.X + Vector3.UnitY * (Foot * fit.Y), fov);
+        camera.LookAt(
+            Wicket + way * away + Vector3.UnitY * high,
+            Wicket + Sight.RightOf(way) * fit.X + Vector3.UnitY * (Foot * fit.Y),
+            fov
+        );
     }
 
     Vector3 BallFrom => (play.Ball.IsHolded ? play.Ball.OriginPosition : play.BallIn(0)) - Wicket;
 
-    static Vector3 RightOf(Vector3 way) => Vector3.Cross(Vector3.UnitY, -way);
-
     /// <summary>How far beside the wicket the picture's middle is, and how much fits into its height.</summary>
     Vector2 Fit(Vector3 way, Vector3 taker, Vector3? batsman)
     {
-        var right = RightOf(way);
+        var right = Sight.RightOf(way);
         var (low, high) = (-2f, 2f);
         Include(taker);
         if (batsman is { } other)
@@ -165,8 +167,8 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
             batsman.Z = Wicket.Z + MathF.CopySign(Beyond, Wicket.Z);
         }
         return ForSmall * (Fit(way, taker, batsman).Y / Least - 1)
-            + ForTakersBack * TurnedAway(facing, way)
-            + ForBatsmansBack * TurnedAway(look, way)
+            + ForTakersBack * Sight.TurnedAway(facing, way, Turned, ToBack)
+            + ForBatsmansBack * Sight.TurnedAway(look, way, Turned, ToBack)
             + ForFence * (Near(taker, Wicket, Fence) + Near(batsman, Wicket, Fence))
             + ForMerging * Near(batsman, taker, Merging)
             + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / MathF.Sin(float.DegreesToRadians(OnePost)), 0);
@@ -175,8 +177,4 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         float Near(Vector3 one, Vector3 other, float apart) =>
             MathF.Max(1 - MathF.Abs(Vector3.Dot(one - other, Vector3.Cross(Vector3.UnitY, way))) / apart, 0);
     }
-
-    // From 0, one sees his face, to 1, his back.
-    static float TurnedAway(Vector3 facing, Vector3 toCamera) =>
-        Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - Turned) / ToBack, 0, 1);
 }
