@@ -130,6 +130,8 @@ public sealed class Pose
         Span<Vector3> joint = stackalloc Vector3[Skeleton.Count];
         var leftRoll = ForearmRoll * Roll(Skeleton.LeftArm, this[Bone.LeftHand]);
         var rightRoll = ForearmRoll * Roll(Skeleton.RightArm, this[Bone.RightHand]);
+        var leftCap = ShoulderCap.Of(-1, this[Bone.LeftClavicle] * this[Bone.LeftUpperArm]);
+        var rightCap = ShoulderCap.Of(1, this[Bone.RightClavicle] * this[Bone.RightUpperArm]);
         for (var i = 0; i < Skeleton.Count; i++)
         {
             var bone = (Bone)i;
@@ -160,7 +162,14 @@ public sealed class Pose
                 Bone.RightForearm => turn[i] * Quaternion.CreateFromAxisAngle(Skeleton.RightArm, part * rightRoll),
                 _ => turn[i],
             };
-            var m = Carry(shown, joint[i], rest) * place;
+            var girth = 1f;
+            if (of is Bone.LeftSleeve or Bone.RightSleeve)
+            {
+                var cap = (of == Bone.LeftSleeve ? leftCap : rightCap).At(part);
+                joint[i] += Vector3.Transform(cap.Shift, turn[(int)Bone.Chest]);
+                girth = cap.Girth;
+            }
+            var m = Carry(shown, joint[i], rest, girth) * place;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
@@ -304,10 +313,11 @@ public sealed class Pose
         arm.Write(this, shoulder, Bone.LeftHand);
     }
 
-    static Matrix4x4 Carry(Quaternion turn, Vector3 joint, Vector3 rest)
+    static Matrix4x4 Carry(Quaternion turn, Vector3 joint, Vector3 rest, float girth = 1)
     {
-        var carry = Matrix4x4.CreateFromQuaternion(turn);
-        carry.Translation = joint - Vector3.Transform(rest, turn);
+        var carry = Matrix4x4.CreateFromQuaternion(turn) * girth;
+        carry.Translation = joint - Vector3.Transform(rest, turn) * girth;
+        carry.M44 = 1;
         return carry;
     }
 
