@@ -1,9 +1,10 @@
 #include "frame.glsl"
 
 // Shadows without an edge map: one for every light, from where somebody stands to where his head's shade falls, and a dark rim
-// where feet and things touch the ground.
+// where feet and things touch the ground. Where there are others besides, the strongest light's is a soft pool right below everybody.
 
 VARYING vec2 at;
+VARYING vec2 spot;            // the same for the body's shade, as the eye sees it
 flat VARYING vec4 feet;       // left and right on the ground
 flat VARYING vec4 trunk;      // shade of the hips and of the head
 flat VARYING vec4 look;       // thickness, length at which the shade is gone, its strength, how wide its edge is
@@ -17,6 +18,7 @@ layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 for a thing, head; after right foot and head, how feet are turned
 uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
+uniform vec4 pool;          // how strong it is or 0, how high the grass covers the ground
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
 
@@ -32,13 +34,16 @@ void main()
     vec3 way = isKey ? key.xyz : normalize(towers[which].xyz - vec3(hips.x, 0.0, hips.z));
     vec2 slope = -way.xz / max(way.y, 0.05);
     slope *= min(1.0, 1.4 / max(length(slope), 0.001));
+    bool isPool = isKey && pool.x > 0.0 && casters[first + 2].w == 0.0;
+    if (isPool)
+        slope = vec2(0.0);
     feet = vec4(shade(left.xyz, slope), shade(right.xyz, slope));
     trunk = vec4(shade(hips, slope), shade(head, slope));
 
-    float strength = (isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.04 * left.y);
+    float strength = (isPool ? pool.x : isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.04 * left.y);
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
-    look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, 1.0 - 0.55 * casters[first + 2].w);
+    look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, isPool ? 2.6 : 1.0 - 0.55 * casters[first + 2].w);
     float isPerson = 1.0 - casters[first + 2].w;
     vec2 turns = vec2(casters[first + 1].w, casters[first + 3].w);
     shoes = vec4(sin(turns.x), cos(turns.x), sin(turns.y), cos(turns.y)) * isPerson;
@@ -52,26 +57,36 @@ void main()
     // To an eye near the ground the rim would be a hairline, and everybody would hover: it grows until it can be seen.
     vec2 there = eye.xz - middle;
     float away = length(there);
-    float longer = isKey ? clamp(0.25 * away / max(eye.y, 0.1), 1.0, 13.0) : 1.0;
+    float longer = isKey ? clamp(0.36 * away / max(eye.y, 0.1), 1.0, 18.0) : 1.0;
     sight = vec3(there / max(away, 0.1), 1.0 / longer);
     // A foot that is only just lifted still has its rim right below the sole, as the eye sees it: a gap would be taken for hovering.
     vec2 lifted = 0.85 * min(vec2(left.y, right.y), 1.2) * (isPerson * away / max(eye.y, 1.0));
     under = vec4(left.xz - sight.xy * lifted.x, right.xz - sight.xy * lifted.y);
-    vec2 along = trunk.zw - middle;
+    vec2 along = isPool ? sight.xy : trunk.zw - middle;
     along = dot(along, along) > 0.01 ? normalize(along) : vec2(0.0, 1.0);
     vec2 across = vec2(along.y, -along.x);
     vec4 forth = vec4(dot(feet.xy - middle, along), dot(feet.zw - middle, along), dot(trunk.xy - middle, along), dot(trunk.zw - middle, along));
-    vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), 0.0);
-    float margin = isKey ? 1.3 + 5.1 * left.w : 0.9 + 2.4 * left.w;
+    vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), dot(trunk.zw - middle, across));
+    float margin = isPool ? 3.6 : isKey ? 1.3 + 5.1 * left.w : 0.9 + 2.4 * left.w;
     vec2 margins = margin * (1.0 + (longer - 1.0) * abs(vec2(dot(sight.xy, along), dot(sight.xy, across))));
     vec2 below = vec2(dot(under.xy - middle, along), dot(under.zw - middle, along));
     vec2 besides = vec2(dot(under.xy - middle, across), dot(under.zw - middle, across));
     float back = min(min(min(forth.x, forth.y), min(forth.z, forth.w)), min(below.x, below.y)) - margins.x;
     float front = max(max(max(forth.x, forth.y), max(forth.z, forth.w)), max(below.x, below.y)) + margins.x;
-    float least = min(min(min(aside.x, aside.y), min(aside.z, 0.0)), min(besides.x, besides.y)) - margins.y;
-    float most = max(max(max(aside.x, aside.y), max(aside.z, 0.0)), max(besides.x, besides.y)) + margins.y;
+    float least = min(min(min(aside.x, aside.y), min(aside.z, aside.w)), min(besides.x, besides.y)) - margins.y;
+    float most = max(max(max(aside.x, aside.y), max(aside.z, aside.w)), max(besides.x, besides.y)) + margins.y;
     at = middle + along * mix(back, front, vertexPlace.y) + across * mix(least, most, vertexPlace.x + 0.5);
-    gl_Position = onScreen(vec3(at.x, 0.0, at.y));
+    spot = at;
+    if (isPool)
+    {
+        float less = 1.0 - sight.z;
+        spot -= sight.xy * (dot(spot - middle, sight.xy) * less);
+        feet.xy -= sight.xy * (dot(feet.xy - middle, sight.xy) * less);
+        feet.zw -= sight.xy * (dot(feet.zw - middle, sight.xy) * less);
+        trunk.xy -= sight.xy * (dot(trunk.xy - middle, sight.xy) * less);
+        trunk.zw -= sight.xy * (dot(trunk.zw - middle, sight.xy) * less);
+    }
+    gl_Position = onScreen(vec3(at.x, pool.y, at.y));
     gl_Position.z -= 0.00002 * gl_Position.w;
 }
 #else
@@ -81,8 +96,8 @@ out vec4 picture;
 float reach(vec2 from, vec2 to, float thin, float thick)
 {
     vec2 way = to - from;
-    float share = clamp(dot(at - from, way) / max(dot(way, way), 0.001), 0.0, 1.0);
-    return distance(at, from + way * share) - mix(thin, thick, share);
+    float share = clamp(dot(spot - from, way) / max(dot(way, way), 0.001), 0.0, 1.0);
+    return distance(spot, from + way * share) - mix(thin, thick, share);
 }
 
 // The square of how far it is to a shoe's middle, as the eye sees it.
@@ -101,10 +116,10 @@ void main()
         reach(trunk.xy, trunk.zw, 1.6 * wide, 1.3 * wide));
 
     // Sharp and dark at the feet, soft and faint towards the head.
-    float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
+    float gone = clamp(distance(spot, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide) * look.w;
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    float size = 0.25 * look.w + 0.55 * wide;
+    float size = 0.25 * min(look.w, 1.0) + 0.55 * wide;
     vec2 apart = vec2(beside(under.xy, shoes.xy), beside(under.zw, shoes.zw)) / (size * size);
     vec2 rims = touch * (0.72 * exp(-0.7 * apart * apart));
     float rim = max(rims.x, rims.y);

@@ -37,9 +37,12 @@ sealed class BladePainter(GpuStore store)
 
     readonly Vector4[] tiles = new Vector4[64];
 
+    /// <summary>What lies on the grass must be drawn so high, or the blades hide it.</summary>
+    public static float Height(in Shot shot) => HasBlades(shot) ? 0.2f : 0;
+
     public void Draw(in Shot shot)
     {
-        if (shot.Quality != Quality.High || shot.Ground is not { Footing: Footing.Grass } ground)
+        if (!HasBlades(shot))
             return;
         float nearest = Nearest(shot);
         if (shot.Lens.Eye.Y > MathF.Max(Lowest, nearest / Flat))
@@ -53,15 +56,17 @@ sealed class BladePainter(GpuStore store)
         int count = FindTiles(shot.Lens, size, MathF.Min(last, sharp));
         if (count == 0)
             return;
-        store.Picture(ground.Turf.Grass).Bind(0);
+        store.Picture(shot.Ground!.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
         blades.Set("tiles", tiles.AsSpan(0, count));
-        blades.Set("field", new Vector4(ground.Turf.Span, nearest, last, HalfWidth * MathF.Sqrt(size / SmallestTile)));
+        blades.Set("field", new Vector4(shot.Ground.Turf.Span, nearest, last, HalfWidth * MathF.Sqrt(size / SmallestTile)));
         Rlgl.DisableBackfaceCulling();
         store.Mesh(tile).DrawCopies(count);
         Rlgl.EnableBackfaceCulling();
     }
+
+    static bool HasBlades(in Shot shot) => shot.Quality == Quality.High && shot.Ground is { Footing: Footing.Grass };
 
     // Those around the eye that are in the picture, and on which something grows.
     int FindTiles(in Lens lens, float size, float last)

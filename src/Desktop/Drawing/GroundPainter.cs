@@ -183,6 +183,8 @@ sealed class GroundPainter(GpuStore store)
             "lights",
             new Vector4(towers, 0.15f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0.20f : 0.55f, fades ? 1 : 0)
         );
+        bool hasOthers = shot.Shaders.HasShadowMap || towers > 0;
+        shot.Shaders.SoftShadow.Set("pool", new Vector4(hasOthers ? 0.55f : 0, BladePainter.Height(shot), 0, 0));
         store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (towers + 1));
         Opaque();
     }

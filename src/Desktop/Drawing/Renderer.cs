@@ -207,10 +207,9 @@ sealed class Renderer : IDisposable
         }
         else
         {
-            DrawField(shot);
+            DrawField(shot, hasBlades: true);
             DrawSurroundings(shot);
         }
-        blades.Draw(shot);
         trails.Draw(shot);
         particles.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
     }
@@ -231,7 +230,7 @@ sealed class Renderer : IDisposable
         IsPatient = true;
     }
 
-    void DrawField(in Shot shot)
+    void DrawField(in Shot shot, bool hasBlades = false)
     {
         if (shot.Ground is null)
             return;
@@ -240,6 +239,8 @@ sealed class Renderer : IDisposable
         ground.DrawShade(shot);
         Passed?.Invoke("turf");
         ground.DrawCastShadows(shot);
+        if (hasBlades)
+            blades.Draw(shot);
         ground.DrawSoftShadows(shot);
         Passed?.Invoke("soft shadows");
     }
@@ -293,6 +294,7 @@ sealed class Renderer : IDisposable
         ground.DrawShade(shot, fades: true);
         Passed?.Invoke("sharp turf");
         ground.DrawCastShadows(shot);
+        blades.Draw(shot);
         ground.DrawSoftShadows(shot, fades: true);
         Passed?.Invoke("sharp shadows");
     }
