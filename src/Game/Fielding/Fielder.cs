@@ -49,6 +49,8 @@ public sealed partial class Fielder : Component, IFielder
     // From there a throw still takes about a second.
     const float CallsFrom = 160;
 
+    static readonly string[] crouches = ["field_close", "field_close_2", "field_close_3"];
+
     Actor actor = null!;
     FielderController side = null!;
     FielderLegs legs = null!;
@@ -136,6 +138,9 @@ public sealed partial class Fielder : Component, IFielder
             return way.Y < LowBall && left < StoopsFor * MathF.Max(Vector3.Dot(closing, Vector3.Normalize(way)), FielderLegs.Jog);
         }
     }
+
+    /// <summary>Men who crouch beside each other do it in different ways.</summary>
+    string Crouch => crouches[side.Team.Fielders.IndexOf(this) % crouches.Length];
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
@@ -367,7 +372,7 @@ public sealed partial class Fielder : Component, IFielder
             !isCalled ? ChooseStance()
                 : !IsCloseCatcher ? "field_ready"
                 : side.Pursuit.IsAtTheBat ? "field_close_rise"
-                : "field_close",
+                : Crouch,
             squarely: true
         );
     }
