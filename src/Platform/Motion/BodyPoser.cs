@@ -104,7 +104,8 @@ sealed class BodyPoser
         var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.Degree;
         if (angle > WidestLook)
             turn = Quaternion.Slerp(Quaternion.Identity, turn, WidestLook / angle);
-        rig.Hang(Bone.Neck, chest * HeadLook.NeckOf(turn));
+        var up = Vector3.Transform(Vector3.UnitZ, chest * turn).Y;
+        rig.Hang(Bone.Neck, chest * HeadLook.NeckOf(turn, up));
         rig.Hang(Bone.Head, chest * turn);
     }
 

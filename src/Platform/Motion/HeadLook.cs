@@ -64,10 +64,11 @@ sealed class HeadLook
         pitch < -High ? -High - (Highest - High) * MathF.Tanh((-pitch - High) / (Highest - High)) : pitch;
 
     /// <summary>What the neck does of a head's turn.</summary>
-    public static Quaternion NeckOf(Quaternion turn)
+    /// <param name="turn">That of the head against the chest.</param>
+    /// <param name="up">How steeply the face looks to the sky: its height on a way of one.</param>
+    public static Quaternion NeckOf(Quaternion turn, float up)
     {
-        var up = MathF.Max(0, Vector3.Transform(Vector3.UnitZ, turn).Y);
-        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(NeckForward * up);
+        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(NeckForward * MathF.Max(0, up));
     }
 
     public void Apply(Rig rig, Pose shown, float seconds)
