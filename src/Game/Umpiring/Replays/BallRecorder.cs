@@ -41,7 +41,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         bool isHit = Contact != null && MathF.Abs(time - Contact.Moment) < HitFlash.Around;
         look.Draw(SightAt(time) with { HasTrail = false }, isHit ? [] : WayTo(time));
         if (isHit)
-            flash.Show(Contact!, at => SightAt(at).Position, ball.Radius, time);
+            flash.Show(Contact!, ball.Radius, time);
         if (Broken is { } wicket)
             flash.ShowBroken(wicket.Bails, wicket.Off, time - wicket.Moment);
     }
@@ -52,13 +52,17 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         look.Draw(BallAppearance.Of(ball));
     }
 
-    public BallAppearance SightAt(float time)
+    /// <summary>How it is seen.</summary>
+    public BallAppearance SightAt(float time) =>
+        Contact == null ? RecordedAt(time) : RecordedAt(time) with { Position = Contact.BallAt(time) };
+
+    /// <summary>How it was in play.</summary>
+    public BallAppearance RecordedAt(float time)
     {
         if (keys.IsEmpty)
             return BallAppearance.Of(ball);
         var (before, after, part) = keys.Find(time);
-        var position = Vector3.Lerp(keys[before].Position, keys[after].Position, part);
-        return keys[before] with { Position = Contact?.Draw(position, time) ?? position };
+        return keys[before] with { Position = Vector3.Lerp(keys[before].Position, keys[after].Position, part) };
     }
 
     // What came from beside the eye would lie over the picture, and so would what a ball that has left it draws behind itself.

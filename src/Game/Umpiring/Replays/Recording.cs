@@ -139,10 +139,13 @@ sealed class Recording
     }
 
     /// <summary>Lets the ball lie on the striker's blade as it meets it.</summary>
-    public void BringToBlade(PersonRecorder striker, float moment)
+    /// <param name="moment">When it met the bat in play.</param>
+    /// <returns>When it is seen to meet it.</returns>
+    public float BringToBlade(PersonRecorder striker, float moment)
     {
-        ball.Contact = new(striker, moment, BallAt(moment));
-        striker.Effort = moment;
+        ball.Contact = new(striker, time => ball.RecordedAt(time).Position, moment);
+        striker.Effort = ball.Contact.Moment;
+        return ball.Contact.Moment;
     }
 
     /// <summary>Lets it be seen how the ball, or the hand that holds it, breaks a wicket.</summary>

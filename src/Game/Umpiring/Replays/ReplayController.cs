@@ -197,8 +197,8 @@ public sealed partial class ReplayController : Component, IReplayController
 
     protected override void OnLateStep()
     {
-        if (director != null)
-            Recording.PlayBack(director.Shot.Shown);
+        if (IsSeen)
+            Recording.PlayBack(director!.Shot.Shown);
         else if (IsWatched && Recording.IsRunning)
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
@@ -228,7 +228,7 @@ public sealed partial class ReplayController : Component, IReplayController
         var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
-            Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat));
+            Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
         if (kind is ReplayType.Bowled or ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
         if (kind == ReplayType.Bowled)

@@ -28,14 +28,14 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
 
     // The ball is so near that bat, ball and his eyes share the picture.
-    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.03f, onStriker) { FollowsBall = true, IsNeeded = true };
+    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.04f, onStriker) { FollowsBall = true, IsNeeded = true };
 
     // The same once more from another side, and as near as bat, hands and face allow.
     static readonly ReplayTake hitAgain = hit with { Angle = onStriker with { Lens = 42 }, IsNeeded = false };
     static readonly ReplayTake nearHit = hitAgain with
     {
         Before = 0.015f,
-        After = 0.02f,
+        After = 0.03f,
         Angle = onStriker with { Lens = 40, IsClose = true },
         Otherwise = hitAgain,
     };
