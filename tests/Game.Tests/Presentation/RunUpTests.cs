@@ -80,7 +80,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_players_until_the_bowler_is_near_and_then_the_delivery()
+    public void Who_only_watches_sees_the_players_until_the_bowler_is_near_then_his_face_and_then_a_large_striker()
     {
         using var ground = new FieldingGround(seed: 2);
         var scenes = ground.Host.Scenes;
@@ -92,6 +92,11 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => cameras.CutSceneCamera.Object.IsOn && bowler.SecondsToRelease > 3, 120));
             Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.5f, 20));
             Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.05f, 1));
+            var (eye, man) = (ground.Host.View.Camera, bowler.Object.Require<Actor>());
+            Assert.All(Spots(eye, man), static spot => Assert.True(IsInPicture(spot)));
+            Assert.True(IsInPicture(eye.Project(ground.Ball.Position, Aspect)), "the ball leaves his hand outside the picture");
+            Assert.True(eye.Position.Z > bowler.Object.Position.Z, "he is seen from behind");
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 40, 5)
             );

@@ -57,7 +57,7 @@ sealed class BowlerCamera : MatchCamera
 
     readonly Glide glide = new();
     RunUpView? runUp;
-    StrikerView? striker;
+    WatchedDelivery? watched;
     bool isAiming;
     float shakeLeft;
     float behindRope;
@@ -90,13 +90,15 @@ sealed class BowlerCamera : MatchCamera
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
-        striker = StrikerView.Of(Host.Scenes);
+        watched = WatchedDelivery.Of(Host.Scenes);
         glide.Begin(Wanted);
         shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
             Stand(broadcast, BroadcastFov);
+        if (enable && CamType == CameraPos.BATSMAN_BROADCAST_CAM)
+            Follow(); // its first picture may be drawn before its first step
     }
 
     /// <summary>Follows the run-up that begins now.</summary>
@@ -130,12 +132,12 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
-            : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
+            watched == null && runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+            : watched == null && runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
         eye.LeavesOutWhoGivesWay = true;
-        (eye.Foreground, eye.Clear) = striker is { IsDue: true } ? (striker.Striker, null) : (runUp?.Foreground, runUp?.Striker);
+        (eye.Foreground, eye.Clear) = watched != null ? (watched.Lead, null) : (runUp?.Foreground, runUp?.Striker);
     }
 
     protected override void OnLateStep()
@@ -155,8 +157,11 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        if (IsStrikerShown())
+        if (watched is { Framing: var picture })
+        {
+            LookAt(picture.From, picture.Target, picture.Fov);
             return;
+        }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
         // A narrow window closes in less, or it would cut off the bowler and the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
@@ -164,18 +169,6 @@ sealed class BowlerCamera : MatchCamera
         NearestPerson = runUp?.NearestPerson(now.From) ?? 0;
         behindRope = MathF.Max(0, -Rope - now.From.Z);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
-    }
-
-    // Who only watches goes on seeing the bowler until the ball is here.
-    bool IsStrikerShown()
-    {
-        if (runUp is { IsFlying: true })
-            striker?.Follow();
-        if (striker is not { IsDue: true, Framing: var picture })
-            return false;
-        LookAt(picture.From, picture.Target, picture.Fov);
-        NearestPerson = NearestThing = behindRope = 0;
-        return true;
     }
 
     /// <summary>Its foot is not below the score, nor at the picture's edge. Half a wicket would only draw the eye.</summary>
@@ -189,7 +182,6 @@ sealed class BowlerCamera : MatchCamera
     Framing Wanted =>
         runUp == null ? atBroadcast
         : isAiming ? runUp.Aim()
-        : striker != null && runUp.IsFlying ? runUp.Release
         : runUp.Follow();
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>

@@ -72,7 +72,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
 
     // A high ball has so much of the picture's height above it: there it says when to play.
     const float AboveBall = 0.13f;
-    const float MostForToss = 0.22f;
 
     bool isFromRight;
     Seat? seat;
@@ -103,9 +102,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     public bool HasSlipsAtEdge => !IsFlying && bowler.IsSpinBowler && seat == besideSlips;
 
     public bool IsToLeftHander => batting.GetStriker().IsLeftHand;
-
-    /// <summary>The picture in which he has bowled. It opens a little for a ball that he tosses up.</summary>
-    public Framing Release => Below(ball.Position, running, MostForToss);
 
     /// <summary>What a bowler looks at who chooses where to pitch the ball.</summary>
     public Framing Aim() => isFromRight ? pitch.Mirrored : pitch;
@@ -141,9 +137,9 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     }
 
     /// <summary>The same picture, opened upwards just so far that a high ball is in it: its foot and the people on it stay where they are.</summary>
-    static Framing Below(Vector3 ball, Framing framing, float most = float.PositiveInfinity)
+    static Framing Below(Vector3 ball, Framing framing)
     {
-        float more = Math.Clamp(framing.Seen(ball).Y + AboveBall - 0.5f, 0, most) * framing.Height;
+        float more = MathF.Max(framing.Seen(ball).Y + AboveBall - 0.5f, 0) * framing.Height;
         return framing with { Target = framing.Target with { Y = framing.Target.Y + more / 2 }, Height = framing.Height + more };
     }
 
