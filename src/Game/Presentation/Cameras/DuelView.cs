@@ -19,16 +19,8 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Nearest = 130;
     const float Farthest = 700;
 
-    // How much fits into the picture's height at the near one, and how far he is above its foot: there lies the score.
-    const float Height = 25;
+    // How far the near one is above the picture's foot: there lies the score.
     const float AboveFoot = 3.4f;
-
-    // The picture opens for whoever still comes from the side. Both need so much room beside them.
-    const float Wings = 22;
-    const float Aspect = 16 / 9f;
-
-    // The map lies in the upper right corner: both stand so far to the left of the middle.
-    const float BesideMap = 2;
 
     // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
     const float Apart = 20;
@@ -40,11 +32,14 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Eye = 6;
     const float Steep = 0.015f;
 
-    // Who is so near his wicket arrives with the ball.
-    const float Arriving = 50;
+    // Who goes less far within that time stands.
+    const float Step = 3;
 
     // How far behind his wicket a runner comes to a halt.
     const float Beyond = 22;
+
+    // Who or what passes nearer before them is left out.
+    const float Beside = 8;
 
     // Seconds ahead for which it is chosen.
     const float Soon = 0.2f;
@@ -60,26 +55,31 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     // What each fault costs.
     const float ForNearBack = 4;
-    const float ForFarBack = 2;
+    const float ForFarBack = 3;
     const float ForSmall = 3;
     const float ForFielderNear = 0.3f;
     const float ForLookingOut = 0.5f;
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
-    const float ForNarrow = 0.15f;
+    const float ForNarrow = 0.25f;
+    const float ForOtherEnd = 1;
     const float ForSteep = 300;
+    const float ForWrongOrder = 10;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides = [-1, 1, -0.5f, 0.5f, -0.7f, 0.7f, -1.3f, 1.3f, -1.7f, 1.7f];
+
+    // At a wicket they come so near each other that a camera beside their line would fly round them: there it keeps its side of the wicket.
+    static readonly Vector3[] ways =
+    [
+        .. Enumerable.Range(0, 24).Select(static step => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(step * 15))),
+    ];
 
     ChasePicture picture;
     Batsman[] batsmen = [];
     Fielder?[] opponents = [];
     View view;
     float shown;
-
-    // At a wicket they come so near each other that a camera in their line would fly round them: it stays where it sees them best at last.
-    Vector3? meeting;
 
     /// <summary>The wicket at which they meet, once the ball comes back.</summary>
     public StumpLocation? End { get; private set; }
@@ -105,24 +105,21 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         (batsmen, opponents) = (FindBatsmen(), FindOpponents());
         view = Best().View;
         shown = 0;
-        meeting = end != null && Vector3.Distance(Near, Far) < Arriving ? WayTo(view, Later) : null;
     }
 
     /// <summary>Somebody has turned his back, and there is a better view.</summary>
     public bool IsPoor => shown > Least && Fault(view) > Best().Fault + WorthCut;
 
+    /// <summary>Things that are nearer to the camera are left out: they would be a fence before the men.</summary>
+    public float Clear => NearestThing(Frame(Near, Far, view));
+
     public void Film(float seconds)
     {
         shown += seconds;
-        var (near, far) = (Near, Far);
-        var way = meeting ?? WayTo(near, far, view.Side);
-        float away = AwayFor(near, far);
-        var eye = near + way * away;
-        eye.Y = HeightOf(eye, near);
-        float beside = Beside(near, far, way, away);
-        float height = MathF.Max(Height, (MathF.Abs(beside) + Wings) / Aspect);
-        float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
-        camera.LookAt(eye, near + Sight.RightOf(way) * (beside / 2 + BesideMap) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
+        var seen = Frame(Near, Far, view);
+        var eye = EyeOf(seen);
+        float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
+        camera.LookAt(eye, seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 - AboveFoot), fov);
     }
 
     (View View, float Fault) Best()
@@ -131,21 +128,21 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         foreach (var man in batsmen)
         foreach (var opponent in opponents)
         foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
-        foreach (float side in sides)
         {
             if (isFielderNear && picture == ChasePicture.Face)
                 continue; // it is the hitter's
-            var tried = new View(man, opponent, isFielderNear, side);
-            if (Fault(tried) is var fault && fault < best.Fault)
-                best = (tried, fault);
+            bool isAtEnd = End is { } end && man == play.Batting!.Running.GetBatsman(end);
+            for (int i = 0; i < (isAtEnd ? ways.Length : sides.Length); i++)
+            {
+                var tried = new View(man, opponent, isFielderNear, isAtEnd ? 0 : sides[i], isAtEnd ? ways[i] : null);
+                if (Fault(tried) is var fault && fault < best.Fault)
+                    best = (tried, fault);
+            }
         }
         return best;
     }
 
-    Batsman[] FindBatsmen() =>
-        End is { } end ? [play.Batting!.Running.GetBatsman(end)]
-        : picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both]
-        : [play.Batting!.GetStriker()];
+    Batsman[] FindBatsmen() => End != null || picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both] : [play.Batting!.GetStriker()];
 
     // Without a name it is the man who goes for the ball.
     Fielder?[] FindOpponents() =>
@@ -154,26 +151,30 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         : picture == ChasePicture.Bowler ? [play.Side!.Team.Bowler]
         : [play.Side!.Team.Keeper, play.Side.Team.Bowler];
 
-    // Who has the ball throws it at once, and another picture follows. At a wicket it matters how they stand at last.
-    float Fault(View tried) => Fault(tried, End == null ? Soon : Later) + Fault(tried, End == null && play.Ball.IsHolded ? Soon : Later);
+    // Who has the ball throws it at once, and another picture follows. At a wicket it matters more how they stand at last.
+    float Fault(View tried) =>
+        Fault(tried, Soon)
+        + Fault(tried, End == null && play.Ball.IsHolded ? Soon : Later)
+        + (End != null && tried.Way == null ? ForOtherEnd : 0);
 
     float Fault(View tried, float ahead)
     {
         var ((near, nearFacing), (far, farFacing)) = BothIn(ahead, tried);
-        var way = WayTo(near, far, tried.Side);
-        float away = AwayFor(near, far);
-        float beside = Beside(near, far, way, away);
+        var seen = Frame(near, far, tried);
+        var way = seen.Way;
+        float beside = seen.Beside;
         float look = Vector3.Dot(Vector3.Normalize(nearFacing), Sight.RightOf(way)) * MathF.Sign(beside);
-        float size = away / (away + Vector3.Distance(near, far));
         return ForNearBack * TurnedAway(nearFacing, way)
-            + (End == null ? ForFarBack : ForNearBack) * TurnedAway(farFacing, way)
-            + ForSmall * MathF.Max(1 - size / Behind, 0)
+            + ForFarBack * TurnedAway(farFacing, way)
+            + ForSmall * MathF.Max(1 - seen.SizeOfFar / Behind, 0)
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
-            + ForSteep * MathF.Max((HeightOf(near + way * away, near) - Eye) / away - Steep, 0)
+            + ForSteep * MathF.Max((EyeOf(seen).Y - Eye) / seen.Away - Steep, 0)
             + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
             + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
-            + (beside > 0 ? 0 : ForMap);
+            + (beside > 0 ? 0 : ForMap)
+            + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
+            + seen.FaultOfWickets(NearestThing(seen));
     }
 
     ((Vector3 Place, Vector3 Facing) Near, (Vector3 Place, Vector3 Facing) Far) BothIn(float seconds, View seen)
@@ -186,6 +187,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     {
         int who = around.At(man.Object.Position);
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+        bool isStill = man.Ends.DestinationReached && Vector3.Distance(around.PlaceOf(who, Soon), around.PlaceOf(who, 0)) < Step;
+        if (isStill)
+            return (around.PlaceOf(who, 0), around.FacingOf(who));
         if (End != null && seconds > Soon && man.CurrentState == Batsman.State.Run)
             return (man.Object.Position with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
         var facing =
@@ -208,12 +212,15 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         return (place, play.IsHigh ? play.Ball.OriginPosition - place : facing);
     }
 
-    static float HeightOf(Vector3 eye, Vector3 near) => MathF.Max(Eye, Standpoint.HeightOutside(near, eye));
+    float NearestThing(DuelFraming seen) => End == null ? seen.Away - Beside : seen.Away / 2;
 
-    Vector3 WayTo(View seen, float ahead)
+    static DuelFraming Frame(Vector3 near, Vector3 far, View seen) =>
+        new(near, far, seen.Way ?? WayTo(near, far, seen.Side), AwayFor(near, far));
+
+    static Vector3 EyeOf(DuelFraming seen)
     {
-        var (near, far) = BothIn(ahead, seen);
-        return WayTo(near.Place, far.Place, seen.Side);
+        var eye = seen.Near + seen.Way * seen.Away;
+        return eye with { Y = MathF.Max(Eye, Standpoint.HeightOutside(seen.Near, eye)) };
     }
 
     // From the near one to the camera.
@@ -228,10 +235,6 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     static float AwayFor(Vector3 near, Vector3 far) => Math.Clamp(Vector3.Distance(near, far) * Behind / (1 - Behind), Nearest, Farthest);
 
-    // How far to the right of the near one the other is seen.
-    static float Beside(Vector3 near, Vector3 far, Vector3 way, float away) =>
-        Vector3.Dot(far - near, Sight.RightOf(way)) * away / (away - Vector3.Dot(far - near, way));
-
     // A cheek that is turned away a little costs nearly nothing.
     static float TurnedAway(Vector3 facing, Vector3 toCamera)
     {
@@ -240,5 +243,5 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     }
 
     /// <summary>Who is seen, and from where.</summary>
-    readonly record struct View(Batsman Batsman, Fielder? Opponent, bool IsFielderNear, float Side);
+    readonly record struct View(Batsman Batsman, Fielder? Opponent, bool IsFielderNear, float Side, Vector3? Way);
 }

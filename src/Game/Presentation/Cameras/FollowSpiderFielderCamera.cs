@@ -210,7 +210,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Leads = (surroundings.FigureAt(duel.Near), surroundings.FigureAt(duel.Far));
         Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, duel.Near), 0);
         Camera.NearestPerson = away - Beside;
-        Camera.NearestThing = end == null ? away - Beside : away / 2;
+        Camera.NearestThing = duel.Clear;
     }
 
     void ShowRunner(bool isNew, float seconds)
