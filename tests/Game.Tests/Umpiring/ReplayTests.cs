@@ -136,6 +136,33 @@ public sealed class ReplayTests : IDisposable
         float From(Vector3 eye, Vector3? ball) => new Silhouette(man, 0, hasBat: false, ball).From(eye);
     }
 
+    [Theory]
+    [InlineData(-3, -200)]
+    [InlineData(2, 200)]
+    public void However_play_sends_it_a_ball_is_seen_to_lie_on_the_blade_and_to_fly_off_its_face(float beside, float speedAfter)
+    {
+        const float moment = 1;
+        ground.AwaitBall();
+        var striker = new PersonRecorder(ground.Batting.GetStriker().Object.Require<Actor>());
+        striker.Record();
+        striker.Sample(0);
+        var bat = striker.JointAt(Bone.Prop, 0);
+        var contact = new BladeContact(striker, RecordedAt, moment);
+
+        var lying = OnBat((contact.Moment + contact.End) / 2);
+        Assert.InRange(lying.X, -0.1f, 0.1f);
+        Assert.InRange(lying.Y, -7.5f, -5.5f);
+        for (float time = contact.End; time < contact.End + 0.03f; time += 0.005f)
+            Assert.True(OnBat(time).Z >= lying.Z - 0.01f, "It flies through the blade.");
+        Assert.Equal(RecordedAt(2), contact.BallAt(2));
+
+        // Past the bat, or back from beside it.
+        Vector3 RecordedAt(float time) =>
+            bat.Position + new Vector3(beside, -4, (time - moment) * (time < moment ? 150 : speedAfter)) + 10 * Vector3.UnitY;
+
+        Vector3 OnBat(float time) => Vector3.Transform(contact.BallAt(time) - bat.Position, Quaternion.Inverse(bat.Rotation));
+    }
+
     [Fact]
     public void Slow_motion_dwells_on_what_is_worth_it()
     {

@@ -28,6 +28,13 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float BesideStumps = 0.98f;
     const float OnePost = 0.7f;
 
+    // A wicket that breaks has to show its stumps, from so far before it or behind it on, and must not stand before his legs or the eye.
+    const float LostStumps = 0.05f;
+    const float OneStump = 0.25f;
+    const float ThreeStumps = 0.55f;
+    const float BeforeLegs = 1.5f;
+    const float BesideLegs = 4.5f;
+
     // All that lies within so many degrees of a known side is known, too.
     const float Alike = 35;
     const float Known = 0.35f;
@@ -74,11 +81,17 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>Where somebody is who has to be seen beside him, if there is one.</summary>
     public Vector3? Rival { get; init; }
 
+    /// <summary>Where that one is at the end: who runs up to the eye would soon be cut off.</summary>
+    public Vector3? RivalLater { get; init; }
+
     /// <summary>Where that one's chest points.</summary>
     public Vector3 RivalFacing { get; init; }
 
     /// <summary>For what they race: it shall not be behind his back.</summary>
     public Vector3 Prize { get; init; }
+
+    /// <summary>Whether that has to be seen, too: a wicket that breaks.</summary>
+    public bool HasPrize { get; init; }
 
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
@@ -128,12 +141,16 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
         float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
         worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
-        if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
+        if (HasPrize)
+            worth *= float.Lerp(LostStumps, 1, StumpsFrom(way));
+        else if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
             worth *= Rival == null ? Known : KnownRace;
         if (Rival is { } rival)
-            worth *= float.Lerp(Hidden, 1, SightOf(rival, way)) * float.Lerp(RivalsBack, 1, FaceOf(rival, way));
+            worth *=
+                float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))
+                * float.Lerp(RivalsBack, 1, FaceOf(rival, way));
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
         return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
     }
@@ -141,6 +158,16 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // How well somebody is seen together with him, between 0 and 1.
     float SightOf(Vector3 rival, Vector3 way) =>
         Vector3.Dot(rival - Place, way) > TooNear * Away ? 0 : Math.Clamp((Beside(rival, way) - Touching) / (Free - Touching), 0, 1);
+
+    // How well the wicket is seen beside him, between 0 and 1.
+    float StumpsFrom(Vector3 way)
+    {
+        if (Vector3.Dot(Prize - Place, way) > TooNear * Away)
+            return 0;
+        float broad = (MathF.Abs(way.Z) - OneStump) / (ThreeStumps - OneStump);
+        float beside = (Beside(Prize, way) - BeforeLegs) / (BesideLegs - BeforeLegs);
+        return Math.Clamp(broad, 0, 1) * Math.Clamp(beside, 0, 1);
+    }
 
     // How much one sees of the rival's face, and of what he stands before, between 0 and 1.
     float FaceOf(Vector3 rival, Vector3 way)

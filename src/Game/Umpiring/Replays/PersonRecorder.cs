@@ -45,9 +45,13 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>What he looks at in a replay, whatever he looked at in play, and until when.</summary>
     public (Vector3 Place, float Until)? Aim { get; set; }
 
+    /// <summary>Where he is shown, if not where he was.</summary>
+    public StagedPlace? Staged { get; set; }
+
     public override void Record()
     {
         keys.Clear();
+        Staged = null;
         Aim = null;
         Effort = null;
         Beaten = null;
@@ -79,7 +83,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         var place = PoseAt(time, out bool isSeen);
         var (first, second, part) = keys.Find(time);
         float attentive = float.Lerp(keys[first].Attention, keys[second].Attention, part);
-        if (isSeen && Aim is { } aim && time < aim.Until)
+        if (Staged is { } staged)
+            gaze.Apply(before, SeenFrom(place, staged.Watched), audience: null, 1);
+        else if (isSeen && Aim is { } aim && time < aim.Until)
             gaze.Apply(before, SeenFrom(place, aim.Place), audience: null, MathF.Min((aim.Until - time) / Finding, 1));
         else if (isSeen && attentive > 0)
         {
@@ -131,7 +137,18 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         before.BlendHolding(before, after, part); // a fast swing would tear the bat out of his hands
         isSeen = keys[first].IsSeen;
         var (from, to) = (keys[first].Place, keys[second].Place);
-        return new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
+        return Staged is { } staged
+            ? PlaceOn(staged)
+            : new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
+    }
+
+    // However he moved, his chest stays there and points there.
+    Place PlaceOn(StagedPlace staged)
+    {
+        var (turn, chest) = before.Joint(Bone.Chest);
+        var rotation = Turn.Yaw(staged.Yaw - Turn.YawOf(Vector3.Transform(Vector3.UnitZ, turn)));
+        var off = Vector3.Transform(chest * actor.Object.WorldScale, rotation);
+        return new(staged.Place - off with { Y = 0 }, rotation);
     }
 
     static void Unpack(in Key key, Pose pose)

@@ -174,8 +174,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Bowler when take.Moment == BallMoment.Delivered => (0, 45),
             // From behind his wicket one sees a back, and not how he meets the ball.
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 90),
-            // The stumps fly by, and the striker shows more than his back.
-            ReplaySubject.Wicket => (Striker.JointAt(Bone.Head, timeOf(BallMoment.StumpHit)).Forward.X < 0 ? 280 : 80, 30),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
             // Along the crease, from the side that is free.

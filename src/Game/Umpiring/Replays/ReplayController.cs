@@ -231,8 +231,8 @@ public sealed partial class ReplayController : Component, IReplayController
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
         if (kind is ReplayType.Bowled or ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
-        if (kind == ReplayType.Bowled)
-            cast.Striker.Beaten = TimeOf(BallMoment.StumpHit);
+        if (kind is ReplayType.Bowled or ReplayType.Caught)
+            cast.Striker.Beaten = TimeOf(kind == ReplayType.Bowled ? BallMoment.StumpHit : BallMoment.Caught);
         if (kind == ReplayType.StumpHit)
         {
             const float falling = 0.4f;

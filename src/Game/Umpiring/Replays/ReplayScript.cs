@@ -25,7 +25,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     // A bat that he stretches towards the camera needs its room.
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Lens: 34);
     static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker);
-    static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket);
+    static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The ball is so near that bat, ball and his eyes share the picture.
     static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.04f, onStriker) { FollowsBall = true, IsNeeded = true };
@@ -45,9 +45,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
 
     static readonly ReplayTake catches = new(1.4f, Caught, Before: 0.08f, After: 0.1f, onHolder, Still: 0.02f) { IsNeeded = true };
-    static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f);
+    static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f) { HasGuest = true };
 
-    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.01f, After: 0.13f, onStriker, Still: 0.04f) { IsNeeded = true };
+    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.01f, After: 0.1f, onStriker, Still: 0.04f) { IsNeeded = true };
     static readonly ReplayTake wicketBreaks = new(4, StumpHit, Before: 0.01f, After: 0.2f, onWicket, Still: 0.06f);
 
     // Where nobody is near it, that is soon seen.

@@ -45,6 +45,11 @@ sealed class ReplayShot
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
 
+    // A guest stands so far behind him, so far beside the picture's middle, and turned so many degrees towards him.
+    const float Behind = 12;
+    const float GuestAside = 0.29f;
+    const float Turned = 35;
+
     // What he is worth without others behind him: that matters less for a face.
     const float Reacting = 0.55f;
     const float Acting = 0.45f;
@@ -59,7 +64,10 @@ sealed class ReplayShot
     const float Apart = 0.02f;
 
     // A ball that has been hit is more of a sight than one that comes.
-    const float Coming = 0.4f;
+    const float Coming = 0.25f;
+
+    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
+    static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
     readonly ReplayTake take;
     readonly ReplayCast cast;
@@ -99,11 +107,11 @@ sealed class ReplayShot
 
         float from = first + path.Start * gap;
         Plan(from, from + (length - 1) * gap);
+        var rival = cast.RivalOf(take.Angle.Subject);
         if (take.FollowsBall)
-        {
-            var (enters, leaves) = BallInPicture(from, from + (length - 1) * gap);
-            Plan(enters, leaves);
-        }
+            PlanWhile(IsBallSeen, ShortestFlight);
+        else if (rival != null)
+            PlanWhile(time => IsWhole(rival, time), ShortestFlight);
         Worth = Enumerable
             .Range(0, Looks)
             .Select(look => motion.At(look / (Looks - 1f)))
@@ -111,14 +119,19 @@ sealed class ReplayShot
         if (isSmall)
             Worth *= Lost;
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
-        var rival = cast.RivalOf(take.Angle.Subject);
-        company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
+        company = take.HasGuest ? [cast.Striker] : [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
         cutWickets = [.. recording.Wickets.Where(IsCut)];
+
+        void PlanWhile(Func<float, bool> isSeen, float shortest)
+        {
+            var (enters, leaves) = SecondsWith(isSeen, from, from + (length - 1) * gap, shortest);
+            Plan(enters, leaves);
+        }
 
         void Plan(float start, float end)
         {
             motion = new(start, end, time =>
-                Weight(time) * (Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), IsHit || IsBroken ? 1 : 3))
+                Weight(time) * (IsHit ? 1 : Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), IsBroken ? 2 : 3))
             );
             isClose =
                 take.Angle.IsClose
@@ -167,6 +180,7 @@ sealed class ReplayShot
     {
         Shown = motion.At(part);
         camera.Film(eye, part);
+        cast.Striker.Staged = take.HasGuest ? GuestBefore(eye) : null;
         recording.ClearView(other => other != person && !company.Contains(other), cutWickets.Contains);
     }
 
@@ -184,8 +198,10 @@ sealed class ReplayShot
             Away = take.Angle.Away,
             Company = [.. cast.CompanyOf(person).Select(other => other.JointAt(Bone.Pelvis, moment).Position)],
             Rival = rival?.JointAt(Bone.Pelvis, moment).Position,
+            RivalLater = rival?.JointAt(Bone.Pelvis, last).Position,
             RivalFacing = rival?.JointAt(Bone.Chest, moment).Forward ?? default,
             Prize = cast.Wicket,
+            HasPrize = IsBroken,
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(take),
@@ -229,12 +245,36 @@ sealed class ReplayShot
             return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));
         var right = Vector3.Cross(way, Vector3.UnitY);
+        if (take.HasGuest)
+            return GuestSide(right) * right;
         float company = cast.CompanyOf(person).Sum(other => SizeOnTheRight(other.JointAt(Bone.Pelvis, moment).Position - place));
         return MathF.CopySign(FaceAside, company) * right;
 
         Vector3 BallBeside(float time) => (recording.BallAt(time) - person.JointAt(Bone.Pelvis, time).Position) / Beside;
 
         float SizeOnTheRight(Vector3 off) => Vector3.Dot(off, way) < 0 ? Vector3.Dot(off, right) / off.LengthSquared() : 0;
+    }
+
+    // On the side where his arms leave more room.
+    float GuestSide(Vector3 right)
+    {
+        float time = motion.At(0.5f);
+        var place = person.JointAt(Bone.Pelvis, time).Position;
+        return -MathF.Sign(person.JointsAt(time, hands).Sum(hand => Vector3.Dot(hand.Position - place, right)));
+    }
+
+    // Wherever the camera goes, he stays behind the other's shoulder.
+    StagedPlace GuestBefore(Camera eye)
+    {
+        var head = JointOfSubject(Bone.Head);
+        var way = Vector3.Normalize((head - eye.Position) with { Y = 0 });
+        var right = Vector3.Cross(Vector3.UnitY, way);
+        float side = GuestSide(right);
+        float away = Vector3.Distance(head with { Y = 0 }, eye.Position with { Y = 0 }) + Behind;
+        float width = 2 * 16 / 9f * away * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
+        var middle = eye.Forward with { Y = 0 };
+        var place = eye.Position + Vector3.Normalize(middle) * away + right * (side * GuestAside * width);
+        return new(place with { Y = 0 }, Turn.YawOf(-way) + side * Turned, head);
     }
 
     // A bat that comes towards the eye reaches far down in the picture, and his legs would be cut off.
@@ -251,24 +291,36 @@ sealed class ReplayShot
         }
     }
 
-    // The seconds around the moment in which the ball is seen.
-    (float Enters, float Leaves) BallInPicture(float from, float to)
+    // The seconds around the moment in which something is seen.
+    (float Enters, float Leaves) SecondsWith(Func<float, bool> isSeen, float from, float to, float shortest)
     {
         const float step = 0.005f;
         var (enters, leaves) = (moment, moment);
-        while (enters - step > from && IsSeen(enters - step))
+        while (enters - step > from && isSeen(enters - step))
             enters -= step;
-        while (leaves + step < to && IsSeen(leaves + step))
+        while (leaves + step < to && isSeen(leaves + step))
             leaves += step;
-        float missing = MathF.Max(ShortestFlight - (leaves - enters), 0) / 2;
+        float missing = MathF.Max(shortest - (leaves - enters), 0) / 2;
         return (enters - missing, leaves + missing);
+    }
 
-        bool IsSeen(float time)
-        {
-            var eye = new Camera();
-            camera.Film(eye, motion.PartAt(time));
-            return eye.Project(recording.BallAt(time), 16 / 9f) is { X: > 0.04f and < 0.96f, Y: > 0.05f and < 0.95f, Z: > 4 };
-        }
+    bool IsBallSeen(float time) =>
+        EyeAt(time).Project(recording.BallAt(time), 16 / 9f) is { X: > 0.04f and < 0.96f, Y: > 0.05f and < 0.95f, Z: > 4 };
+
+    // Nothing of him is cut off, and his head isn't under the replay's tag.
+    bool IsWhole(PersonRecorder other, float time)
+    {
+        var eye = EyeAt(time);
+        return other
+            .JointsAt(time, outline)
+            .All(joint => eye.Project(joint.Position, 16 / 9f) is { X: > 0.02f and < 0.98f, Y: > 0.06f and < 0.99f, Z: > 0 });
+    }
+
+    Camera EyeAt(float time)
+    {
+        var eye = new Camera();
+        camera.Film(eye, motion.PartAt(time));
+        return eye;
     }
 
     // Whoever would be as sharp as the subject beside it, or stick out from behind it or the wicket.

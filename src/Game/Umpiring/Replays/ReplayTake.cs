@@ -24,6 +24,9 @@ sealed record ReplayTake(
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
     public bool IsNeeded { get; init; }
 
+    /// <summary>Whether the striker is brought into the picture, behind the man whom it shows.</summary>
+    public bool HasGuest { get; init; }
+
     /// <summary>Takes its place where nobody runs after the ball, or where a striker runs who should enjoy his hit.</summary>
     public ReplayTake? Otherwise { get; init; }
 }

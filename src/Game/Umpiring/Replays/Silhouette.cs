@@ -214,7 +214,7 @@ sealed class Silhouette
         float seen = 0;
         foreach (var feature in face)
             seen += (1 - Hidden(feature, eye, Limb.Head).Before) / face.Length;
-        return Worth(turned * seen * seen, NoFace);
+        return Worth(turned * seen * seen * seen, NoFace);
     }
 
     float ChestFrom(Vector3 eye)
