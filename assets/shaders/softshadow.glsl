@@ -57,7 +57,7 @@ void main()
     // To an eye near the ground the rim would be a hairline, and everybody would hover: it grows until it can be seen.
     vec2 there = eye.xz - middle;
     float away = length(there);
-    float longer = isKey ? clamp(0.36 * away / max(eye.y, 0.1), 1.0, 18.0) : 1.0;
+    float longer = isKey ? clamp(0.36 * away / max(eye.y, 0.1), 1.0, 60.0) : 1.0;
     sight = vec3(there / max(away, 0.1), 1.0 / longer);
     // A foot that is only just lifted still has its rim right below the sole, as the eye sees it: a gap would be taken for hovering.
     vec2 lifted = 0.85 * min(vec2(left.y, right.y), 1.2) * (isPerson * away / max(eye.y, 1.0));
