@@ -139,8 +139,10 @@ public sealed partial class Fielder : Component, IFielder
         }
     }
 
+    int Number => side.Team.Fielders.IndexOf(this);
+
     /// <summary>Men who crouch beside each other do it in different ways.</summary>
-    string Crouch => crouches[side.Team.Fielders.IndexOf(this) % crouches.Length];
+    string Crouch => crouches[Number % crouches.Length];
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
@@ -173,7 +175,7 @@ public sealed partial class Fielder : Component, IFielder
             : player.id % 2 == 0 ? "field_run_1"
             : "field_run_2";
         legs.SidewaysMotions = IsKeeper ? ("keeper_step_right", "keeper_step_left") : ("field_step_right", "field_step_left");
-        legs.OwnBeat = player.id % 6 * 1.7f;
+        legs.OwnBeat = Number * 2.3f;
         Kit.PutOn(player, team);
     }
 
