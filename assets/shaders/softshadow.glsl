@@ -1,7 +1,7 @@
 #include "frame.glsl"
 
 // Shadows without an edge map: one for every light, from where somebody stands to where his head's shade falls, and a dark rim
-// where feet and things touch the ground. Where there are others besides, the strongest light's is a soft pool right below everybody.
+// where feet and things touch the ground. The last one of each person is a soft pool right below him, whatever the light.
 
 VARYING vec2 at;
 VARYING vec2 spot;            // the same for the body's shade, as the eye sees it
@@ -17,8 +17,8 @@ flat VARYING vec4 shoes;      // in which directions they point, and how much lo
 layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 for a thing, head; after right foot and head, how feet are turned
-uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
-uniform vec4 pool;          // how strong it is or 0, how high the grass covers the ground
+uniform vec4 lights;        // how many lamps, strength of a lamp's shadow, of a thing's, 1 to fade with the sharp ground
+uniform vec4 pool;          // how strong it is, how high the grass covers the ground, 1 if the only lamp is the key light
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
 
@@ -31,10 +31,10 @@ void main()
     bool isKey = which == count - 1;
 
     // Low lamps would draw shadows over half the field.
-    vec3 way = isKey ? key.xyz : normalize(towers[which].xyz - vec3(hips.x, 0.0, hips.z));
+    vec3 way = isKey || pool.z > 0.0 ? key.xyz : normalize(towers[which].xyz - vec3(hips.x, 0.0, hips.z));
     vec2 slope = -way.xz / max(way.y, 0.05);
     slope *= min(1.0, 1.4 / max(length(slope), 0.001));
-    bool isPool = isKey && pool.x > 0.0 && casters[first + 2].w == 0.0;
+    bool isPool = isKey && casters[first + 2].w == 0.0;
     if (isPool)
         slope = vec2(0.0);
     feet = vec4(shade(left.xyz, slope), shade(right.xyz, slope));

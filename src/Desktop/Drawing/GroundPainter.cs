@@ -166,8 +166,8 @@ sealed class GroundPainter(GpuStore store)
     }
 
     /// <summary>
-    /// A soft shadow for everybody and every tower, one for the key light unless it draws its own, and a dark rim around what touches the
-    /// ground.
+    /// A soft shadow for everybody and every tower, or one for the sun where it draws none of its own, a pool right below him, and a dark
+    /// rim around what touches the ground.
     /// </summary>
     /// <param name="fades">The blurred distance under the sharp ground has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
@@ -179,13 +179,15 @@ sealed class GroundPainter(GpuStore store)
         Multiply();
         shot.Shaders.SoftShadow.Use();
         shot.Shaders.SoftShadow.Set("casters", shadows.Points);
+        float key = shot.Shaders.HasShadowMap ? 0.20f : 0.55f;
+        bool isSunAlone = towers == 0 && !shot.Shaders.HasShadowMap;
+        int lamps = isSunAlone ? 1 : towers;
         shot.Shaders.SoftShadow.Set(
             "lights",
-            new Vector4(towers, 0.15f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0.20f : 0.55f, fades ? 1 : 0)
+            new Vector4(lamps, isSunAlone ? key : 0.15f * shot.View.Light.Floodlights, key, fades ? 1 : 0)
         );
-        bool hasOthers = shot.Shaders.HasShadowMap || towers > 0;
-        shot.Shaders.SoftShadow.Set("pool", new Vector4(hasOthers ? 0.55f : 0, BladePainter.Height(shot), 0, 0));
-        store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (towers + 1));
+        shot.Shaders.SoftShadow.Set("pool", new Vector4(0.55f, BladePainter.Height(shot), isSunAlone ? 1 : 0, 0));
+        store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (lamps + 1));
         Opaque();
     }
 
