@@ -37,7 +37,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     // All that lies within so many degrees of a known side is known, too.
     const float Alike = 35;
-    const float Known = 0.35f;
+    const float Known = 0.5f;
 
     // Two who race are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.8f;

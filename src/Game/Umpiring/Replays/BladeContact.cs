@@ -11,8 +11,10 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// </summary>
 sealed class BladeContact
 {
-    // Seconds that the ball lies on the blade, and those over which it leaves its recorded way before and comes back to it later.
-    const float Lying = 0.012f;
+    /// <summary>Seconds that the ball lies on the blade.</summary>
+    public const float Lying = 0.012f;
+
+    // Seconds over which it leaves its recorded way before, and comes back to it later.
     const float Astray = 0.15f;
 
     // Play takes the ball to the bat within its last steps: so many seconds before, it is still on its own way.
@@ -21,7 +23,7 @@ sealed class BladeContact
 
     // A bat that is still beside his pad meets the ball later, in steps of some seconds: so far should the ball be from his legs.
     const float Step = 0.005f;
-    const int LatestStep = 5;
+    const int LatestStep = 9;
     const float FromLegs = 5;
 
     // How steeply it flies off the face at least: a cut sends it away beside the bat.

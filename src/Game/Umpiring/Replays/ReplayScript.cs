@@ -44,7 +44,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
 
-    static readonly ReplayTake catches = new(1.4f, Caught, Before: 0.08f, After: 0.1f, onHolder, Still: 0.02f) { IsNeeded = true };
+    static readonly ReplayTake catches = new(1.4f, Caught, Before: 0.08f, After: 0.1f, onHolder, Still: 0.02f)
+    {
+        IsNeeded = true,
+        HasGuest = true,
+    };
     static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f) { HasGuest = true };
 
     static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.01f, After: 0.1f, onStriker, Still: 0.04f) { IsNeeded = true };

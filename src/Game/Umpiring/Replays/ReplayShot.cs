@@ -47,8 +47,10 @@ sealed class ReplayShot
 
     // A guest stands so far behind him, so far beside the picture's middle, and turned so many degrees towards him.
     const float Behind = 12;
+    const float FarBehind = 18;
     const float GuestAside = 0.29f;
     const float Turned = 35;
+    const float Near = 60;
 
     // What he is worth without others behind him: that matters less for a face.
     const float Reacting = 0.55f;
@@ -63,7 +65,8 @@ sealed class ReplayShot
     // Bat and ball meet within a blink, and that is what everybody wants to see. What is left of a second in which they are far apart.
     const float Apart = 0.02f;
 
-    // A ball that has been hit is more of a sight than one that comes.
+    // A ball on the blade is more of a sight than one that leaves it, and that one than one that comes.
+    const float Leaving = 0.4f;
     const float Coming = 0.25f;
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
@@ -78,6 +81,7 @@ sealed class ReplayShot
     readonly float last;
     readonly HashSet<PersonRecorder> company;
     readonly HashSet<Vector3> cutWickets;
+    readonly StagedPlace? guest;
     SlowMotion motion = null!;
     ReplayCamera camera = null!;
     bool isClose;
@@ -119,7 +123,8 @@ sealed class ReplayShot
         if (isSmall)
             Worth *= Lost;
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
-        company = take.HasGuest ? [cast.Striker] : [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
+        guest = HasGuest ? GuestIn(EyeAt(motion.At(0.5f))) : null;
+        company = HasGuest ? [cast.Striker] : [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
         cutWickets = [.. recording.Wickets.Where(IsCut)];
 
         void PlanWhile(Func<float, bool> isSeen, float shortest)
@@ -166,6 +171,11 @@ sealed class ReplayShot
     // Whether it shows a wicket that breaks.
     bool IsBroken => take.Moment == BallMoment.StumpHit && take.Before >= 0;
 
+    // Who is there anyway needn't be brought.
+    bool HasGuest =>
+        take.HasGuest
+        && Vector3.Distance(cast.Striker.JointAt(Bone.Pelvis, moment).Position, person.JointAt(Bone.Pelvis, moment).Position) > Near;
+
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
 
@@ -180,7 +190,7 @@ sealed class ReplayShot
     {
         Shown = motion.At(part);
         camera.Film(eye, part);
-        cast.Striker.Staged = take.HasGuest ? GuestBefore(eye) : null;
+        cast.Striker.Staged = guest;
         recording.ClearView(other => other != person && !company.Contains(other), cutWickets.Contains);
     }
 
@@ -245,7 +255,7 @@ sealed class ReplayShot
             return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));
         var right = Vector3.Cross(way, Vector3.UnitY);
-        if (take.HasGuest)
+        if (HasGuest)
             return GuestSide(right) * right;
         float company = cast.CompanyOf(person).Sum(other => SizeOnTheRight(other.JointAt(Bone.Pelvis, moment).Position - place));
         return MathF.CopySign(FaceAside, company) * right;
@@ -263,24 +273,23 @@ sealed class ReplayShot
         return -MathF.Sign(person.JointsAt(time, hands).Sum(hand => Vector3.Dot(hand.Position - place, right)));
     }
 
-    // Wherever the camera goes, he stays behind the other's shoulder.
-    StagedPlace GuestBefore(Camera eye)
+    // The striker, behind the other's shoulder.
+    StagedPlace GuestIn(Camera eye)
     {
-        var head = JointOfSubject(Bone.Head);
-        var way = Vector3.Normalize((head - eye.Position) with { Y = 0 });
+        var head = person.JointAt(Bone.Head, motion.At(0.5f)).Position;
+        var way = Vector3.Normalize(eye.Forward with { Y = 0 });
         var right = Vector3.Cross(Vector3.UnitY, way);
         float side = GuestSide(right);
-        float away = Vector3.Distance(head with { Y = 0 }, eye.Position with { Y = 0 }) + Behind;
+        float away = Vector3.Dot(head - eye.Position, way) + (isClose ? Behind : FarBehind);
         float width = 2 * 16 / 9f * away * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
-        var middle = eye.Forward with { Y = 0 };
-        var place = eye.Position + Vector3.Normalize(middle) * away + right * (side * GuestAside * width);
+        var place = eye.Position + away * way + side * GuestAside * width * right;
         return new(place with { Y = 0 }, Turn.YawOf(-way) + side * Turned, head);
     }
 
     // A bat that comes towards the eye reaches far down in the picture, and his legs would be cut off.
     bool ShowsThighs()
     {
-        const float belt = 0.68f;
+        const float belt = 0.8f;
         var eye = new Camera();
         return Enumerable.Range(0, Looks).Any(look => HeightAt(look / (Looks - 1f)) < belt);
 
@@ -392,7 +401,11 @@ sealed class ReplayShot
         float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
         float near = 1 / (1 + off * off);
         float still = take.Still == null ? 1 : 1 + Longer * near;
-        float met = IsHit ? float.Lerp(Apart, 1, cast.MeetingAt(time)) * (time < moment ? Coming : 1) : 1;
+        float nearest =
+            time < moment ? Coming
+            : time > moment + BladeContact.Lying ? Leaving
+            : 1;
+        float met = IsHit ? float.Lerp(Apart, 1, cast.MeetingAt(time)) * nearest : 1;
         return met * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
     }
 }

@@ -61,7 +61,7 @@ static class Sparks
             var luck = dice[^(i + 1)];
             var way = WayOf(i * MathF.Tau / Clouds + luck.X, 0.3f);
             float width = (0.4f * size + 0.8f * grown) * (0.6f + 0.7f * luck.Y);
-            particles.Add(new(middle + way * (1.5f * grown), default, width, new(chalk, 0.28f * left), Glows: false, IsSoft: true));
+            particles.Add(new(middle + way * (1.5f * grown), default, width, new(chalk, 0.24f * left * left), Glows: false, IsSoft: true));
         }
 
         Vector3 WayOf(float angle, float forward) => Vector3.Normalize(MathF.Cos(angle) * across + MathF.Sin(angle) * up + forward * off);
