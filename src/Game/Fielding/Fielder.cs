@@ -49,7 +49,12 @@ public sealed partial class Fielder : Component, IFielder
     // From there a throw still takes about a second.
     const float CallsFrom = 160;
 
-    static readonly string[] crouches = ["field_close", "field_close_2", "field_close_3"];
+    static readonly (string Waiting, string Rising)[] crouches =
+    [
+        ("field_close", "field_close_rise"),
+        ("field_close_2", "field_close_2_rise"),
+        ("field_close_3", "field_close_3_rise"),
+    ];
 
     Actor actor = null!;
     FielderController side = null!;
@@ -142,7 +147,7 @@ public sealed partial class Fielder : Component, IFielder
     int Number => side.Team.Fielders.IndexOf(this);
 
     /// <summary>Men who crouch beside each other do it in different ways.</summary>
-    string Crouch => crouches[Number % crouches.Length];
+    (string Waiting, string Rising) Crouch => crouches[Number % crouches.Length];
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
@@ -373,8 +378,8 @@ public sealed partial class Fielder : Component, IFielder
             side.StrikerPlace,
             !isCalled ? ChooseStance()
                 : !IsCloseCatcher ? "field_ready"
-                : side.Pursuit.IsAtTheBat ? "field_close_rise"
-                : Crouch,
+                : side.Pursuit.IsAtTheBat ? Crouch.Rising
+                : Crouch.Waiting,
             squarely: true
         );
     }
