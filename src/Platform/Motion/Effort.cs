@@ -14,12 +14,12 @@ sealed class Effort
     const float Block = 40;
     const float Blow = 130;
 
-    const float Reach = 0.8f;
+    const float Reach = 0.9f;
 
     // Units a second from which a runner begins to strain, and at which he does so in full; and how much that is.
     const float Jog = 30;
     const float Sprint = 60;
-    const float Running = 0.6f;
+    const float Running = 0.9f;
 
     static readonly Vector3 blade = new(0, -7, 0);
 

@@ -27,14 +27,14 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -3, Frown: 13, Lids: 14, Smile: -4, Width: -1, UpperLip: -2, Jaw: 4);
+    static readonly Expression effort = new(Brows: -6, Frown: 20, Lids: 15, Smile: -11, Width: 1, UpperLip: -1, Jaw: 6);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -4, Frown: 15, Lids: 14, Smile: -2.5f, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -6, Frown: 19, Lids: 15, Smile: -5, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 0.5f, Frown: -13, Lids: 16, Smile: -6, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -3, Frown: 11, Lids: 15, Smile: -5, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 5, Frown: -9, Lids: 7, Smile: -4, Width: -1, UpperLip: 0, Jaw: 7),
@@ -59,7 +59,7 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 16, Smile: -9, Width: -1, UpperLip: 1, Jaw: 14),
-            Mood.Intent => new(Brows: -1, Frown: 13, Lids: 13, Smile: -9, Width: -1, UpperLip: -1.5f, Jaw: 13),
+            Mood.Intent => new(Brows: -7, Frown: 21, Lids: 15, Smile: -13, Width: -1, UpperLip: -1.5f, Jaw: 13),
             Mood.Strained => new(Brows: -3, Frown: 12, Lids: 15, Smile: -5, Width: 8, UpperLip: 4.5f, Jaw: 17),
             Mood.Alarmed => new(Brows: 7, Frown: -11, Lids: 4, Smile: -6, Width: 0, UpperLip: 0.5f, Jaw: 14),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 9, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),

@@ -9,8 +9,8 @@ namespace Zorvanta.Platform.Motion;
 sealed class Gaze
 {
     const float Quickness = 22;
-    const float Widest = 20;
-    const float Steepest = 12;
+    const float Widest = 17;
+    const float Steepest = 9;
     const float Lowest = 15;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;

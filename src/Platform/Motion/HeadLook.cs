@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 sealed class HeadLook
 {
     // How far from the chest's own way a face turns, in degrees. From the second on it gives up what gets behind him.
-    const float Widest = 78;
+    const float Widest = 66;
     const float Behind = 115;
 
     // A head stays on what it follows, but never turns faster than the second, in degrees a second.
@@ -14,8 +14,8 @@ sealed class HeadLook
     const float Fastest = 320;
 
     // From the first on a face is thrown back less than it wants, and never further than the second, in degrees: it would be out of sight.
-    const float High = 10;
-    const float Highest = 23;
+    const float High = 7;
+    const float Highest = 16;
 
     // How far a face turns away from its audience, in degrees, and what it does of the rest. The eyes go on alone.
     const float Open = 58;

@@ -3,7 +3,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>How somebody wears his moods: openly or coolly, and more on one side of the face. No two who stand together do it alike.</summary>
 sealed class Temper
 {
-    const float Coolest = 0.75f;
+    const float Coolest = 0.85f;
     const float Warmest = 1.1f;
     const float WideOpen = 12;
     const float MostSlant = 0.12f;

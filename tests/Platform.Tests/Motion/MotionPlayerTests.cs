@@ -331,7 +331,7 @@ public class MotionPlayerTests
 
     [Theory]
     [InlineData(0, 12, 0, 32)] // at his feet: the eyes do the rest
-    [InlineData(60, -30, 78, -4)] // past his shoulder, with the chin above it
+    [InlineData(60, -30, 66, -4)] // past his shoulder, with the chin above it
     [InlineData(0, -60, 0, 0)] // behind his back
     public void A_head_goes_after_the_ball_as_far_as_a_neck_can(float x, float z, float aside, float down)
     {
