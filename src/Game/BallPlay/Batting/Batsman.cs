@@ -214,7 +214,7 @@ public sealed partial class Batsman : Component, IBatsman
     public void Bowled()
     {
         Feel(Mood.Alarmed, then: Mood.Downcast);
-        reaction = After(0.35f, () => Body.Play("bowled", 0.45f));
+        reaction = After(0.2f, () => Body.Play("bowled", 0.35f));
     }
 
     /// <summary>He has hit a four or a six, and sees it go over the rope.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
@@ -12,9 +13,13 @@ sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
-    // Where it stands for the striker's wicket: nearer when nobody bats before it.
-    static readonly Vector3 bowledFocus = new(23, 7, 43);
     static readonly Vector3 runOutFocus = new(13, 7, 36);
+
+    // Who is bowled looks back at his wicket: from behind it one sees his face, and beyond him the bowler's joy. For a man on its right.
+    static readonly Framing bowled = new(new(50, 6, 190), new(9.8f, 9.5f, Creases.Popping), 26);
+
+    // A keeper who stands up is nearer than the wicket.
+    const float BehindWicket = 104;
 
     /// <summary>Where it looks at a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);
@@ -30,6 +35,7 @@ sealed class StumpsHitCamera : MatchCamera
     // Whoever stands farther aside than this share of half the picture is left out: its edge would cut him.
     const float Wings = 0.88f;
 
+    bool isBowled;
     SceneObject? man;
     Vector3 offset;
     RaceView? race;
@@ -38,6 +44,7 @@ sealed class StumpsHitCamera : MatchCamera
     {
         base.Enable(enable);
         man = null;
+        isBowled = false;
         race = enable ? race : null;
         NearestPerson = 0;
         Leads = default;
@@ -53,9 +60,18 @@ sealed class StumpsHitCamera : MatchCamera
         race?.Film(this, 0);
         if (race != null)
             return;
-        var focus = isRunOut ? runOutFocus : bowledFocus;
-        float side = isRunOut ? 1 : -SideOfStriker;
-        LookAt(new(focus.X * side, focus.Y, MathF.CopySign(focus.Z, stumps.Z)), stumps with { Y = belt.Y }, 30);
+        if (isRunOut)
+            LookAt(runOutFocus with { Z = MathF.CopySign(runOutFocus.Z, stumps.Z) }, stumps with { Y = belt.Y }, 30);
+        else
+            ShowBowled();
+    }
+
+    void ShowBowled()
+    {
+        var seen = IsStrikerOnRight ? bowled : bowled.Mirrored;
+        LookAt(seen.From, seen.Target, seen.Fov);
+        NearestPerson = BehindWicket;
+        isBowled = true;
     }
 
     /// <summary>Whoever asks the umpire for a run-out, with the batsman who waits for the answer; or his face, if he is alone.</summary>
@@ -73,8 +89,7 @@ sealed class StumpsHitCamera : MatchCamera
     RaceView? RaceAt(Vector3 stumps, bool isOver) =>
         RaceView.At(stumps, Host.Scenes.Find<BattingController>(), Host.Scenes.Find<FielderController>(), isOver);
 
-    // From across his wicket one sees it beside him.
-    float SideOfStriker => MathF.CopySign(1, Host.Scenes.Find<BattingController>()?.GetStriker().Object.Position.X ?? 1);
+    bool IsStrikerOnRight => Host.Scenes.Find<BattingController>()?.GetStriker().Object.Position.X >= 0;
 
     /// <summary>Goes along with a man who turns to somebody, where one sees his face and nobody hides him.</summary>
     public void ShowFace(SceneObject of, Vector3 listener)
@@ -93,6 +108,7 @@ sealed class StumpsHitCamera : MatchCamera
     {
         base.Aim(eye);
         eye.WidestPerson = Across(Wings);
+        eye.LeavesOutWhoGivesWay = isBowled;
     }
 
     protected override void OnCreate() => Position = DefaultPosition;
