@@ -39,6 +39,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>When he gives all his strength, if he does.</summary>
     public float? Effort { get; set; }
 
+    /// <summary>The ball that he hits then, where it is seen.</summary>
+    public Func<float, Vector3>? Hit { get; set; }
+
     /// <summary>Since when he knows that he is out.</summary>
     public float? Beaten { get; set; }
 
@@ -54,6 +57,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         Staged = null;
         Aim = null;
         Effort = null;
+        Hit = null;
         Beaten = null;
         attention = 0;
     }
@@ -87,12 +91,14 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             gaze.Apply(before, SeenFrom(place, staged.Watched), audience: null, 1);
         else if (isSeen && Aim is { } aim && time < aim.Until)
             gaze.Apply(before, SeenFrom(place, aim.Place), audience: null, MathF.Min((aim.Until - time) / Finding, 1));
+        else if (isSeen && IsStraining(time) && Hit != null)
+            gaze.Apply(before, SeenFrom(place, Hit(time)), SeenFrom(place, actor.Host.View.Camera.Position), 1);
         else if (isSeen && attentive > 0)
         {
             var seen = Vector3.Lerp(keys[first].Watched, keys[second].Watched, part);
             gaze.Apply(before, seen, keys[first].ShowsFace ? SeenFrom(place, actor.Host.View.Camera.Position) : null, attentive);
         }
-        if (Effort is { } effort && MathF.Abs(time - effort) < Straining)
+        if (IsStraining(time))
             gritted.Apply(before);
         if (time > Beaten)
             aghast.Apply(before);
@@ -123,6 +129,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         if (actor.Body != null)
             actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
     }
+
+    bool IsStraining(float time) => Effort is { } effort && MathF.Abs(time - effort) < Straining;
 
     // A point of the world, as his body sees it.
     Vector3 SeenFrom(Place place, Vector3 point) =>

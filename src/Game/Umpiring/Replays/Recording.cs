@@ -145,6 +145,7 @@ sealed class Recording
     {
         ball.Contact = new(striker, time => ball.RecordedAt(time).Position, moment);
         striker.Effort = ball.Contact.Moment;
+        striker.Hit = ball.Contact.BallAt;
         return ball.Contact.Moment;
     }
 
