@@ -10,6 +10,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="Away">How far that is.</param>
 readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float Away)
 {
+    /// <summary>How far the near one is above the picture's foot.</summary>
+    public const float AboveFoot = 3.4f;
+
+    // So much of that is under the score.
+    const float Score = 1.8f;
+
     // How much fits into the picture's height at the near one.
     const float Least = 25;
 
@@ -48,6 +54,15 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     /// <summary>How far to the right of the near one the picture's middle is.</summary>
     public float Middle => Beside / 2 + BesideMap;
 
+    /// <summary>A ball is seen there.</summary>
+    /// <param name="eye">How high the camera is.</param>
+    public bool Shows(Vector3 ball, float eye)
+    {
+        float size = SizeAt(ball);
+        float up = eye + (ball.Y - eye) * size + AboveFoot;
+        return size > 0 && up > Score && up < Height && ToEdge(Across(ball)) > 0;
+    }
+
     /// <summary>How much the wickets spoil it, or how little they tell.</summary>
     /// <param name="nearest">Things that are nearer to the camera are left out.</param>
     public float FaultOfWickets(float nearest) =>
@@ -57,7 +72,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     {
         float size = SizeAt(wicket);
         float across = Across(wicket);
-        float toEdge = Height * Aspect / 2 - MathF.Abs(across - Middle);
+        float toEdge = ToEdge(across);
         if (size <= 0 || Away / size < nearest || toEdge < -AtEdge)
             return ForOutside;
         var way = Vector3.Normalize(Near + Way * Away - wicket);
@@ -71,6 +86,8 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
 
     // From 0, clear of him, to 1, right before his legs or between them.
     static float Closeness(float gap, float clear) => MathF.Min(2 * MathF.Max(1 - MathF.Abs(gap) / clear, 0), 1);
+
+    float ToEdge(float across) => Height * Aspect / 2 - MathF.Abs(across - Middle);
 
     float Across(Vector3 place) => Vector3.Dot(place - Near, Sight.RightOf(Way)) * SizeAt(place);
 

@@ -19,9 +19,6 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Nearest = 130;
     const float Farthest = 700;
 
-    // How far the near one is above the picture's foot: there lies the score.
-    const float AboveFoot = 3.4f;
-
     // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
     const float Apart = 20;
     const float Narrowest = 16;
@@ -29,7 +26,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float MostAside = 80;
 
     // It is as low as a man's belt, and looks down so steeply at most.
-    const float Eye = 6;
+    const float Eye = 4;
     const float Steep = 0.015f;
 
     // Who goes less far within that time stands.
@@ -46,7 +43,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Later = 1.2f;
 
     // So much better another view of them must be to cut to it, after so many seconds.
-    const float WorthCut = 3;
+    const float WorthCut = 2.5f;
     const float Least = 0.9f;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
@@ -58,12 +55,13 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float ForFarBack = 3;
     const float ForSmall = 3;
     const float ForFielderNear = 0.3f;
-    const float ForLookingOut = 0.5f;
+    const float ForLookingOut = 1;
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
     const float ForNarrow = 0.25f;
     const float ForOtherEnd = 1;
-    const float ForSteep = 300;
+    const float ForSteep = 150;
+    const float ForNoBall = 1.2f;
     const float ForWrongOrder = 10;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
@@ -119,7 +117,11 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         var seen = Frame(Near, Far, view);
         var eye = EyeOf(seen);
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
-        camera.LookAt(eye, seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 - AboveFoot), fov);
+        camera.LookAt(
+            eye,
+            seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 - DuelFraming.AboveFoot),
+            fov
+        );
     }
 
     (View View, float Fault) Best()
@@ -174,6 +176,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
             + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap)
             + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
+            + (End != null || play.Ball.IsHolded || play.IsHigh || seen.Shows(play.BallIn(ahead), EyeOf(seen).Y) ? 0 : ForNoBall)
             + seen.FaultOfWickets(NearestThing(seen));
     }
 
