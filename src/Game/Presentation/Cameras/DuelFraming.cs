@@ -36,7 +36,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     const float AtEdge = 4;
 
     // What each fault of a wicket costs.
-    const float ForLegs = 2.5f;
+    const float ForLegs = 3.5f;
     const float ForOnePost = 2.5f;
     const float ForCut = 1;
     const float ForOutside = 0.8f;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
@@ -51,8 +52,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float ToBack = 60;
 
     // What each fault costs.
-    const float ForNearBack = 4;
-    const float ForFarBack = 3;
+    const float ForBack = 4;
     const float ForSmall = 3;
     const float ForFielderNear = 0.3f;
     const float ForLookingOut = 1;
@@ -60,7 +60,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float ForWide = 0.3f;
     const float ForNarrow = 0.25f;
     const float ForOtherEnd = 1;
-    const float ForSteep = 150;
+    const float ForSteep = 200;
     const float ForNoBall = 1.2f;
     const float ForWrongOrder = 10;
 
@@ -92,7 +92,10 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
             ? place
             : around.PlaceOf(around.At(place), 0);
 
-    Vector3 Opponent => view.Opponent?.Position ?? play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+    Vector3 Opponent => view.Opponent?.Position ?? Pursuer(0);
+
+    // Where the man will be who goes for the ball.
+    Vector3 Pursuer(float ahead) => play.Fielder.Ahead(ahead, play.Side!)!.Value.Place;
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
     /// <param name="about">What it is about.</param>
@@ -166,8 +169,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         var way = seen.Way;
         float beside = seen.Beside;
         float look = Vector3.Dot(Vector3.Normalize(nearFacing), Sight.RightOf(way)) * MathF.Sign(beside);
-        return ForNearBack * TurnedAway(nearFacing, way)
-            + ForFarBack * TurnedAway(farFacing, way)
+        return ForBack * (TurnedAway(nearFacing, way) + TurnedAway(farFacing, way))
             + ForSmall * MathF.Max(1 - seen.SizeOfFar / Behind, 0)
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
@@ -193,13 +195,14 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
         bool isStill = man.Ends.DestinationReached && Vector3.Distance(around.PlaceOf(who, Soon), around.PlaceOf(who, 0)) < Step;
         if (isStill)
             return (around.PlaceOf(who, 0), around.FacingOf(who));
-        if (End != null && seconds > Soon && man.CurrentState == Batsman.State.Run)
-            return (man.Object.Position with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
-        var facing =
-            !man.Ends.DestinationReached ? wicket
-            : man.CurrentState == Batsman.State.Run && seconds > Soon ? -wicket // he turns round to the pitch
-            : around.FacingOf(who);
-        return (around.PlaceOf(who, seconds), facing);
+        var place = around.PlaceOf(who, seconds);
+        bool isHome = man.Ends.DestinationReached || MathF.Abs(place.Z) > Creases.Bowling;
+        if (!isHome)
+            return (place, wicket);
+        if (man.CurrentState != Batsman.State.Run || seconds <= Soon)
+            return (place, man.Ends.DestinationReached ? around.FacingOf(who) : wicket);
+        // He comes to a halt, and turns round to the pitch.
+        return (End == null ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
     }
 
     (Vector3 Place, Vector3 Facing) OpponentIn(float seconds, Fielder? man)
@@ -212,7 +215,11 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
             return (post, isComing ? play.Ball.OriginPosition - post : man.Forward);
         }
         var (place, facing) = play.Fielder.Ahead(seconds, play.Side!)!.Value;
-        return (place, play.IsHigh ? play.Ball.OriginPosition - place : facing);
+        if (play.Fielder.IsBeaten(play.Side))
+            return (place, around.FacingOf(around.At(Pursuer(0)))); // nothing makes him turn round to throw
+        // Who runs under a high ball looks ahead, and who waits for it looks back to the bat.
+        bool waits = play.IsHigh && Vector3.Distance(Pursuer(seconds + Soon), place) < Step;
+        return (place, waits ? play.Ball.OriginPosition - place : facing);
     }
 
     float NearestThing(DuelFraming seen) => End == null ? seen.Away - Beside : seen.Away / 2;
