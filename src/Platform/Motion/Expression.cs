@@ -34,7 +34,7 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -6, Frown: 19, Lids: 15, Smile: -5, Width: 0, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -6, Frown: 19, Lids: 15, Smile: -3, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Downcast => new(Brows: 0.5f, Frown: -13, Lids: 16, Smile: -6, Width: 0, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -3, Frown: 11, Lids: 15, Smile: -5, Width: 4, UpperLip: 2.6f, Jaw: 6),
             Mood.Alarmed => new(Brows: 5, Frown: -9, Lids: 7, Smile: -4, Width: -1, UpperLip: 0, Jaw: 7),
