@@ -45,7 +45,8 @@ sealed class ReplayShot
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
 
-    // A guest stands so far behind him, so far beside the picture's middle, and turned so many degrees towards him.
+    // A guest stands so far behind him, farther where his legs are seen; so far beside the picture's middle, and turned so many degrees
+    // towards him. Who is nearer than this anyway isn't brought.
     const float Behind = 12;
     const float FarBehind = 18;
     const float GuestAside = 0.29f;
@@ -171,7 +172,6 @@ sealed class ReplayShot
     // Whether it shows a wicket that breaks.
     bool IsBroken => take.Moment == BallMoment.StumpHit && take.Before >= 0;
 
-    // Who is there anyway needn't be brought.
     bool HasGuest =>
         take.HasGuest
         && Vector3.Distance(cast.Striker.JointAt(Bone.Pelvis, moment).Position, person.JointAt(Bone.Pelvis, moment).Position) > Near;
