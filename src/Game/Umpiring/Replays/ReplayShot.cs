@@ -45,12 +45,7 @@ sealed class ReplayShot
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
 
-    // A guest stands so far behind him, farther where his legs are seen; so far beside the picture's middle, and turned so many degrees
-    // towards him. Who is nearer than this anyway isn't brought.
-    const float Behind = 12;
-    const float FarBehind = 18;
-    const float GuestAside = 0.29f;
-    const float Turned = 35;
+    // Who is farther away than this may be brought into the picture.
     const float Near = 60;
 
     // What he is worth without others behind him: that matters less for a face.
@@ -274,17 +269,8 @@ sealed class ReplayShot
     }
 
     // The striker, behind the other's shoulder.
-    StagedPlace GuestIn(Camera eye)
-    {
-        var head = person.JointAt(Bone.Head, motion.At(0.5f)).Position;
-        var way = Vector3.Normalize(eye.Forward with { Y = 0 });
-        var right = Vector3.Cross(Vector3.UnitY, way);
-        float side = GuestSide(right);
-        float away = Vector3.Dot(head - eye.Position, way) + (isClose ? Behind : FarBehind);
-        float width = 2 * 16 / 9f * away * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
-        var place = eye.Position + away * way + side * GuestAside * width * right;
-        return new(place with { Y = 0 }, Turn.YawOf(-way) + side * Turned, head);
-    }
+    StagedPlace GuestIn(Camera eye) =>
+        StagedPlace.Behind(person.JointAt(Bone.Head, motion.At(0.5f)).Position, eye, GuestSide(eye.Right), isClose);
 
     // A bat that comes towards the eye reaches far down in the picture, and his legs would be cut off.
     bool ShowsThighs()
