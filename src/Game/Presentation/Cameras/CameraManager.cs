@@ -237,10 +237,15 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         camera.Enable(true);
     }
 
-    protected override void OnLateStep()
+    // Before the players take their poses: those of the scene that ends would be seen for a moment.
+    protected override void OnFrame()
     {
         if (lateCut is { IsDue: true, IsEarly: false })
             EnableBowlerCamera();
+    }
+
+    protected override void OnLateStep()
+    {
         MatchCamera? seeing = null;
         foreach (var view in views)
             if (view.Object.IsOn && view.HasPicture)
