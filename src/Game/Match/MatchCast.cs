@@ -23,7 +23,6 @@ static class MatchCast
             return Task.CompletedTask;
 
         return Task.WhenAll(
-            Task.Run(() => Motions.Of(host).Prepare()),
             Task.Run(() => Studio.Of(host).Things.Bat()),
             BodyLoader.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress)
         );

@@ -70,6 +70,8 @@ public sealed class DressedPerson
     MeshData[] Assemble(Headgear headgear)
     {
         Part[] parts = [.. body, .. Wardrobe.Top(person, headgear)];
+        // Much of the work on a part can't be shared out, so they are all begun at once.
+        Parallel.ForEach(parts, ArtThreads.Same, part => _ = maker.Mesh(part));
         var levels = new MeshData[PartMesh.Levels];
         for (var level = 0; level < levels.Length; level++)
             levels[level] = Assembly.Join([.. parts.Select(p => (p, Mesh(p, level, headgear)))], brushes, shape);
