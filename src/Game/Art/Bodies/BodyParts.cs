@@ -127,7 +127,11 @@ static class BodyParts
             - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.04f, 0.11f, 0), new(0.12f, 0.13f, 0.2f))
             - 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(0.065f, 0.02f, 0), new(0.05f, 0.07f, 0.09f))
             - 0.4f * Ramp.Hill(p - new Vector3(0, 1.48f, 0), new(0.10f, 0.06f, 0.12f)),
-        DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
+        // Nor is there a dark patch under the head.
+        DarkestAt = p =>
+            0.45f
+            + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f))
+            + 0.45f * Ramp.Hill(p - new Vector3(0, 1.50f, -0.10f), new(0.16f, 0.10f, 0.08f)),
     };
 
     public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);

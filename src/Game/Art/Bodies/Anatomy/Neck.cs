@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.026f), new(0, 1.640f, -0.006f), 0.0640f, 0.0580f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.022f), new(0, 1.640f, -0.010f), 0.0710f, 0.0660f);
 
     public static float Distance(Vector3 p)
     {
@@ -28,10 +28,10 @@ static class Neck
                 {
                     X = MathF.Max(0, m.X - 0.012f),
                 },
-                new(0, 1.650f, -0.045f),
-                new(0.038f, 1.505f, -0.043f),
-                0.0300f,
-                0.0300f
+                new(0, 1.650f, -0.046f),
+                new(0.047f, 1.510f, -0.043f),
+                0.0310f,
+                0.0340f
             )
         );
 }

@@ -9,10 +9,14 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Collars
 {
     /// <summary>Open at the throat, with two points.</summary>
-    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.013f, 0.027f, 0.04f, 0.020f));
+    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.018f, 0.030f, 0.04f, 0.020f));
 
     /// <summary>Closed around the knot of a tie.</summary>
-    public static readonly Part Formal = Make("formal collar", "collar", new(Jacket.Trunk, 0.003f, 0.024f, 0.008f, 0.02f, 0.022f));
+    public static readonly Part Formal = Make(
+        "formal collar",
+        "collar",
+        new(Jacket.Trunk, 0.001f, 0.026f, 0.024f, 0.02f, 0.020f) { Closed = 0.022f }
+    );
 
     public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));
 
@@ -27,7 +31,11 @@ static class Collars
     /// <param name="Fall">How far it reaches over the cloth.</param>
     /// <param name="Gap">The angle from the throat at which it ends.</param>
     /// <param name="Points">How much farther its ends reach.</param>
-    sealed record Cut(Func<Vector3, float> Cloth, float Wider, float Stand, float Fall, float Gap, float Points);
+    sealed record Cut(Func<Vector3, float> Cloth, float Wider, float Stand, float Fall, float Gap, float Points)
+    {
+        /// <summary>How much closer it lies to the throat than the neckline does.</summary>
+        public float Closed { get; init; }
+    }
 
     static Part Make(string name, string paint, Cut cut) =>
         new()
@@ -69,8 +77,9 @@ static class Collars
         var (sin, cos) = MathF.SinCos(angle);
         var outwards = new Vector3(sin, 0, cos);
         var end = Ramp.Ease(cut.Gap + 0.9f, cut.Gap - 0.2f, MathF.Min(angle, MathF.Tau - angle));
-        var foot = Neckline.On(cut.Cloth, angle, cut.Wider + room);
-        var fold = foot + new Vector3(0, cut.Stand * (1 - 0.65f * end), 0) - outwards * 0.002f;
+        var wider = cut.Wider - cut.Closed * MathF.Max(0, cos);
+        var foot = Neckline.On(cut.Cloth, angle, wider + room);
+        var fold = foot + new Vector3(0, cut.Stand * (1 - 0.65f * end), 0) - outwards * (0.002f + 0.30f * cut.Stand * (1 - end));
 
         // The points spread away from the throat.
         var spread = Vector3.Normalize(outwards + new Vector3(MathF.Sign(sin) * end * cut.Points * 45, 0, 0));
@@ -90,7 +99,7 @@ static class Collars
             fold + new Vector3(0, 0.002f, 0),
             fold - outwards * 0.003f,
             // Over the rim of the cloth, which would show beside the neck.
-            Neckline.On(cut.Cloth, angle, cut.Wider - 0.005f) + new Vector3(0, 0.003f, 0),
+            Neckline.On(cut.Cloth, angle, wider - 0.005f) + new Vector3(0, 0.003f, 0),
         ];
     }
 }

@@ -23,7 +23,7 @@ static class Lapels
     public static readonly Part Tie = Make("tie", level =>
         Surface.Of(
             Patch(1.445f, Button + 0.02f, 9, 0.003f, y => (-TieWidth(y), TieWidth(y))),
-            Patch(1.480f, 1.440f, 4, 0.011f, y => (-KnotWidth(y), KnotWidth(y)))
+            Patch(1.494f, 1.440f, 5, 0.012f, y => (-KnotWidth(y), KnotWidth(y)))
         )
     );
 
@@ -36,7 +36,7 @@ static class Lapels
 
     static float TieWidth(float y) => MathF.Min(0.009f + 0.11f * (1.440f - y), Opening(y) + 0.002f);
 
-    static float KnotWidth(float y) => 0.008f + 0.22f * MathF.Min(0.025f, y - 1.440f);
+    static float KnotWidth(float y) => 0.009f + 0.26f * MathF.Min(0.035f, y - 1.440f);
 
     static Part Make(string name, Func<int, Surface> surface) =>
         new()

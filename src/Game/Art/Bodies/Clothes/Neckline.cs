@@ -7,9 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Neckline
 {
     const float Middle = -0.016f;
-    const float HalfWidth = 0.0700f;
-    const float Front = 0.0930f;
-    const float Back = 0.0715f;
+    const float HalfWidth = 0.0770f;
+    const float Front = 0.0950f;
+    const float Back = 0.0750f;
 
     /// <summary>How far outside the oval a point lies, seen from above.</summary>
     public static float Outside(Vector3 p) =>
@@ -22,7 +22,7 @@ static class Neckline
     public static Vector3 On(Func<Vector3, float> cloth, float angle, float outside)
     {
         var (sin, cos) = MathF.SinCos(angle);
-        var p = new Vector3(sin * (HalfWidth + outside), 1.56f, Middle + cos * ((cos > 0 ? Front : Back) + outside));
+        var p = new Vector3(sin * (HalfWidth + outside), 1.58f, Middle + cos * ((cos > 0 ? Front : Back) + outside));
         while (p.Y > 1.40f && cloth(p) > 0)
             p.Y -= 0.001f;
         return p;

@@ -132,7 +132,7 @@ static class Shirt
     static float Shoulder(Vector3 m) =>
         Solid.Join(
             Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.196f, 1.450f, -0.012f), 0.043f, 0.061f),
-            Solid.Capsule(m, new(0.030f, 1.522f, -0.036f), new(0.130f, 1.479f, -0.036f), 0.045f, 0.048f),
+            Solid.Capsule(m, new(0, 1.510f, -0.056f), new(0.134f, 1.482f, -0.037f), 0.054f, 0.050f),
             0.020f
         );
 
