@@ -19,7 +19,7 @@ sealed class Effort
     // Units a second from which a runner begins to strain, and at which he does so in full; and how much that is.
     const float Jog = 30;
     const float Sprint = 60;
-    const float Running = 0.9f;
+    const float Running = 0.25f;
 
     static readonly Vector3 blade = new(0, -7, 0);
 
