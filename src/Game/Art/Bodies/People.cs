@@ -18,6 +18,9 @@ public static class People
         new(0.160f, 0.072f, 0.042f),
     ];
 
+    // The age from which some do without hair.
+    const float Shaving = 0.33f;
+
     static readonly HeadForm[] heads = [HeadForm.Oval, HeadForm.Square, HeadForm.Lean, HeadForm.Round, HeadForm.Square];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
@@ -73,6 +76,8 @@ public static class People
         };
         return person with
         {
+            // Young men shave their heads less often than they clip them short.
+            HairStyle = person is { HairStyle: HairStyle.Shaven, Age: < Shaving } ? HairStyle.Buzz : person.HairStyle,
             Face = person.Face with
             {
                 Head = deal.From(heads),
