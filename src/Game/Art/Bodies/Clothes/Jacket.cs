@@ -108,15 +108,15 @@ static class Jacket
     /// <summary>Soft ones across the shoulder blades, skirts that fall from the waist, and in front what the button and the arms draw.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
-            .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0120f, seed + 1),
-            new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0080f, -0.12f),
-            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0130f, 0.04f),
-            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0130f, -0.04f),
-            new Fold(new(0.235f, 0.760f), new(0.250f, 1.060f), 0.040f, 0.0110f, 0.03f),
-            new Fold(new(0.120f, 0.760f), new(0.140f, 0.960f), 0.040f, 0.0080f, -0.03f),
-            new Fold(new(0.025f, 1.150f), new(0.200f, 1.200f), 0.036f, 0.0080f, -0.10f),
-            new Fold(new(0.025f, 1.130f), new(0.220f, 1.070f), 0.036f, 0.0080f, 0.10f),
-            new Fold(new(0.250f, 1.320f), new(0.150f, 1.230f), 0.040f, 0.0090f, 0.08f),
+            .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0066f, seed + 1),
+            new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0044f, -0.12f),
+            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0072f, 0.04f),
+            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0072f, -0.04f),
+            new Fold(new(0.235f, 0.760f), new(0.250f, 1.060f), 0.040f, 0.0060f, 0.03f),
+            new Fold(new(0.120f, 0.760f), new(0.140f, 0.960f), 0.040f, 0.0044f, -0.03f),
+            new Fold(new(0.025f, 1.150f), new(0.200f, 1.200f), 0.036f, 0.0044f, -0.10f),
+            new Fold(new(0.025f, 1.130f), new(0.220f, 1.070f), 0.036f, 0.0044f, 0.10f),
+            new Fold(new(0.250f, 1.320f), new(0.150f, 1.230f), 0.040f, 0.0050f, 0.08f),
         ];
 
     static float AtElbow(Vector3 p) =>

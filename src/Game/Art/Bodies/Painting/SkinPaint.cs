@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>Arms and hands: paler inside, darker over elbows and knuckles, with nails.</summary>
 sealed class SkinPaint(Person person)
 {
-    static readonly Vector3 hands = new(0.95f, 0.86f, 0.81f);
+    static readonly Vector3 hands = new(0.98f, 0.94f, 0.91f);
 
     readonly Vector3 skin = person.Skin;
 
@@ -37,7 +37,7 @@ sealed class SkinPaint(Person person)
         // Palms are paler, most of all on dark hands.
         var inside = Anatomy.Hand.Inside(hand);
         var palm = Ramp.Ease(0.002f, 0.010f, inside) * Ramp.Ease(0.004f, 0.040f, hand.Y);
-        var pale = Vector3.Lerp(skin * new Vector3(1.12f, 0.98f, 0.94f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.6f);
+        var pale = Vector3.Lerp(skin * new Vector3(1.08f, 1.03f, 1.00f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.6f);
         colour = Vector3.Lerp(colour, pale * (1 + 0.05f * Noise.Layered(p * 70, 2)), palm * 0.85f);
         var creases =
             Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.074f - 0.2f * hand.Z))
