@@ -87,20 +87,53 @@ sealed class ExtraCard : Component
     /// <summary>The popping crease from the side, and a front foot that has left nothing behind it.</summary>
     readonly record struct NoBallLook : ILook
     {
+        // With the heel at 0 0, on the ground.
+        const string Leg = "M-4 -46 L-34 -150 H30 L58 -46 Q26 -36 -4 -46 Z";
+        const string Hem = "M-4 -46 L-7 -56 Q24 -46 55 -56 L58 -46 Q26 -36 -4 -46 Z";
+        const string Boot = "M0 -8 C-4 -24 -2 -40 2 -54 Q26 -62 50 -54 C54 -42 66 -36 84 -32 C108 -27 124 -20 124 -8 Z";
+        const string Trim = "M0 -8 C-4 -24 -2 -40 1 -48 L18 -45 Q10 -28 24 -8 Z M124 -8 Q124 -15 116 -20 Q104 -20 98 -8 Z";
+        const string Laces = "M60 -40 L52 -28 L56 -26 L65 -38 Z M71 -36 L64 -24 L68 -22 L76 -34 Z M83 -33 L77 -21 L81 -20 L88 -31 Z";
+        const string Sole = "M-2 -10 H126 Q128 0 118 0 H8 Q-2 0 -2 -10 Z";
+
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float ground = height - 40;
-            float crease = width * 0.42f;
+            const float title = 56;
+            float ground = height - 52;
+            float crease = width * 0.36f;
+            float heel = crease + 50;
             Frame(canvas, width, height, "NO-BALL");
-            canvas.Box(48, ground, width - 96, 8, Tone.Good.Fade(0.35f));
-            canvas.Box(crease - 5, ground - 4, 10, 16, Tone.Chalk);
-            using var shoe = SKPath.ParseSvgPathData("M0 0 V-34 H30 L40 -18 L84 -12 Q96 -8 96 0 Z");
-            using var leather = Brush.Fill(Tone.Danger);
             canvas.Save();
-            canvas.Translate(crease + 22, ground);
-            canvas.DrawPath(shoe, leather);
-            canvas.Box(2, -84, 26, 54, Tone.Danger.Darker(0.3f));
+            using var card = Brush.SlabPath(0, 0, width, height);
+            canvas.ClipPath(card, antialias: true);
+            canvas.ClipRect(new(0, title, width, height));
+            using var light = Brush.Glow(heel + 40, ground - 30, 170, Tone.Danger.Fade(0.45f));
+            canvas.DrawRect(0, title, width, height - title, light);
+
+            // The pitch from low down: its lines run away from the eye.
+            using var pitch = Brush.Down(ground - 14, Soil.Darker(0.35f), height, Soil);
+            canvas.DrawRect(0, ground - 14, width, height, pitch);
+            Draw($"M{crease - 6} {ground - 14} h14 L{crease - 2} {height} h-26 Z", Tone.Chalk);
+            Draw($"M{crease + 8} {ground - 14} H{heel + 4} L{heel - 8} {height} H{crease - 2} Z", Tone.Danger.Fade(0.75f));
+
+            canvas.Translate(heel, ground + 14);
+            using var shade = Brush.Fill(Tone.Night.Fade(0.5f));
+            canvas.DrawOval(62, 2, 74, 7, shade);
+            Draw(Boot, Tone.Chalk);
+            Draw(Trim, Tone.Danger);
+            Draw(Laces, Tone.Muted);
+            Draw(Sole, Tone.Night);
+            Draw(Leg, Tone.Xp.Darker(0.35f));
+            Draw(Hem, Tone.Xp.Darker(0.5f));
             canvas.Restore();
+
+            void Draw(string outline, SKColor color)
+            {
+                using var path = SKPath.ParseSvgPathData(outline);
+                using var paint = Brush.Fill(color);
+                canvas.DrawPath(path, paint);
+            }
         }
+
+        static SKColor Soil => new(0xFFB98A58);
     }
 }
