@@ -46,7 +46,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
         };
 
     public static PlayerCaption OfCard(TeamBadge team, BatsmanScore card) =>
-        new(team, card.name, card.country, CardWords.Of(card.wicketBy))
+        new(team, card.name, card.country, CardWords.Of(Initials.Of(card.wicketBy)))
         {
             Score = Text(card.runs),
             Figures =
