@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>When a clip costs strength: in a run, and around a hit, a throw or a catch. The face shows it.</summary>
+/// <summary>When a clip costs strength: around a hit, a throw or a catch. The face shows it.</summary>
 sealed class Effort
 {
     // Seconds in which it grows before the moment, lasts after it, and fades.
@@ -16,21 +16,14 @@ sealed class Effort
 
     const float Reach = 0.9f;
 
-    // Units a second from which a runner begins to strain, and at which he does so in full; and how much that is.
-    const float Jog = 30;
-    const float Sprint = 60;
-    const float Running = 0.25f;
-
     static readonly Vector3 blade = new(0, -7, 0);
 
     readonly (float Time, float Strength)[] moments = [];
-    readonly float always;
 
     public Effort(Clip clip)
     {
         if (clip.Mood is Mood.Glad or Mood.Downcast)
             return;
-        always = Running * Angles.Smooth(Jog, Sprint, clip.Pace);
         var found = clip.Events.Select(moment => (moment.Time, Strength: StrengthOf(clip, moment)));
         moments = [.. found.Where(static moment => moment.Strength > 0)];
     }
@@ -38,7 +31,7 @@ sealed class Effort
     /// <summary>Between 0 and 1.</summary>
     public float At(float time)
     {
-        var most = always;
+        var most = 0f;
         foreach (var (moment, strength) in moments)
         {
             var since = time - moment;

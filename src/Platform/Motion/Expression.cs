@@ -27,7 +27,7 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // Who runs, hits or throws breathes through an open mouth: bared teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -3, Frown: 12, Lids: 12, Smile: -6, Width: 0, UpperLip: -1.5f, Jaw: 5);
+    static readonly Expression effort = new(Brows: -3, Frown: 12, Lids: 12, Smile: -6, Width: -1, UpperLip: -3, Jaw: 4);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>

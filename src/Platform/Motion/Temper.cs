@@ -8,16 +8,23 @@ sealed class Temper
     const float WideOpen = 12;
     const float MostSlant = 0.12f;
 
+    // How far his brows and lids lie from those of others whatever he feels, in degrees.
+    const float OwnBrows = 1.5f;
+    const float OwnFrown = 3;
+    const float OwnLids = 1.8f;
+
     static readonly Expression calm = Expression.Of(Mood.Calm);
 
     readonly Chance chance = new();
     readonly float strength;
     readonly float slant;
+    readonly Expression habit;
 
     public Temper()
     {
         strength = float.Lerp(Coolest, Warmest, chance.Next());
-        slant = MostSlant * (2 * chance.Next() - 1);
+        slant = MostSlant * Either();
+        habit = new(Brows: OwnBrows * Either(), Frown: OwnFrown * Either(), Lids: OwnLids * Either(), 0, 0, 0, 0);
         Joy = NextJoy();
     }
 
@@ -28,11 +35,20 @@ sealed class Temper
     public void Turn() => Joy = NextJoy();
 
     /// <summary>Who opens his mouth wide isn't cool any more: half a wail would be a laugh. And teeth are bared or not.</summary>
-    public Expression Own(Expression expression) =>
-        calm.Towards(expression, MathF.Max(strength, Angles.Smooth(0, WideOpen, expression.Jaw))) with
+    public Expression Own(Expression expression)
+    {
+        var shown = calm.Towards(expression, MathF.Max(strength, Angles.Smooth(0, WideOpen, expression.Jaw)));
+        return shown with
         {
+            Brows = shown.Brows + habit.Brows,
+            Frown = shown.Frown + habit.Frown,
+            Lids = shown.Lids + habit.Lids,
             UpperLip = expression.UpperLip,
         };
+    }
+
+    // Between −1 and 1.
+    float Either() => 2 * chance.Next() - 1;
 
     Joy NextJoy() => Joy.All[(int)(chance.Next() * Joy.All.Count)];
 
