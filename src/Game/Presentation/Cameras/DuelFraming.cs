@@ -38,7 +38,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     // What each fault of a wicket costs.
     const float ForLegs = 3.5f;
     const float ForOnePost = 2.5f;
-    const float ForCut = 1;
+    const float ForCut = 2.5f;
     const float ForOutside = 0.8f;
 
     static readonly float thin = MathF.Sin(float.DegreesToRadians(OnePost));

@@ -160,7 +160,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     float Fault(View tried) =>
         Fault(tried, Soon)
         + Fault(tried, End == null && play.Ball.IsHolded ? Soon : Later)
-        + (End != null && tried.Way == null ? ForOtherEnd : 0);
+        + (play.IsThrown && End != null && tried.Way == null ? ForOtherEnd : 0);
 
     float Fault(View tried, float ahead)
     {
@@ -178,7 +178,11 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
             + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap)
             + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
-            + (End != null || play.Ball.IsHolded || play.IsHigh || seen.Shows(play.BallIn(ahead), EyeOf(seen).Y) ? 0 : ForNoBall)
+            + (
+                (End != null && !play.IsThrown) || play.Ball.IsHolded || play.IsHigh || seen.Shows(play.BallIn(ahead), EyeOf(seen).Y)
+                    ? 0
+                    : ForNoBall
+            )
             + seen.FaultOfWickets(NearestThing(seen));
     }
 

@@ -144,7 +144,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     Fielder? Taker => play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(BusyEnd);
 
-    StumpLocation BusyEnd => play.BusyEnd ?? ChasedPlay.EndNear(Ball.NextTargetPosition);
+    StumpLocation BusyEnd => play.BusyEnd ?? ChasedPlay.EndNear(play.IsThrown ? Ball.NextTargetPosition : Ball.Position);
 
     // Between us and the man whom it concerns lies the ball.
     void ShowBall(Vector3 man, bool isNew, float seconds)
@@ -198,7 +198,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowDuel(bool isNew, float seconds)
     {
-        StumpLocation? end = choice.Picture == ChasePicture.Return ? BusyEnd : null;
+        StumpLocation? end =
+            choice.Picture == ChasePicture.Return ? BusyEnd
+            : play.IsRunning && !play.IsHigh ? BusyEnd
+            : null;
         if (isNew || end != duel.End || duel.IsPoor)
         {
             duel.Choose(choice.Picture, end);
