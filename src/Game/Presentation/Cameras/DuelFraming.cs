@@ -17,10 +17,10 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     const float Score = 1.8f;
 
     // How much fits into the picture's height at the near one.
-    const float Least = 25;
+    const float Least = 23;
 
     // The picture opens for whoever still comes from the side. Both need so much room beside them.
-    const float Wings = 22;
+    const float Wings = 20;
     const float Aspect = 16 / 9f;
 
     // The map lies in the upper right corner: both stand so far to the left of the middle.
@@ -37,7 +37,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
 
     // What each fault of a wicket costs.
     const float ForLegs = 3.5f;
-    const float ForOnePost = 2.5f;
+    const float ForOnePost = 5;
     const float ForCut = 2.5f;
     const float ForOutside = 0.8f;
 

@@ -21,9 +21,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float Farthest = 700;
 
     // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
-    const float Apart = 20;
-    const float Narrowest = 16;
-    const float Widest = 25;
+    const float Apart = 17;
+    const float Narrowest = 15;
+    const float Widest = 21;
     const float MostAside = 80;
 
     // It is as low as a man's belt, and looks down so steeply at most.
@@ -58,7 +58,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     const float ForLookingOut = 1;
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
-    const float ForNarrow = 0.25f;
+    const float ForNarrow = 0.4f;
     const float ForOtherEnd = 1;
     const float ForSteep = 200;
     const float ForNoBall = 1.2f;
