@@ -16,8 +16,8 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     const float LaneAside = 23;
     const float BackingUp = 91;
 
-    // He who backs up waits a step outside his lane, where he hides nobody from the camera behind the bowler.
-    const float WaitsAside = 5;
+    // He who backs up waits as near to the pitch as he can without hiding anybody from the camera behind the bowler.
+    const float WaitsAside = 24;
 
     // Seconds to turn for another run.
     const float TurnTime = 0.9f;
@@ -36,7 +36,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     /// <summary>The non-striker keeps out of the bowler's way, and the lanes with him.</summary>
     public RunLane NonStrikerLane => new(BowlingSide == BowlingSide.Left ? LaneAside : -LaneAside);
     public RunLane StrikerLane => new(-NonStrikerLane.X);
-    public Place NonStrikerPlace => new(NonStrikerLane.X + WaitsAside * MathF.Sign(NonStrikerLane.X), 0, -BackingUp);
+    public Place NonStrikerPlace => new(WaitsAside * MathF.Sign(NonStrikerLane.X), 0, -BackingUp);
 
     /// <summary>Completed on this ball since it was bowled, or since the last over-throw.</summary>
     public int RunsTaken { get; private set; }
