@@ -38,7 +38,6 @@ public sealed partial class Fielder : Component, IFielder
     const float FewSteps = 12;
 
     const string Standing = "field_stand";
-    const string Gazing = "field_gaze";
     const string UnderBall = "field_run_watching";
     const string Stooping = "field_stoop";
 
@@ -115,6 +114,8 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>The ball flies over the rope, and nobody can do anything about it.</summary>
     bool IsBeaten => side.Forecast.IsSix;
 
+    string Gazing => IsKeeper ? "keeper_gaze" : "field_gaze";
+
     string Watching =>
         IsBeaten ? Gazing
         : IsKeeper ? "keeper_watch"
@@ -180,7 +181,7 @@ public sealed partial class Fielder : Component, IFielder
             : player.id % 2 == 0 ? "field_run_1"
             : "field_run_2";
         legs.SidewaysMotions = IsKeeper ? ("keeper_step_right", "keeper_step_left") : ("field_step_right", "field_step_left");
-        legs.OwnBeat = Number * 2.3f;
+        legs.OwnBeat = IsKeeper ? 0 : Number * 2.3f; // nobody beside him does the same
         Kit.PutOn(player, team);
     }
 
