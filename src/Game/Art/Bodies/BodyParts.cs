@@ -52,9 +52,10 @@ static class BodyParts
         Stiffness = p => Anatomy.Head.Stiffness(Anatomy.Head.ToHead(p)),
         IsSkin = true,
         Facing = Anatomy.Head.Facing,
-        // Where a beard begins under the lip, a shine would look like milk.
+        // Where a beard begins under the lip, a shine would look like milk. On a bald head it would be varnish.
         Gloss = p =>
             0.52f
+            - 0.34f * Ramp.Ease(0.045f, 0.085f, Anatomy.Head.ToHead(p).Y)
             - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f))
             - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.052f, 0.090f), new(0.024f, 0.006f, 0.040f)),
         DarkestAt = p => Anatomy.Head.Darkest(Anatomy.Head.ToHead(p)),

@@ -33,7 +33,7 @@ static class Hairline
         var density = style switch
         {
             HairStyle.Shaven => 0.55f,
-            HairStyle.Buzz => Ramp.Mix(0.62f, 0.92f, Ramp.Ease(0, 0.06f, m.Y)),
+            HairStyle.Buzz => Ramp.Mix(0.68f, 0.96f, Ramp.Ease(0, 0.06f, m.Y)),
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
             _ => 1 - Clipped(style, m),
         };

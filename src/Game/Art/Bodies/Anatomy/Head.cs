@@ -135,7 +135,9 @@ static class Head
     public static Pull Pull(Vector3 p)
     {
         var m = BodySide.Fold(ToHead(p));
-        var neck = Ramp.Ease(1.485f, 1.55f, p.Y);
+        // The nape bends above the collar, which stays on the back.
+        var nape = 0.030f * Ramp.Ease(-0.020f, -0.070f, p.Z);
+        var neck = Ramp.Ease(1.485f + nape, 1.55f + nape, p.Y);
         var head = Ramp.Ease(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
         var (lid, cheek) = (Eye.LidShare(m), Mouth.CheekShare(Mouth.Close(m)));
         var (jaw, lip) = (Mouth.JawShare(m) * (1 - cheek), Mouth.UpperLipShare(m) * (1 - cheek));

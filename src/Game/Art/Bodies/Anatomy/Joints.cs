@@ -96,10 +96,15 @@ static class Joints
 
     /// <summary>
     /// How far a collar and the cloth under it go with the neck: they would cover the chin of a man who looks over his shoulder. The points
-    /// at the throat stay on the chest.
+    /// at the throat stay on the chest, and the nape goes only part of the way, or it would stand off under a raised face.
     /// </summary>
     static float AtNeck(Vector3 p) =>
-        p.Y < 1.40f ? 0 : Ramp.Ease(1.40f, 1.46f, p.Y) * Ramp.Ease(0.075f, 0.010f, p.Z) * Ramp.Ease(0.090f, 0.025f, Neckline.Outside(p));
+        p.Y < 1.40f
+            ? 0
+            : Ramp.Ease(1.40f, 1.46f, p.Y)
+                * Ramp.Ease(0.075f, 0.010f, p.Z)
+                * Ramp.Ease(0.090f, 0.025f, Neckline.Outside(p))
+                * Ramp.Mix(0.45f, 1, Ramp.Ease(-0.085f, -0.030f, p.Z));
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>

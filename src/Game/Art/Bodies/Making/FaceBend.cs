@@ -17,6 +17,9 @@ sealed class FaceBend(Person person)
     readonly FaceShape shape = Softened(person.Face.OnItsHead(), person.Softness);
     readonly float softness = person.Softness;
 
+    // Without hair on it, a skull as high as the others' would be an egg.
+    readonly float bald = person.HairStyle is HairStyle.Shaven or HairStyle.Buzz or HairStyle.Balding ? 1 : 0;
+
     public Vector3 At(Vector3 p)
     {
         if (p.Y < 1.50f)
@@ -100,6 +103,7 @@ sealed class FaceBend(Person person)
             + new Vector3(m.X * 0.17f, -0.003f, 0) * shape.Jaw * jaw
             + new Vector3(m.X * 0.28f * shape.ChinWidth, -0.0065f * shape.Chin, 0.0080f * shape.Chin) * chin
             + new Vector3(0, 0.0065f, 0.0030f) * shape.Forehead * Ramp.Ease(0.025f, 0.100f, m.Y)
+            + new Vector3(m.X * 0.05f, -0.0110f, 0) * bald * Ramp.Ease(0.025f, 0.105f, m.Y)
             + ((m - earRoot) * 0.26f + new Vector3(0.0045f, 0, 0)) * shape.Ears * ear;
     }
 

@@ -26,7 +26,7 @@ sealed class FacePaint(Person person)
         HairPaint.Colour(person)
         * (
             person.HairStyle is HairStyle.Buzz or HairStyle.Shaven
-                ? Ramp.Mix(HairPaint.Roots, 0.42f, Ramp.Ease(0.05f, 0.35f, person.Hair.X))
+                ? Ramp.Mix(HairPaint.Roots, 0.26f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
                 : HairPaint.Roots
         );
     readonly Vector3 brows =
