@@ -16,9 +16,8 @@ sealed class HitFlash(View view)
     const float Flown = 0.024f;
     const int Steps = 16;
 
-    // Seconds in which the way to the blade fades after the hit, and all that flies off the blade.
-    const float Fading = 0.035f;
-    const float Burning = 0.03f;
+    // Seconds in which all that flies off the blade burns out.
+    const float Burning = 0.04f;
 
     // Bails fly more slowly than a ball, and the burst lasts longer and is larger.
     const float Smouldering = 0.14f;
@@ -48,10 +47,10 @@ sealed class HitFlash(View view)
         var (spot, ball) = (contact.SpotAt(time), contact.BallAt(time));
         float away = Vector3.Distance(view.Camera.Position, ball);
 
-        // The bat moves on with the end of the way that has led to it.
+        // The bat moves on with the end of the way that has led to it. It fades while the ball still lies on that end, or one would see it cut off.
         float arrived = MathF.Min(time, contact.Moment);
         var carried = age > 0 ? spot - contact.SpotAt(arrived) : default;
-        DrawWay(coming, comingGlow, 1 - age / Fading, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
+        DrawWay(coming, comingGlow, 1 - age / BladeContact.Lying, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
         DrawWay(going, goingGlow, time > contact.End ? 1 : 0, part => Vector3.Lerp(spot, ball, part));
         Sparks.Throw(view.Particles, spot, contact.OffAt(time), age / Burning);
         Light(ball, radius);

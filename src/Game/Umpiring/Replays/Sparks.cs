@@ -17,6 +17,7 @@ static class Sparks
 
     static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
     static readonly Vector3 ember = new(1, 0.74f, 0.34f);
+    static readonly Vector3 dying = new(1, 0.42f, 0.1f);
 
     static readonly Vector4[] dice = Roll();
 
@@ -33,17 +34,21 @@ static class Sparks
         float grown = size * (1 - MathF.Exp(-age / Bursting));
         float left = 1 - age * age;
 
+        // A spark that only grew pale would be grey before the sky: it gets shorter and redder.
+        float lit = MathF.Min(3 * left, 1);
+        var spark = Vector3.Lerp(ember, dying, age);
+
         particles.Add(new(middle, default, size + 0.7f * grown, new(ember, 0.6f * left * left), Glows: true, IsSoft: true));
         for (int i = 0; i < Rays; i++)
         {
             var way = WayOf(i * MathF.Tau / Rays + dice[i].X * 0.2f, 0.25f);
-            float length = RayLength * (0.35f + 0.65f * dice[i].W) * grown;
+            float reach = RayLength * (0.35f + 0.65f * dice[i].W) * grown;
             particles.Add(
                 new(
-                    middle + way * (0.6f + 0.6f * length),
-                    way * length / 2,
+                    middle + way * (0.6f + 0.6f * reach + 0.5f * reach * (1 - left)),
+                    way * reach * left / 2,
                     0.08f * size,
-                    new(ember, left * left),
+                    new(spark, lit),
                     Glows: true,
                     IsSoft: true
                 )
@@ -54,7 +59,7 @@ static class Sparks
             var luck = dice[i];
             var way = WayOf(luck.X * MathF.PI, 0.1f + 0.5f * luck.Y);
             var place = middle + way * (FleckReach * grown * (0.3f + 0.7f * luck.W));
-            particles.Add(new(place, way * 0.12f, 0.03f + 0.05f * luck.Y, new(chalk, left * left), Glows: false, IsSoft: true));
+            particles.Add(new(place, way * 0.12f * left, (0.03f + 0.05f * luck.Y) * left, new(spark, lit), Glows: true, IsSoft: true));
         }
         for (int i = 0; i < Clouds; i++)
         {
