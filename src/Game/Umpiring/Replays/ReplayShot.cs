@@ -65,6 +65,9 @@ sealed class ReplayShot
     const float Leaving = 0.4f;
     const float Coming = 0.25f;
 
+    // However near he is filmed, a bat that meets the ball lower than this brings his legs into the picture.
+    const float Belt = 8;
+
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
@@ -222,7 +225,10 @@ sealed class ReplayShot
         float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
 
         Silhouette LookAt(float time) =>
-            new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null) { ShowsLegs = !take.Angle.IsClose };
+            new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null)
+            {
+                ShowsLegs = !take.Angle.IsClose || IsHit && recording.BallAt(moment).Y < Belt,
+            };
 
         Vector3 Event(float time) => take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket : recording.BallAt(time);
     }

@@ -17,7 +17,7 @@ sealed class Silhouette
 
     // From below one sees only his chin, from above only his helmet.
     const float Level = 0.35f;
-    const float Steep = 0.9f;
+    const float Steep = 0.8f;
 
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.01f;
@@ -60,12 +60,19 @@ sealed class Silhouette
     const float NoArms = 0.25f;
 
     // A long stride is seen from beside it: from ahead, its man would be a stub.
-    const float NoStride = 0.5f;
+    const float NoStride = 0.25f;
+    const float ShortStride = 0.3f;
+    const float FullStride = 0.8f;
 
     // Legs of which one hides the other look like one: so far beside each other are their feet or knees.
-    const float OneLeg = 0.4f;
+    const float OneLeg = 0.25f;
     const float Together = 0.8f;
     const float Apart = 2.4f;
+
+    // A thigh that points at the eye is lost behind its own knee.
+    const float WholeThigh = 0.6f;
+    const float LostThigh = 0.92f;
+    const float NoThigh = 0.25f;
 
     // Pads are so much thicker than legs, and hide more of a bat; gloves hide a chin.
     const float Pad = 0.4f;
@@ -113,6 +120,7 @@ sealed class Silhouette
     readonly Vector3[] bat;
     readonly Vector3 chest;
     readonly Vector3 hips;
+    readonly Vector3[] thighs;
     readonly Vector3 feetApart;
     readonly Vector3 kneesApart;
     readonly Vector3 faceWay;
@@ -127,6 +135,7 @@ sealed class Silhouette
         var at = person.JointsAt(time, bones);
         var (head, trunk, prop) = (at[0], at[1], at[^1]);
         hips = at[2].Position;
+        thighs = [at[10].Position - at[9].Position, at[13].Position - at[12].Position];
         (kneesApart, feetApart) = (at[10].Position - at[13].Position, at[11].Position - at[14].Position);
         var (left, right) = (at[5].Carry(knuckles with { X = -knuckles.X }), at[8].Carry(knuckles));
         face = [.. features.Select(head.Carry)];
@@ -278,8 +287,10 @@ sealed class Silhouette
         var across = Vector3.Normalize(Vector3.Cross(eye - hips, Vector3.UnitY));
         float feet = MathF.Abs(Vector3.Dot(feetApart, across));
         float apart = MathF.Max(feet, MathF.Abs(Vector3.Dot(kneesApart, across)));
-        float stride = MathF.Min(feet / MathF.Max(feetApart.Length(), Apart), 1);
-        return Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride);
+        float stride = Between(feet / MathF.Max(feetApart.Length(), Apart), ShortStride, FullStride);
+        var way = Vector3.Normalize(eye - hips);
+        float lost = thighs.Max(thigh => Between(Vector3.Dot(Vector3.Normalize(thigh), way), WholeThigh, LostThigh));
+        return Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride) * Worth(1 - lost, NoThigh);
     }
 
     float WicketFrom(Vector3 eye)
