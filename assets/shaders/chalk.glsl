@@ -27,6 +27,8 @@ void main()
     vec3 place = vertexPlace + vertexNormal * side;
     spot = vec4(side, vertexTexture.y, place.xz * 0.037);
     light = vec4(fieldLight(place.xz), clamp(sharpness(place), 0.0, 1.0));
+    if (vertexPlace.y > 0.0)
+        light.w *= clamp(30.0 * (way.y / away - 0.04), 0.0, 1.0);   // what is painted on grass hides behind its blades
     clear = clearness(place);
     gl_Position = onScreen(place);
     gl_Position.z -= 0.00002 * gl_Position.w;

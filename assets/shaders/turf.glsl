@@ -26,7 +26,7 @@ void main()
     spot = vec4(vertexTexture, log2(grain.xy * vec2(1.0, repeats) * away) + max(log2(away / eye.y) - vec2(1.3, 2.2), 0.0));
     vec3 v = normalize(eye.xyz - place);
 #ifdef SLANTED
-    spot.z = clamp(log2(0.04 / max(v.y, 0.001)), 0.0, 3.0);   // or patches would be pressed into dashes
+    spot.z = clamp(log2(0.04 / max(v.y, 0.001)), -3.0, 3.0);   // or patches would be pressed into dashes
 #endif
 
     // From a low eye, grass is a crowd of upright blades. The detail is drawn out along the view, so that it looks upright again.
@@ -60,7 +60,10 @@ void main()
 {
     // A graphics card sees by itself that the ground lies flat.
 #if defined(SLANTED)
-    vec4 c = slanted(surface, spot.xy, exp2(spot.z));
+    vec4 c = slanted(surface, spot.xy, exp2(max(spot.z, 0.0)));
+#ifndef SAND
+    c.a = mix(c.a, 0.5, clamp(0.3 * spot.z + 0.5, 0.0, 0.8));   // at a flat angle, mown bands would be stripes
+#endif
     vec4 blades = slanted(detail, near.xy, 1.0);
 #elif defined(LETTERS)
     vec4 c = texture(surface, spot.xy);
