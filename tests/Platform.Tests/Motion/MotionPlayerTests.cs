@@ -110,19 +110,19 @@ public class MotionPlayerTests
     }
 
     [Fact]
-    public void The_mouth_opens_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
+    public void The_brows_come_together_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
     {
         var player = new MotionPlayer(library);
         player.Play("hurl");
-        Assert.Equal(0, MouthOpen());
+        var calm = Frown();
         player.Step(1);
-        Assert.True(MouthOpen() > 0.01f);
+        Assert.True(Frown() > calm + 0.03f);
 
         player.Mood = Mood.Downcast;
         player.Play("hurl", start: 1);
-        Assert.Equal(0, MouthOpen()); // the picture has cut, and the face with it
+        Assert.True(Frown() < calm); // the picture has cut, and the face with it
 
-        float MouthOpen() => player.Pose[Bone.Jaw].X;
+        float Frown() => player.Pose[Bone.RightBrow].Z;
     }
 
     [Fact]
