@@ -177,16 +177,16 @@ static class PostcardList
         var eye = new CameraAngle(
             $"curtain_{country}",
             stage.Carry(new Vector3(4, 2.6f, 46)),
-            stage.Carry(new Vector3(10, 10.4f, 8)),
+            stage.Carry(new Vector3(7.5f, 10.2f, 8)),
             40,
             80,
-            0.006f,
+            0.0035f,
             1
         );
         return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })])
         {
             SunAngle = stage.Yaw + 45,
-            Ball = stage.Carry(new Vector3(12, Grasp.Radius, 27)),
+            Ball = stage.Carry(new Vector3(11, Grasp.Radius, 24)),
         };
     }
 

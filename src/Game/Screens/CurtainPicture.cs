@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Screens;
 static class CurtainPicture
 {
     // The logo stands in the sky of its picture, on the left: the hero has the right.
-    const float LogoHeight = 130;
+    const float LogoHeight = 92;
     const float LogoRise = 410;
 
     // The card lies in the lower left corner, where nobody's face or hand is: a word, and under it whose it is.
