@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
     // A bowler on the left of the wicket. Beside him there are the wicket and the batsman who backs up, and not the dark wall behind him.
-    static readonly Framing release = new(new(48, 4, 60), new(8, 10.4f, -Creases.Popping), 27.2f);
+    static readonly Framing release = new(new(48, 4, 60), new(8.3f, 10.8f, -Creases.Popping), 28.6f);
 
     // From where the striker shows his chest. The keeper is beside him, who stands far behind his wicket or, at a spinner's ball, right at it.
     static readonly Framing fromPitch = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
