@@ -200,7 +200,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         StumpLocation? end =
             choice.Picture == ChasePicture.Return ? BusyEnd
-            : play.IsRunning && !play.IsHigh ? BusyEnd
+            : play.IsRunning && !play.IsHigh ? StumpLocation.Upper
             : null;
         if (isNew || end != duel.End || duel.IsPoor)
         {
