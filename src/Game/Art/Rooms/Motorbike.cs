@@ -5,46 +5,220 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>The best player's prize, with a saddle for three. Its rider sits over the origin and looks along +z.</summary>
-static class Motorbike
+sealed class Motorbike
 {
     const float WheelRadius = 3.1f;
+    const int Spokes = 28;
 
-    static readonly SKColor rubber = new(34, 34, 38);
-    static readonly SKColor chrome = new(205, 210, 220);
-    static readonly SKColor iron = new(84, 86, 94);
+    static readonly SKColor paint = new(176, 20, 30);
+    static readonly SKColor rubber = new(30, 30, 34);
+    static readonly SKColor leather = new(58, 36, 27);
+    static readonly SKColor chrome = new(212, 216, 224);
+    static readonly SKColor iron = new(66, 68, 76);
 
-    public static BodyModel Make(SKColor paint)
+    static readonly Vector3 front = new(0, WheelRadius, 9.6f);
+    static readonly Vector3 rear = new(0, WheelRadius, -9);
+    static readonly Vector3 head = new(0, 9.2f, 6.7f);
+
+    readonly RoomMesh mesh = new();
+
+    public static BodyModel Make()
     {
-        var mesh = new RoomMesh();
-        void Bar(SKColor color, Vector3 from, Vector3 to, float radius)
-        {
-            mesh.Rod(color, from, to, radius, sides: 20);
-            mesh.Rod(color, Vector3.Lerp(to, from, 0.99f), from, radius, sides: 20);
-        }
-        Vector3 front = new(0, WheelRadius, 9.6f);
-        Vector3 rear = new(0, WheelRadius, -9);
-        Vector3 head = new(0, 9.4f, 6.6f);
-        Vector3 side = Vector3.UnitX;
-        foreach (var hub in (Vector3[])[front, rear])
-        {
-            Bar(rubber, hub - side * 0.55f, hub + side * 0.55f, WheelRadius);
-            Bar(chrome, hub - side * 0.6f, hub + side * 0.6f, WheelRadius * 0.7f);
-            Bar(iron, hub - side * 0.65f, hub + side * 0.65f, WheelRadius * 0.6f);
-        }
-        Bar(paint, new(0, 7.2f, 2), new(0, 7.9f, 6), 1.25f);
-        Bar(rubber, new(0, 5.8f, -12), new(0, 5.6f, 2), 1.15f);
-        Bar(paint, new(0, 5.4f, -12.6f), new(0, 4.8f, -2), 1.2f);
-        Bar(iron, new(0, 3.4f, -3), new(0, 3.8f, 4), 1.5f);
-        Bar(iron, new(0, 3.8f, 4), head, 0.45f);
-        Bar(paint, new(0, 6.5f, 7.6f), new(0, 6.5f, 11.2f), 0.65f);
-        Bar(chrome, new(0, 8.9f, 7), new(0, 8.9f, 8.6f), 0.95f);
-        Bar(SKColors.LightYellow, new(0, 8.9f, 8.6f), new(0, 8.9f, 8.7f), 0.8f);
+        var bike = new Motorbike();
+        bike.AddWheel(front, 0.62f);
+        bike.AddWheel(rear, 0.74f);
+        bike.AddFrame();
+        bike.AddEngine();
+        bike.AddBody();
+        bike.AddLamps();
         foreach (float way in (float[])[-1, 1])
+            bike.AddSide(way);
+        return bike.mesh.Model(8, 8, static canvas => canvas.Clear(SKColors.White));
+    }
+
+    void AddWheel(Vector3 hub, float half)
+    {
+        const float rim = 2.28f;
+        Shape(
+            rubber,
+            0.25f,
+            hub,
+            Vector3.UnitX,
+            [
+                (-half * 0.7f, rim),
+                (-half, 2.5f),
+                (-half, 2.75f),
+                (-half * 0.78f, 2.98f),
+                (-half * 0.35f, WheelRadius),
+                (half * 0.35f, WheelRadius),
+                (half * 0.78f, 2.98f),
+                (half, 2.75f),
+                (half, 2.5f),
+                (half * 0.7f, rim),
+            ],
+            sides: 56
+        );
+        float edge = half * 0.72f;
+        Shape(chrome, 1, hub, Vector3.UnitX, [(edge, 2.08f), (-edge, 2.08f), (-edge, 2.36f)], sides: 56);
+        Shape(chrome, 1, hub, Vector3.UnitX, [(edge, 2.36f), (edge, 2.08f)], sides: 56);
+        Shape(chrome, 1, hub, Vector3.UnitX, [(-0.7f, 0), (-0.7f, 0.42f), (-0.3f, 0.34f), (0.3f, 0.34f), (0.7f, 0.42f), (0.7f, 0)]);
+        // The brake's disc, on one side only.
+        Shape(iron, 0.7f, hub, Vector3.UnitX, [(0.5f, 0.6f), (0.44f, 0.6f), (0.44f, 1.15f), (0.5f, 1.15f), (0.5f, 0.6f)], sides: 32);
+        mesh.Gloss = 1;
+        for (int i = 0; i < Spokes; i++)
         {
-            Bar(chrome, front + side * way * 0.9f, head + side * way * 0.9f, 0.26f);
-            Bar(chrome, head, new(way * 3.5f, 10.4f, 5.5f), 0.2f);
-            Bar(chrome, new(way * 1.5f, 2, 3.6f), new(way * 1.7f, 2.2f, -11), 0.42f);
+            // They cross, as those of a real wheel do.
+            float side = i % 2 == 0 ? 0.42f : -0.42f;
+            float lean = i / 2 % 2 == 0 ? 0.45f : -0.45f;
+            Vector3 At(float turn, float radius, float x) => hub + new Vector3(x, MathF.Sin(turn) * radius, MathF.Cos(turn) * radius);
+            float angle = i * MathF.Tau / Spokes;
+            mesh.Rod(chrome, At(angle + lean, 0.36f, side), At(angle, 2.12f, side * 0.3f), 0.045f, sides: 5);
         }
-        return mesh.Model(8, 8, static canvas => canvas.Clear(SKColors.White));
+    }
+
+    void AddFrame()
+    {
+        Bar(iron, 0.6f, new(0, 3, 3.6f), head, 0.32f);
+        Bar(iron, 0.6f, new(0, 6.3f, -6), new(0, 7.6f, 6.4f), 0.3f);
+        Bar(iron, 0.6f, new(0, 2.4f, -4), new(0, 2.4f, 3.7f), 0.4f);
+        Bar(iron, 0.6f, new(0, 2.4f, -4), new(0, 6, -6.4f), 0.32f);
+        Bar(chrome, 1, head - new Vector3(0, 0.7f, -0.25f), head + new Vector3(0, 0.75f, -0.25f), 0.42f);
+    }
+
+    // Two cylinders with cooling fins in a V, over a round case.
+    void AddEngine()
+    {
+        Vector3 shaft = new(0, 3.6f, 0.2f);
+        Shape(iron, 0.7f, shaft, Vector3.UnitX, [(-0.95f, 0), (-0.95f, 1.2f), (-0.75f, 1.4f), (0.75f, 1.4f), (0.95f, 1.2f), (0.95f, 0)]);
+        foreach (float way in (float[])[-1, 1])
+            Shape(chrome, 1, shaft, Vector3.UnitX * way, [(0.95f, 1), (1.12f, 0.9f), (1.2f, 0.55f), (1.22f, 0)]);
+        Bar(iron, 0.7f, new(0, 3.5f, -3.4f), new(0, 3.5f, -0.6f), 0.95f);
+        foreach (float lean in (float[])[-0.48f, 0.48f])
+        {
+            List<(float, float)> fins = [(1, 0.75f)];
+            for (float at = 1.2f; at < 2.7f; at += 0.26f)
+                fins.AddRange([(at, 0.72f), (at, 1.02f), (at + 0.12f, 1.02f), (at + 0.12f, 0.72f)]);
+            Shape(new(140, 143, 152), 0.8f, shaft, new(0, 1, lean), [.. fins]);
+            Shape(chrome, 1, shaft, new(0, 1, lean), [(2.75f, 0.95f), (3, 0.9f), (3.15f, 0.6f), (3.2f, 0)]);
+        }
+    }
+
+    void AddBody()
+    {
+        Vector3 tank = new(0, 7.15f, 1.7f);
+        Vector3 along = new(0, 0.16f, 1);
+        Shape(
+            paint,
+            0.85f,
+            tank,
+            along,
+            [(0, 0), (0.08f, 0.45f), (0.5f, 0.85f), (1.4f, 1.2f), (2.6f, 1.42f), (3.6f, 1.4f), (4.3f, 1.1f), (4.65f, 0.6f), (4.75f, 0)],
+            0.86f,
+            32
+        );
+        Shape(chrome, 1, tank + along * 2.5f + Vector3.UnitY * 1.12f, Vector3.UnitY, [(0, 0.4f), (0.14f, 0.4f), (0.2f, 0.3f), (0.2f, 0)]);
+        Shape(
+            leather,
+            0.45f,
+            new(0, 6.1f, -12.2f),
+            new(0, 0.008f, 1),
+            [(0, 0), (0.1f, 0.6f), (0.6f, 1.1f), (3, 1.3f), (9, 1.3f), (12.4f, 1.12f), (13.8f, 0.8f), (14.1f, 0)],
+            0.6f
+        );
+        Guard(front, 0.5f, 2.6f, 0.84f);
+        Guard(rear, 0.75f, 3.3f, 0.98f);
+    }
+
+    void AddLamps()
+    {
+        Vector3 lamp = new(0, 8.7f, 7.3f);
+        Shape(paint, 0.85f, lamp, Vector3.UnitZ, [(0, 0), (0.06f, 0.35f), (0.35f, 0.7f), (0.9f, 0.88f), (1.3f, 0.9f)]);
+        Shape(chrome, 1, lamp, Vector3.UnitZ, [(1.25f, 0.9f), (1.28f, 0.98f), (1.45f, 0.98f), (1.5f, 0.84f), (1.42f, 0.8f)]);
+        Shape(new(255, 244, 205), 0.8f, lamp, Vector3.UnitZ, [(1.42f, 0.82f), (1.55f, 0.6f), (1.62f, 0.3f), (1.64f, 0)]);
+        Shape(new(214, 22, 22), 0.8f, new(0, 5.7f, -12.3f), -Vector3.UnitZ, [(0, 0.42f), (0.35f, 0.4f), (0.5f, 0.25f), (0.53f, 0)]);
+    }
+
+    void AddSide(float way)
+    {
+        Vector3 At(float x, float y, float z) => new(way * x, y, z);
+        var slide = Vector3.Lerp(front, head, 0.48f) + At(0.95f, 0, 0);
+        Bar(iron, 0.6f, front + At(0.95f, 0, 0), slide, 0.3f);
+        Bar(chrome, 1, slide, head + At(0.95f, 0.2f, 0), 0.21f);
+        Bar(chrome, 1, head + At(0, 0.1f, 0), head + At(1.1f, 0.1f, 0), 0.28f);
+
+        Vector3 bend = At(1.5f, 10.35f, 6.3f);
+        Vector3 grip = At(2.05f, 10.42f, 5.95f);
+        Bar(chrome, 1, head + At(0.5f, 0.2f, 0), bend, 0.15f);
+        Bar(chrome, 1, bend, grip, 0.15f);
+        Shape(chrome, 1, bend - Vector3.UnitZ * 0.15f, Vector3.UnitZ, Oval(0.15f, 0.15f), sides: 12);
+        Bar(rubber, 0.2f, grip, At(3.4f, 10.35f, 4.95f), 0.21f);
+        Shape(new(255, 150, 30), 0.8f, At(1.25f, 8.1f, 7.5f), Vector3.UnitZ, Oval(0.3f, 0.28f), sides: 16);
+
+        // The three rest their feet on a long board, over the exhaust.
+        Bar(rubber, 0.3f, At(1.65f, 2.25f, -8.8f), At(1.65f, 2.25f, 3.8f), 0.5f, 0.5f);
+        Bar(chrome, 1, At(2.12f, 2.2f, -8.8f), At(2.12f, 2.2f, 3.8f), 0.12f);
+        Bar(chrome, 1, At(0.8f, 4.4f, 1.9f), At(1.3f, 1.75f, 2.4f), 0.28f);
+        Shape(
+            chrome,
+            1,
+            At(1.3f, 1.62f, 2.6f),
+            -Vector3.UnitZ,
+            [(0, 0), (0.05f, 0.28f), (6, 0.28f), (7, 0.46f), (14.4f, 0.5f), (14.4f, 0.36f), (13.6f, 0.34f), (13.6f, 0)]
+        );
+
+        Bar(iron, 0.6f, At(1, 3.1f, -9), At(0.9f, 2.8f, -3), 0.26f);
+        Bar(chrome, 1, At(1.05f, 3.2f, -8.8f), At(1.05f, 5.9f, -7.6f), 0.16f);
+        Shape(iron, 0.5f, At(1.05f, 3.9f, -8.5f), new(0, 2.7f, 1.2f), [.. Coil()], sides: 14);
+        Shape(
+            paint,
+            0.85f,
+            At(0.75f, 4.9f, -5.4f),
+            Vector3.UnitZ,
+            [.. Oval(1.6f, 0.42f).Select(static spot => (spot.At + 1.6f, spot.Radius))],
+            2.3f
+        );
+    }
+
+    static IEnumerable<(float, float)> Coil()
+    {
+        for (float at = 0; at < 1.7f; at += 0.24f)
+        {
+            yield return (at, 0.2f);
+            yield return (at + 0.12f, 0.34f);
+        }
+    }
+
+    // Around its middle, and as long and as thick on either side of it.
+    static (float At, float Radius)[] Oval(float length, float radius) =>
+        [
+            .. Enumerable
+                .Range(0, 9)
+                .Select(static i => MathF.SinCos(i * MathF.PI / 8))
+                .Select(turn => (-turn.Cos * length, turn.Sin * radius)),
+        ];
+
+    // Over a wheel, from one angle to another: 0 is before it, and a quarter turn over it.
+    void Guard(Vector3 hub, float from, float to, float half)
+    {
+        mesh.Gloss = 0.4f;
+        mesh.Sheet(paint, 10, 24, (x, y) =>
+        {
+            float across = 2 * x - 1;
+            var (sin, cos) = MathF.SinCos(from + (to - from) * y);
+            float radius = WheelRadius + 0.34f - 0.4f * across * across * across * across;
+            return hub + new Vector3(across * half, sin * radius, cos * radius);
+        });
+    }
+
+    void Bar(SKColor color, float gloss, Vector3 from, Vector3 to, float radius, float flat = 1)
+    {
+        float length = Vector3.Distance(from, to);
+        Shape(color, gloss, from, to - from, [(0, 0), (0, radius), (length, radius), (length, 0)], flat, 16);
+    }
+
+    void Shape(SKColor color, float gloss, Vector3 foot, Vector3 way, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
+    {
+        mesh.Gloss = gloss;
+        mesh.Turned(color, foot, way, outline, flat, sides);
     }
 }

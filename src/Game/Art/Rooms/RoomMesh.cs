@@ -2,12 +2,11 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>Collects the flat faces of a room, each given clockwise as it is seen.</summary>
+/// <summary>Collects the faces of rooms and of things. Flat ones are given clockwise as they are seen.</summary>
 sealed class RoomMesh
 {
     const int DiscCorners = 48;
@@ -17,6 +16,9 @@ sealed class RoomMesh
 
     readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
+
+    /// <summary>How what is added next shines: from cloth (0) to varnish, and at 1 it is polished metal.</summary>
+    public float Gloss { get; set; }
 
     public void Picture(params Vector3[] corners) => Add(corners, whole, SKColors.White);
 
@@ -60,12 +62,52 @@ sealed class RoomMesh
     /// <summary>A round bar, closed at its far end.</summary>
     public void Rod(SKColor color, Vector3 from, Vector3 to, float radius, int sides = 10)
     {
-        var turn = Turn.Towards(to - from);
-        Vector3 Side(int i) =>
-            Vector3.Transform(Vector3.UnitX * radius, turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * MathF.Tau / sides));
-        for (int i = 0; i < sides; i++)
-            Plain(color, from + Side(i), from + Side(i + 1), to + Side(i + 1), to + Side(i));
-        Add([.. Enumerable.Range(0, sides).Select(i => to + Side(i))], [.. Enumerable.Repeat(white[0], sides)], color);
+        float length = Vector3.Distance(from, to);
+        Turned(color, from, to - from, [(0, radius), (length, radius), (length, 0)], sides: sides);
+    }
+
+    /// <summary>Turned on a lathe around an axis. Gentle bends of its outline are round, sharp ones stay edges.</summary>
+    /// <param name="outline">How thick it is at each distance from the foot; what goes away from the foot is seen from outside.</param>
+    /// <param name="flat">How high it is for its width.</param>
+    public void Turned(SKColor color, Vector3 foot, Vector3 way, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
+    {
+        const float sharp = 0.6f;
+        way = Vector3.Normalize(way);
+        var right = MathF.Abs(way.Y) > 0.999f ? Vector3.UnitX : Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way));
+        var up = Vector3.Cross(way, right);
+        Vector2 Facing(int piece)
+        {
+            var (from, to) = (outline[piece], outline[piece + 1]);
+            return Vector2.Normalize(new(from.Radius - to.Radius, to.At - from.At));
+        }
+        Vector2 Bent(int piece, int next)
+        {
+            var own = Facing(piece);
+            if (next < 0 || next > outline.Length - 2)
+                return own;
+            var other = Facing(next);
+            return Vector2.Dot(own, other) > sharp ? Vector2.Normalize(own + other) : own;
+        }
+        for (int piece = 0; piece < outline.Length - 1; piece++)
+        {
+            int first = vertices.Count;
+            for (int side = 0; side <= sides; side++)
+            {
+                var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
+                var (arm, face) = (right * cos + up * sin * flat, right * cos + up * sin / flat);
+                for (int end = 0; end < 2; end++)
+                {
+                    var (at, radius) = outline[piece + end];
+                    var bent = Bent(piece, piece + 2 * end - 1);
+                    vertices.Add(
+                        VertexAt(foot + way * at + arm * radius, Vector3.Normalize(way * bent.X + face * bent.Y), white[0], color)
+                    );
+                }
+            }
+            for (int a = first; a < first + 2 * sides; a += 2)
+                foreach (int corner in (ReadOnlySpan<int>)[a, a + 2, a + 3, a, a + 3, a + 1])
+                    indices.Add((ushort)corner);
+        }
     }
 
     /// <summary>
@@ -132,7 +174,7 @@ sealed class RoomMesh
         }
     }
 
-    static Vertex VertexAt(Vector3 place, Vector3 normal, Vector2 spot, SKColor color) =>
+    Vertex VertexAt(Vector3 place, Vector3 normal, Vector2 spot, SKColor color) =>
         new()
         {
             Position = place,
@@ -141,5 +183,6 @@ sealed class RoomMesh
             Color = new(color.Red, color.Green, color.Blue),
             Bones = new((byte)Bone.Prop, 0, 0, 0),
             Weights = new(255, 0, 0, 0),
+            Material = new(Bytes.Part(Gloss), 0, 0, 0),
         };
 }

@@ -103,8 +103,8 @@ sealed class CeremonySet : Component
 
     public void BringBike()
     {
-        var (rider, paint) = (ActorOf(CeremonyCast.First).Object, Colors.Second);
-        Make(_ => Motorbike.Make(paint), made => bike = (Put(made, rider.Place, Podium.Radius), rider));
+        var rider = ActorOf(CeremonyCast.First).Object;
+        Make(_ => Motorbike.Make(), made => bike = (Put(made, rider.Place, Podium.Radius), rider));
     }
 
     protected override void OnStart() => Runner.Troupe.Left += Strike;
