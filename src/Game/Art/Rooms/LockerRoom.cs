@@ -11,10 +11,14 @@ namespace Zorvanta.Game.Art.Rooms;
 static class LockerRoom
 {
     const int Lockers = 17;
-    const int LockerPixels = 120;
-    const int WallPixels = 512;
+    const int PaintedLockers = 7;
+    const int LockerPixels = 384;
+    const int WallPixels = 768;
     const int MatPixels = 512;
     const float LockerWidth = 9;
+    const float LockerFoot = 3.4f;
+    const float LockerTop = 21.4f;
+    const float Shelf = 17.4f;
     const float WallHeight = 38;
     const float HalfWidth = Lockers * LockerWidth / 2;
     const float MatRadius = 5.6f;
@@ -33,22 +37,33 @@ static class LockerRoom
         Fog = 0,
     };
 
-    static readonly SKColor wood = new(96, 62, 44);
+    static readonly SKColor oak = new(186, 130, 82);
+    static readonly SKColor wood = new(112, 70, 44);
+    static readonly SKColor carpet = new(74, 76, 90);
+    static readonly SKColor canvasBag = new(38, 40, 50);
 
     /// <summary>The wall of lockers, which runs along x through the origin, and the floor before it, towards -z.</summary>
     public static BodyModel Room(TeamColors colors)
     {
         var mesh = new RoomMesh();
-        var (dark, floor) = (colors.First.Darker(0.72f), Tone.Panel.Mix(colors.First, 0.1f));
-        mesh.Picture(new(-HalfWidth, 0, 0), new(-HalfWidth, WallHeight, 0), new(HalfWidth, WallHeight, 0), new(HalfWidth, 0, 0));
+        var (dark, floor) = (colors.First.Darker(0.6f), carpet.Mix(colors.First, 0.15f));
+        mesh.Patch(
+            new(0.4f / (PaintedLockers + 1), 0, 0.9f / (PaintedLockers + 1), 1),
+            new(-HalfWidth, LockerTop, 0),
+            new(-HalfWidth, WallHeight, 0),
+            new(HalfWidth, WallHeight, 0),
+            new(HalfWidth, LockerTop, 0)
+        );
         mesh.Plain(floor, new(-HalfWidth, 0, -FloorDepth), new(-HalfWidth, 0, 0), new(HalfWidth, 0, 0), new(HalfWidth, 0, -FloorDepth));
+        for (int i = 0; i < Lockers; i++)
+            AddLocker(mesh, i, colors);
         for (float x = -HalfWidth; x <= HalfWidth; x += LockerWidth)
-            mesh.Box(dark, new(x - 0.35f, 0, -4), new(x + 0.35f, 21, 0));
-        mesh.Box(Tone.Night, new(-HalfWidth, 0, -6), new(HalfWidth, 3.6f, 0));
-        mesh.Box(wood, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
+            mesh.Box(wood, new(x - 0.35f, 0, -4), new(x + 0.35f, 21, 0));
+        mesh.Box(carpet.Darker(0.5f), new(-HalfWidth, 0, -6), new(HalfWidth, 3.6f, 0));
+        mesh.Box(oak, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
         mesh.Box(dark, new(-HalfWidth, 20.4f, -4.4f), new(HalfWidth, 22, 0));
-        mesh.Box(colors.Second.Darker(0.45f), new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
-        return mesh.Model(Lockers * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
+        mesh.Box(colors.Second, new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
+        return mesh.Model((PaintedLockers + 1) * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
     }
 
     /// <summary>A round mat around the origin.</summary>
@@ -59,68 +74,194 @@ static class LockerRoom
         return mesh.Model(MatPixels, MatPixels, canvas => PaintMat(canvas, colors));
     }
 
-    /// <summary>What a team brings along: its banner over the lockers, and kit bags and bottles on the floor.</summary>
-    public static BodyModel Belongings(string teamId, TeamColors colors)
+    /// <summary>What a team brings along: its name over the lockers, and kit bags and bottles on the floor.</summary>
+    public static BodyModel Belongings(string teamId, string teamName, TeamColors colors)
     {
-        const int width = 1024;
-        const int height = 160;
+        const int width = 2048;
+        const int height = 320;
+        const float edge = height / 10f;
         var mesh = new RoomMesh();
         mesh.Patch(new(0, 0.1f, 1, 1), new(-31, 22, -4.2f), new(-31, 30.7f, -4.2f), new(31, 30.7f, -4.2f), new(31, 22, -4.2f));
-        foreach (
-            var (from, to) in (ReadOnlySpan<(Vector3, Vector3)>)
-                [(new(-13, 1.5f, -19), new(-8, 1.5f, -25)), (new(6, 1.5f, -28), new(13, 1.5f, -25))]
-        )
-        {
-            mesh.Rod(colors.First.Darker(0.3f), from, to, 1.6f, sides: 16);
-            mesh.Rod(colors.First.Darker(0.3f), to, from, 1.58f, sides: 16);
-            foreach (float strap in (ReadOnlySpan<float>)[0.25f, 0.68f])
-                mesh.Rod(colors.Second, Vector3.Lerp(from, to, strap), Vector3.Lerp(from, to, strap + 0.07f), 1.68f, sides: 16);
-        }
+        AddBag(mesh, new(-13, 0, -19), new(-8, 0, -25), colors);
+        AddBag(mesh, new(6, 0, -28), new(13, 0, -25), colors);
+        mesh.Gloss = 0.6f;
         foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-13.5f, 0, -10), new(22, 0, -12)])
         {
-            mesh.Rod(Tone.Xp, foot, foot + new Vector3(0.01f, 1.8f, 0), 0.4f);
-            mesh.Rod(SKColors.White, foot, foot + new Vector3(0.01f, 2.3f, 0), 0.2f);
+            mesh.Turned(Tone.Xp, foot, Vector3.UnitY, [(0, 0.36f), (0.7f, 0.33f), (1.4f, 0.38f), (1.7f, 0.3f), (1.8f, 0.18f)]);
+            mesh.Turned(SKColors.White, foot, Vector3.UnitY, [(1.75f, 0.24f), (2.05f, 0.24f), (2.1f, 0.12f), (2.35f, 0.1f), (2.35f, 0)]);
         }
         return mesh.Model(width, height, canvas =>
         {
-            canvas.Clear(colors.First.Darker(0.55f));
-            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, height * 0.55f, 380, colors.First));
-            for (int side = -1; side <= 1; side += 2)
-                canvas.Box(width / 2 + side * 290 - 170, height * 0.53f, 340, 8, colors.Second);
-            canvas.TeamSign(teamId, colors, width / 2, height * 0.55f, 112);
-            canvas.Box(0, 0, 8, 8, SKColors.White);
+            canvas.Clear(SKColors.White);
+            canvas.Translate(0, edge);
+            canvas.PaintNameBoard(width, height - edge, teamId, teamName, colors);
         });
+    }
+
+    // Its shelf carries a helmet or a cap.
+    static void AddLocker(RoomMesh mesh, int number, TeamColors colors)
+    {
+        float left = number * LockerWidth - HalfWidth;
+        float right = left + LockerWidth;
+        float middle = left + LockerWidth * (0.4f + 0.1f * (number % 3));
+        const float part = 1f / (PaintedLockers + 1);
+        mesh.Patch(
+            SKRect.Create((1 + number % PaintedLockers) * part, 0, part, 1),
+            new(left, LockerFoot, 0),
+            new(left, LockerTop, 0),
+            new(right, LockerTop, 0),
+            new(right, LockerFoot, 0)
+        );
+        mesh.Box(oak, new(left, Shelf - 0.35f, -2.2f), new(right, Shelf, 0));
+        bool isHelmet = number % 3 != 1;
+        float size = isHelmet ? 1.15f : 1;
+        mesh.Gloss = isHelmet ? 0.6f : 0.1f;
+        mesh.Turned(
+            colors.First.Darker(0.25f),
+            new(middle, Shelf, -1.15f),
+            Vector3.UnitY,
+            [(0, size), (0.5f * size, 1.04f * size), (1.1f * size, 0.85f * size), (1.45f * size, 0.5f * size), (1.55f * size, 0)]
+        );
+        mesh.Turned(
+            colors.First.Darker(0.4f),
+            new(middle, Shelf + 0.35f, -1.5f),
+            -Vector3.UnitZ,
+            [(0, 0.95f * size), (0.8f, 0.9f * size), (1.25f, 0.6f * size), (1.45f, 0)],
+            0.12f
+        );
+        mesh.Gloss = 0;
+    }
+
+    static void AddBag(RoomMesh mesh, Vector3 from, Vector3 to, TeamColors colors)
+    {
+        const float thick = 1.75f;
+        const float flat = 0.85f;
+        var way = Vector3.Normalize(to - from);
+        var side = Vector3.Cross(Vector3.UnitY, way);
+        float length = Vector3.Distance(from, to);
+        var foot = from + Vector3.UnitY * thick * flat;
+        void Band(SKColor color, float at, float width, float over) =>
+            mesh.Turned(color, foot, way, [(at, thick), (at, thick + over), (at + width, thick + over), (at + width, thick)], flat, 32);
+
+        mesh.Turned(
+            canvasBag,
+            foot,
+            way,
+            [
+                (0, 0),
+                (0.03f, 1.1f),
+                (0.2f, 1.5f),
+                (0.6f, thick),
+                (length - 0.6f, thick),
+                (length - 0.2f, 1.5f),
+                (length - 0.03f, 1.1f),
+                (length, 0),
+            ],
+            flat,
+            32
+        );
+        Band(colors.First, length * 0.4f, length * 0.2f, 0.02f);
+        foreach (float at in (ReadOnlySpan<float>)[0.27f, 0.67f])
+            Band(colors.Second, length * at, 0.35f, 0.06f);
+        // Two handles, fallen to either side of the zip.
+        foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
+        {
+            Vector3 At(int i)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+                return foot
+                    + way * (length / 2 + 0.16f - cos * length * 0.2f)
+                    + Vector3.UnitY * (thick * flat - 0.15f + 0.75f * sin)
+                    + side * lean * (0.55f + 0.5f * sin);
+            }
+            for (int i = 0; i < 8; i++)
+                mesh.Rod(colors.Second, At(i), At(i + 1), 0.13f, sides: 8);
+        }
+        mesh.Rod(
+            Tone.Chalk,
+            foot + way * 0.7f + Vector3.UnitY * thick * flat,
+            foot + way * (length - 0.7f) + Vector3.UnitY * thick * flat,
+            0.05f,
+            6
+        );
     }
 
     static void PaintWall(SKCanvas canvas, TeamColors colors)
     {
-        const float unit = WallPixels / WallHeight;
-        const float shelf = WallPixels - 21 * unit;
-        const float width = Lockers * LockerPixels;
-        canvas.Box(0, 0, width, WallPixels, Brush.Down(0, Tone.Night, shelf, colors.First.Darker(0.8f)));
-        for (int i = 0; i < Lockers; i++)
+        canvas.Box(0, 0, LockerPixels, WallPixels, Brush.Down(60, SKColors.Black, WallPixels, colors.First.Darker(0.6f)));
+        for (int i = 0; i < PaintedLockers; i++)
         {
-            float left = i * LockerPixels;
-            float middle = left + LockerPixels / 2f;
-            canvas.Box(left, shelf, LockerPixels, WallPixels, Brush.Down(shelf, colors.First.Darker(0.6f), WallPixels, Tone.Night));
-            canvas.Box(left, shelf, LockerPixels, 200, Brush.Glow(middle, shelf + 10, 96, colors.First.Lighter(0.55f).Fade(0.75f)));
-            PaintShirt(canvas, middle, shelf + 56, colors, i * 7 % 23 + 1);
+            canvas.Save();
+            canvas.Translate((i + 1) * LockerPixels, 0);
+            canvas.ClipRect(SKRect.Create(LockerPixels, WallPixels));
+            PaintBoards(canvas, i);
+            PaintShirt(canvas, colors, i * 7 % 23 + 4);
+            canvas.Restore();
         }
         // Plain faces take their colour from their vertices, and this one white spot of the picture.
-        canvas.Box(0, 0, 8, 8, SKColors.White);
+        canvas.Box(0, 0, 64, 64, SKColors.White);
     }
 
-    static void PaintShirt(SKCanvas canvas, float x, float y, TeamColors colors, int number)
+    static void PaintBoards(SKCanvas canvas, int locker)
     {
+        const int boards = 4;
+        const float width = LockerPixels / (float)boards;
+        const float shelf = (LockerTop - Shelf) / (LockerTop - LockerFoot) * WallPixels;
+        var chance = new Random(locker);
+        for (int i = 0; i < boards; i++)
+        {
+            canvas.Box(i * width, 0, width, WallPixels, oak.Darker(0.18f + 0.12f * chance.NextSingle()));
+            for (int line = 0; line < 9; line++)
+            {
+                using var grain = Brush.Stroke(wood.Fade(0.1f + 0.15f * chance.NextSingle()), 1 + 2 * chance.NextSingle());
+                float x = (i + chance.NextSingle()) * width;
+                canvas.DrawLine(x, 0, x + 8 * chance.NextSingle() - 4, WallPixels, grain);
+            }
+            canvas.Box(i * width, 0, 3, WallPixels, wood.Darker(0.4f).Fade(0.7f));
+        }
+        // A lamp under the shelf; the corners stay dark.
+        var shade = Tone.Night.Fade(0.6f);
+        canvas.Box(0, 0, 90, WallPixels, Brush.Ramp(0, 0, shade, 90, 0, Tone.Night.Fade(0)));
+        canvas.Box(LockerPixels - 90, 0, 90, WallPixels, Brush.Ramp(LockerPixels, 0, shade, LockerPixels - 90, 0, Tone.Night.Fade(0)));
+        canvas.Box(0, 420, LockerPixels, WallPixels - 420, Brush.Down(420, Tone.Night.Fade(0), WallPixels, Tone.Night.Fade(0.65f)));
+        canvas.Box(0, shelf, LockerPixels, 330, Brush.Glow(LockerPixels / 2f, shelf + 20, 300, new SKColor(255, 226, 170).Fade(0.5f)));
+    }
+
+    // On a hanger, with its back to the room.
+    static void PaintShirt(SKCanvas canvas, TeamColors colors, int number)
+    {
+        using var shirt = SKPath.ParseSvgPathData(
+            "M-12 1 Q0 6 12 1 L29 7 Q37 11 47 37 Q40 43 31 44 L26 34 Q24 66 27 105 Q0 110 -27 105 Q-24 66 -26 34 L-31 44 Q-40 43 -47 37 Q-37 11 -29 7 Z"
+        );
+        using var folds = SKPath.ParseSvgPathData(
+            "M-26 34 Q-14 50 -17 105 L-21 105 Q-20 58 -26 34 Z M26 34 Q12 56 14 106 L19 106 Q19 60 26 34 Z M-29 8 Q-25 20 -26 34 L-23 30 Q-22 18 -29 8 Z M29 8 Q25 20 26 34 L23 30 Q22 18 29 8 Z M-4 82 Q-7 96 -5 107 L0 107 Q-3 96 -4 82 Z"
+        );
+        using var hanger = Brush.Stroke(new SKColor(214, 218, 226), 1.8f);
+        using var shadow = Brush.Fill(Tone.Night.Fade(0.45f));
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
+        using var cloth = Brush.Down(0, colors.First.Lighter(0.08f), 108, colors.First.Darker(0.3f));
+        using var fold = Brush.Fill(colors.First.Darker(0.6f).Fade(0.5f));
+        using var foldEdge = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
+        using var trim = Brush.Stroke(colors.Second, 5);
+        shadow.MaskFilter = soft;
+        fold.MaskFilter = foldEdge;
         canvas.Save();
-        canvas.Translate(x, y);
-        using var shirt = SKPath.ParseSvgPathData("M-10 0 Q0 7 10 0 L28 6 L43 38 L30 44 L25 34 V104 H-25 V34 L-30 44 L-43 38 L-28 6 Z");
-        using var cloth = Brush.Down(0, colors.First, 110, colors.First.Darker(0.45f));
-        using var trim = Brush.Stroke(colors.Second.Darker(0.15f), 4);
+        canvas.Translate(LockerPixels / 2f, 276);
+        canvas.Scale(3);
+        canvas.DrawLine(0, -20, 0, -5, hanger);
+        canvas.DrawLine(0, -5, -24, 6, hanger);
+        canvas.DrawLine(0, -5, 24, 6, hanger);
+        canvas.Translate(4, 5);
+        canvas.DrawPath(shirt, shadow);
+        canvas.Translate(-4, -5);
         canvas.DrawPath(shirt, cloth);
-        canvas.DrawLine(-43, 38, -30, 44, trim);
-        canvas.DrawLine(43, 38, 30, 44, trim);
-        canvas.Write($"{number}", 0, 52, Face.Figure, Tone.TextOn(colors.First).Fade(0.8f), Align.Center);
+        canvas.ClipPath(shirt, antialias: true);
+        canvas.DrawLine(-47, 37, -31, 44, trim);
+        canvas.DrawLine(47, 37, 31, 44, trim);
+        canvas.DrawLine(-13, 1, 0, 4, trim);
+        canvas.DrawLine(0, 4, 13, 1, trim);
+        canvas.Write($"{number}", 0, 50, Face.Figure with { Size = 44 }, Tone.TextOn(colors.First), Align.Center);
+        canvas.DrawPath(folds, fold);
         canvas.Restore();
     }
 

@@ -78,7 +78,7 @@ static class Podium
             canvas.Clear(dark);
             canvas.Box(0, 0, 8, 8, SKColors.White);
             Paint(canvas, arch, () => PaintArch(canvas, style, title));
-            Paint(canvas, board, () => PaintBoard(canvas, teamId, teamName, colors));
+            Paint(canvas, board, () => canvas.PaintNameBoard(board.Width, board.Height, teamId, teamName, colors));
             Paint(canvas, wall, () => PaintWall(canvas, style));
             Paint(canvas, carpet, () =>
                 canvas.Box(carpet.Width * 0.44f, 0, carpet.Width * 0.12f, carpet.Height, style.Accent.Darker(0.35f))
@@ -143,18 +143,6 @@ static class Podium
             canvas.Emblem(style, middle - away, height / 2, 76);
             canvas.Emblem(style, middle + away, height / 2, 76);
         }
-    }
-
-    static void PaintBoard(SKCanvas canvas, string teamId, string name, TeamColors colors)
-    {
-        var (middle, height) = (board.Width / 2, board.Height);
-        canvas.Clear(colors.Second);
-        canvas.Box(0, 10, board.Width, height, Brush.Down(0, colors.First, height, colors.First.Darker(0.3f)));
-        var letters = Face.Hero with { Width = 100 };
-        float half = MathF.Min(letters.Measure(name), 1100) / 2 + 130;
-        canvas.Write(name, middle, height / 2 + 5, letters, Tone.TextOn(colors.First), Align.Center, 1100);
-        canvas.TeamSign(teamId, colors, middle - half, height / 2 + 5, 100);
-        canvas.TeamSign(teamId, colors, middle + half, height / 2 + 5, 100);
     }
 
     // Rays from behind whoever stands in the middle.

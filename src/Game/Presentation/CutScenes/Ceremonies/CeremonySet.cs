@@ -91,14 +91,14 @@ sealed class CeremonySet : Component
 
     public void BuildDressingRoom()
     {
-        var (id, colors) = (Cast!.Team.id, Colors);
+        var (id, name, colors) = (Cast!.Team.id, Cast.Team.country.ToUpperInvariant(), Colors);
         GroundLoader.Of(Host).Indoors = LockerRoom.Light with
         {
             Key = Vector3.Transform(LockerRoom.Light.Key, Stage.Rotation * walls[0].Rotation),
             Rim = Vector3.Transform(LockerRoom.Light.Rim, Stage.Rotation * walls[0].Rotation),
         };
         Make(_ => LockerRoom.Room(colors), wall => Array.ForEach(walls, place => Put(wall, Stage.Carry(place), RoomRadius)));
-        Make(_ => LockerRoom.Belongings(id, colors), things => Put(things, Stage.Carry(walls[0]), RoomRadius));
+        Make(_ => LockerRoom.Belongings(id, name, colors), things => Put(things, Stage.Carry(walls[0]), RoomRadius));
     }
 
     public void BringBike()
