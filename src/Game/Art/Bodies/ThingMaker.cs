@@ -37,12 +37,16 @@ public sealed class ThingMaker(BodyMaker maker)
     public BodyModel? Trophy(string name) => Trophies.Exists(name) ? Make(Trophies.Of(name), p => Trophies.Colour(name, p), 4) : null;
 
     /// <summary>A cap that is not on a head. The middle of its band is its origin, and the peak looks along z.</summary>
-    public BodyModel Cap(Vector3 colour)
+    public BodyModel Cap(Costume costume)
     {
+        const int pictureSize = 512;
         var band = new Vector3(0, 1.74f, 0);
-        var (parts, pictures) = (Headwear.Cap.Loose, new BodyPictures(4));
-        var brushes = parts.ToDictionary(static part => part.Name, _ => (Func<Vector3, Vector3>)(_ => colour));
-        var mesh = Assembly.Join([.. parts.Select(part => (part, maker.Mesh(part)[0]))], brushes, point => point - band);
+        var (crown, peak) = (Headwear.Cap.Loose[0], Headwear.Cap.Loose[1]);
+        var (paint, pictures) = (new KitPaint(costume, "", ""), new BodyPictures(pictureSize));
+        foreach (var chart in crown.Charts)
+            pictures.Paint(chart, maker.Imprint(crown, chart, pictureSize), paint.Cap, null);
+        var brushes = new Dictionary<string, Func<Vector3, Vector3>> { [peak.Name] = paint.Peak };
+        var mesh = Assembly.Join([(crown, maker.Mesh(crown)[0]), (peak, maker.Mesh(peak)[0])], brushes, point => point - band);
         return new([mesh], pictures.Albedo, pictures.Relief);
     }
 

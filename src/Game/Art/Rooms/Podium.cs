@@ -29,15 +29,15 @@ static class Podium
     const float BoardHeight = 5.4f;
     const float WallRadius = 38;
 
-    /// <summary>Where the sparks leave the pots.</summary>
+    /// <summary>Where sparks and paper shoot up, out of the grass.</summary>
     public static readonly Vector3[] Fountains =
     [
-        new(-41, 3, 14),
-        new(41, 3, 14),
-        new(-50, 3, -4),
-        new(50, 3, -4),
-        new(-58, 3, -24),
-        new(58, 3, -24),
+        new(-41, 0, 14),
+        new(41, 0, 14),
+        new(-50, 0, -4),
+        new(50, 0, -4),
+        new(-58, 0, -24),
+        new(58, 0, -24),
     ];
 
     // Where each painting lies in the picture.
@@ -70,8 +70,6 @@ static class Podium
         AddWall(mesh);
         for (int i = 0; i < ArchPieces; i++)
             AddToArch(mesh, i, style.Accent);
-        foreach (var mouth in Fountains)
-            mesh.Rod(Tone.Night, new(mouth.X, 0, -mouth.Z), new(mouth.X + 0.01f, mouth.Y, -mouth.Z), 1.1f);
         mesh.TurnRound();
         return mesh.Model(Width, Height, canvas =>
         {

@@ -30,23 +30,25 @@ static class Cap
         Shades = false,
     };
 
-    /// <summary>The same in somebody's hands, in one colour.</summary>
+    /// <summary>The same in somebody's hands. Its crown has a picture of its own, but for a strip that leaves the peak plain.</summary>
     public static readonly Part[] Loose =
     [
         new()
         {
-            Name = "loose cap",
+            Name = "cap in hand",
             Solid = Distance,
             Box = Crown.Box,
             Cell = Crown.Cell,
             Pull = Pull.Only(Bone.Prop),
             Gloss = Crown.Gloss,
             Shades = false,
+            Charts = [BodyParts.TopChart("cap in hand", new(0, 0, 1, 0.75f))],
         },
         new()
         {
             Name = "loose cap peak",
             Handmade = Peak.Handmade,
+            SpotOf = static (_, _) => new(0.5f, 0.9f),
             Pull = Pull.Only(Bone.Prop),
             Gloss = Peak.Gloss,
             Shades = false,

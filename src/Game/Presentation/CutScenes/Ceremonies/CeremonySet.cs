@@ -68,8 +68,8 @@ sealed class CeremonySet : Component
         var (newcomer, giver, capped) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second), Runner.Troupe.Extra("capped").Actor);
         var (team, player) = (Cast!.Team, Cast.Men[0].Player);
         Cast.Dress(Host, capped, player, Headgear.Cap);
-        var colour = TeamWear.Of(Studio.Of(Host), player, team, Outfit.Fielder).Dress.Costume.Cap;
-        Make(studio => studio.Things.Cap(colour), cap => giver.Held = cap);
+        var costume = TeamWear.Of(Studio.Of(Host), player, team, Outfit.Fielder).Dress.Costume;
+        Make(studio => studio.Things.Cap(costume), cap => giver.Held = cap);
         cue = After(Runner.Playing!.Cues["capped"], () => (newcomer.Body, giver.Held) = (capped.Body, null));
     }
 
