@@ -5,6 +5,7 @@ using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Painting;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies;
 
@@ -36,17 +37,22 @@ public sealed class ThingMaker(BodyMaker maker)
     /// <summary>A cup by the name under which the game keeps it, such as "wc_cup", or null when there is none.</summary>
     public BodyModel? Trophy(string name) => Trophies.Exists(name) ? Make(Trophies.Of(name), p => Trophies.Colour(name, p), 4) : null;
 
-    /// <summary>A cap that is not on a head. The middle of its band is its origin, and the peak looks along z.</summary>
+    /// <summary>A cap that is not on a head. The middle of its band is its origin, and the peak points past the hand that holds it.</summary>
     public BodyModel Cap(Costume costume)
     {
         const int pictureSize = 512;
-        var band = new Vector3(0, 1.74f, 0);
+        var (band, aside) = (new Vector3(0, 1.74f, 0), Turn.Yaw(-110));
         var (crown, peak) = (Headwear.Cap.Loose[0], Headwear.Cap.Loose[1]);
         var (paint, pictures) = (new KitPaint(costume, "", ""), new BodyPictures(pictureSize));
         foreach (var chart in crown.Charts)
             pictures.Paint(chart, maker.Imprint(crown, chart, pictureSize), paint.Cap, null);
         var brushes = new Dictionary<string, Func<Vector3, Vector3>> { [peak.Name] = paint.Peak };
-        var mesh = Assembly.Join([(crown, maker.Mesh(crown)[0]), (peak, maker.Mesh(peak)[0])], brushes, point => point - band);
+        var mesh = Assembly.Join([(crown, maker.Mesh(crown)[0]), (peak, maker.Mesh(peak)[0])], brushes, point =>
+            Vector3.Transform(point - band, aside)
+        );
+        // The picture's relief is that of a cap looking ahead.
+        foreach (ref var vertex in mesh.Vertices.AsSpan())
+            vertex.Material.A = 0;
         return new([mesh], pictures.Albedo, pictures.Relief);
     }
 
