@@ -12,7 +12,7 @@ public sealed class BatsmanBody
     const float SweetSpot = 2;
 
     // From the jaw's joint down to the chin, and a good glove's breadth more.
-    const float Chin = 2.1f;
+    const float Chin = 2.8f;
 
     // The toes of a foot that doesn't stand are higher than this.
     const float Raised = 0.8f;
