@@ -131,7 +131,7 @@ sealed class Motorbike
 
     void AddLamps()
     {
-        Vector3 lamp = new(0, 8.7f, 7.3f);
+        Vector3 lamp = new(0, 8.7f, 7);
         Shape(paint, 0.85f, lamp, Vector3.UnitZ, [(0, 0), (0.06f, 0.35f), (0.35f, 0.7f), (0.9f, 0.88f), (1.3f, 0.9f)]);
         Shape(chrome, 1, lamp, Vector3.UnitZ, [(1.25f, 0.9f), (1.28f, 0.98f), (1.45f, 0.98f), (1.5f, 0.84f), (1.42f, 0.8f)]);
         Shape(new(255, 244, 205), 0.8f, lamp, Vector3.UnitZ, [(1.42f, 0.82f), (1.55f, 0.6f), (1.62f, 0.3f), (1.64f, 0)]);
@@ -145,6 +145,7 @@ sealed class Motorbike
         Bar(iron, 0.6f, front + At(0.95f, 0, 0), slide, 0.3f);
         Bar(chrome, 1, slide, head + At(0.95f, 0.2f, 0), 0.21f);
         Bar(chrome, 1, head + At(0, 0.1f, 0), head + At(1.1f, 0.1f, 0), 0.28f);
+        Bar(chrome, 1, At(0.95f, 8.7f, 6.9f), At(0.86f, 8.7f, 8.1f), 0.13f);
 
         Vector3 bend = At(1.5f, 10.35f, 6.3f);
         Vector3 grip = At(2.05f, 10.42f, 5.95f);
