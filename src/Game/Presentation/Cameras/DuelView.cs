@@ -79,7 +79,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
     View view;
     float shown;
 
-    /// <summary>The wicket at which they meet, once the ball comes back.</summary>
+    /// <summary>The wicket that the picture is about, while somebody runs or the ball comes back.</summary>
     public StumpLocation? End { get; private set; }
 
     public Vector3 Near => view.IsFielderNear ? Opponent : Man;
@@ -99,7 +99,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, MatchCamera camera)
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
     /// <param name="about">What it is about.</param>
-    /// <param name="end">The wicket to which the ball comes back.</param>
+    /// <param name="end">The wicket that it is about, if somebody runs or the ball comes back.</param>
     public void Choose(ChasePicture about, StumpLocation? end)
     {
         (picture, End) = (about, end);
