@@ -41,8 +41,6 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     const float ForCut = 2.5f;
     const float ForOutside = 0.8f;
 
-    static readonly float thin = MathF.Sin(float.DegreesToRadians(OnePost));
-
     /// <summary>How far to the right of the near one the other is seen.</summary>
     public float Beside => Across(Far);
 
@@ -79,7 +77,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
         float atLegs = MathF.Max(Closeness(across, Shoulder), Closeness(across - Beside, Shoulder * SizeOfFar));
         bool isBetween = across * Beside > 0 && MathF.Abs(across) < MathF.Abs(Beside);
         return ForLegs * atLegs
-            + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / thin, 0)
+            + ForOnePost * Sight.MergedStumps(way, OnePost)
             + (toEdge < AtEdge ? ForCut : 0)
             + (isBetween ? 0 : ForOutside / 2);
     }

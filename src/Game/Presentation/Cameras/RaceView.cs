@@ -144,7 +144,7 @@ sealed class RaceView
             + ForFieldersBack * Sight.TurnedAway(facing, way, Turned, ToBack)
             + ForMerging * (Near(running, breaking, Apart) + Near(running, 0, Apart))
             + ForHiddenWicket * Near(breaking, 0, Shoulders)
-            + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / MathF.Sin(float.DegreesToRadians(OnePost)), 0)
+            + ForOnePost * Sight.MergedStumps(way, OnePost)
             + ForWide * HeightOf(Box(way));
     }
 

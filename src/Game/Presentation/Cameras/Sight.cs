@@ -16,4 +16,10 @@ static class Sight
     /// <param name="toBack">Degrees from there until one sees his back.</param>
     public static float TurnedAway(Vector3 facing, Vector3 toCamera, float turned, float toBack) =>
         Math.Clamp((MathF.Abs(Turn.Between(facing, toCamera)) - turned) / toBack, 0, 1);
+
+    /// <summary>From 0, a wicket shows its three stumps, to 1, one sees them in one line, like a post.</summary>
+    /// <param name="toCamera">The level way from the wicket to it.</param>
+    /// <param name="thin">Degrees from the line of the crease at which they begin to merge.</param>
+    public static float MergedStumps(Vector3 toCamera, float thin) =>
+        MathF.Max(1 - MathF.Abs(toCamera.Z) / MathF.Sin(float.DegreesToRadians(thin)), 0);
 }

@@ -171,7 +171,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
             + ForBatsmansBack * Sight.TurnedAway(look, way, Turned, ToBack)
             + ForFence * (Near(taker, Wicket, Fence) + Near(batsman, Wicket, Fence))
             + ForMerging * Near(batsman, taker, Merging)
-            + ForOnePost * MathF.Max(1 - MathF.Abs(way.Z) / MathF.Sin(float.DegreesToRadians(OnePost)), 0);
+            + ForOnePost * Sight.MergedStumps(way, OnePost);
 
         // From 0, so far apart in the picture, to 1, one before the other.
         float Near(Vector3 one, Vector3 other, float apart) =>
