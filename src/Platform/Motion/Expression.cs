@@ -26,18 +26,18 @@ public readonly record struct Expression(
     const float Speaking = 8;
     const float Shouting = 18;
 
-    // Who hits or throws presses his lips together: teeth below a frown would look evil.
-    static readonly Expression effort = new(Brows: -3, Frown: 13, Lids: 12, Smile: -5, Width: 0, UpperLip: 0, Jaw: 0, Firmness: 0.85f);
+    // Who hits or throws clenches his teeth, and hardly frowns: he would look evil.
+    static readonly Expression effort = new(Brows: -1, Frown: 7, Lids: 15, Smile: 3, Width: 6, UpperLip: 3.4f, Jaw: 3, Firmness: 0.85f);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -2.5f, Frown: 9, Lids: 11, Smile: -3, Width: 0, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
+            Mood.Intent => new(Brows: -1.5f, Frown: 8, Lids: 13, Smile: 2, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 15, Smile: -13, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -3, Frown: 11, Lids: 15, Smile: -5, Width: 4, UpperLip: 2.6f, Jaw: 6),
-            Mood.Alarmed => new(Brows: 5, Frown: -12, Lids: 7, Smile: -12, Width: -2, UpperLip: -2, Jaw: 7),
+            Mood.Strained => new(Brows: -1, Frown: 7, Lids: 14, Smile: 2.5f, Width: 6, UpperLip: 3, Jaw: 6),
+            Mood.Alarmed => new(Brows: 6, Frown: -5, Lids: 6, Smile: -5, Width: 0, UpperLip: 0, Jaw: 9),
             _ => new(Brows: -1, Frown: 4, Lids: 12, Smile: 5, Width: 1, UpperLip: 0, Jaw: 0),
         };
 
@@ -60,8 +60,8 @@ public readonly record struct Expression(
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 2, Frown: -20, Lids: 13, Smile: -18, Width: -2, UpperLip: -2, Jaw: 11),
             Mood.Intent => new(Brows: -2, Frown: 11, Lids: 11, Smile: -10, Width: -1, UpperLip: -1.5f, Jaw: 13),
-            Mood.Strained => new(Brows: -3, Frown: 12, Lids: 15, Smile: -5, Width: 8, UpperLip: 4.5f, Jaw: 17),
-            Mood.Alarmed => new(Brows: 7, Frown: -14, Lids: 4, Smile: -15, Width: -2, UpperLip: -2, Jaw: 13),
+            Mood.Strained => new(Brows: 0, Frown: 6, Lids: 14, Smile: 3, Width: 8, UpperLip: 4, Jaw: 15),
+            Mood.Alarmed => new(Brows: 8, Frown: -7, Lids: 4, Smile: -6, Width: 0, UpperLip: 0, Jaw: 15),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 9, Smile: 0, Width: 0, UpperLip: -1, Jaw: 9),
         };
 

@@ -12,6 +12,7 @@ sealed class Temper
     const float OwnBrows = 1.5f;
     const float OwnFrown = 3;
     const float OwnLids = 1.8f;
+    const float OwnSmile = 2.5f;
 
     static readonly Expression calm = Expression.Of(Mood.Calm);
 
@@ -24,7 +25,7 @@ sealed class Temper
     {
         strength = float.Lerp(Coolest, Warmest, chance.Next());
         slant = MostSlant * Either();
-        habit = new(Brows: OwnBrows * Either(), Frown: OwnFrown * Either(), Lids: OwnLids * Either(), 0, 0, 0, 0);
+        habit = new(Brows: OwnBrows * Either(), Frown: OwnFrown * Either(), Lids: OwnLids * Either(), Smile: OwnSmile * Either(), 0, 0, 0);
         Joy = NextJoy();
     }
 
@@ -43,6 +44,7 @@ sealed class Temper
             Brows = shown.Brows + habit.Brows,
             Frown = shown.Frown + habit.Frown,
             Lids = shown.Lids + habit.Lids,
+            Smile = shown.Smile + habit.Smile,
             UpperLip = expression.UpperLip,
         };
     }

@@ -90,7 +90,7 @@ sealed class FaceBend(Person person)
     }
 
     static float Unevenness(Vector3 m) =>
-        Ramp.Ease(0, 0.012f, m.X) * (0.0030f * Mouth.CheekShare(m) + 0.0032f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
+        Ramp.Ease(0, 0.012f, m.X) * (0.0016f * Mouth.CheekShare(m) + 0.0032f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
 
     /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)
