@@ -31,6 +31,9 @@ sealed class HeadLook
     const float NeckShare = 0.42f;
     const float NeckForward = 40;
 
+    // So far it leans before a level chest.
+    const float Slant = 10;
+
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
 
     static readonly Vector3 eyes = (Skeleton.Joint(Bone.LeftEye) + Skeleton.Joint(Bone.RightEye)) / 2 - Skeleton.Joint(Bone.Head);
@@ -68,7 +71,7 @@ sealed class HeadLook
     /// <param name="up">How steeply the face looks to the sky: its height on a way of one.</param>
     public static Quaternion NeckOf(Quaternion turn, float up)
     {
-        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(NeckForward * MathF.Max(0, up));
+        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(Slant + NeckForward * MathF.Max(0, up));
     }
 
     public void Apply(Rig rig, Pose shown, float seconds)

@@ -104,7 +104,7 @@ static class Joints
             : Ramp.Ease(1.40f, 1.46f, p.Y)
                 * Ramp.Ease(0.075f, 0.010f, p.Z)
                 * Ramp.Ease(0.090f, 0.025f, Neckline.Outside(p))
-                * Ramp.Mix(0.45f, 1, Ramp.Ease(-0.085f, -0.030f, p.Z));
+                * Ramp.Mix(0.15f, 1, Ramp.Ease(-0.095f, -0.020f, p.Z));
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>

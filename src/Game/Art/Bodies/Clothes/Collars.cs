@@ -89,7 +89,8 @@ static class Collars
         var hem = edge + normal * 0.0042f;
         return
         [
-            edge - normal * 0.003f,
+            // Down to the cloth, or one would look in under it from behind a bowed back.
+            edge - normal * 0.010f,
             hem,
             // Close behind the edge, which so stays crisp.
             Vector3.Lerp(hem, fold, 0.05f)

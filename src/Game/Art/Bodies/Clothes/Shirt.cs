@@ -135,7 +135,7 @@ static class Shirt
     static float Shoulder(Vector3 m) =>
         Solid.Join(
             Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.196f, 1.450f, -0.012f), 0.043f, 0.061f),
-            Solid.Capsule(m, new(0, 1.510f, -0.056f), new(0.134f, 1.482f, -0.037f), 0.054f, 0.050f),
+            Solid.Capsule(m, new(0, 1.531f, -0.050f), new(0.134f, 1.482f, -0.037f), 0.052f, 0.050f),
             0.020f
         );
 
