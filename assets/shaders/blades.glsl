@@ -36,7 +36,10 @@ void main()
     vec3 place = vec3(spot.x + across.x, up * tall, spot.y + across.y) + vec3(lean.x, 0.0, lean.y) * (up * up * tall);
 
     vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
-    float sun = 0.35 + 0.65 * sharpShadow((shadowProjection * vec4(spot.x, 0.0, spot.y, 1.0)).xyz);   // the ground's own shade has soft edges
+    // Every blade asks at a spot of its own near by: together they draw a soft edge.
+    vec2 beside = vec2(cos(40.0 * vertexTexture.y), sin(40.0 * vertexTexture.y)) * (1.6 * fract(17.0 * vertexTexture.y));
+    float sun = sharpShadow((shadowProjection * vec4(spot.x + beside.x, 0.0, spot.y + beside.y, 1.0)).xyz);
+    sun = mix(0.2 + 0.1 * groundColor.w, 1.0, sun);
     float plain = min(field.w * 36.0 - 1.0, 1.0);                    // wide blades stand for many,
     float lit = mix(mix(0.25, 1.55, up) * vertexTexture.y, mix(0.45, 1.2, up), plain);
     lit = mix(1.0, lit, clamp(1.4 * seen - 0.4, 0.0, 1.0));          // and short ones look like the ground

@@ -33,19 +33,25 @@ uniform vec4 way;
 out vec4 picture;
 
 #if defined(SHADOWS) && defined(FINE)
-// A low lamp in a hazy evening leaves no hard edge.
-float wideShadow(vec3 spot)
+// How much is lit around a spot of what hides the light from so far above.
+float litAround(vec3 spot, float wide, float above, int looks)
 {
-    const int looks = 32;
-    const float wide = 0.55;
     float scale = wide * length(vec3(shadowProjection[0].x, shadowProjection[1].x, shadowProjection[2].x));
     float sum = 0.0;
+    spot.z -= above * length(vec3(shadowProjection[0].z, shadowProjection[1].z, shadowProjection[2].z));
     for (int i = 0; i < looks; i++)
     {
         float turn = 2.39996 * float(i), far = sqrt((float(i) + 0.5) / float(looks)) * scale;
         sum += texture(shadowMap, onMap(spot + vec3(vec2(cos(turn), sin(turn)) * far, 0.0)));
     }
     return sum / float(looks);
+}
+
+// A bank of lamps leaves a clear edge at the feet and a soft one where the shade of the head falls.
+float wideShadow(vec3 spot)
+{
+    float legs = litAround(spot, 0.35, 9.0, 16) - litAround(spot, 0.35, 0.0, 16);
+    return clamp(litAround(spot, 0.8, 9.0, 32) - legs, 0.0, 1.0);
 }
 #else
 float wideShadow(vec3 spot) { return groundShadow(spot); }
@@ -56,7 +62,9 @@ const vec3 grass = vec3(0.15, 0.25, 0.07), earth = vec3(0.42, 0.35, 0.21);
 void main()
 {
     vec3 paint = abs(spot.x) < way.z && abs(spot.y) < way.w ? earth : grass;
-    vec3 dimmed = mix(shadeColor.rgb, lit, 0.2 + 0.8 * wideShadow(shadowSpot));
+    // The other towers light what one of them doesn't reach.
+    float least = 0.2 + 0.1 * groundColor.w;
+    vec3 dimmed = mix(shadeColor.rgb, lit, mix(least, 1.0, wideShadow(shadowSpot)));
     picture = vec4(mix(vec3(1.0), filmed(paint * dimmed) / filmed(paint * lit), spot.z), 1.0);
 }
 #endif

@@ -40,10 +40,12 @@ void main()
     feet = vec4(shade(left.xyz, slope), shade(right.xyz, slope));
     trunk = vec4(shade(hips, slope), shade(head, slope));
 
-    float strength = (isPool ? pool.x : isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.04 * left.y);
+    // Below a man in the air it is wider and fainter.
+    float lift = min(left.y, right.y);
+    float strength = (isPool ? pool.x : isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.08 * lift);
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
-    look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, isPool ? 2.6 : 1.0 - 0.55 * casters[first + 2].w);
+    look = vec4(left.w + 0.03 * lift, 1.5 * tall, strength * fade, isPool ? 2.6 : 1.0 - 0.55 * casters[first + 2].w);
     float isPerson = 1.0 - casters[first + 2].w;
     vec2 turns = vec2(casters[first + 1].w, casters[first + 3].w);
     shoes = vec4(sin(turns.x), cos(turns.x), sin(turns.y), cos(turns.y)) * isPerson;
@@ -119,10 +121,11 @@ void main()
     float gone = clamp(distance(spot, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
     float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide) * look.w;
     float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
-    float size = 0.25 * min(look.w, 1.0) + 0.55 * wide;
+    float size = 0.2 * min(look.w, 1.0) + 0.42 * wide;
     vec2 apart = vec2(beside(under.xy, shoes.xy), beside(under.zw, shoes.zw)) / (size * size);
-    vec2 rims = touch * (0.72 * exp(-0.7 * apart * apart));
+    vec2 rims = touch * (0.70 * exp(-0.8 * apart * apart) + 0.14 * exp(-0.25 * apart));
     float rim = max(rims.x, rims.y);
-    picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
+    // The sky still looks into the shade of a body, but not under a sole.
+    picture = vec4((1.0 - dark * vec3(1.0, 0.96, 0.84)) * (1.0 - rim), 1.0);
 }
 #endif
