@@ -45,8 +45,8 @@ public sealed partial class Fielder : Component, IFielder
     const float StoopsFor = 0.75f;
     const float LowBall = 4;
 
-    // From there a throw still takes about a second.
-    const float CallsFrom = 160;
+    // From there a throw still takes about two thirds of a second.
+    const float CallsFrom = 110;
 
     static readonly (string Waiting, string Rising)[] crouches =
     [

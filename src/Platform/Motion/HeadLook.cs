@@ -21,6 +21,9 @@ sealed class HeadLook
     const float Open = 58;
     const float Beyond = 0.15f;
 
+    // Nobody stares at his audience: what is right behind it he seems to look past by so many degrees, unless it is that much higher or lower.
+    const float Past = 14;
+
     // Over his own shoulder a face is held up, or the chin would lie on it: from the first turn aside on, and fully from the second,
     // as parts of a right angle's. It then looks so far up.
     const float Turned = 0.55f;
@@ -40,6 +43,9 @@ sealed class HeadLook
 
     // The turn of the head, in the body's space.
     Quaternion turn = Quaternion.Identity;
+
+    // The side on which he looks past his audience: it stays while the target crosses behind.
+    int side = 1;
 
     public Vector3? Target { get; set; }
 
@@ -78,7 +84,8 @@ sealed class HeadLook
     {
         Ahead = null;
         var wanted = Quaternion.Identity;
-        if (Target is { } target)
+        var target = Target is { } point ? PastAudience(point, rig.Place(Bone.Head)) : default;
+        if (Target is not null)
         {
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var chest = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
@@ -92,8 +99,22 @@ sealed class HeadLook
             rig.Turn(Bone.Neck) = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * rig.Turn(Bone.Neck);
         rig.Turn(Bone.Head) = turn * rig.Turn(Bone.Head);
         rig.Write(shown, Bone.Neck, Bone.Head);
-        if (Target is { } seen)
-            Ahead = Vector3.Transform(seen - rig.Place(Bone.Head), Quaternion.Inverse(rig.Turn(Bone.Head))) - eyes;
+        if (Target is not null)
+            Ahead = Vector3.Transform(target - rig.Place(Bone.Head), Quaternion.Inverse(rig.Turn(Bone.Head))) - eyes;
+    }
+
+    Vector3 PastAudience(Vector3 target, Vector3 head)
+    {
+        if (Audience is not { } audience)
+            return target;
+        var way = target - head;
+        var open = audience - head;
+        var aside = Aside(way, open);
+        if (MathF.Abs(aside) > Past / 2)
+            side = MathF.Sign(aside);
+        var above = MathF.Abs(Steepness(way) - Steepness(open));
+        var missing = MathF.Max(0, Past - side * aside) * (1 - Angles.Smooth(Past / 2, Past, above));
+        return head + Vector3.Transform(way, Angles.Yaw(side * missing));
     }
 
     /// <summary>The same way, turned to the audience as far as it would show them an ear.</summary>
@@ -101,8 +122,7 @@ sealed class HeadLook
     {
         if (Audience is not { } audience)
             return way;
-        var open = audience - head;
-        var aside = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - MathF.Atan2(open.X, open.Z), MathF.Tau) / Angles.Degree;
+        var aside = Aside(way, audience - head);
         var hidden = MathF.Max(0, MathF.Abs(aside) - Open);
         return Vector3.Transform(way, Angles.Yaw(-MathF.Sign(aside) * hidden * (1 - Beyond)));
     }
@@ -141,6 +161,12 @@ sealed class HeadLook
         way.Y = Math.Clamp(way.Y, level * deepest, level * highest);
         return Vector3.Normalize(way);
     }
+
+    /// <summary>By how many degrees one way leads to the right of another.</summary>
+    static float Aside(Vector3 way, Vector3 other) =>
+        MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - MathF.Atan2(other.X, other.Z), MathF.Tau) / Angles.Degree;
+
+    static float Steepness(Vector3 way) => MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()) / Angles.Degree;
 
     static float Degrees(Quaternion turn) => 2 * MathF.Acos(MathF.Min(MathF.Abs(turn.W), 1)) / Angles.Degree;
 }
