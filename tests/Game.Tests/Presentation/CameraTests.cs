@@ -214,14 +214,15 @@ public class CameraTests
     [InlineData(225, 330, 1.4f)]
     [InlineData(80, 250, 1.2f)]
     [InlineData(170, 200, 1)]
-    public void Whoever_watches_sees_the_man_who_goes_for_the_ball_and_a_batsman(float angle, float away, float seconds)
+    public void Whoever_watches_sees_a_batsman_with_a_fielder_and_at_last_the_one_who_gets_the_ball(float angle, float away, float seconds)
     {
+        const float atBall = 60;
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 0.95f); // the stroke itself has a picture of its own
         var eye = ground.Host.View.Camera;
-        (int seen, int all) = (0, 0);
+        (int seen, int all, int hunted, int near) = (0, 0, 0, 0);
         ground.PlayUntil(
             () =>
             {
@@ -229,12 +230,17 @@ public class CameraTests
                     return all > 0;
                 all++;
                 var batsmen = ground.Batting.Lineup.Both.Select(static batsman => batsman.Object.Position);
-                seen += IsLarge(eye, man.Position, least: 0.2f) && batsmen.Any(place => IsLarge(eye, place, least: 0.2f)) ? 1 : 0;
+                bool isBatsman = batsmen.Any(place => IsLarge(eye, place, least: 0.2f));
+                seen += isBatsman && ground.Men.Any(fielder => IsLarge(eye, fielder.Position, least: 0.2f)) ? 1 : 0;
+                bool isNear = Vector3.Distance(man.Position, ground.Ball.Position) < atBall;
+                near += isNear ? 1 : 0;
+                hunted += isNear && isBatsman && IsLarge(eye, man.Position, least: 0.2f) ? 1 : 0;
                 return false;
             },
             6
         );
         Assert.True(all > 5 && seen > all * 0.9f, $"Both are seen for {seen} of {all} frames.");
+        Assert.True(hunted >= near * 0.9f, $"Who gets the ball is seen for {hunted} of {near} frames.");
     }
 
     [Fact]

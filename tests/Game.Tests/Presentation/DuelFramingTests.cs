@@ -27,6 +27,7 @@ public sealed class DuelFramingTests
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
         var right = Vector3.Cross(way, Vector3.UnitY);
         var wicket = new Vector3(0, 0, Wicket);
-        return new DuelFraming(wicket + right * keeper, wicket + right * batsman, way, Away: 130).FaultOfWickets(nearest: 65);
+        var reach = new DuelFraming.Room(9, 9, 18);
+        return new DuelFraming(wicket + right * keeper, wicket + right * batsman, way, Away: 130, reach, reach).FaultOfWickets(nearest: 65);
     }
 }

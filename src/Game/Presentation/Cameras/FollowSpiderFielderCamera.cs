@@ -37,6 +37,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Who passes nearer before them is left out, and draws no focus.
     const float Beside = 8;
 
+    readonly RecentWays recent = new();
+
     PictureGlide glide = null!;
     ChasedPlay play = null!;
     PictureChoice choice = null!;
@@ -76,7 +78,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wicket = new(play, surroundings);
         view = new(Camera);
         loft = new(Camera);
-        duel = new(play, surroundings, Camera);
+        duel = new(play, surroundings, new(Camera.Host.View.Ground), recent, Camera);
     }
 
     public override void Follow(float seconds)
