@@ -13,8 +13,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
-    // A bowler on the left of the wicket. Beside him there are the wicket and the batsman who backs up, and not the dark wall behind him.
-    static readonly Framing release = new(new(48, 4, 60), new(8.3f, 10.8f, -Creases.Popping), 28.6f);
+    // Beside a bowler on the left of the wicket there are the wicket and the batsman who backs up, and not the dark wall behind him. Between
+    // the two the big board is seen whole, and from the other side not at all.
+    static readonly Framing release = new(new(34, 3, 50), new(9.2f, 10.4f, -Creases.Popping), 27.6f);
+    static readonly Framing releaseFromRight = new Framing(new(64, 3, 44), new(7.6f, 10.4f, -Creases.Popping), 27.6f).Mirrored;
 
     // From where the striker shows his chest. The keeper is beside him, who stands far behind his wicket or, at a spinner's ball, right at it.
     static readonly Framing fromPitch = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
@@ -37,12 +39,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     {
         get
         {
-            var seen =
-                !IsBowled ? release
-                : bowler.IsSpinBowler ? fromAside
-                : fromPitch;
-            bool isMirrored = IsBowled ? batting.GetStriker().IsLeftHand : bowler.Side == BowlingSide.Right;
-            return isMirrored ? seen.Mirrored : seen;
+            if (!IsBowled)
+                return bowler.Side == BowlingSide.Right ? releaseFromRight : release;
+            var seen = bowler.IsSpinBowler ? fromAside : fromPitch;
+            return batting.GetStriker().IsLeftHand ? seen.Mirrored : seen;
         }
     }
 
