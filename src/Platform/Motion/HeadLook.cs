@@ -34,8 +34,9 @@ sealed class HeadLook
     const float NeckShare = 0.42f;
     const float NeckForward = 40;
 
-    // So far it leans before a level chest.
+    // So far it leans out of an upright chest, and so much farther when the face looks straight up from it: who crouches puts his chin out.
     const float Slant = 10;
+    const float ChinOut = 20;
 
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
 
@@ -77,7 +78,9 @@ sealed class HeadLook
     /// <param name="up">How steeply the face looks to the sky: its height on a way of one.</param>
     public static Quaternion NeckOf(Quaternion turn, float up)
     {
-        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(Slant + NeckForward * MathF.Max(0, up));
+        var back = Vector3.Transform(Vector3.UnitZ, turn).Y;
+        var forward = Slant + ChinOut * MathF.Max(0, back) + NeckForward * MathF.Max(0, up);
+        return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(forward);
     }
 
     public void Apply(Rig rig, Pose shown, float seconds)
