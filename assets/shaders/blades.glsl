@@ -32,17 +32,17 @@ void main()
     vec4 c = textureLod(surface, vec2(spot.x, -spot.y) / field.x + 0.5, 1.0);
     vec2 wind = vec2(sin(right.w * 1.9 + spot.x * 0.31), cos(right.w * 1.6 + spot.y * 0.27)) * 0.05;
     vec2 lean = vertexNormal.xz + vec2(1.1 * c.a - 0.55, 0.0) + wind;
-    vec2 across = normalize(right.xz) * (vertexTexture.x * field.w * clamp(2.0 * seen, 0.0, 1.0));
+    float left = 1.3 * pow(clamp(0.9 * seen, 0.0, 1.0), 2.5) - 0.13;
+    vec2 across = normalize(right.xz) * (vertexTexture.x * field.w * clamp(1.0 + 8.0 * (left - fract(29.0 * vertexTexture.y)), 0.0, 1.0));   // one after the other they are gone
     vec3 place = vec3(spot.x + across.x, up * tall, spot.y + across.y) + vec3(lean.x, 0.0, lean.y) * (up * up * tall);
 
-    vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
+    vec3 through = rimColor.rgb * (0.9 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
     // Every blade asks at a spot of its own near by: together they draw a soft edge.
     vec2 beside = vec2(cos(40.0 * vertexTexture.y), sin(40.0 * vertexTexture.y)) * (1.6 * fract(17.0 * vertexTexture.y));
     float sun = sharpShadow((shadowProjection * vec4(spot.x + beside.x, 0.0, spot.y + beside.y, 1.0)).xyz);
     sun = mix(0.2 + 0.1 * groundColor.w, 1.0, sun);
-    float plain = min(field.w * 36.0 - 1.0, 1.0);                    // wide blades stand for many,
-    float lit = mix(mix(0.25, 1.55, up) * vertexTexture.y, mix(0.45, 1.2, up), plain);
-    lit = mix(1.0, lit, clamp(1.4 * seen - 0.4, 0.0, 1.0));          // and short ones look like the ground
+    float lit = mix(0.45, 1.20, up) * mix(1.0, vertexTexture.y, 0.5);
+    lit = mix(1.0, lit, clamp(2.5 * seen, 0.0, 1.0));          // and short ones look like the ground
     shade = c.rgb * c.rgb * (lit * mownLight(c.a)) * onGrass(mix(shadeColor.rgb, fieldLight(spot), sun) + eye.w * up * through);
     shade += grassSheen(normalize(eye.xyz - place)) * (c.a * (0.25 + 3.0 * c.g * c.g) * lit);
     clear = clearness(place);

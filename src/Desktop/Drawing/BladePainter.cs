@@ -19,7 +19,7 @@ sealed class BladePainter(GpuStore store)
     // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
     const float SmallestTile = 6;
     const float LargestTile = 48;
-    const float HalfWidth = 0.028f;
+    const float HalfWidth = 0.024f;
 
     // Half the width and length of what is bare around the middle of the field, as the shader knows it.
     static readonly Vector2 bare = new(16.5f, 121);
@@ -33,7 +33,7 @@ sealed class BladePainter(GpuStore store)
     // How deep and how large the piece of ground is on which they stand, in tiles and in their squares.
     static readonly float deep = isRich ? 6.8f : 3.4f;
     static readonly float covered = isRich ? 34 : 10;
-    static readonly MeshData tile = Grow(isRich ? 6000 : 2800);
+    static readonly MeshData tile = Grow(isRich ? 9000 : 2800);
 
     readonly Vector4[] tiles = new Vector4[64];
 
@@ -48,7 +48,7 @@ sealed class BladePainter(GpuStore store)
         if (shot.Lens.Eye.Y > MathF.Max(Lowest, nearest / Flat))
             return;
         float size = SmallestTile;
-        while (size < LargestTile && size < nearest / 3)
+        while (size < LargestTile && size < nearest / 7)
             size *= 2;
         // A wide picture has so much grass to its sides that the blades end nearer.
         float last = MathF.Min(nearest + deep * size, MathF.Sqrt(nearest * nearest + covered * size * size / Widening(shot.Lens)));
@@ -113,7 +113,7 @@ sealed class BladePainter(GpuStore store)
             Vector3 foot = new(random.NextSingle(), 0, random.NextSingle());
             Vector3 growth = new(
                 0.9f * random.NextSingle() - 0.45f,
-                0.13f + 0.13f * random.NextSingle(),
+                0.10f + 0.12f * random.NextSingle(),
                 0.9f * random.NextSingle() - 0.45f
             );
             float light = 0.75f + 0.5f * random.NextSingle();
