@@ -277,6 +277,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         if (clip is null)
             return;
         clip.PoseAt(time, goal);
+        var standing = Soles.Lowest(goal);
         if (faded < fade)
         {
             if (oldClip is not null)
@@ -291,7 +292,8 @@ public sealed class MotionPlayer(MotionLibrary library)
                 shown.BlendHolding(old, goal, legs);
 
             // Half bent legs of one pose and half straight ones of the other are too long or too short for the mixed height of the hips.
-            shown.Lift(float.Lerp(Soles.Lowest(old), Soles.Lowest(goal), legs) - Soles.Lowest(shown));
+            standing = float.Lerp(Soles.Lowest(old), standing, legs);
+            shown.Lift(standing - Soles.Lowest(shown));
         }
         else
             shown.CopyFrom(goal);
@@ -302,7 +304,10 @@ public sealed class MotionPlayer(MotionLibrary library)
         {
             rig.Read(shown);
             if (feet.Busy)
+            {
                 feet.Apply(rig, goal, shown, clip, time, sinceShown);
+                Land(standing);
+            }
             if (guided)
                 hands.Apply(rig, shown, time);
             if (touching)
@@ -324,6 +329,16 @@ public sealed class MotionPlayer(MotionLibrary library)
         isReached = false;
         sinceReached += sinceShown;
         sinceShown = 0;
+    }
+
+    /// <summary>Who is about to put down one foot when the other leaves the ground comes down with his whole body.</summary>
+    void Land(float standing)
+    {
+        var above = Soles.Lowest(shown) - standing;
+        if (above <= 0)
+            return;
+        shown.Lift(-above);
+        rig.Read(shown);
     }
 
     Vector3? Unmirrored(Vector3? point) => Mirrored ? point * new Vector3(-1, 1, 1) : point;

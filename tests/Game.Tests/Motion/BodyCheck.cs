@@ -71,11 +71,14 @@ sealed class BodyCheck
     readonly Dictionary<string, (Vector3 Place, Vector3 Speed)> last = [];
     readonly Dictionary<string, float> slipped = [];
 
+    /// <summary>How high the lower foot is.</summary>
+    public static float AboveGround(Pose pose) => soles.Min(sole => Vector3.Transform(sole.Point, pose.Carry(sole.Bone)).Y);
+
     void Look(float time)
     {
         clip.PoseAt(time, pose);
         var body = clip.BodyAt(time);
-        Hanging.Note(soles.Min(sole => Vector3.Transform(sole.Point, pose.Carry(sole.Bone)).Y), time, "both feet");
+        Hanging.Note(AboveGround(pose), time, "both feet");
         foreach (var (name, bone, rest) in soles)
         {
             var place = At(bone, rest);

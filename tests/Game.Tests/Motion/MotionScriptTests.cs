@@ -117,6 +117,27 @@ public class MotionScriptTests
         Assert.Empty(hanging);
     }
 
+    [Theory]
+    [InlineData("pick_up_close_1", 0.1f)]
+    [InlineData("throw_short", 0.16f)]
+    [InlineData("field_watch", 0.2f)]
+    public void Who_breaks_off_a_stride_comes_down_at_once(string next, float fade)
+    {
+        for (float stride = 0; stride < 0.48f; stride += 0.04f)
+        {
+            var player = new MotionPlayer(motions);
+            player.Play("field_run_1", 0, stride);
+            player.Step(0.02f);
+            _ = player.Pose;
+            player.Play(next, fade);
+            for (int frame = 0; frame < 20; frame++)
+            {
+                player.Step(0.02f);
+                Assert.InRange(BodyCheck.AboveGround(player.Pose), -0.8f, 0.7f);
+            }
+        }
+    }
+
     [Fact]
     public void A_runners_bat_stays_over_the_grass()
     {
