@@ -65,7 +65,7 @@ void main()
     c.a = mix(c.a, 0.5, clamp(0.3 * spot.z + 0.5, 0.0, 0.8));   // at a flat angle, mown bands would be stripes
 #endif
     vec4 blades = slanted(detail, near.xy, 1.0);
-#ifdef GRASS
+#ifndef SAND
     blades.rg = mix(vec2(0.5), blades.rg, 0.6);   // all of its tufts are seen: more would be noise
 #endif
 #elif defined(LETTERS)

@@ -58,7 +58,7 @@ static class BowlGround
     // Low, so that the lamps of its roof and a strip of sky above them stand in the picture of a delivery.
     static void BuildStrikersEnd(Site site)
     {
-        var lower = BuildLower(site, -EndHalf, EndHalf, 7, 0.45f);
+        var lower = BuildLower(site, -EndHalf, EndHalf, 7, 0.36f);
         float ceiling = lower.Top + 1.6f;
         float ribbon = lower.Back - 1;
         for (float angle = -EndHalf; angle < EndHalf - 0.1f; angle += 3)
@@ -75,8 +75,8 @@ static class BowlGround
             Rise = 0.55f,
             Seats = seats * 0.8f,
             Front = Finish.Gray(Trim.Plain, 0.12f),
-            LightBelow = 0.85f,
-            LightAbove = 0.45f,
+            LightBelow = 0.8f,
+            LightAbove = 0.36f,
             HasCloths = false,
         };
         upper.Build(site);
@@ -93,7 +93,7 @@ static class BowlGround
 
     static void BuildPavilion(Site site, float from, float to)
     {
-        var lower = BuildLower(site, from, to, 9, 0.45f);
+        var lower = BuildLower(site, from, to, 9, 0.36f);
         new Pavilion(from, to) { Out = lower.Back + 0.2f, Height = lower.Top + 0.6f }.Build(site);
     }
 
@@ -142,7 +142,7 @@ static class BowlGround
 
     static void BuildTall(Site site, float from, float to, bool isUnderSails)
     {
-        var lower = BuildLower(site, from, to, 13, 0.36f);
+        var lower = BuildLower(site, from, to, 13, 0.30f);
         float back = lower.Back + 0.8f;
         float floor = lower.Top + 0.4f;
         float ceiling = floor + 3;
@@ -173,8 +173,8 @@ static class BowlGround
             Full = 0.90f,
             Seats = seats * 0.8f,
             Front = Finish.Gray(Trim.Plain, 0.12f),
-            LightBelow = 0.85f,
-            LightAbove = 0.34f,
+            LightBelow = 0.8f,
+            LightAbove = 0.26f,
             HasCloths = false,
         };
         upper.Build(site);

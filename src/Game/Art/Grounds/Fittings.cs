@@ -163,7 +163,7 @@ static class Fittings
                 Finish.Gray(Trim.Metal, 0.18f)
             );
         site.Surfaces.Part();
-        site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.32f)) { Glow = 1 });
+        site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.24f)) { Glow = 1 });
     }
 
     /// <summary>A steel mast with a board of lamps that looks down on the pitch.</summary>

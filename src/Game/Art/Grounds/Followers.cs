@@ -56,5 +56,9 @@ static class Followers
         Ramp.Clamp(0.5f + 0.55f * Noise.At(place.X * 0.09f, place.Y * 0.3f, place.Z * 0.09f) + 0.5f * (random.NextSingle() - 0.5f));
 
     /// <summary>Lamps and gaps in the roof lay broad patches of light over a stand.</summary>
-    public static float LightAt(float angle, float row) => 1 + 0.6f * Noise.At(angle * 0.16f, row * 0.16f, 11);
+    public static float LightAt(float angle, float row) => 1 + 0.85f * Noise.At(angle * 0.13f, row * 0.13f, 11);
+
+    /// <summary>How likely a seat stays empty: people sit in groups, and between them some are at the bar.</summary>
+    public static float GapAt(float angle, float row, float tier) =>
+        0.7f * Ramp.Ease(0.22f, 0.40f, Noise.At(angle * 0.42f, row * 0.34f, tier + 60));
 }

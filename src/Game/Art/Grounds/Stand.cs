@@ -208,7 +208,7 @@ sealed record Stand(float From, float To)
                 float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count;
                 float angle = from + (to - from) * share;
                 bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row >= TunnelRow - 1 && row < TunnelRow + RowsPerStrip;
-                if (inTunnel || site.Random.NextSingle() > Full)
+                if (inTunnel || site.Random.NextSingle() > Full - Followers.GapAt(angle, row, Out))
                     continue;
                 var (loyalty, stands) = Followers.At(site.Random, angle, row, Out);
                 site.AddSpectator(
