@@ -46,7 +46,7 @@ void main()
     float size = length(vec2(dFdx(spot.x), dFdy(spot.x)));
     float edge = max(1.0, 0.7 * size);
     float inside = clamp((min(spot.x + 0.5 * size, edge) - max(spot.x - 0.5 * size, -edge)) / size, 0.0, 1.0);
-    float white = clamp(2.6 * (dust - spot.y) + 0.95, 0.15, 0.95);
-    picture = vec4(filmed(vec3(0.80, 0.80, 0.75) * light.rgb, clear), inside * white * min(1.0, 1.6 * inversesqrt(size)) * light.w);
+    float white = clamp(2.6 * (dust - spot.y) + 1.05, 0.25, 1.0);
+    picture = vec4(filmed(vec3(0.80, 0.80, 0.75) * light.rgb, clear), inside * white * min(1.0, 2.0 * inversesqrt(size)) * light.w);
 }
 #endif

@@ -54,14 +54,14 @@ static class PitchPainter
         float cloud = Noise.Layered(new Vector3(x * 1.1f, 0, z * 0.4f), 3);
         float streak = Noise.At(x * 15, 0, z * 0.30f) + 0.7f * Noise.At(x * 37, 3, z * 0.8f);
         float lane = Noise.At(x * 3.4f, 9, z * 0.07f) + 0.6f * Noise.At(x * 7.5f, 6, z * 0.16f);
-        var color = look.Soil * (1 + 0.30f * cloud + 0.09f * streak + 0.20f * lane);
+        var color = look.Soil * (1 + 0.40f * cloud + 0.13f * streak + 0.38f * lane);
 
         // Rolled grass that stayed, most of all where nobody treads and no ball lands.
         float quiet = Ramp.Ease(0.55f, 1.35f, ax) + Ramp.Ease(2.6f, 0.8f, az) - 0.8f * Ramp.Ease(7.6f, 8.8f, az);
         float left = Ramp.Ease(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
         color = Vector3.Lerp(color, new Vector3(0.205f, 0.230f, 0.090f) * (1 + 0.12f * streak), Ramp.Clamp(left * 0.8f));
 
-        color = Vector3.Lerp(color, look.Worn, 0.7f * PitchWear.Polish(x, az));
+        color = Vector3.Lerp(color, look.Worn, 0.9f * PitchWear.Polish(x, az));
         float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * Ramp.Ease(0.05f, 0.4f, cloud);
         color = Vector3.Lerp(color, look.Worn * 1.12f, 0.5f * Ramp.Clamp(dust));
         color *= 1 - 0.55f * PitchWear.Cracks(x, z, look.Cracks);
@@ -71,7 +71,7 @@ static class PitchPainter
         // Towards its edges the roller has left roots, and the earth is damp and dark.
         float border = Ramp.Ease(0.95f, 1.60f, ax + 0.12f * cloud + 0.05f * streak);
         var damp = look.Soil * new Vector3(0.50f, 0.60f, 0.36f) * (1 - 0.4f * Ramp.Clamp(look.Grass));
-        color = Vector3.Lerp(color, damp, 0.62f * border);
+        color = Vector3.Lerp(color, damp, 0.78f * border);
 
         // The grass beside it is cut to a straight line, over which some tufts grow.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);

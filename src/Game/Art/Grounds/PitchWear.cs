@@ -64,7 +64,7 @@ static class PitchWear
             return color;
         float rough = Noise.Layered(new Vector3(x * 11, 3, z * 8), 3);
         float studs = Ramp.Ease(0.10f, 0.04f, Noise.Cells(new Vector3(x * 24, 0.5f, z * 15)));
-        color = Vector3.Lerp(color, look.Soil * (0.66f + 0.75f * rough), trodden * Ramp.Ease(-0.45f, 0.1f, rough + trodden - 0.55f));
+        color = Vector3.Lerp(color, look.Soil * (0.80f + 0.75f * rough), trodden * Ramp.Ease(-0.45f, 0.1f, rough + trodden - 0.55f));
         color *= 1 - 0.5f * studs * trodden;
         float crumbs = Ramp.Ease(0.10f, 0.55f, Noise.At(x * 36, 7, z * 30) * trodden);
         color = Vector3.Lerp(color, look.Worn * 1.25f, crumbs * 0.55f);
