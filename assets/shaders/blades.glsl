@@ -40,11 +40,11 @@ void main()
     // Every blade asks at a spot of its own near by: together they draw a soft edge.
     vec2 beside = vec2(cos(40.0 * vertexTexture.y), sin(40.0 * vertexTexture.y)) * (1.6 * fract(17.0 * vertexTexture.y));
     float sun = sharpShadow((shadowProjection * vec4(spot.x + beside.x, 0.0, spot.y + beside.y, 1.0)).xyz);
-    sun = mix(0.2 + 0.1 * groundColor.w, 1.0, sun);
-    float lit = mix(0.45, 1.20, up) * mix(1.0, vertexTexture.y, 0.5);
+    sun = mix(0.25 + 0.15 * groundColor.w, 1.0, sun);
+    float lit = mix(0.46, 1.26, up) * mix(1.0, vertexTexture.y, 0.5);
     lit = mix(1.0, lit, clamp(2.5 * seen, 0.0, 1.0));          // and short ones look like the ground
     shade = c.rgb * c.rgb * (lit * mownLight(c.a)) * onGrass(mix(shadeColor.rgb, fieldLight(spot), sun) + eye.w * up * through);
-    shade += grassSheen(normalize(eye.xyz - place)) * (c.a * (0.25 + 3.0 * c.g * c.g) * lit);
+    shade += grassSheen(normalize(eye.xyz - place)) * ((0.6 * c.a + 0.2) * (0.25 + 3.0 * c.g * c.g) * lit);
     clear = clearness(place);
     gl_Position = onScreen(place);
 }
