@@ -34,7 +34,7 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -1.5f, Frown: 8, Lids: 13, Smile: 2, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
+            Mood.Intent => new(Brows: -2.5f, Frown: 11.5f, Lids: 17, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 15, Smile: -13, Width: -1, UpperLip: 0, Jaw: 0),
             Mood.Strained => new(Brows: -1, Frown: 7, Lids: 14, Smile: 2.5f, Width: 6, UpperLip: 3, Jaw: 6),
             Mood.Alarmed => new(Brows: 6, Frown: -5, Lids: 6, Smile: -5, Width: 0, UpperLip: 0, Jaw: 9),
