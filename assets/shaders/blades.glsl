@@ -40,7 +40,8 @@ void main()
     // Every blade asks at a spot of its own near by: together they draw a soft edge.
     vec2 beside = vec2(cos(40.0 * vertexTexture.y), sin(40.0 * vertexTexture.y)) * (1.6 * fract(17.0 * vertexTexture.y));
     float sun = sharpShadow((shadowProjection * vec4(spot.x + beside.x, 0.0, spot.y + beside.y, 1.0)).xyz);
-    sun = mix(0.25 + 0.15 * groundColor.w, 1.0, sun);
+    float steep = smoothstep(0.04, 0.20, eye.y / max(away, 1.0));   // at a flat angle a shadow would be a row of dark specks
+    sun = mix(1.0 - (0.75 - 0.15 * groundColor.w) * steep, 1.0, sun);
     float lit = mix(0.46, 1.26, up) * mix(1.0, vertexTexture.y, 0.5);
     lit = mix(1.0, lit, clamp(2.5 * seen, 0.0, 1.0));          // and short ones look like the ground
     shade = c.rgb * c.rgb * (lit * mownLight(c.a)) * onGrass(mix(shadeColor.rgb, fieldLight(spot), sun) + eye.w * up * through);

@@ -15,7 +15,7 @@ static class Banks
         new(0.10f, 0.45f, 0.30f),
     ];
 
-    /// <param name="light">What reaches the people.</param>
+    /// <param name="light">What reaches the people in front.</param>
     /// <param name="hasParasols">They are as white as the ball: none belongs behind a wicket where people play at night.</param>
     public static void Build(
         Site site,
@@ -65,7 +65,11 @@ static class Banks
         {
             float angle = from + (to - from) * random.NextSingle();
             float share = 0.06f + 0.86f * random.NextSingle();
+            float row = 16 * share;
+            if (random.NextSingle() < 1.2f * Followers.GapAt(angle, row, 0))
+                continue;
             var (outwards, height) = Mix(low, high, share);
+            float lit = light * (1.05f - 0.5f * share) * Followers.LightAt(angle, row);
             int friends = 1 + random.Next(5);
             int loyalty = random.Next(3) == 0 ? 1 : 0;
             for (int k = 0; k < friends; k++)
@@ -75,7 +79,7 @@ static class Banks
                     outwards + 0.3f * random.NextSingle(),
                     height - 0.42f
                 );
-                site.AddSpectator(feet, light, loyalty);
+                site.AddSpectator(feet, lit, loyalty);
             }
             if (hasParasols && random.Next(6) == 0)
                 AddParasol(site, site.Rope.At(angle - 0.8f, outwards + 0.8f, height), colors[random.Next(colors.Length)]);
