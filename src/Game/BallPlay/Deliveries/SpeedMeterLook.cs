@@ -37,7 +37,7 @@ sealed class SpeedMeterLook : Component
             speedText = $"{speed} kmph";
         }
         var plate = SpeedPlate.At(Speed.Ratio, speedText);
-        var box = plate.Place(ui, Speed.WaitsForPlayer);
+        var box = Speed.WaitsForPlayer ? plate.PlaceOfMeter(ui) : plate.Place(ui, Camera.IsOnlyWatched);
         ui.Show(plate, box);
         if (!Speed.WaitsForPlayer)
             return;

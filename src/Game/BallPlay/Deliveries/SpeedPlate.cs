@@ -26,14 +26,18 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
-    /// <summary>
-    /// While the player has to stop it, it is large and lies on the grass near his marker. Then it is no wider than the map, beside which people
-    /// run.
-    /// </summary>
-    public Box Place(Ui ui, bool isLarge = false) =>
-        isLarge
-            ? ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight)
-            : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (TitleLength == 0 ? 0 : TitleHeight));
+    /// <summary>While the player has to stop it, it is large and lies on the grass near his marker.</summary>
+    public Box PlaceOfMeter(Ui ui) => ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight);
+
+    /// <summary>Then it is no wider than the map, beside which people run.</summary>
+    /// <param name="isOnlyWatched">There are people below the map as well, and nobody needs to see what is beside it.</param>
+    public Box Place(Ui ui, bool isOnlyWatched)
+    {
+        float height = Height + (TitleLength == 0 ? 0 : TitleHeight);
+        return isOnlyWatched
+            ? ScoreCorners.BesideMap(ui, ScoreCorners.MapWidth, height)
+            : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, height);
+    }
 
     // What stands before the figure has a line of its own.
     int TitleLength => Text.IndexOf(':') + 1;

@@ -42,6 +42,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
     LateCut? lateCut;
+    Audience? audience;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -66,6 +67,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public bool ReversesSwipes => BowlerCamera.ReversesSwipes;
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
+
+    public bool IsOnlyWatched => audience is { OnlyWatches: true };
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
@@ -112,6 +115,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         ball = Host.Scenes.Find<Ball>();
         EnableBowlerCamera();
         lateCut = LateCut.Of(Host.Scenes);
+        audience = Audience.Of(Host.Scenes);
     }
 
     public void EnableBowlerCamera()
