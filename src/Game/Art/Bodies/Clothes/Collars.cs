@@ -11,11 +11,11 @@ static class Collars
     /// <summary>Open at the throat, with two points.</summary>
     public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.018f, 0.030f, 0.04f, 0.020f));
 
-    /// <summary>Closed around the knot of a tie.</summary>
+    /// <summary>Closed around the knot of a tie. It lies above the blazer and the skin at the throat.</summary>
     public static readonly Part Formal = Make(
         "formal collar",
         "collar",
-        new(Jacket.Trunk, 0.001f, 0.026f, 0.024f, 0.02f, 0.020f) { Closed = 0.022f }
+        new(p => Jacket.Trunk(p) - 0.005f * Ramp.Ease(-0.070f, -0.030f, p.Z), 0.001f, 0.024f, 0.024f, 0.02f, 0.020f) { Closed = 0.022f }
     );
 
     public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));

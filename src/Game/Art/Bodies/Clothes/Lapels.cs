@@ -36,7 +36,7 @@ static class Lapels
 
     static float TieWidth(float y) => MathF.Min(0.009f + 0.11f * (1.440f - y), Opening(y) + 0.002f);
 
-    static float KnotWidth(float y) => 0.009f + 0.26f * MathF.Min(0.035f, y - 1.440f);
+    static float KnotWidth(float y) => 0.010f + 0.42f * MathF.Min(0.035f, y - 1.440f);
 
     static Part Make(string name, Func<int, Surface> surface) =>
         new()
