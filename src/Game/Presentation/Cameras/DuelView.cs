@@ -34,8 +34,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     // Who goes less far within that time stands.
     const float Step = 3;
 
-    // How far behind his wicket a runner comes to a halt.
+    // How far behind his wicket a runner comes to a halt, and how many seconds later at least.
     const float Beyond = 22;
+    const float RunsOut = 1;
 
     // Who or what passes nearer before them is left out.
     const float Beside = 8;
@@ -48,14 +49,16 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     // So much better another view of them must be to cut to it, after so many seconds. It is looked for so often.
     const float WorthCut = 3;
     const float Least = 1.2f;
+    const float Spoiled = 8;
+    const float LeastSpoiled = 0.8f;
     const float Often = 0.15f;
 
     // Seconds before the ball is picked up from which on nobody wants to see who only looks on.
     const float Gathering = 1.3f;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
-    const float Turned = 55;
-    const float ToBack = 60;
+    const float Turned = 42;
+    const float ToBack = 66;
 
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 32;
@@ -116,7 +119,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     float shown;
     float sinceLook;
 
-    /// <summary>The wicket that the picture is about, while somebody runs or the ball comes back.</summary>
+    /// <summary>The wicket that the picture is about, when the ball comes back to it.</summary>
     public StumpLocation? End { get; private set; }
 
     public Vector3 Near => view.IsFielderNear ? OpponentsPlace : BatsmansPlace;
@@ -136,7 +139,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
     /// <param name="about">What it is about.</param>
-    /// <param name="end">The wicket that it is about, if somebody runs or the ball comes back.</param>
+    /// <param name="end">The wicket that it is about, if the ball comes back to it.</param>
     public void Choose(ChasePicture about, StumpLocation? end)
     {
         (picture, End) = (about, end);
@@ -149,16 +152,17 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
         shown = sinceLook = 0;
     }
 
-    /// <summary>Somebody has turned his back, and there is a better view.</summary>
+    /// <summary>Somebody has turned his back, and there is a better view. Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsPoor
     {
         get
         {
-            if (shown < Least || sinceLook < Often)
+            bool isThrownSoon = End == null && play.Ball.IsHolded;
+            if (shown < LeastSpoiled || sinceLook < Often || isThrownSoon)
                 return false;
             sinceLook = 0;
             LookAhead();
-            return Fault(view) > Best().Fault + WorthCut;
+            return Fault(view) > Best().Fault + (shown < Least ? Spoiled : WorthCut);
         }
     }
 
@@ -242,18 +246,13 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     Opponent[] FindOpponents()
     {
         var side = play.Side!;
-        if (End is { } end && picture == ChasePicture.Return)
+        if (End is { } end)
             return [new(side.Pursuit.Holder ?? side.Duties.GuardOf(end) ?? side.Team.Keeper, end)];
-        if (End != null)
-            return
-            [
-                new(side.Duties.GuardOf(StumpLocation.Upper) ?? side.Team.Keeper, StumpLocation.Upper),
-                new(side.Duties.GuardOf(StumpLocation.Lower) ?? side.Team.Bowler, StumpLocation.Lower),
-                .. play.Fielder.IsNobody ? (Opponent[])[] : [default],
-            ];
-        return picture == ChasePicture.Duel ? [default, new(side.Team.Keeper, null), new(side.Team.Bowler, null)]
-            : picture == ChasePicture.Bowler ? [new(side.Team.Bowler, null)]
-            : [new(side.Team.Keeper, null), new(side.Team.Bowler, null)];
+        var keeper = new Opponent(side.Duties.GuardOf(StumpLocation.Upper) ?? side.Team.Keeper, StumpLocation.Upper);
+        var bowler = new Opponent(side.Duties.GuardOf(StumpLocation.Lower) ?? side.Team.Bowler, StumpLocation.Lower);
+        return picture == ChasePicture.Bowler ? [bowler]
+            : picture == ChasePicture.Duel && !play.Fielder.IsNobody ? [keeper, bowler, default]
+            : [keeper, bowler];
     }
 
     // Who has the ball throws it at once, and another picture follows.
@@ -262,7 +261,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
         isNearBall = !play.Fielder.IsNobody && play.Fielder.SecondsToBall(play.Side!) < Gathering;
         for (int i = 0; i < moments.Length; i++)
         {
-            float ahead = End == null && play.Ball.IsHolded ? Soon : moments[i];
+            float ahead = End == null && !play.IsRunning && play.Ball.IsHolded ? Soon : moments[i];
             balls[i] = play.BallIn(ahead);
             for (int man = 0; man < batsmen.Length; man++)
                 batting[man, i] = BatsmanIn(ahead, batsmen[man]);
@@ -275,8 +274,11 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     float Fault(View tried)
     {
         float fault = play.IsThrown && End != null && tried.Way == null ? ForOtherEnd : 0;
-        if (picture == ChasePicture.Duel && End == null && opponents[tried.Opponent].Fielder != null)
-            fault += isNearBall ? ForMissedFielding : ForOnlooker;
+        if (picture == ChasePicture.Duel && opponents[tried.Opponent].Fielder != null)
+            fault +=
+                play.IsRunning ? (isNearBall ? ForOnlooker : 0)
+                : isNearBall ? ForMissedFielding
+                : ForOnlooker;
         for (int i = 0; i < moments.Length; i++)
             fault += shares[i] * Fault(tried, i);
         return fault;
@@ -331,10 +333,10 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
         bool isHome = man.Ends.DestinationReached || MathF.Abs(place.Z) > Creases.Bowling;
         if (!isHome)
             return new(Running(man, who, seconds), wicket, IsRunning: true);
-        if (man.CurrentState != Batsman.State.Run || seconds <= Soon)
+        if (man.CurrentState != Batsman.State.Run || seconds < RunsOut)
             return new(place, man.Ends.DestinationReached ? around.FacingOf(who) : wicket);
         // He comes to a halt, and turns round to the pitch.
-        return new(End == null ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
+        return new(End == null && !play.IsRunning ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
     }
 
     // Between the wickets he goes on as he does.
@@ -358,9 +360,10 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
             if (seconds <= Soon)
                 return new(around.PlaceOf(who, seconds), around.FacingOf(who));
             // He goes to his post meanwhile.
-            bool isComing = man.End != null && !play.Ball.IsHolded;
-            var post = isComing ? play.Side!.Wickets.PostAt(man.End!.Value, play.Ball.OriginPosition) : fielder.Position;
-            return new(post, isComing ? play.Ball.OriginPosition - post : fielder.Forward);
+            if (play.Ball.IsHolded || (End == null && !play.IsRunning))
+                return new(fielder.Position, fielder.Forward);
+            var post = play.Side!.Wickets.PostAt(man.End!.Value, play.Ball.OriginPosition);
+            return new(play.Side!.Throws.BehindThrow(fielder, post), play.Ball.OriginPosition - post);
         }
         var (place, facing) = play.Fielder.Ahead(seconds, play.Side!)!.Value;
         if (seconds <= Soon || play.Fielder.IsBeaten(play.Side))

@@ -200,11 +200,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowDuel(bool isNew, float seconds)
     {
-        // The keeper waits behind his wicket and shows his face, wherever the ball is, and a batsman runs from there towards us.
-        StumpLocation? end =
-            choice.Picture == ChasePicture.Return ? BusyEnd
-            : play.IsRunning && !play.IsHigh ? StumpLocation.Upper
-            : null;
+        StumpLocation? end = choice.Picture == ChasePicture.Return ? BusyEnd : null;
         if (isNew || end != duel.End || duel.IsPoor)
         {
             duel.Choose(choice.Picture, end);

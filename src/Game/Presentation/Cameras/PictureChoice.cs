@@ -72,8 +72,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : !play.IsPlayers && play.SecondsSinceThrow > OffHisHand ? ChasePicture.Return
-                : MayChange && play.SecondsSinceThrow > Release ? ChasePicture.Return
+                : MayChange && play.SecondsSinceThrow > (play.IsPlayers ? Release : OffHisHand) ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff)
             return Picture;
