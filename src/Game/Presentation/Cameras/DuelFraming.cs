@@ -49,7 +49,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
 
     // What each fault of a wicket costs.
     const float ForLegs = 4.5f;
-    const float ForOnePost = 5;
+    const float ForOnePost = 7;
     const float ForClump = 3;
     const float ForCut = 2.5f;
     const float ForOutside = 0.8f;

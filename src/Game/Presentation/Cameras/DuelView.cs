@@ -53,8 +53,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     const float LeastSpoiled = 0.8f;
     const float Often = 0.15f;
 
-    // Seconds before the ball is picked up from which on nobody wants to see who only looks on.
+    // Seconds before the ball is picked up from which on nobody wants to see who only looks on, and from then until it is thrown.
     const float Gathering = 1.3f;
+    const float Aiming = 0.7f;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 42;
@@ -64,7 +65,8 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     const float Stride = 32;
 
     // What each fault costs.
-    const float ForBack = 5;
+    const float ForBack = 8;
+    const float ForFarBack = 4.5f;
     const float ForSmall = 3;
     const float ForFielderNear = 0.3f;
     const float ForLookingOut = 1;
@@ -157,7 +159,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     {
         get
         {
-            bool isThrownSoon = End == null && play.Ball.IsHolded;
+            bool isThrownSoon = End == null && play.Held is > 0 and < Aiming;
             if (shown < LeastSpoiled || sinceLook < Often || isThrownSoon)
                 return false;
             sinceLook = 0;
@@ -277,7 +279,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
         if (picture == ChasePicture.Duel && opponents[tried.Opponent].Fielder != null)
             fault +=
                 play.IsRunning ? (isNearBall ? ForOnlooker : 0)
-                : isNearBall ? ForMissedFielding
+                : isNearBall && play.Held < Aiming ? ForMissedFielding
                 : ForOnlooker;
         for (int i = 0; i < moments.Length; i++)
             fault += shares[i] * Fault(tried, i);
@@ -295,7 +297,8 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
         var inwards = Sight.RightOf(way) * MathF.Sign(beside);
         float look = Vector3.Dot(Vector3.Normalize(near.Facing), inwards);
         float otherLook = -Vector3.Dot(Vector3.Normalize(far.Facing), inwards);
-        return ForBack * (TurnedAway(near.Facing, way) + TurnedAway(far.Facing, way))
+        return ForBack * TurnedAway(near.Facing, way)
+            + ForFarBack * TurnedAway(far.Facing, way)
             + ForSmall * MathF.Max(1 - seen.SizeOfFar / Behind, 0)
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
