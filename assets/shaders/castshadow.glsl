@@ -17,8 +17,9 @@ void main()
     vec4 box = boxes[gl_InstanceID];
     vec2 at = way.xy * mix(box.x, box.z, vertexPlace.y) + vec2(way.y, -way.x) * mix(box.y, box.w, vertexPlace.x + 0.5);
     vec3 place = vec3(at.x, 0.0, at.y);
-    // Seen along the grass it would be a hairline.
-    float steep = smoothstep(0.008, 0.022, eye.y / distance(eye.xyz, place));
+    // Seen along the grass it would be a hairline, and from a low eye the shade of a chest is a spot beside the man.
+    float slope = eye.y / distance(eye.xyz, place);
+    float steep = smoothstep(0.008, 0.022, slope) * (0.5 + 0.5 * smoothstep(0.06, 0.16, slope));
     spot = vec3(at, clamp(sharpness(place), 0.0, 1.0) * steep);
     lit = fieldLight(at);
     // A little below the soles, or feet would stand beside their shadow.
