@@ -7,9 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Neckline
 {
     const float Middle = -0.016f;
-    const float HalfWidth = 0.0725f;
+    const float HalfWidth = 0.0705f;
     const float Front = 0.0950f;
-    const float Back = 0.0710f;
+    const float Back = 0.0630f;
 
     /// <summary>How far outside the oval a point lies, seen from above.</summary>
     public static float Outside(Vector3 p) =>
