@@ -51,7 +51,7 @@ static class Head
         }
         if (m.X > 0.05f)
             head = Solid.Join(head, Ear.Distance(m), 0.005f);
-        return Solid.Join(head * Size, Neck.Distance(p), 0.012f);
+        return Solid.Join(head * Size, Neck.Distance(p), 0.022f);
     }
 
     /// <summary>The head and the nape without ears and features, as hair and hats see them.</summary>
