@@ -61,6 +61,9 @@ void main()
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     // Yellow and white must not outshine who plays before them.
     float gray = dot(c, vec3(0.3, 0.59, 0.11));
+    // Who follows a team in black is seen all the same.
+    c += max(0.10 - gray, 0.0) * vec3(0.85, 0.95, 1.25);
+    gray = max(gray, 0.10);
     float dim = isBlurred ? sqrt(min(0.18 / gray, 1.0)) : 1.0;
     // Washed more or less often; and up close not everybody has come in his team's colour.
     c = dim * mix(c, vec3(gray), (isBlurred ? 0.28 - 0.14 * far : 0.28) + 0.2 * fract(rhythm * 31.0));
