@@ -4,7 +4,8 @@ using Zorvanta.Game.BallPlay.Stumps;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Where two men, the wickets, the ball and the big screens appear in a picture. All widths are those that they would have beside the near man.
+/// Where two men, the wickets, the ball and the big screens appear in a picture. All widths are those that they would have beside the near
+/// man.
 /// </summary>
 /// <param name="Near">Where the near one is.</param>
 /// <param name="Far">Where the other one is.</param>
@@ -76,7 +77,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     float LeftEnd => MathF.Max(Reach.Left, FarReach.Left * SizeOfFar - Beside);
     float RightEnd => MathF.Max(Reach.Right, FarReach.Right * SizeOfFar + Beside);
 
-    /// <summary>From 0, a whole ball is seen there or none at all, to 1, it is cut.</summary>
+    /// <summary>A ball is seen there as a whole.</summary>
     /// <param name="eye">How high the camera is.</param>
     public bool Shows(Vector3 ball, float eye) => SizeAt(ball) > 0 && ToEdgeOf(ball, eye) > Ball;
 

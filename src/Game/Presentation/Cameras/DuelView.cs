@@ -46,7 +46,8 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     static readonly float[] moments = [Soon, 0.6f, 1.2f];
     static readonly float[] shares = [0.8f, 0.6f, 0.6f];
 
-    // So much better another view of them must be to cut to it, after so many seconds. It is looked for so often.
+    // So much better another view of them must be to cut to it, after so many seconds; sooner if this one is spoiled. It is looked for so
+    // often.
     const float WorthCut = 3;
     const float Least = 1.2f;
     const float Spoiled = 8;
@@ -74,7 +75,7 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
     const float ForNoStride = 1.2f;
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
-    const float ForNarrow = 0.4f;
+    const float ForNarrow = 0.7f;
     const float ForOtherEnd = 1;
     const float ForSteep = 200;
     const float ForNoBall = 1.2f;
@@ -154,7 +155,9 @@ sealed class DuelView(ChasedPlay play, Surroundings around, ScreensAround screen
         shown = sinceLook = 0;
     }
 
-    /// <summary>Somebody has turned his back, and there is a better view. Whoever has the ball throws it soon, and another picture follows.</summary>
+    /// <summary>
+    /// Somebody has turned his back, and there is a better view. Whoever has the ball throws it soon, and another picture follows.
+    /// </summary>
     public bool IsPoor
     {
         get

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Which ways a camera has looked lately. What is always filmed from the same side, before the same stand, soon looks the same.</summary>
+/// <summary>Which ways a camera has looked lately. What is always filmed from one side, before one stand, soon looks the same.</summary>
 sealed class RecentWays
 {
     // Degrees from which on there is another stand behind the men.

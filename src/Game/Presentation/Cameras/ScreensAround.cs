@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Where the screens with the score stand around the field. A head before their writing, or half of one, spoils a picture.</summary>
+/// <summary>Where the screens with the score stand. A head before their writing, or half of one, spoils a picture.</summary>
 sealed class ScreensAround(Ground? ground)
 {
     const int Corners = 4;
