@@ -26,17 +26,17 @@ public readonly record struct Expression(
     const float Speaking = 8;
     const float Shouting = 18;
 
-    // Who hits or throws clenches his teeth, and hardly frowns: he would look evil.
-    static readonly Expression effort = new(Brows: -1, Frown: 7, Lids: 15, Smile: 3, Width: 6, UpperLip: 3.4f, Jaw: 3, Firmness: 0.85f);
+    // Who hits or throws clenches his teeth.
+    static readonly Expression effort = new(Brows: -2, Frown: 13.5f, Lids: 17, Smile: 2.5f, Width: 6, UpperLip: 3.2f, Jaw: 3, Firmness: 0.85f);
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -2.5f, Frown: 11.5f, Lids: 17, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
+            Mood.Intent => new(Brows: -2.5f, Frown: 9.5f, Lids: 17, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 15, Smile: -13, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -1, Frown: 7, Lids: 14, Smile: 2.5f, Width: 6, UpperLip: 3, Jaw: 6),
+            Mood.Strained => new(Brows: -1, Frown: 9, Lids: 16, Smile: 2.5f, Width: 6, UpperLip: 3, Jaw: 6),
             Mood.Alarmed => new(Brows: 6, Frown: -5, Lids: 6, Smile: -5, Width: 0, UpperLip: 0, Jaw: 9),
             _ => new(Brows: -1, Frown: 4, Lids: 12, Smile: 5, Width: 1, UpperLip: 0, Jaw: 0),
         };
