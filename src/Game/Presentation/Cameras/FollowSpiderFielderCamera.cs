@@ -78,7 +78,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wicket = new(play, surroundings);
         view = new(Camera);
         loft = new(Camera);
-        duel = new(play, surroundings, new(Camera.Host.View.Ground), recent, Camera);
+        var rivals = new Rivals(play, surroundings);
+        duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
 
     public override void Follow(float seconds)

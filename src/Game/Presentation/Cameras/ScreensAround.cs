@@ -8,10 +8,57 @@ sealed class ScreensAround(Ground? ground)
 {
     const int Corners = 4;
 
-    /// <summary>One of them: its middle, and how far it reaches to its sides and up.</summary>
-    public readonly record struct Screen(Vector3 Middle, Vector3 Half, float HalfHeight);
+    // How wide and tall a man is.
+    const float Shoulders = 4.5f;
+    const float Tall = 18;
 
-    public IReadOnlyList<Screen> All { get; } = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
+    // The map and the speed lie in the upper right corner, as shares of the picture's width and height.
+    const float Map = 0.14f;
+    const float BelowMap = 0.68f;
+
+    // What is seen less of a screen is no screen.
+    const float Sliver = 0.06f;
+
+    // What each fault costs.
+    const float ForHalfScreen = 1.4f;
+    const float ForHeadBefore = 1.6f;
+
+    readonly Screen[] screens = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
+
+    /// <summary>How much they spoil a picture of two men: one is seen whole and clear of heads, or not at all.</summary>
+    /// <param name="eye">How high the camera is.</param>
+    public float FaultIn(DuelFraming seen, float eye)
+    {
+        float fault = 0;
+        for (int i = 0; i < screens.Length; i++)
+            fault += FaultOf(screens[i], seen, eye);
+        return fault;
+    }
+
+    static float FaultOf(Screen screen, DuelFraming seen, float eye)
+    {
+        float size = seen.SizeAt(screen.Middle);
+        if (size is <= 0 or > 1)
+            return 0;
+        float half = MathF.Abs(Vector3.Dot(screen.Half, Sight.RightOf(seen.Way))) * size;
+        float middle = seen.Across(screen.Middle);
+        float top = DuelFraming.Up(screen.Middle.Y + screen.HalfHeight, size, eye);
+        float foot = DuelFraming.Up(screen.Middle.Y - screen.HalfHeight, size, eye);
+        float wide = seen.Width;
+        float end = seen.Middle + wide * (top > BelowMap * seen.Height ? 0.5f - Map : 0.5f);
+        float part = Overlap(middle, half, (seen.Middle - wide / 2 + end) / 2, (end - seen.Middle + wide / 2) / 2) / (2 * half);
+        if (part < Sliver || foot > seen.Height)
+            return 0;
+        float hidden = Hidden(0, 1) + Hidden(seen.Beside, seen.SizeOfFar);
+        return (part < 1 - Sliver ? ForHalfScreen : 0) + ForHeadBefore * MathF.Min(hidden, 1);
+
+        // A tenth of it is as bad as a third.
+        float Hidden(float man, float tall) =>
+            DuelFraming.Up(Tall, tall, eye) > foot ? 4 * Overlap(middle, half, man, Shoulders * tall) / (2 * half) : 0;
+    }
+
+    static float Overlap(float one, float half, float other, float otherHalf) =>
+        MathF.Max(MathF.Min(one + half, other + otherHalf) - MathF.Max(one - half, other - otherHalf), 0);
 
     // From its lower left corner by way of the upper ones to the lower right one.
     static Screen Of(Vertex[] corners) =>
@@ -20,4 +67,7 @@ sealed class ScreensAround(Ground? ground)
             (corners[3].Position - corners[0].Position) / 2,
             (corners[1].Position.Y - corners[0].Position.Y) / 2
         );
+
+    /// <summary>One of them: its middle, and how far it reaches to its sides and up.</summary>
+    readonly record struct Screen(Vector3 Middle, Vector3 Half, float HalfHeight);
 }

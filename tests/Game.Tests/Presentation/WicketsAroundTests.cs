@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
-public sealed class DuelFramingTests
+public sealed class WicketsAroundTests
 {
     const float Wicket = 100.75f;
 
@@ -28,6 +28,7 @@ public sealed class DuelFramingTests
         var right = Vector3.Cross(way, Vector3.UnitY);
         var wicket = new Vector3(0, 0, Wicket);
         var reach = new DuelFraming.Room(9, 9, 18);
-        return new DuelFraming(wicket + right * keeper, wicket + right * batsman, way, Away: 130, reach, reach).FaultOfWickets(nearest: 65);
+        var seen = new DuelFraming(wicket + right * keeper, wicket + right * batsman, way, Away: 130, reach, reach);
+        return WicketsAround.FaultIn(seen, nearest: 65);
     }
 }

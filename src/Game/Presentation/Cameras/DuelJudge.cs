@@ -1,0 +1,157 @@
+using System.Numerics;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>How good a view of a batsman and his opponent is in the next moments, and which is the best.</summary>
+sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, RecentWays recent)
+{
+    // How much each moment counts.
+    static readonly float[] shares = [0.8f, 0.6f, 0.6f];
+
+    // How far beside the near one the other is best seen.
+    const float Narrowest = 15;
+    const float Widest = 21;
+
+    // The camera looks down so steeply at most.
+    const float Steep = 0.015f;
+
+    // Who or what passes nearer before them is left out.
+    const float Beside = 8;
+
+    // Seconds from the ball in somebody's hand until it is thrown: nobody wants to see who only looks on.
+    const float Aiming = 0.7f;
+
+    // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
+    const float Turned = 42;
+    const float ToBack = 66;
+
+    // From so many degrees beside his way one sees how a runner strides.
+    const float Stride = 32;
+
+    // What each fault costs.
+    const float ForBack = 8;
+    const float ForFarBack = 4.5f;
+    const float ForSmall = 3;
+    const float ForFielderNear = 0.3f;
+    const float ForLookingOut = 1;
+    const float ForTurnedBacks = 2;
+    const float ForNoStride = 1.2f;
+    const float ForMap = 0.15f;
+    const float ForWide = 0.3f;
+    const float ForNarrow = 0.7f;
+    const float ForOtherEnd = 1;
+    const float ForSteep = 200;
+    const float ForNoBall = 1.2f;
+    const float ForCutBall = 1;
+    const float ForWrongOrder = 10;
+    const float ForSameness = 2;
+    const float ForOnlooker = 2;
+    const float ForMissedFielding = 30;
+
+    // To which side the camera steps out of their line, and how far, as a share of what they need.
+    static readonly float[] sides =
+    [
+        .. (float[])[0.5f, 0.7f, 0.85f, 1, 1.15f, 1.3f, 1.5f, 1.7f, 2],
+        .. (float[])[-0.5f, -0.7f, -0.85f, -1, -1.15f, -1.3f, -1.5f, -1.7f, -2],
+    ];
+
+    // Where they come near each other, a camera beside their line would fly round them: it looks the same way all the time.
+    static readonly Vector3[] ways =
+    [
+        .. Enumerable.Range(0, 60).Select(static step => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(step * 6))),
+    ];
+
+    /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
+    public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
+
+    public (DuelAngle Angle, float Fault) Best()
+    {
+        (DuelAngle Angle, float Fault) best = (default, float.MaxValue);
+        for (int man = 0; man < rivals.Batsmen.Length; man++)
+        for (int opponent = 0; opponent < rivals.Opponents.Length; opponent++)
+            foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
+            {
+                if (isFielderNear && rivals.Picture == ChasePicture.Face)
+                    continue; // it is the hitter's
+                bool areTogether = rivals.Meet(man, opponent);
+                for (int i = 0; i < (areTogether ? ways.Length : sides.Length); i++)
+                {
+                    var tried = new DuelAngle(man, opponent, isFielderNear, areTogether ? 0 : sides[i], areTogether ? ways[i] : null);
+                    float fault = Fault(tried);
+                    if (fault < best.Fault)
+                        fault += ForSameness * recent.Sameness(FrameIn(0, tried).Way);
+                    if (fault < best.Fault)
+                        best = (tried, fault);
+                }
+            }
+        return best;
+    }
+
+    /// <summary>What speaks against it, in all moments together.</summary>
+    public float Fault(DuelAngle tried)
+    {
+        float fault = play.IsThrown && rivals.End != null && tried.Way == null ? ForOtherEnd : 0;
+        if (rivals.Picture == ChasePicture.Duel && rivals.Opponents[tried.Opponent].Fielder != null)
+            fault +=
+                play.IsRunning ? (rivals.IsBallReached ? ForOnlooker : 0)
+                : rivals.IsBallReached && play.Held < Aiming ? ForMissedFielding
+                : ForOnlooker;
+        for (int i = 0; i < shares.Length; i++)
+            fault += shares[i] * Fault(tried, i);
+        return fault;
+    }
+
+    /// <summary>
+    /// Things that are nearer to the camera are left out: they would be a fence before the men. Only a man who guards a wicket has it before
+    /// him.
+    /// </summary>
+    public float NearestThing(DuelFraming seen, DuelAngle of) =>
+        of.IsFielderNear && rivals.Opponents[of.Opponent].End != null ? seen.Away / 2 : seen.Away - Beside;
+
+    float Fault(DuelAngle tried, int moment)
+    {
+        var (near, far) = rivals.BothIn(moment, tried);
+        var seen = FrameIn(moment, tried);
+        var way = seen.Way;
+        var eye = seen.Eye;
+        float beside = seen.Beside;
+        // Towards each other it is positive.
+        var inwards = Sight.RightOf(way) * MathF.Sign(beside);
+        float look = Vector3.Dot(Vector3.Normalize(near.Facing), inwards);
+        float otherLook = -Vector3.Dot(Vector3.Normalize(far.Facing), inwards);
+        return ForBack * TurnedAway(near.Facing, way)
+            + ForFarBack * TurnedAway(far.Facing, way)
+            + ForSmall * MathF.Max(1 - seen.SizeOfFar / DuelAngle.Behind, 0)
+            + (tried.IsFielderNear ? ForFielderNear : 0)
+            + ForLookingOut * MathF.Max(-look, 0)
+            + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
+            + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
+            + ForSteep * MathF.Max((eye.Y - DuelFraming.LowestEye) / seen.Away - Steep, 0)
+            + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
+            + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
+            + (beside > 0 ? 0 : ForMap)
+            + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
+            + FaultOfBall(seen, rivals.BallIn(moment), eye.Y)
+            + WicketsAround.FaultIn(seen, NearestThing(seen, tried))
+            + screens.FaultIn(seen, eye.Y);
+    }
+
+    float FaultOfBall(DuelFraming seen, Vector3 ball, float eye) =>
+        play.Ball.IsHolded || play.IsHigh || seen.Shows(ball, eye) ? 0
+        : seen.Cuts(ball, eye) ? ForNoBall + ForCutBall
+        : ForNoBall;
+
+    DuelFraming FrameIn(int moment, DuelAngle seen)
+    {
+        var (near, far) = rivals.BothIn(moment, seen);
+        return seen.Frame(near.Place, far.Place);
+    }
+
+    // A cheek that is turned away a little costs nearly nothing.
+    static float TurnedAway(Vector3 facing, Vector3 toCamera)
+    {
+        float part = Sight.TurnedAway(facing, toCamera, Turned, ToBack);
+        return part * part;
+    }
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>The batsmen and their opponents who could be seen together after a hit, and where each of them will be in the next moments.</summary>
+sealed class Rivals(ChasedPlay play, Surroundings around)
+{
+    // Who goes less far within that time stands.
+    const float Step = 3;
+
+    // How far behind his wicket a runner comes to a halt, and how many seconds later at least.
+    const float Beyond = 22;
+    const float RunsOut = 1;
+
+    // So near each other they are at one place.
+    const float Together = 65;
+
+    // Seconds before somebody picks up the ball from which on it counts as reached.
+    const float Gathering = 1.3f;
+
+    // These moments are so many seconds ahead.
+    const float Soon = 0.2f;
+    static readonly float[] moments = [Soon, 0.6f, 1.2f];
+
+    // Each of them in these moments.
+    readonly Man[,] batting = new Man[2, moments.Length];
+    readonly Man[,] fielding = new Man[3, moments.Length];
+    readonly Vector3[] balls = new Vector3[moments.Length];
+
+    /// <summary>Who it is, and the wicket that he guards. Without a name it is the man who goes for the ball.</summary>
+    public readonly record struct Opponent(Fielder? Fielder, StumpLocation? End);
+
+    /// <summary>Where somebody will be, and where he will look.</summary>
+    public readonly record struct Man(Vector3 Place, Vector3 Facing, bool IsRunning = false);
+
+    /// <summary>What the picture of them is about.</summary>
+    public ChasePicture Picture { get; private set; }
+
+    /// <summary>The wicket that it is about, when the ball comes back to it.</summary>
+    public StumpLocation? End { get; private set; }
+
+    public Batsman[] Batsmen { get; private set; } = [];
+    public Opponent[] Opponents { get; private set; } = [];
+
+    /// <summary>Somebody is about to pick up the ball, or has it.</summary>
+    public bool IsBallReached { get; private set; }
+
+    /// <summary>Finds out who could be seen.</summary>
+    public void Find(ChasePicture about, StumpLocation? end)
+    {
+        (Picture, End) = (about, end);
+        (Batsmen, Opponents) = (FindBatsmen(), FindOpponents());
+        LookAhead();
+    }
+
+    /// <summary>Foresees the next moments. Who has the ball throws it at once, and another picture follows.</summary>
+    public void LookAhead()
+    {
+        IsBallReached = !play.Fielder.IsNobody && play.Fielder.SecondsToBall(play.Side!) < Gathering;
+        for (int i = 0; i < moments.Length; i++)
+        {
+            float ahead = End == null && !play.IsRunning && play.Ball.IsHolded ? Soon : moments[i];
+            balls[i] = play.BallIn(ahead);
+            for (int man = 0; man < Batsmen.Length; man++)
+                batting[man, i] = BatsmanIn(ahead, Batsmen[man]);
+            for (int man = 0; man < Opponents.Length; man++)
+                fielding[man, i] = OpponentIn(ahead, Opponents[man]);
+        }
+    }
+
+    /// <summary>Where a batsman is now. Whoever plays a stroke steps out of his place with it.</summary>
+    public Vector3 PlaceOf(Batsman man) =>
+        man.Object.Position is var place && man.CurrentState == Batsman.State.Run ? place : around.PlaceOf(around.At(place), 0);
+
+    /// <summary>Where an opponent is now.</summary>
+    public Vector3 PlaceOf(Opponent man) => man.Fielder?.Position ?? Pursuer(0);
+
+    /// <summary>Where the ball will be in one of the moments.</summary>
+    public Vector3 BallIn(int moment) => balls[moment];
+
+    /// <summary>Two of them in one of the moments.</summary>
+    public (Man Near, Man Far) BothIn(int moment, DuelAngle seen)
+    {
+        var (man, opponent) = (batting[seen.Batsman, moment], fielding[seen.Opponent, moment]);
+        return seen.IsFielderNear ? (opponent, man) : (man, opponent);
+    }
+
+    /// <summary>They come near each other.</summary>
+    public bool Meet(int batsman, int opponent) =>
+        Vector3.Distance(batting[batsman, moments.Length - 1].Place, fielding[opponent, moments.Length - 1].Place) < Together;
+
+    Batsman[] FindBatsmen() => End != null || Picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both] : [play.Batting!.GetStriker()];
+
+    Opponent[] FindOpponents()
+    {
+        var side = play.Side!;
+        if (End is { } end)
+            return [new(side.Pursuit.Holder ?? side.Duties.GuardOf(end) ?? side.Team.Keeper, end)];
+        var keeper = new Opponent(side.Duties.GuardOf(StumpLocation.Upper) ?? side.Team.Keeper, StumpLocation.Upper);
+        var bowler = new Opponent(side.Duties.GuardOf(StumpLocation.Lower) ?? side.Team.Bowler, StumpLocation.Lower);
+        return Picture == ChasePicture.Bowler ? [bowler]
+            : Picture == ChasePicture.Duel && !play.Fielder.IsNobody ? [keeper, bowler, default]
+            : [keeper, bowler];
+    }
+
+    Man BatsmanIn(float seconds, Batsman man)
+    {
+        int who = around.At(man.Object.Position);
+        var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+        bool isStill = man.Ends.DestinationReached && Vector3.Distance(around.PlaceOf(who, Soon), around.PlaceOf(who, 0)) < Step;
+        if (isStill)
+            return new(around.PlaceOf(who, 0), around.FacingOf(who));
+        var place = around.PlaceOf(who, seconds);
+        bool isHome = man.Ends.DestinationReached || MathF.Abs(place.Z) > Creases.Bowling;
+        if (!isHome)
+            return new(Running(man, who, seconds), wicket, IsRunning: true);
+        if (man.CurrentState != Batsman.State.Run || seconds < RunsOut)
+            return new(place, man.Ends.DestinationReached ? around.FacingOf(who) : wicket);
+        // He comes to a halt, and turns round to the pitch.
+        return new(End == null && !play.IsRunning ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
+    }
+
+    // Between the wickets he goes on as he does.
+    Vector3 Running(Batsman man, int who, float seconds)
+    {
+        var place = around.PlaceOf(who, 0);
+        float speed = (around.PlaceOf(who, Soon) - place).Z / Soon;
+        return man.CurrentState != Batsman.State.Run
+            ? around.PlaceOf(who, seconds)
+            : place with
+            {
+                Z = Math.Clamp(place.Z + speed * seconds, -Creases.Bowling, Creases.Bowling),
+            };
+    }
+
+    Man OpponentIn(float seconds, Opponent man)
+    {
+        if (man.Fielder is { } fielder)
+        {
+            int who = around.At(fielder.Position);
+            if (seconds <= Soon)
+                return new(around.PlaceOf(who, seconds), around.FacingOf(who));
+            // He goes to his post meanwhile.
+            if (play.Ball.IsHolded || (End == null && !play.IsRunning))
+                return new(fielder.Position, fielder.Forward);
+            var post = play.Side!.Wickets.PostAt(man.End!.Value, play.Ball.OriginPosition);
+            return new(play.Side!.Throws.BehindThrow(fielder, post), play.Ball.OriginPosition - post);
+        }
+        var (place, facing) = play.Fielder.Ahead(seconds, play.Side!)!.Value;
+        if (seconds <= Soon || play.Fielder.IsBeaten(play.Side))
+            return new(place, around.FacingOf(around.At(Pursuer(0)))); // whoever is beaten doesn't turn round to throw
+        // Who runs under a high ball looks ahead, and who waits for it looks back to the bat.
+        bool waits = play.IsHigh && Vector3.Distance(Pursuer(seconds + Soon), place) < Step;
+        return new(place, waits ? play.Ball.OriginPosition - place : facing);
+    }
+
+    // Where the man will be who goes for the ball.
+    Vector3 Pursuer(float ahead) => play.Fielder.Ahead(ahead, play.Side!)!.Value.Place;
+}
