@@ -27,7 +27,16 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // Who hits or throws clenches his teeth.
-    static readonly Expression effort = new(Brows: -2, Frown: 13.5f, Lids: 17, Smile: 2.5f, Width: 6, UpperLip: 3.2f, Jaw: 3, Firmness: 0.85f);
+    static readonly Expression effort = new(
+        Brows: -2,
+        Frown: 13.5f,
+        Lids: 17,
+        Smile: 2.5f,
+        Width: 6,
+        UpperLip: 3.2f,
+        Jaw: 3,
+        Firmness: 0.85f
+    );
 
     /// <summary>The mood on a face that keeps quiet.</summary>
     public static Expression Of(Mood mood) =>
