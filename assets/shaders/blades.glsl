@@ -43,7 +43,7 @@ void main()
     float steep = smoothstep(0.04, 0.20, eye.y / max(away, 1.0));   // at a flat angle a shadow would be a row of dark specks
     sun = mix(1.0 - (0.75 - 0.15 * groundColor.w) * steep, 1.0, sun);
     float lit = mix(0.46, 1.26, up) * mix(1.0, vertexTexture.y, 0.5);
-    lit = mix(1.0, lit, clamp(2.5 * seen, 0.0, 1.0));          // and short ones look like the ground
+    lit = mix(1.0, lit, smoothstep(0.0, 1.0, seen));         // and short ones look like the ground
     shade = c.rgb * c.rgb * (lit * mownLight(c.a)) * onGrass(mix(shadeColor.rgb, fieldLight(spot), sun) + eye.w * up * through);
     shade += grassSheen(normalize(eye.xyz - place)) * ((0.6 * c.a + 0.2) * (0.25 + 3.0 * c.g * c.g) * lit);
     clear = clearness(place);
