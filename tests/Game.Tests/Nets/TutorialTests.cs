@@ -69,7 +69,7 @@ public class TutorialTests
     [InlineData(800, 600)]
     public void No_hint_lies_over_bowler_batsman_or_ball(int width, int height)
     {
-        var chest = new Vector3(0, 13, 0);
+        var (chest, head) = (new Vector3(0, 13, 0), new Vector3(0, 17, 0));
         var player = Newcomer.InMatch(bats: true);
         foreach (string hint in (string[])[SwipeInTime, BALL_DELIVERED_TEXT, MOVE_STRIKER_TEXT, LOFT_SELECTION_TEXT])
         {
@@ -81,7 +81,7 @@ public class TutorialTests
                 Vector3 striker = player.Batting.GetStriker().Object.Position;
                 var words = player.Host.Ui.Writings.Where(writing => writing.Text == hint || writing.Text == "TUTORIAL").ToList();
                 Vector3[] places = player.Batting.IsPlayerFacing
-                    ? [bowler, bowler + chest, striker, striker + chest, player.Ball.Position]
+                    ? [bowler, bowler + chest, bowler + head, striker, striker + chest, striker + head, player.Ball.Position]
                     : [];
                 foreach (var place in places)
                     Assert.DoesNotContain(words, writing => writing.Box.Contains(Seen(place).X, Seen(place).Y));

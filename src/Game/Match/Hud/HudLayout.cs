@@ -31,10 +31,6 @@ static class HudLayout
     public static Box OverBowlingSide(Ui ui, float width, float height) =>
         ScoreCorners.AboveLeftThumb(ui, width, height + Space.Control + Space.Near).AtTop(height);
 
-    /// <summary>Where a striker's hint stands: high beside the small buttons or, if the ball comes from the left, over the map.</summary>
-    public static Box ClearOfBall(Ui ui, float width, float height, bool isOnRight) =>
-        isOnRight ? ScoreCorners.OverMap(ui, width, height) : Tool(ui, 2).AtLeft(width).AtTop(height);
-
     /// <summary>For a few words in the middle of the upper edge.</summary>
     public static Box Banner(Ui ui, float width) => Layout.Hud(ui).AtTop(Space.Control).CenteredAcross(width);
 }

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Hud;
@@ -28,7 +29,6 @@ sealed class HintBoard : Component
     string shownText = "";
     HintCue? shownCue;
     bool isForStriker;
-    bool isOnRight;
 
     /// <summary>The player has read enough of them.</summary>
     public event Action? SwitchedOff;
@@ -66,7 +66,6 @@ sealed class HintBoard : Component
         {
             shownCue = cue;
             isForStriker = Host.Scenes.Find<LoftToggle>() is { IsShown: true };
-            isOnRight = isForStriker && Require<LoftToggle>().IsOnRight;
         }
         WaitsForTap = false;
         change = null;
@@ -125,7 +124,7 @@ sealed class HintBoard : Component
     Box PlaceIn(Ui ui)
     {
         float height = HintBoardLook.HeightFor(shownText);
-        return isForStriker ? HudLayout.ClearOfBall(ui, HintBoardLook.Width, height, isOnRight)
+        return isForStriker ? ScoreCorners.OverMap(ui, HintBoardLook.Width, height)
             : match.IsPlayerTeamBatting() ? HudLayout.BesidePitch(ui, HintBoardLook.Width, height)
             : HudLayout.OverBowlingSide(ui, HintBoardLook.Width, height);
     }

@@ -12,9 +12,9 @@ sealed class ScreensAround(Ground? ground)
     const float Shoulders = 4.5f;
     const float Tall = 18;
 
-    // The map and the speed lie in the upper right corner, as shares of the picture's width and height.
+    // The map lies in the upper right corner, as shares of the picture's width and height.
     const float Map = 0.14f;
-    const float BelowMap = 0.68f;
+    const float BelowMap = 0.77f;
 
     // What is seen less of a screen is no screen.
     const float Sliver = 0.06f;
