@@ -144,8 +144,8 @@ static class PostcardList
         },
     ];
 
-    // A poster: two batsmen are glad together over their wicket, low enough for the logo above them on the left, and there lies the ball that
-    // they have hit. Neighbours in the list differ.
+    // A poster: two batsmen are glad together over their wicket, far enough to the right for the logo beside their bats. Neighbours in the list
+    // differ.
     static PostcardPlan BehindLogo(string country, int number)
     {
         var (yaw, men) = (number % 3) switch
@@ -176,18 +176,14 @@ static class PostcardList
         var stage = new GroundPlace(0, 100.75f, yaw);
         var eye = new CameraAngle(
             $"curtain_{country}",
-            stage.Carry(new Vector3(4, 2.6f, 46)),
-            stage.Carry(new Vector3(7.5f, 10.2f, 8)),
-            40,
+            stage.Carry(new Vector3(2, 5, 40)),
+            stage.Carry(new Vector3(6.2f, 14.4f, 8)),
+            35,
             80,
             0.0035f,
             1
         );
-        return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })])
-        {
-            SunAngle = stage.Yaw + 45,
-            Ball = stage.Carry(new Vector3(11, Grasp.Radius, 24)),
-        };
+        return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })]) { SunAngle = stage.Yaw + 45 };
     }
 
     static PostcardPlan Cup(int format, string trophy, string hour) =>

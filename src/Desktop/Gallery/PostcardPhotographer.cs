@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -44,6 +45,9 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         var view = stage.View;
         view.Figures.Clear();
         view.Props.Clear();
+        view.BigScreen = ScoreScreen.Idle;
+        view.Crowd.Home =
+            card.Models is [var first, ..] && !IsCommentator(first) ? stage.Wardrobe.Costume(first.Team).ShirtOnScreen : new Crowd().Home;
         stage.SetHour(card.Ground, card.Hour);
         if (card.SunAngle is { } angle)
             view.Light = PortraitLight.Of(view.Light, angle);
@@ -54,8 +58,6 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         view.Figures.AddRange(Pose(card.Models));
         if (things.Trophy(card.Trophy) is { } cup)
             view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateScale(CupHeight / cup.Height) * Matrix4x4.CreateTranslation(Plinth) });
-        if (card.Ball is { } place)
-            view.Props.Add(new Prop(things.Ball()) { Place = Matrix4x4.CreateRotationY(1.3f) * Matrix4x4.CreateTranslation(place) });
         card.Angle.Aim(view.Camera);
         renderer.Quality = card.Quality;
         return Snapshot.Of(view, renderer, card.Width, card.Height);
@@ -102,11 +104,13 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
     Figure Dress(PostcardPlan.Model model)
     {
         bool bats = model.Holds == "bat";
-        var body = model.Team.StartsWith("comm_", StringComparison.Ordinal)
+        var body = IsCommentator(model)
             ? stage.Wardrobe.Commentator(model.Team)
             : stage.Wardrobe.Player(model.Team, model.Player, bats ? Outfit.Batsman : Outfit.Fielder, model.Headgear);
         return new Figure(body) { Held = bats ? things.Bat() : null };
     }
+
+    static bool IsCommentator(PostcardPlan.Model model) => model.Team.StartsWith("comm_", StringComparison.Ordinal);
 
     static Matrix4x4 WorldOf(GroundPlace place, BodyModel body) =>
         Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(place.Turn) * Matrix4x4.CreateTranslation(place.Point);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -37,9 +36,6 @@ sealed record PostcardPlan(CameraAngle Angle, int Width, int Height, params Post
 
     /// <summary>A cup that stands on the grass before the camera.</summary>
     public string Trophy { get; init; } = "";
-
-    /// <summary>Where a ball lies.</summary>
-    public Vector3? Ball { get; init; }
 
     /// <summary>A whole delivery is played in it.</summary>
     public bool HasMatch { get; init; }

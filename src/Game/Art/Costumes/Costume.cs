@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -36,6 +37,16 @@ public sealed record Costume
     public required string Team { get; init; }
 
     public Vector3 Shirt { get; init; } = Vector3.One;
+
+    /// <summary>As his followers in the stands wear it.</summary>
+    public Rgba ShirtOnScreen
+    {
+        get
+        {
+            var root = Vector3.SquareRoot(Vector3.Clamp(Shirt, Vector3.Zero, Vector3.One)) * 255;
+            return new((byte)root.X, (byte)root.Y, (byte)root.Z);
+        }
+    }
 
     public Vector3 Second { get; init; } = new(0.1f);
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
@@ -93,13 +92,8 @@ sealed class StadiumManager : Component, IStadiumManager
     void DressCrowd(MatchSetup setup)
     {
         var studio = Studio.Of(Host);
-        Rgba Shirt(string type, string id, Rgba otherwise)
-        {
-            if (studio.InMatch(ResourcePaths.Costume(type == "" ? "ODI" : type, id))?.Shirt is not { } light)
-                return otherwise;
-            var root = Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One)) * 255;
-            return new Rgba((byte)root.X, (byte)root.Y, (byte)root.Z);
-        }
+        Rgba Shirt(string type, string id, Rgba otherwise) =>
+            studio.InMatch(ResourcePaths.Costume(type == "" ? "ODI" : type, id))?.ShirtOnScreen ?? otherwise;
         var crowd = Host.View.Crowd;
         crowd.Home = Shirt(setup.PlayerTeamType, setup.PlayerTeamId, crowd.Home);
         crowd.Away = Shirt(setup.OpponentTeamType, setup.OpponentTeamId, crowd.Away);
