@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
