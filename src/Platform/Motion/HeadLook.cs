@@ -35,8 +35,8 @@ sealed class HeadLook
     const float NeckForward = 40;
 
     // So far it leans out of an upright chest, and so much farther when the face looks straight up from it: who crouches puts his chin out.
-    const float Slant = 10;
-    const float ChinOut = 20;
+    const float Slant = 3;
+    const float ChinOut = 5;
 
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
 
