@@ -151,7 +151,7 @@ public sealed class ReplayTests : IDisposable
 
         var lying = OnBat((contact.Moment + contact.End) / 2);
         Assert.InRange(lying.X, -0.1f, 0.1f);
-        Assert.InRange(lying.Y, -7.5f, -5.5f);
+        Assert.InRange(lying.Y, -7.6f, -6.8f); // in the middle of its lowest third
         for (float time = contact.End; time < contact.End + 0.03f; time += 0.005f)
             Assert.True(OnBat(time).Z >= lying.Z - 0.01f, "It flies through the blade.");
         Assert.Equal(RecordedAt(2), contact.BallAt(2));

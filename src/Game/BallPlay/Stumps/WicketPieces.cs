@@ -18,8 +18,8 @@ sealed class WicketPieces : Component
 
     static readonly Dictionary<StumpHitType, Blow> blows = new()
     {
-        [StumpHitType.FastBall] = new(46, 27, 42, 38, 15),
-        [StumpHitType.SlowBall] = new(24, 21, 26, 27, 20),
+        [StumpHitType.FastBall] = new(60, 34, 42, 38, 28),
+        [StumpHitType.SlowBall] = new(42, 30, 26, 27, 28),
         [StumpHitType.CloseHit] = new(0, 0, 17, 23, 10),
         [StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
     };
@@ -69,10 +69,11 @@ sealed class WicketPieces : Component
     {
         var blow = blows[kind];
         var over = Vector3.Cross(Vector3.UnitY, way); // whatever turns around this falls the way the ball went
+        int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1); // the edge of one is enough
         for (int i = 0; i < stumps.Count; i++)
         {
             float beside = (i - 1) * Gap - touchedAt;
-            bool isHit = MathF.Abs(beside) <= Gap * 0.6f;
+            bool isHit = i == nearest || MathF.Abs(beside) <= Gap * 0.6f;
             if (isHit && blow.Uproots > 0)
             {
                 stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * 620);

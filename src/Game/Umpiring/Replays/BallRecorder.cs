@@ -10,6 +10,9 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     const float Exposure = 0.04f;
     const int Steps = 12;
 
+    // What is left of the pace of a ball that has knocked over a wicket.
+    const float Pace = 0.3f;
+
     // A part of the ball's distance from the eye.
     const float Nearest = 0.75f;
 
@@ -23,14 +26,18 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     /// <summary>How it meets the bat, if that is shown.</summary>
     public BladeContact? Contact { get; set; }
 
-    /// <summary>The wicket that breaks, if that is shown: when, where its bails lay, and where the ball throws them.</summary>
-    public (float Moment, Vector3 Bails, Vector3 Off)? Broken { get; set; }
+    /// <summary>The wicket that breaks, if that is shown: when, where the burst is, and where the ball throws it.</summary>
+    public (float Moment, Vector3 Middle, Vector3 Off)? Broken { get; set; }
+
+    /// <summary>When the ball has bowled somebody, if that is shown: what it knocks over is seen with it.</summary>
+    public float? Spent { get; set; }
 
     public override void Record()
     {
         keys.Clear();
         Contact = null;
         Broken = null;
+        Spent = null;
     }
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
@@ -43,7 +50,9 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         if (isHit)
             flash.Show(Contact!, ball.Radius, time);
         if (Broken is { } wicket)
-            flash.ShowBroken(wicket.Bails, wicket.Off, time - wicket.Moment);
+            flash.ShowBroken(wicket.Middle, wicket.Off, time - wicket.Moment);
+        if (Spent is { } spent)
+            flash.ShowWay(at => SightAt(at).Position, spent, ball.Radius, time);
     }
 
     public override void StopPlayBack()
@@ -54,7 +63,9 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     /// <summary>How it is seen.</summary>
     public BallAppearance SightAt(float time) =>
-        Contact == null ? RecordedAt(time) : RecordedAt(time) with { Position = Contact.BallAt(time) };
+        Contact != null ? RecordedAt(time) with { Position = Contact.BallAt(time) }
+        : time > Spent ? RecordedAt(float.Lerp(Spent.Value, time, Pace))
+        : RecordedAt(time);
 
     /// <summary>How it was in play.</summary>
     public BallAppearance RecordedAt(float time)

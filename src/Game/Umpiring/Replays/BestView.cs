@@ -35,11 +35,15 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float BeforeLegs = 1.5f;
     const float BesideLegs = 4.5f;
 
+    // Nearer to the eye than he is by so much, it is large, and he looks back at it and the eye.
+    const float SmallStumps = 0.4f;
+    const float NearStumps = 3;
+
     // All that lies within so many degrees of a known side is known, too.
     const float Alike = 35;
     const float Known = 0.5f;
 
-    // Two who race are seen well from few sides: better twice from one of them than once from behind.
+    // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.8f;
 
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
@@ -142,11 +146,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
         worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
         if (HasPrize)
-            worth *= float.Lerp(LostStumps, 1, StumpsFrom(way));
+            worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
         else if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
         if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
-            worth *= Rival == null ? Known : KnownRace;
+            worth *= Rival == null && !HasPrize ? Known : KnownRace;
         if (Rival is { } rival)
             worth *=
                 float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))
@@ -168,6 +172,8 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float beside = (Beside(Prize, way) - BeforeLegs) / (BesideLegs - BeforeLegs);
         return Math.Clamp(broad, 0, 1) * Math.Clamp(beside, 0, 1);
     }
+
+    float NearnessOfStumps(Vector3 way) => Math.Clamp((Vector3.Dot(Prize - Place, way) / NearStumps + 1) / 2, 0, 1);
 
     // How much one sees of the rival's face, and of what he stands before, between 0 and 1.
     float FaceOf(Vector3 rival, Vector3 way)

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed class BladeContact
 {
     /// <summary>Seconds that the ball lies on the blade.</summary>
-    public const float Lying = 0.012f;
+    public const float Lying = 0.022f;
 
     // Seconds over which it leaves its recorded way before, and comes back to it later.
     const float Astray = 0.15f;
@@ -30,8 +30,8 @@ sealed class BladeContact
     const float Steepness = 0.5f;
 
     // Where on the blade, as the resting bat has it: between its toe and its shoulder, with the ball on its surface.
-    const float Toe = -7.2f;
-    const float Shoulder = -6;
+    const float Toe = -7.5f;
+    const float Shoulder = -6.9f;
     const float Surface = 0.5f;
     const float Ground = 0.36f;
 

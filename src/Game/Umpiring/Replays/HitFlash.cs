@@ -16,8 +16,12 @@ sealed class HitFlash(View view)
     const float Flown = 0.024f;
     const int Steps = 16;
 
-    // Seconds in which all that flies off the blade burns out.
-    const float Burning = 0.04f;
+    // The same for a ball that bowls somebody: it is seen to come from the pitch.
+    const float Bowled = 0.07f;
+    const float Lasting = 1.7f;
+
+    // Seconds in which all that flies off the blade burns out: soon after the ball has left it.
+    const float Burning = BladeContact.Lying + 0.012f;
 
     // Bails fly more slowly than a ball, and the burst lasts longer and is larger.
     const float Smouldering = 0.14f;
@@ -45,34 +49,25 @@ sealed class HitFlash(View view)
         view.Trails.AddRange(Trails);
         float age = time - contact.Moment;
         var (spot, ball) = (contact.SpotAt(time), contact.BallAt(time));
-        float away = Vector3.Distance(view.Camera.Position, ball);
 
         // The bat moves on with the end of the way that has led to it. It fades while the ball still lies on that end, or one would see it cut off.
         float arrived = MathF.Min(time, contact.Moment);
         var carried = age > 0 ? spot - contact.SpotAt(arrived) : default;
-        DrawWay(coming, comingGlow, 1 - age / BladeContact.Lying, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
-        DrawWay(going, goingGlow, time > contact.End ? 1 : 0, part => Vector3.Lerp(spot, ball, part));
-        Sparks.Throw(view.Particles, spot, contact.OffAt(time), age / Burning);
+        DrawWay(coming, comingGlow, 1 - age / BladeContact.Lying, radius, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
+        DrawWay(going, goingGlow, time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
+        Sparks.Throw(view.Particles, ball, contact.OffAt(time), age / Burning);
         Light(ball, radius);
+    }
 
-        void DrawWay(Trail bright, Trail around, float strength, Func<float, Vector3> placeAt)
-        {
-            bright.Points.Clear();
-            around.Points.Clear();
-            for (int step = 0; step <= Steps && strength > 0; step++)
-            {
-                var place = placeAt(step / (float)Steps);
-                if (Vector3.Distance(view.Camera.Position, place) < Nearest * away)
-                    continue;
-                bright.Points.Add(place);
-                around.Points.Add(place);
-            }
-            strength = Math.Clamp(strength, 0, 1);
-            bright.Color = core with { A = (byte)(core.A * strength) };
-            around.Color = glow with { A = (byte)(glow.A * strength) };
-            bright.Width = 1.3f * radius;
-            around.Width = 2.1f * radius;
-        }
+    /// <summary>The way of a ball into a wicket: it fades as the burst does.</summary>
+    /// <param name="moment">When it gets there.</param>
+    public void ShowWay(Func<float, Vector3> placeAt, float moment, float radius, float time)
+    {
+        isShown = true;
+        view.Trails.AddRange([comingGlow, coming]);
+        float arrived = MathF.Min(time, moment);
+        float strength = Lasting * (1 - (time - moment) / Smouldering);
+        DrawWay(coming, comingGlow, strength, radius, part => placeAt(arrived - Bowled * (1 - part)));
     }
 
     /// <summary>What bursts out of a wicket as it breaks.</summary>
@@ -90,6 +85,26 @@ sealed class HitFlash(View view)
         isShown = false;
         view.Trails.RemoveAll(Trails.Contains);
         view.Particles.Clear();
+    }
+
+    void DrawWay(Trail bright, Trail around, float strength, float radius, Func<float, Vector3> placeAt)
+    {
+        bright.Points.Clear();
+        around.Points.Clear();
+        float away = Vector3.Distance(view.Camera.Position, placeAt(1));
+        for (int step = 0; step <= Steps && strength > 0; step++)
+        {
+            var place = placeAt(step / (float)Steps);
+            if (Vector3.Distance(view.Camera.Position, place) < Nearest * away)
+                continue;
+            bright.Points.Add(place);
+            around.Points.Add(place);
+        }
+        strength = Math.Clamp(strength, 0, 1);
+        bright.Color = core with { A = (byte)(core.A * strength) };
+        around.Color = glow with { A = (byte)(glow.A * strength) };
+        bright.Width = 1.3f * radius;
+        around.Width = 2.1f * radius;
     }
 
     // The flash lights the ball, which would be grey before it.

@@ -149,12 +149,20 @@ sealed class Recording
         return ball.Contact.Moment;
     }
 
+    /// <summary>Lets it be seen how the ball knocks over the wicket of somebody who is bowled.</summary>
+    public void KnockOver(float moment)
+    {
+        BreakWicket(BallAt(moment), moment);
+        ball.Spent = moment;
+    }
+
     /// <summary>Lets it be seen how the ball, or the hand that holds it, breaks a wicket.</summary>
-    public void BreakWicket(Vector3 bails, float moment)
+    /// <param name="middle">Where that is seen most.</param>
+    public void BreakWicket(Vector3 middle, float moment)
     {
         const float before = 0.03f;
         var way = BallAt(moment) - BallAt(moment - before) + 0.1f * Vector3.UnitY;
-        ball.Broken = (moment, bails, Vector3.Normalize(way));
+        ball.Broken = (moment, middle, Vector3.Normalize(way));
     }
 
     /// <summary>When a ball that nobody hits comes to the striker.</summary>

@@ -11,7 +11,10 @@ readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 48, bool 
     static readonly float[] chest = [9];
 
     /// <summary>How high the camera may be.</summary>
-    public float[] Heights => IsClose ? chest : low;
+    public float[] Heights { get; init; } = IsClose ? chest : low;
+
+    /// <summary>Whether it looks down the pitch, past the bowler: the ball comes off the bat towards it.</summary>
+    public bool IsFromBowler { get; init; }
 
     /// <summary>From how far away a standing man fills the picture.</summary>
     public float Away => 11 / MathF.Tan(float.DegreesToRadians(Lens / 2));

@@ -229,7 +229,9 @@ public sealed partial class ReplayController : Component, IReplayController
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
-        if (kind is ReplayType.Bowled or ReplayType.StumpHit)
+        if (kind == ReplayType.Bowled)
+            Recording.KnockOver(TimeOf(BallMoment.StumpHit));
+        if (kind == ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
         if (kind is ReplayType.Bowled or ReplayType.Caught)
             cast.Striker.Beaten = TimeOf(kind == ReplayType.Bowled ? BallMoment.StumpHit : BallMoment.Caught);

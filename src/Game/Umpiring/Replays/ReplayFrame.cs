@@ -108,14 +108,7 @@ sealed class ReplayFrame : Component
         {
             var (edge, inside) = IsFoot ? (height, 0f) : (0f, height);
             float solid = float.Lerp(edge, inside, Solid);
-            canvas.Box(0, MathF.Min(edge, solid), width, MathF.Abs(solid - edge), SKColors.Black.Fade(Darkness));
-            canvas.Box(
-                0,
-                MathF.Min(solid, inside),
-                width,
-                MathF.Abs(inside - solid),
-                Brush.Down(solid, SKColors.Black.Fade(Darkness), inside, SKColors.Black.Fade(0))
-            );
+            canvas.Box(0, 0, width, height, Brush.Down(solid, SKColors.Black.Fade(Darkness), inside, SKColors.Black.Fade(0)));
         }
     }
 

@@ -30,19 +30,24 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     // The ball is so near that bat, ball and his eyes share the picture.
     static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.04f, onStriker) { FollowsBall = true, IsNeeded = true };
 
-    // The same once more from another side, and as near as bat, hands and face allow.
-    static readonly ReplayTake hitAgain = hit with { Angle = onStriker with { Lens = 42 }, IsNeeded = false };
-    static readonly ReplayTake nearHit = hitAgain with
+    // The same from another side. From the ground he is a giant; level with his hands the eye has grass and crowd behind him; and past the
+    // bowler's arm it sees the ball come towards it.
+    static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 64, Heights = [1.4f] }, IsNeeded = false };
+    static readonly ReplayTake level = fromGround with { Angle = onStriker with { Lens = 34, Heights = [10] } };
+    static readonly ReplayTake fromBowler = fromGround with { Angle = onStriker with { Lens = 40, Heights = [3, 8], IsFromBowler = true } };
+
+    // As near as bat, hands and face allow.
+    static readonly ReplayTake nearHit = fromGround with
     {
         Before = 0.015f,
         After = 0.03f,
         Angle = onStriker with { Lens = 40, IsClose = true },
-        Otherwise = hitAgain,
+        Otherwise = level,
     };
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
 
-    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = hitAgain };
+    static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = fromGround };
 
     static readonly ReplayTake catches = new(1.4f, Caught, Before: 0.08f, After: 0.1f, onHolder, Still: 0.02f)
     {
@@ -51,8 +56,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     };
     static readonly ReplayTake enjoysCatch = new(1.4f, Caught, Before: -0.4f, After: 2.4f, closeOnHolder, Length: 1.1f) { HasGuest = true };
 
-    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.01f, After: 0.1f, onStriker, Still: 0.04f) { IsNeeded = true };
-    static readonly ReplayTake wicketBreaks = new(4, StumpHit, Before: 0.01f, After: 0.2f, onWicket, Still: 0.06f);
+    // A stump needs a moment to get out of the ground, and is soon out of the picture.
+    static readonly ReplayTake isBowled = new(5, StumpHit, Before: 0.01f, After: 0.12f, onStriker, Still: 0.06f) { IsNeeded = true };
+    static readonly ReplayTake wicketBreaks = new(4, StumpHit, Before: 0.01f, After: 0.14f, onWicket, Still: 0.07f);
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(1.2f, StumpHit, Before: 0.03f, After: 0.25f, onBreaker, Still: 0.08f);
@@ -78,7 +84,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
                                      [hit, nearHit],
-                                     [nearHit, hit]),
+                                     [fromBowler, fromGround],
+                                     [nearHit, hit],
+                                     [level, fromBowler],
+                                     [fromGround, nearHit]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks],
                                      [wicketBreaks, isBowled]),
@@ -88,11 +97,22 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, nearHit, catches, enjoysCatch],
-                                     [nearHit, hit, catches, enjoysCatch]),
+                                     [fromGround, catches, enjoysCatch],
+                                     [nearHit, hit, catches, enjoysCatch],
+                                     [fromBowler, fromGround, catches, enjoysCatch],
+                                     [level, catches, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
-    static readonly ReplayScript four = new(End: new(ReachedBoundary, 0.8f), Slower: null, [hit, nearHit, chase], [nearHit, hit]);
+    static readonly ReplayScript four = new(
+        End: new(ReachedBoundary, 0.8f),
+        Slower: null,
+        [hit, nearHit, chase],
+        [fromBowler, fromGround],
+        [nearHit, hit],
+        [level, fromBowler, chase],
+        [fromGround, nearHit]
+    );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;

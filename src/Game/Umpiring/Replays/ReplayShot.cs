@@ -62,11 +62,14 @@ sealed class ReplayShot
     const float Apart = 0.02f;
 
     // A ball on the blade is more of a sight than one that leaves it, and that one than one that comes.
-    const float Leaving = 0.4f;
-    const float Coming = 0.25f;
+    const float Leaving = 0.2f;
+    const float Coming = 0.1f;
 
     // However near he is filmed, a bat that meets the ball lower than this brings his legs into the picture.
     const float Belt = 8;
+
+    // Where the stumps of somebody who is bowled fly, from the middle of his wicket on.
+    static readonly Vector3 flying = new(0, 5, 5);
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
@@ -240,6 +243,8 @@ sealed class ReplayShot
         var spots = cast.SpotsOf(take.Angle.Subject, time, isClose);
         if (take.Before >= 0 && (MathF.Abs(time - moment) < AtHit || IsNearBat(time)))
             spots.Add(new(recording.BallAt(time), 1));
+        if (IsBroken && take.Angle.Subject is ReplaySubject.Striker or ReplaySubject.Wicket)
+            spots.Add(new(cast.Wicket + flying with { Z = MathF.CopySign(flying.Z, cast.Wicket.Z) }, 1));
         return spots;
     }
 

@@ -49,7 +49,7 @@ sealed class Silhouette
 
     // Seen from its edge, a blade is a stick: so far has its face to be turned to the eye.
     const float FullBlade = 0.6f;
-    const float Edge = 0.3f;
+    const float Edge = 0.12f;
     const float Stump = 0.8f;
     const float StumpsFault = 2;
 
