@@ -111,8 +111,8 @@ public sealed partial class Fielder : Component, IFielder
 
     Ball Ball => side.Ball;
 
-    /// <summary>The ball flies over the rope, and nobody can do anything about it.</summary>
-    bool IsBeaten => side.Forecast.IsSix;
+    /// <summary>The ball goes over the rope, and nobody can do anything about it.</summary>
+    bool IsBeaten => side.Forecast.IsSix || side.Duties.IsBallLost;
 
     string Gazing => IsKeeper ? "keeper_gaze" : "field_gaze";
 
@@ -123,7 +123,7 @@ public sealed partial class Fielder : Component, IFielder
 
     /// <summary>He calls for the ball until its throw comes near, and then has his hands out to it.</summary>
     string AtTheStumps =>
-        side.Pursuit.ThrownTo is { } end && end != covered ? Watching
+        IsBeaten || (side.Pursuit.ThrownTo is { } end && end != covered) ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
         : "stumps_call";
 

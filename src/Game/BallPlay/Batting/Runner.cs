@@ -193,7 +193,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         if (Time.Now < setOffTime)
             return;
         isFinishingStroke = false;
-        PlayAtPace("run", 0.2f);
+        PlayAtPace("set_off", 0.2f);
     }
 
     void HeadFor(StumpLocation end)

@@ -50,11 +50,15 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     /// <summary>The man whose ball it is.</summary>
     public Fielder? Pursuer { get; private set; }
 
+    /// <summary>The ball has beaten everybody, and runs away to the rope.</summary>
+    public bool IsBallLost { get; private set; }
+
     public Fielder? GuardOf(StumpLocation end) => guards[(int)end];
 
     public void Clear()
     {
         Pursuer = first = second = backer = null;
+        IsBallLost = false;
         SetGuard(StumpLocation.Upper, null);
         SetGuard(StumpLocation.Lower, null);
     }
@@ -87,6 +91,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         var (pursuer, meeting) = WhoseBall();
         if ((Pursuer = pursuer) == null)
             return;
+        IsBallLost = !meeting.IsInTime && forecast.EndsAtRope;
         free.Remove(pursuer!);
         Send(pursuer!, meeting);
         CoverWickets(meeting.Place);
@@ -104,6 +109,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     public void AwaitThrow(Vector3 from, StumpLocation end)
     {
         Gather();
+        IsBallLost = false;
         Pursuer = first = null;
         CoverWickets(from);
         BackUpThrow(from, end);
