@@ -28,7 +28,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The ball is so near that bat, ball and his eyes share the picture.
-    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.035f, After: 0.04f, onStriker) { FollowsBall = true, IsNeeded = true };
+    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.03f, After: BladeContact.Lying + 0.008f, onStriker)
+    {
+        FollowsBall = true,
+        IsNeeded = true,
+    };
 
     // The same from another side. From the ground he is a giant; level with his hands the eye has grass and crowd behind him; and past the
     // bowler's arm it sees the ball come towards it.
@@ -40,7 +44,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake nearHit = fromGround with
     {
         Before = 0.015f,
-        After = 0.03f,
         Angle = onStriker with { Lens = 40, IsClose = true },
         Otherwise = level,
     };
@@ -83,11 +86,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [new ReplayTake(3, Delivered, Before: 1.1f, After: 0.4f, onBowler),
                                       new ReplayTake(1.5f, Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, nearHit],
-                                     [fromBowler, fromGround],
-                                     [nearHit, hit],
-                                     [level, fromBowler],
-                                     [fromGround, nearHit]),
+                                     [hit, nearHit, fromGround],
+                                     [fromBowler, fromGround, hit],
+                                     [nearHit, hit, fromBowler],
+                                     [level, fromBowler, hit],
+                                     [fromGround, nearHit, level]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks],
                                      [wicketBreaks, isBowled]),
@@ -96,7 +99,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [wicketIsBroken, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
-                                     [hit, nearHit, catches, enjoysCatch],
+                                     [hit, nearHit, level, catches, enjoysCatch],
                                      [fromGround, catches, enjoysCatch],
                                      [nearHit, hit, catches, enjoysCatch],
                                      [fromBowler, fromGround, catches, enjoysCatch],
@@ -107,11 +110,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayScript four = new(
         End: new(ReachedBoundary, 0.8f),
         Slower: null,
-        [hit, nearHit, chase],
-        [fromBowler, fromGround],
-        [nearHit, hit],
-        [level, fromBowler, chase],
-        [fromGround, nearHit]
+        [hit, nearHit, fromGround, chase],
+        [fromBowler, fromGround, hit],
+        [nearHit, hit, fromBowler],
+        [level, fromBowler, hit, chase],
+        [fromGround, nearHit, level]
     );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>

@@ -65,7 +65,7 @@ sealed class Silhouette
     const float FullStride = 0.8f;
 
     // Legs of which one hides the other look like one: so far beside each other are their feet or knees.
-    const float OneLeg = 0.25f;
+    const float OneLeg = 0.12f;
     const float Together = 0.8f;
     const float Apart = 2.4f;
 
