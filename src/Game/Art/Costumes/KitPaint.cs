@@ -178,7 +178,9 @@ sealed class KitPaint(Costume costume, string name, string number)
             costume.Cap * 0.7f,
             0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
         );
-        colour = Vector3.Lerp(colour, GlovePalm(hand), Ramp.Ease(-0.002f, 0.004f, -behind));
+        // The thumb is white all round, and stands out from the palm that it closes over.
+        var thumb = Hand.OfThumb(hand, Gloves.Padding, Gloves.Spread);
+        colour = Vector3.Lerp(colour, GlovePalm(hand), Ramp.Ease(-0.002f, 0.004f, -behind) * Ramp.Ease(0.75f, 0.45f, thumb));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }
 
@@ -190,7 +192,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         foreach (var crease in (ReadOnlySpan<float>)[0.046f, 0.064f, 0.092f, 0.131f, 0.156f])
             creases = MathF.Max(creases, Ramp.Hill(down - crease - 0.10f * hand.Z * Ramp.Ease(0.09f, 0.06f, down), 0.0022f));
         var worn = Ramp.Hill(new Vector3(0, hand.Y - 0.050f, hand.Z), new(1, 0.034f, 0.030f));
-        var leather = new Vector3(0.70f, 0.60f, 0.46f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
+        var leather = new Vector3(0.46f, 0.37f, 0.27f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
         return leather * (1 - 0.30f * creases) * (1 - 0.3f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
     }
 
@@ -204,9 +206,9 @@ sealed class KitPaint(Costume costume, string name, string number)
         var seam = 1 - 0.5f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
         var catching = onWhite * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        // A stripe in the cap's colour lies across the knuckles.
+        // The stripe across the knuckles is white: a white glove would be a batsman's from afar.
         var knuckles = Ramp.Ease(0.0110f, 0.0100f, MathF.Abs(hand.Y - 0.078f)) * Ramp.Ease(-0.008f, -0.010f, inside);
-        var back = Vector3.Lerp(new(0.84f), costume.Cap, knuckles * Ramp.Ease(0.046f, 0.044f, hand.Z));
+        var back = Vector3.Lerp(onWhite, new(0.84f), knuckles * Ramp.Ease(0.046f, 0.044f, hand.Z));
         return Vector3.Lerp(back, catching, Ramp.Ease(0.0095f, 0.0115f, inside)) * seam;
     }
 

@@ -70,7 +70,8 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         (Ramp.Ease(-0.011f, 0.013f, own.Y), Ramp.Ease(MiddleJoint * Length - 0.010f, MiddleJoint * Length + 0.010f, own.Y));
 
     /// <summary>Where a spot of the straight finger lies in the resting hand.</summary>
-    public Vector3 Rest(Vector3 own, float spread)
+    /// <param name="closed">How far it is bent, as a share of a bare finger's bend.</param>
+    public Vector3 Rest(Vector3 own, float spread, float closed = 1)
     {
         var gone = joints[0].Width / -2;
         if (own.Y <= gone)
@@ -80,7 +81,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         foreach (var (joint, width, bend) in joints)
         {
             Go(joint * Length - width / 2 - gone, 0);
-            Go(width, float.DegreesToRadians(bend + Curl));
+            Go(width, float.DegreesToRadians(closed * (bend + Curl)));
         }
         Go(float.MaxValue, 0);
         return Lay(at + new Vector2(MathF.Cos(angle), -MathF.Sin(angle)) * own.X, own.Z, own.Y, spread);

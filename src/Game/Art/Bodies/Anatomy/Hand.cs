@@ -122,7 +122,8 @@ static class Hand
         ];
     }
 
-    static float OfThumb(Vector3 p, float padding, float spread)
+    /// <summary>How surely a point belongs to the thumb, from 0 to 1.</summary>
+    public static float OfThumb(Vector3 p, float padding, float spread)
     {
         var (finger, _, _, _) = Nearest(p, padding, spread);
         var fingerNear = finger.Distance(finger.Own(p, spread), padding);

@@ -97,7 +97,7 @@ static class Gloves
     static float Batsmans(Vector3 arm)
     {
         var hand = Arm.FromWrist(arm);
-        var glove = Padded(hand);
+        var glove = Solid.Join(Padded(hand), Thumb.Distance(hand, Padding + 0.0022f, Spread), 0.004f);
         // Stout rolls of padding across the back of fingers and hand.
         var inside = Hand.Inside(hand, Padding, Spread);
         if (inside < -0.002f)

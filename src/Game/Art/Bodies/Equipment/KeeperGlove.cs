@@ -17,24 +17,27 @@ static class KeeperGlove
     // How far the thumb is modelled off the pad.
     const float Spread = 1.35f;
 
+    // How far the pad is bent at rest, as a share of a hand's fingers.
+    const float Cupped = 0.5f;
+
     const float Rounding = 0.0165f;
     static readonly Vector2 padMiddle = new(0.112f, 0);
-    static readonly Vector2 padSize = new(0.074f, 0.0545f);
+    static readonly Vector2 padSize = new(0.076f, 0.0610f);
 
     // The corners of the web: at the root of the thumb, at its tip, and at the forefinger.
     static readonly Vector2 crotch = new(0.040f, 0.044f);
-    static readonly Vector2 thumbTip = new(0.092f, 0.082f);
-    static readonly Vector2 forefinger = new(0.114f, 0.046f);
+    static readonly Vector2 thumbTip = new(0.096f, 0.084f);
+    static readonly Vector2 forefinger = new(0.124f, 0.050f);
 
     // Between the fingers.
-    static readonly float[] grooves = [0.0245f, 0, -0.0240f];
+    static readonly float[] grooves = [0.0275f, 0, -0.0270f];
 
     static readonly Finger pad = new(Bone.RightFingers, Hand.Knuckles, 0, 1.04f, 0.0106f, 0, 0);
 
     static readonly Loft cuff = new(
-        new(0.418f, 0, 0, 0.060f, 0.068f, 0.066f, 2.4f),
-        new(0.440f, 0, 0, 0.061f, 0.069f, 0.067f, 2.4f),
-        new(0.490f, 0, 0, 0.050f, 0.059f, 0.057f, 2.4f),
+        new(0.420f, 0, 0, 0.065f, 0.074f, 0.072f, 2.4f),
+        new(0.436f, 0, 0, 0.065f, 0.074f, 0.072f, 2.4f),
+        new(0.490f, 0, 0, 0.050f, 0.060f, 0.058f, 2.4f),
         new(0.545f, 0, 0, 0.037f, 0.051f, 0.050f, 2.4f),
         new(0.580f, 0, 0, 0.031f, 0.050f, 0.050f, 2.5f)
     );
@@ -56,7 +59,7 @@ static class KeeperGlove
     static float Distance(Vector3 arm)
     {
         var hand = Arm.FromWrist(arm);
-        var palm = Solid.Box(hand, new(0, 0.044f, 0), new(0.0200f, 0.046f, 0.0485f), 0.0180f);
+        var palm = Solid.Box(hand, new(0, 0.044f, 0), new(0.0210f, 0.046f, 0.0525f), 0.0180f);
         var glove = Solid.Join(palm, Pad(hand), 0.016f) + 0.0030f * Groove(hand);
         glove = Solid.Join(glove, Thumb.Distance(hand, Padding, Spread), 0.008f);
         glove = Solid.Join(glove, Web(hand), 0.008f);
@@ -66,7 +69,7 @@ static class KeeperGlove
     /// <summary>A thick board with round corners.</summary>
     static float Pad(Vector3 hand)
     {
-        const float corner = 0.036f;
+        const float corner = 0.050f;
         var beyond = Vector2.Abs(new Vector2(hand.Y, hand.Z) - padMiddle) - padSize + new Vector2(corner);
         var outline = Vector2.Max(beyond, Vector2.Zero).Length() + MathF.Min(0, MathF.Max(beyond.X, beyond.Y)) - corner;
         var edge = new Vector2(outline + Rounding, MathF.Abs(hand.X) - 0.0195f + Rounding);
@@ -98,20 +101,21 @@ static class KeeperGlove
             * Ramp.Ease(0.020f, 0.044f, hand.Z);
     }
 
-    static Vector3 Rest(Vector3 hand) => Vector3.Lerp(pad.Rest(pad.Own(hand, 1), 1), Thumb.Rest(hand, Spread), OfThumb(hand));
+    static Vector3 Rest(Vector3 hand) => Vector3.Lerp(pad.Rest(pad.Own(hand, 1), 1, Cupped), Thumb.Rest(hand, Spread), OfThumb(hand));
 
     static (Bone Bone, float Strength)[] Pull(Vector3 hand)
     {
         var thumb = OfThumb(hand);
         var thumbTip = Thumb.Beyond(hand, Spread) * thumb;
         var (bend, tip) = pad.Beyond(pad.Own(hand, 1));
+        // The thick leather gives way at the knuckles alone, and there by half: it stays cupped where a hand would be a fist.
+        var bent = 0.5f * (bend + tip);
         return
         [
-            (Bone.RightHand, (1 - bend) * (1 - thumb)),
+            (Bone.RightHand, (1 - bent) * (1 - thumb)),
             (Bone.RightThumb, thumb - thumbTip),
             (Bone.RightThumbTip, thumbTip),
-            (pad.Bone, (bend - tip) * (1 - thumb)),
-            (pad.Bone + 1, tip * (1 - thumb)),
+            (pad.Bone, bent * (1 - thumb)),
         ];
     }
 }
