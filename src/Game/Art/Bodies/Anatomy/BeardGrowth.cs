@@ -36,7 +36,7 @@ static class BeardGrowth
         var top = -0.056f + 0.010f * Ramp.Ease(0.040f, 0.064f, m.X) + 0.050f * Ramp.Ease(0.046f, 0.014f, m.Z);
         var bottom = -0.098f - 0.015f * Ramp.Clamp(m.Z / 0.06f);
         var back = 0.002f + 0.10f * (m.Y + 0.03f);
-        var bare = new Vector2(m.X / 0.0315f, (Mouth.Above(m) + 0.004f) / (0.0200f - 0.0075f * Ramp.Hill(m.X, 0.007f))).Length();
+        var bare = new Vector2(m.X / 0.0300f, (Mouth.Above(m) + 0.004f) / (0.0150f - 0.0045f * Ramp.Hill(m.X, 0.007f))).Length();
         return Ramp.Ease(top + 0.009f, top - 0.011f, m.Y)
             * Ramp.Ease(bottom - 0.005f, bottom + 0.008f, m.Y)
             * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)

@@ -101,7 +101,7 @@ static class Head
 
     /// <summary>How little sky light may reach a point: hardly any between the lips, much of it the lids, which shut and then lie open.</summary>
     public static float Darkest(Vector3 ajar) =>
-        Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.3f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
+        Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.55f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
 
     /// <summary>From 0 to 1: skin that is folded away over an open eye, and covers the ball when the eye shuts.</summary>
     public static float LidSkin(Vector3 p) => Ramp.Ease(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));

@@ -19,7 +19,7 @@ static class Mouth
     const float Bend = 0.0200f;
     const float TeethWidth = 0.0300f;
 
-    static readonly Vector3 tooth = new(0.58f, 0.54f, 0.47f);
+    static readonly Vector3 tooth = new(0.74f, 0.70f, 0.63f);
     static readonly Vector3 gum = new(0.24f, 0.10f, 0.08f);
 
     /// <summary>How far a point lies above the line where the lips meet: a flat bow that dips in the middle.</summary>

@@ -16,8 +16,8 @@ sealed class FacePaint(Person person)
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
-    static readonly Vector3 throat = new(0.100f, 0.018f, 0.016f);
-    static readonly Vector3 tongue = new(0.300f, 0.070f, 0.065f);
+    static readonly Vector3 throat = new(0.190f, 0.026f, 0.026f);
+    static readonly Vector3 tongue = new(0.460f, 0.110f, 0.105f);
 
     readonly Vector3 skin = person.Skin;
 
@@ -52,7 +52,7 @@ sealed class FacePaint(Person person)
     }
 
     Vector3 Inside(Vector3 ajar) =>
-        Vector3.Lerp(throat, tongue, Ramp.Ease(0.6f, 1, Mouth.Down(ajar)) * Ramp.Ease(0.018f, 0.006f, MathF.Abs(ajar.X)));
+        Vector3.Lerp(throat, tongue, Ramp.Ease(0.45f, 0.85f, Mouth.Down(ajar)) * Ramp.Ease(0.021f, 0.010f, MathF.Abs(ajar.X)));
 
     // Mixed as the eye sees it, so that half of a dark beard on fair skin looks like half.
     static Vector3 Dye(Vector3 colour, Vector3 with, float part)
