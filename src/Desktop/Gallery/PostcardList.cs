@@ -161,7 +161,7 @@ static class PostcardList
                 150,
                 [
                     new(country, 2, Helmet, "bat_blades_meet", 0.1f, new(4.4f, 8, -60), "bat") { IsLeftHanded = true },
-                    new(country, 0, Helmet, "bat_blades_meet", 0.7f, new(-4.4f, 9.1f, 60), "bat"),
+                    new(country, 0, Helmet, "bat_blades_meet_2", 0.7f, new(-4.4f, 9.1f, 60), "bat"),
                 ]
             ),
             _ => (
