@@ -132,8 +132,9 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched == null && runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
-            : watched == null && runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
+            watched != null ? watched.Widest
+            : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+            : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
         eye.LeavesOutWhoGivesWay = true;

@@ -13,14 +13,20 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
-    // Beside a bowler on the left of the wicket there are the wicket and the batsman who backs up, and not the dark wall behind him. Between
-    // the two the big board is seen whole, and from the other side not at all.
-    static readonly Framing release = new(new(34, 3, 50), new(9.2f, 10.4f, -Creases.Popping), 27.6f);
-    static readonly Framing releaseFromRight = new Framing(new(64, 3, 44), new(7.6f, 10.4f, -Creases.Popping), 27.6f).Mirrored;
+    // Bowler and non-striker stand close together before the stands, with the wicket between them. The big board is beside the picture.
+    static readonly Framing release = new(new(110, 3, 50), new(1.8f, 9.8f, -Creases.Bowling), 26.5f);
+    static readonly Framing releaseFromRight = new Framing(new(64, 3, 44), new(7.6f, 10.4f, -Creases.Bowling), 27.6f).Mirrored;
 
-    // From where the striker shows his chest. The keeper is beside him, who stands far behind his wicket or, at a spinner's ball, right at it.
-    static readonly Framing fromPitch = new(new(-24, 5, -50), new(-4, 8.7f, Creases.Popping), 22.5f);
-    static readonly Framing fromAside = new(new(-56, 5, -50), new(-6, 8.7f, Creases.Popping), 22.5f);
+    // From where the striker shows his chest. Between him and the keeper one sees the big board, and his head is clear of it. So low the ball
+    // stays above the score.
+    static readonly Framing wait = new(new(-45, 3.2f, -50), new(-6, 8.1f, Creases.Popping), 21);
+
+    // On the other side the board would be cut: it stays outside.
+    static readonly Framing waitOfLeftHander = new(new(58, 3.2f, -50), new(6, 8.1f, Creases.Popping), 21);
+
+    // Whoever stands farther aside, as a share of half the picture, is left out: beside a bowler there is nobody else but the non-striker.
+    const float Wings = 0.87f;
+    const float BesideBowler = 0.7f;
 
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.08f;
@@ -35,14 +41,16 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => (IsBowled ? batting.GetStriker().Object : bowler.Object).Require<Actor>().Figure;
 
+    /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
+    public float Widest => IsBowled ? Wings : BesideBowler;
+
     public Framing Framing
     {
         get
         {
             if (!IsBowled)
                 return bowler.Side == BowlingSide.Right ? releaseFromRight : release;
-            var seen = bowler.IsSpinBowler ? fromAside : fromPitch;
-            return batting.GetStriker().IsLeftHand ? seen.Mirrored : seen;
+            return batting.GetStriker().IsLeftHand ? waitOfLeftHander : wait;
         }
     }
 
