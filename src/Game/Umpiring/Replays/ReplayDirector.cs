@@ -9,8 +9,9 @@ sealed class ReplayDirector
     /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // A take is poor from this part of the best one's worth on, but some changes there are in any case.
+    // A take is poor from this part of the best one's worth on, but some changes there are in any case, unless it is worth nothing.
     const float Poor = 0.5f;
+    const float Useless = 0.2f;
     const int LeastShots = 2;
 
     readonly ReplayScript script;
@@ -82,7 +83,7 @@ sealed class ReplayDirector
         if (planned < script.Takes.Length)
             return;
         var best = shots.OrderByDescending(static shot => shot.Worth).ToArray();
-        shots.RemoveAll(shot => !shot.IsNeeded && shot.Worth < Poor * best[0].Worth && Array.IndexOf(best, shot) >= LeastShots);
+        shots.RemoveAll(shot => !shot.IsNeeded && shot.Worth < (Array.IndexOf(best, shot) < LeastShots ? Useless : Poor) * best[0].Worth);
     }
 
     // How long it has been watched by then: slow motion script.Takes longer.

@@ -15,7 +15,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
     // Low and near he is mighty, with the sky and the roofs behind him; from afar the crowd fills the picture.
-    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54);
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54) { Heights = [2.5f, 4, 8] };
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 48);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
@@ -44,7 +44,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake nearHit = fromGround with
     {
         Before = 0.015f,
-        Angle = onStriker with { Lens = 40, IsClose = true },
+        Angle = new(ReplaySubject.Striker, Lens: 40, IsClose: true),
         Otherwise = level,
     };
 

@@ -21,7 +21,7 @@ sealed class Silhouette
 
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.01f;
-    const float NoChest = 0.3f;
+    const float NoChest = 0.12f;
     const float NoBat = 0.12f;
     const float NoHands = 0.5f;
     const float NoBall = 0.15f;
@@ -320,7 +320,7 @@ sealed class Silhouette
         var (before, behind) = (0f, 0f);
         foreach (var part in parts)
         {
-            if (part.Limb == own || own == Limb.Ball && part.Limb == Limb.Wicket)
+            if (part.Limb == own || (own, part.Limb) is (Limb.Ball, Limb.Wicket) or (Limb.Trunk, Limb.Ball))
                 continue;
             var (cover, depth) = part.Over(point, way, radius);
             if (depth > away)
