@@ -125,6 +125,7 @@ public sealed partial class Fielder : Component, IFielder
     string AtTheStumps =>
         IsBeaten || (side.Pursuit.ThrownTo is { } end && end != covered) ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
+        : IsKeeper ? "keeper_call"
         : "stumps_call";
 
     /// <summary>How he runs the last steps to a ball that is his; none for his usual run.</summary>
@@ -354,7 +355,7 @@ public sealed partial class Fielder : Component, IFielder
             case State.MoveTowardsBallPath:
                 GoAndWait(target, IsBeaten ? Gazing : "field_ready");
                 break;
-            case State.MoveToStump when legs.Go(target, speed):
+            case State.MoveToStump when legs.Go(target, speed, IsBeaten ? null : "field_run_calling"):
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
