@@ -122,7 +122,7 @@ static class PostcardList
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
         // Behind the logo, whenever a curtain covers the match: the wicket, or men of a country that plays.
-        new(new("curtain", new(-7, 3.4f, 82), new(1, 7.9f, 100.75f), 34, 60, 0.006f, 1), 1920, 854),
+        new(new("curtain", new(-7, 3, 82), new(0, 5.2f, 100.75f), 29, 60, 0.006f, 1), 1920, 1000),
         .. countries.Select(BehindLogo),
 
         // The tips of the loading scenes, which have a folder of their own.
@@ -143,8 +143,8 @@ static class PostcardList
         },
     ];
 
-    // A poster: two batsmen are glad together over their wicket, far enough to the right for the logo beside their bats. Neighbours in the list
-    // differ.
+    // A poster: two batsmen are glad together over their wicket, and their side comes running. All are high enough for the logo at their feet.
+    // Neighbours in the list differ.
     static PostcardPlan BehindLogo(string country, int number)
     {
         var (yaw, men) = (number % 3) switch
@@ -167,22 +167,30 @@ static class PostcardList
             _ => (
                 205,
                 [
-                    new(country, 9, Helmet, "bat_gloves_meet", 0.3f, new(-4, 8, 55), "bat"),
-                    new(country, 6, Helmet, "bat_gloves_meet_2", 0.3f, new(4, 8, -55), "bat"),
+                    new(country, 9, Helmet, "bat_gloves_meet", 0.3f, new(-6, 8, 55), "bat"),
+                    new(country, 6, Helmet, "bat_gloves_meet_2", 0.3f, new(2, 8, -55), "bat"),
                 ]
             ),
         };
+        men =
+        [
+            .. men,
+            new(country, 1, Cap, "joy_run_in", 0.1f, new(24, -26, -20)),
+            new(country, 3, None, "joy_run_in_3", 0.34f, new(-23, -28, 24)),
+            new(country, 5, None, "joy_run_in_2", 0.2f, new(38, -52, -24)),
+            new(country, 7, Cap, "joy_run_in", 0.4f, new(-40, -58, 26)),
+        ];
         var stage = new GroundPlace(0, 100.75f, yaw);
         var eye = new CameraAngle(
             $"curtain_{country}",
-            stage.Carry(new Vector3(2, 5, 40)),
-            stage.Carry(new Vector3(6.2f, 14.4f, 8)),
-            35,
+            stage.Carry(new Vector3(-2, 5, 40)),
+            stage.Carry(new Vector3(0, 13.4f, 8)),
+            37,
             80,
             0.0035f,
             1
         );
-        return new(eye, 1920, 854, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })]) { SunAngle = stage.Yaw + 45 };
+        return new(eye, 1920, 1000, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })]) { SunAngle = stage.Yaw + 45 };
     }
 
     static PostcardPlan Cup(int format, string trophy, string hour) =>

@@ -13,9 +13,9 @@ namespace Zorvanta.Game.Screens;
 /// </summary>
 static class CurtainPicture
 {
-    // The logo stands in the sky of its picture, on the left: the hero has the right.
-    const float LogoHeight = 92;
-    const float LogoRise = 410;
+    // The logo stands across the foot of its picture, as on a film's poster: the heroes rise above it.
+    const float LogoHeight = 156;
+    const float LogoFoot = 84;
 
     // The card lies in the lower left corner, where nobody's face or hand is: a word, and under it whose it is.
     const float CardWidth = 720;
@@ -37,11 +37,11 @@ static class CurtainPicture
             hasScene ? 1 : Ease.Part(age, 0, CrossFade) * (1 - Ease.Part(gone * TransitionTimes.CurtainOut, 0, CrossFade))
         );
         if (!hasScene)
-            ui.Fill(new NightLook(backdrop, cloth));
+            ui.Fill(new NightLook(backdrop));
         if (sprite == EventType.None && !hasScene)
         {
-            var sky = Layout.Canvas.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
-            ui.Show(new Wordmark(), sky with { Left = Space.Margin, Top = sky.Top - LogoRise });
+            var logo = ui.Window.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
+            ui.Show(new Wordmark(), logo with { Top = ui.Window.Bottom - LogoFoot - LogoHeight });
             return;
         }
         var card = CardBesideHero(ui.Window, sprite);
@@ -112,13 +112,13 @@ static class CurtainPicture
         }
     }
 
-    /// <summary>A picture of the game, its sky a little darker behind the logo.</summary>
-    readonly record struct NightLook(Postcard Picture, SKColor Cloth) : ILook
+    /// <summary>A picture of the game, its foot dark behind the logo.</summary>
+    readonly record struct NightLook(Postcard Picture) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             Picture.Paint(canvas, width, height);
-            canvas.Box(0, 0, width, height, Brush.Down(0, Cloth.Fade(0.5f), height * 0.6f, Cloth.Fade(0)));
+            canvas.Box(0, 0, width, height, Brush.Down(height * 0.55f, Tone.Night.Fade(0), height, Tone.Night.Fade(0.9f)));
         }
     }
 
