@@ -25,13 +25,13 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     // From beside a wicket its three stumps look like one post.
     const float NearWicket = 30;
-    const float BesideStumps = 0.98f;
-    const float OnePost = 0.7f;
+    const float BesideStumps = 0.94f;
+    const float OnePost = 0.55f;
 
     // A wicket that breaks has to show its stumps, from so far before it or behind it on, and must not stand before his legs or the eye.
     const float LostStumps = 0.05f;
-    const float OneStump = 0.25f;
-    const float ThreeStumps = 0.55f;
+    const float OneStump = 0.4f;
+    const float ThreeStumps = 0.7f;
     const float BeforeLegs = 1.5f;
     const float BesideLegs = 4.5f;
 

@@ -26,6 +26,10 @@ sealed class BladeContact
     const int LatestStep = 9;
     const float FromLegs = 5;
 
+    // Arms that have gone out to the ball look stronger than a bat that still hangs beside him: so much does every unit from his hips count.
+    const float FarthestOut = 9;
+    const float Outwards = 0.4f;
+
     // How steeply it flies off the face at least: a cut sends it away beside the bat.
     const float Steepness = 0.5f;
 
@@ -108,13 +112,14 @@ sealed class BladeContact
         return Vector3.Lerp(recorded(time), free, Ease.Cross(Math.Clamp(1 - (time - End) / Astray, 0, 1)));
     }
 
-    // How far the ball would be from his legs, if it met the bat so much later; beyond some distance the time of play counts.
+    // How freely the ball would be seen, if it met the bat so much later; beyond some distance the time of play counts.
     float FreedomAfter(float seconds)
     {
         float time = recordedMoment + seconds;
         var (ball, joints) = (SpotAt(time), striker.JointsAt(time, legs));
         float free = Enumerable.Range(0, legs.Length - 1).Where(static leg => leg != 2).Min(DistanceFrom);
-        return MathF.Min(free, FromLegs) - seconds;
+        var ahead = (ball - striker.JointAt(Bone.Pelvis, time).Position) with { Y = 0 };
+        return MathF.Min(free, FromLegs) + Outwards * MathF.Min(ahead.Length(), FarthestOut) - seconds;
 
         float DistanceFrom(int leg)
         {

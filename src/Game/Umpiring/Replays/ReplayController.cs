@@ -230,7 +230,10 @@ public sealed partial class ReplayController : Component, IReplayController
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
         if (kind == ReplayType.Bowled)
+        {
             Recording.KnockOver(TimeOf(BallMoment.StumpHit));
+            cast.Striker.Aim = (cast.Wicket with { Y = Bails }, Recording.End);
+        }
         if (kind == ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
         if (kind is ReplayType.Bowled or ReplayType.Caught)

@@ -27,6 +27,9 @@ sealed class Silhouette
     const float NoBall = 0.15f;
     const float BehindWicket = 0.4f;
 
+    // Or of one in which he seems to sit on the wicket behind him.
+    const float OnWicket = 0.35f;
+
     // A picture that a man fills shows so much beside him, above and below, in his plane; and nothing that has almost reached the eye.
     const float Beside = 23;
     const float BesideAtMost = 28;
@@ -303,7 +306,9 @@ sealed class Silhouette
             if (depth > 0 && depth < away)
                 hidden = MathF.Max(hidden, cover);
         }
-        return Worth(1 - hidden, BehindWicket);
+        var seat = hips with { Y = hips.Y / 2 };
+        var (stool, behind) = parts[^1].Over(seat, Vector3.Normalize(eye - seat), 0);
+        return Worth(1 - hidden, BehindWicket) * (ShowsLegs && behind < 0 ? Worth(1 - stool, OnWicket) : 1);
     }
 
     float Clear(Vector3 point, Vector3 eye, Limb own, float radius = 0)
