@@ -19,7 +19,7 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
     const float Farthest = 700;
 
     // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
-    const float Apart = 17;
+    const float Apart = 14;
     const float MostAside = 80;
 
     /// <summary>How far a batsman's hands and bat reach at least.</summary>

@@ -9,9 +9,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // How much each moment counts.
     static readonly float[] shares = [0.8f, 0.6f, 0.6f];
 
-    // How far beside the near one the other is best seen.
-    const float Narrowest = 15;
-    const float Widest = 21;
+    // How far beside the near one the other is best seen: so near that they belong together.
+    const float Narrowest = 12.5f;
+    const float Widest = 16.5f;
 
     // The camera looks down so steeply at most.
     const float Steep = 0.015f;
@@ -31,15 +31,15 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     // What each fault costs.
     const float ForBack = 8;
-    const float ForFarBack = 4.5f;
+    const float ForFarBack = 7;
     const float ForSmall = 3;
-    const float ForFielderNear = 0.3f;
+    const float ForFielderNear = 1.5f;
     const float ForLookingOut = 1;
     const float ForTurnedBacks = 2;
     const float ForNoStride = 1.2f;
     const float ForMap = 0.15f;
     const float ForWide = 0.3f;
-    const float ForNarrow = 0.7f;
+    const float ForNarrow = 1.5f;
     const float ForOtherEnd = 1;
     const float ForSteep = 200;
     const float ForNoBall = 1.2f;

@@ -20,8 +20,8 @@ sealed class ScreensAround(Ground? ground)
     const float Sliver = 0.06f;
 
     // What each fault costs.
-    const float ForHalfScreen = 1.4f;
-    const float ForHeadBefore = 1.6f;
+    const float ForHalfScreen = 2;
+    const float ForHeadBefore = 2.4f;
 
     readonly Screen[] screens = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
 

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 static class WicketsAround
 {
     // From a man's middle to where a wicket is clear of his legs, and to where it stands before them.
-    const float Legs = 8;
+    const float Legs = 6.5f;
     const float InLegs = 4;
 
     // Degrees from the line of the crease at which three stumps are one post, and how far apart two wickets aren't one clump.
