@@ -11,7 +11,7 @@ sealed class ReplayDirector
 
     // A take is poor from this part of the best one's worth on, but some changes there are in any case, unless it is worth nothing.
     const float Poor = 0.5f;
-    const float Useless = 0.2f;
+    const float Useless = 0.35f;
     const int LeastShots = 2;
 
     readonly ReplayScript script;

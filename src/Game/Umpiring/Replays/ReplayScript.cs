@@ -28,15 +28,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The ball is so near that bat, ball and his eyes share the picture.
-    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.03f, After: BladeContact.Lying + 0.008f, onStriker)
-    {
-        FollowsBall = true,
-        IsNeeded = true,
-    };
+    static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.03f, After: BladeContact.Lying + 0.008f, onStriker) { FollowsBall = true };
 
     // The same from another side. From the ground he is a giant; level with his hands the eye has grass and crowd behind him; and past the
     // bowler's arm it sees the ball come towards it.
-    static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 64, Heights = [1.4f] }, IsNeeded = false };
+    static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 64, Heights = [1.4f] } };
     static readonly ReplayTake level = fromGround with { Angle = onStriker with { Lens = 34, Heights = [10] } };
     static readonly ReplayTake fromBowler = fromGround with { Angle = onStriker with { Lens = 40, Heights = [3, 8], IsFromBowler = true } };
 
@@ -48,7 +44,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         Otherwise = level,
     };
 
-    static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f };
+    static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f, IsNeeded = true };
 
     static readonly ReplayTake chase = new(3, ReachedBoundary, Before: 0.6f, After: 0.2f, onChaser) { Otherwise = fromGround };
 
@@ -99,11 +95,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [wicketIsBroken, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
-                                     [hit, nearHit, level, catches, enjoysCatch],
-                                     [fromGround, catches, enjoysCatch],
-                                     [nearHit, hit, catches, enjoysCatch],
-                                     [fromBowler, fromGround, catches, enjoysCatch],
-                                     [level, catches, enjoysCatch]),
+                                     [Needed(hit), nearHit, level, catches, enjoysCatch],
+                                     [Needed(fromGround), catches, enjoysCatch],
+                                     [Needed(nearHit), hit, catches, enjoysCatch],
+                                     [fromBowler, Needed(hit), catches, enjoysCatch],
+                                     [Needed(level), catches, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
@@ -136,4 +132,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
             HasUmpires = replayType is ReplayType.Boundry or ReplayType.Caught or ReplayType.Bowled,
         };
     }
+
+    // However much better the rest is.
+    static ReplayTake Needed(ReplayTake take) => take with { IsNeeded = true };
 }

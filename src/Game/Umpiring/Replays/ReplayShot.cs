@@ -11,7 +11,7 @@ sealed class ReplayShot
 {
     // Where a recording ends too soon, a take still has so many of its seconds. A ball that crosses the picture may take less.
     const float Shortest = 0.2f;
-    const float ShortestFlight = 0.04f;
+    const float ShortestFlight = BladeContact.Lying + 0.006f;
 
     // A hit is seen for so many seconds, even if he runs at once.
     const float AfterHit = 0.06f;

@@ -28,7 +28,7 @@ sealed class Silhouette
     const float BehindWicket = 0.4f;
 
     // Or of one in which he seems to sit on the wicket behind him.
-    const float OnWicket = 0.35f;
+    const float OnWicket = 0.2f;
 
     // A picture that a man fills shows so much beside him, above and below, in his plane; and nothing that has almost reached the eye.
     const float Beside = 23;
