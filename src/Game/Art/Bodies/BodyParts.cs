@@ -221,7 +221,7 @@ static class BodyParts
         Tolerance = 1.2f,
         ToleranceFromNear = 1.5f,
         // The sole bends with the toes.
-        Stiffness = p => 1 - 0.5f * Ramp.Hill(p.Z - 0.120f, 0.035f),
+        Stiffness = p => 1 - 0.5f * Ramp.Hill(p.Z - 0.100f, 0.055f),
         Gloss = _ => 0.35f,
         Charts =
         [

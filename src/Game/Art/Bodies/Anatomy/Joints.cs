@@ -137,7 +137,7 @@ static class Joints
 
     public static Pull Foot(Vector3 p)
     {
-        var toes = Ramp.Ease(0.095f, 0.145f, p.Z);
+        var toes = Ramp.Ease(0.040f, 0.155f, p.Z);
         var ankle = Ramp.Ease(0.075f, 0.10f, p.Y) * 0.5f;
         return new Pull(
             (BodySide.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
