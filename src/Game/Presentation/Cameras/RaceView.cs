@@ -17,8 +17,10 @@ sealed class RaceView
     const float MostForRunner = 45;
     const float MostForFielder = 28;
 
-    // From the wicket to the camera, which is as low as a photographer who lies in the grass.
-    const float Away = 105;
+    // From the wicket to the camera, which is as low as a photographer who lies in the grass. From so far away whoever is behind the other
+    // looks as large as he, and nobody comes between.
+    const float Away = 260;
+    const float Between = 60;
     const float High = 4.5f;
 
     // Shares of the picture, from its middle: the score lies at its foot. Nothing comes nearer to its sides.
@@ -62,10 +64,11 @@ sealed class RaceView
     readonly Batsman runner;
     readonly Actor fielder;
     readonly Vector3 looks;
+    readonly Vector3 asks;
     readonly Vector3 way;
     Vector4 box;
 
-    RaceView(Vector3 wicket, Batsman runner, Actor fielder, bool isOver)
+    RaceView(Vector3 wicket, Batsman runner, Actor fielder, Vector3 umpire, bool isOver)
     {
         this.wicket = wicket with { Y = 0 };
         this.runner = runner;
@@ -74,18 +77,21 @@ sealed class RaceView
         // He comes from the pitch, and on his belly he still looks ahead. On his feet he soon turns round, to see what has become of him.
         bool looksBack = isOver && runner.Body.Joint(Bone.Head).Y > Lying;
         looks = Vector3.UnitZ * (looksBack ? -MathF.Sign(wicket.Z) : MathF.Sign(wicket.Z));
+        // As soon as the bails are off he turns there.
+        asks = umpire - fielder.Object.Position;
         way = asides.Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(outwards + aside))).MinBy(Fault);
         box = Box(way);
     }
 
     /// <summary>Whoever is near the wicket; nothing where it isn't a matter of two.</summary>
-    /// <param name="isOver">Now the umpire is asked.</param>
-    public static RaceView? At(Vector3 wicket, BattingController? batting, FielderController? side, bool isOver)
+    /// <param name="umpire">Where the man is whom the fielders ask.</param>
+    /// <param name="isOver">Now they do.</param>
+    public static RaceView? At(Vector3 wicket, BattingController? batting, FielderController? side, Vector3 umpire, bool isOver)
     {
         var runner = batting?.Lineup.Both.MinBy(man => From(man.Object.Position));
         var fielder = side?.GetAllFielders().MinBy(man => From(man.Object.Position));
         return runner != null && fielder != null && From(runner.Object.Position) < MostForRunner && From(fielder.Position) < MostForFielder
-            ? new(wicket, runner, fielder.Object.Require<Actor>(), isOver)
+            ? new(wicket, runner, fielder.Object.Require<Actor>(), umpire, isOver)
             : null;
 
         float From(Vector3 place) => Vector3.Distance(place with { Y = 0 }, wicket with { Y = 0 });
@@ -97,6 +103,7 @@ sealed class RaceView
     public void Film(MatchCamera camera, float seconds)
     {
         box = Vector4.Lerp(box, Box(way), 1 - MathF.Exp(-seconds / Haste));
+        camera.NearestPerson = Away - Between;
         camera.Leads = (runner.Object.Get<Actor>()?.Figure, fielder.Figure);
         float height = HeightOf(box);
         float across = (box.Y - box.X) / 2;
@@ -139,9 +146,8 @@ sealed class RaceView
         var (runnerAt, fielderAt) = (runner.Body.Joint(Bone.Head), fielder.Joint(Bone.Head));
         float running = Seen(runnerAt, way).Across;
         float breaking = Seen(fielderAt, way).Across;
-        var facing = Vector3.Transform(Vector3.UnitZ, fielder.Object.Rotation);
         return ForRunnersBack * Sight.TurnedAway(looks, way, Turned, ToBack)
-            + ForFieldersBack * Sight.TurnedAway(facing, way, Turned, ToBack)
+            + ForFieldersBack * Sight.TurnedAway(asks, way, Turned, ToBack)
             + ForMerging * (Near(running, breaking, Apart) + Near(running, 0, Apart))
             + ForHiddenWicket * Near(breaking, 0, Shoulders)
             + ForOnePost * Sight.MergedStumps(way, OnePost)

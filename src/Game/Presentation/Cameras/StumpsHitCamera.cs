@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -87,7 +88,9 @@ sealed class StumpsHitCamera : MatchCamera
     }
 
     RaceView? RaceAt(Vector3 stumps, bool isOver) =>
-        RaceView.At(stumps, Host.Scenes.Find<BattingController>(), Host.Scenes.Find<FielderController>(), isOver);
+        Host.Scenes.Find<Umpire>() is { } umpire
+            ? RaceView.At(stumps, Host.Scenes.Find<BattingController>(), Host.Scenes.Find<FielderController>(), umpire.LookTarget, isOver)
+            : null;
 
     bool IsStrikerOnRight => Host.Scenes.Find<BattingController>()?.GetStriker().Object.Position.X >= 0;
 
