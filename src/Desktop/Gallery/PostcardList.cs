@@ -150,7 +150,7 @@ static class PostcardList
         var (yaw, men) = (number % 3) switch
         {
             0 => (
-                30,
+                47,
                 (PostcardPlan.Model[])
                     [
                         new(country, 8, Helmet, "bat_high_five", 0.3f, new(5.4f, 8, -55), "bat"),
@@ -165,7 +165,7 @@ static class PostcardList
                 ]
             ),
             _ => (
-                205,
+                236,
                 [
                     new(country, 9, Helmet, "bat_gloves_meet", 0.3f, new(-6, 8, 55), "bat"),
                     new(country, 6, Helmet, "bat_gloves_meet_2", 0.3f, new(2, 8, -55), "bat"),

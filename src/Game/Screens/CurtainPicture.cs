@@ -118,7 +118,7 @@ static class CurtainPicture
         public void Paint(SKCanvas canvas, float width, float height)
         {
             Picture.Paint(canvas, width, height);
-            canvas.Box(0, 0, width, height, Brush.Down(height * 0.55f, Tone.Night.Fade(0), height, Tone.Night.Fade(0.9f)));
+            canvas.Box(0, 0, width, height, Brush.Down(height * 0.62f, Tone.Night.Fade(0), height, Tone.Night.Fade(0.8f)));
         }
     }
 
