@@ -41,7 +41,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     // All that lies within so many degrees of a known side is known, too.
     const float Alike = 35;
-    const float Known = 0.65f;
+    const float Known = 0.55f;
 
     // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.8f;

@@ -72,6 +72,9 @@ sealed class Silhouette
     const float Together = 0.8f;
     const float Apart = 2.4f;
 
+    // Who seems to stand on one leg, or on none, spoils a picture more than a foreshortened arm does.
+    const float LegsMatter = 1.5f;
+
     // A thigh that points at the eye is lost behind its own knee.
     const float WholeThigh = 0.6f;
     const float LostThigh = 0.92f;
@@ -293,7 +296,7 @@ sealed class Silhouette
         float stride = Between(feet / MathF.Max(feetApart.Length(), Apart), ShortStride, FullStride);
         var way = Vector3.Normalize(eye - hips);
         float lost = thighs.Max(thigh => Between(Vector3.Dot(Vector3.Normalize(thigh), way), WholeThigh, LostThigh));
-        return Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride) * Worth(1 - lost, NoThigh);
+        return MathF.Pow(Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride) * Worth(1 - lost, NoThigh), LegsMatter);
     }
 
     float WicketFrom(Vector3 eye)
