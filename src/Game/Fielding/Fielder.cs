@@ -125,7 +125,6 @@ public sealed partial class Fielder : Component, IFielder
     string AtTheStumps =>
         IsBeaten || (side.Pursuit.ThrownTo is { } end && end != covered) ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
-        : IsKeeper ? "keeper_call"
         : "stumps_call";
 
     /// <summary>How he runs the last steps to a ball that is his; none for his usual run.</summary>
@@ -355,7 +354,11 @@ public sealed partial class Fielder : Component, IFielder
             case State.MoveTowardsBallPath:
                 GoAndWait(target, IsBeaten ? Gazing : "field_ready");
                 break;
-            case State.MoveToStump when legs.Go(target, speed, IsBeaten ? null : "field_run_calling"):
+            case State.MoveToStump when IsBeaten:
+                if (legs.PullUp())
+                    legs.Face(Ball.Position, Gazing);
+                break;
+            case State.MoveToStump when legs.Go(target, speed, "field_run_calling"):
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
