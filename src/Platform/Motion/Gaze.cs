@@ -19,6 +19,9 @@ sealed class Gaze
     // Under lids that hang lower, eyes that smile or look down seem to be shut.
     const float LowestLids = 11;
 
+    // So much lower they may hang where a frown tells that he looks hard at something: else he would stare.
+    const float Narrowed = 2.5f;
+
     readonly Chance chance = new();
 
     Vector2 wander;
@@ -29,7 +32,8 @@ sealed class Gaze
     /// <param name="way">The direction of what they look at, as the head sees it.</param>
     /// <param name="seconds">The time since the last pose.</param>
     /// <param name="lids">How the motion itself holds them: it may shut them.</param>
-    public void Apply(Pose pose, Vector3? way, float seconds, Quaternion lids)
+    /// <param name="frown">Of the face, in degrees.</param>
+    public void Apply(Pose pose, Vector3? way, float seconds, Quaternion lids, float frown)
     {
         wait -= seconds;
         if (wait < 0)
@@ -42,7 +46,10 @@ sealed class Gaze
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
         pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
-        var (lowered, lowest) = (pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow), Angles.Pitch(LowestLids));
+        var (lowered, lowest) = (
+            pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow),
+            Angles.Pitch(LowestLids + Narrowed * Angles.Smooth(3, 9, frown))
+        );
         if (lids.X > lowest.X)
             lowest = lids;
         pose[Bone.Eyelids] = lowered.X > lowest.X ? lowest : lowered;

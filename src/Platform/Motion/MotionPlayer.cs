@@ -319,7 +319,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         var lids = shown[Bone.Eyelids];
         temper.Show(expression, shown);
-        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids);
+        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids, expression.Frown);
         blink.Apply(shown, sinceShown, isWatching: clip.Mood == Mood.Intent);
         if (Mirrored)
             shown.Mirror();
