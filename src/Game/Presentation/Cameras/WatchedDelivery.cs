@@ -19,13 +19,14 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 
     // From where the striker shows his chest. Between him and the keeper one sees the big board, and his head is clear of it. So low the ball
     // stays above the score.
-    static readonly Framing wait = new(new(-45, 3.2f, -50), new(-6, 8.1f, Creases.Popping), 21);
+    static readonly Framing wait = new(new(-38, 3.2f, -50), new(-7.5f, 8.2f, Creases.Popping), 21.4f);
 
-    // On the other side the board would be cut: it stays outside.
-    static readonly Framing waitOfLeftHander = new(new(58, 3.2f, -50), new(6, 8.1f, Creases.Popping), 21);
+    // On the other side the keeper stands before the board. To a spinner's ball he is so near that it would be cut: it stays outside.
+    static readonly Framing paceToLeftHander = new(new(26, 3.2f, -50), new(9.5f, 8.2f, Creases.Popping), 21.5f);
+    static readonly Framing spinToLeftHander = new(new(58, 3.2f, -50), new(6, 8.1f, Creases.Popping), 21);
 
     // Whoever stands farther aside, as a share of half the picture, is left out: beside a bowler there is nobody else but the non-striker.
-    const float Wings = 0.87f;
+    const float Wings = 0.9f;
     const float BesideBowler = 0.7f;
 
     // So many seconds after the release the ball has left the bowler's picture.
@@ -50,7 +51,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
         {
             if (!IsBowled)
                 return bowler.Side == BowlingSide.Right ? releaseFromRight : release;
-            return batting.GetStriker().IsLeftHand ? waitOfLeftHander : wait;
+            return !batting.GetStriker().IsLeftHand ? wait
+                : bowler.IsSpinBowler ? spinToLeftHander
+                : paceToLeftHander;
         }
     }
 
