@@ -16,8 +16,13 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     /// <summary>How far the near one is above the picture's foot.</summary>
     public const float AboveFoot = 3.4f;
 
-    /// <summary>The camera is as low as a man's belt, and higher only outside the field.</summary>
+    /// <summary>The camera is as low as a man's knee.</summary>
     public const float LowestEye = 4;
+
+    // From farther away it looks down so steeply, or the ground between the two would be a mere line. It stays below their shoulders, and is
+    // higher only outside the field.
+    const float Down = 0.03f;
+    const float Shoulders = 10;
 
     // So much of that is under the score.
     const float Score = 1.8f;
@@ -52,7 +57,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
         get
         {
             var eye = Near + Way * Away;
-            return eye with { Y = MathF.Max(LowestEye, Standpoint.HeightOutside(Near, eye)) };
+            return eye with { Y = MathF.Max(Math.Clamp(Down * Away, LowestEye, Shoulders), Standpoint.HeightOutside(Near, eye)) };
         }
     }
 
