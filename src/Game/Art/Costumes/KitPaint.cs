@@ -179,8 +179,11 @@ sealed class KitPaint(Costume costume, string name, string number)
             0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
         );
         // The thumb is white all round, and stands out from the palm that it closes over.
-        var thumb = Hand.OfThumb(hand, Gloves.Padding, Gloves.Spread);
-        colour = Vector3.Lerp(colour, GlovePalm(hand), Ramp.Ease(-0.002f, 0.004f, -behind) * Ramp.Ease(0.75f, 0.45f, thumb));
+        var palm = Ramp.Ease(-0.002f, 0.004f, -behind);
+        if (palm > 0)
+            palm *= Ramp.Ease(0.75f, 0.45f, Hand.OfThumb(hand, Gloves.Padding, Gloves.Spread));
+        if (palm > 0)
+            colour = Vector3.Lerp(colour, GlovePalm(hand), palm);
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }
 
