@@ -38,7 +38,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForTurnedBacks = 2;
     const float ForNoStride = 1.2f;
     const float ForMap = 0.15f;
-    const float ForWide = 0.3f;
+    const float ForWide = 0.6f;
     const float ForNarrow = 1.5f;
     const float ForOtherEnd = 1;
     const float ForSteep = 200;
