@@ -16,7 +16,6 @@ public sealed partial class Curtain : Component, ICurtain
     int timesClosed;
     CurtainCaption? caption;
     EventType sprite;
-    double closedAt = LongAgo;
     double openedAt = LongAgo;
 
     public bool IsClosed { get; private set; }
@@ -36,7 +35,6 @@ public sealed partial class Curtain : Component, ICurtain
     {
         if (!IsClosed)
         {
-            closedAt = Time.Wall;
             timesClosed++;
             SFXManager.instance?.PlayCurtainSound();
         }
@@ -49,7 +47,6 @@ public sealed partial class Curtain : Component, ICurtain
     {
         IsClosed = true;
         HasScene = false;
-        closedAt = LongAgo;
         ApplySprite(eventType);
     }
 
@@ -60,19 +57,8 @@ public sealed partial class Curtain : Component, ICurtain
 
     protected override void OnShow(Ui ui)
     {
-        // A card comes and goes with the picture of its scene.
-        if (!IsCurtainEventLive || (HasScene && !IsClosed))
-            return;
-        float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
-        CurtainPicture.Show(
-            ui,
-            captions.Backdrops[timesClosed % captions.Backdrops.Count],
-            sprite,
-            caption,
-            HasScene,
-            age: (float)(Time.Wall - closedAt),
-            gone
-        );
+        if (IsClosed)
+            CurtainPicture.Show(ui, captions.Backdrops[timesClosed % captions.Backdrops.Count], sprite, caption, HasScene);
     }
 
     void ApplySprite(EventType eventType) =>

@@ -8,8 +8,8 @@ using static Zorvanta.Game.Screens.Curtain;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// What the curtain looks like: a poster that is faded in over the match and out again, or beside a scene a card with a word. Both are whole
-/// in every frame: a picture that is only on its way looks like a fault wherever one stops the film.
+/// What the curtain looks like: a poster over the match, or beside a scene a card with a word. Both come and go with a clean cut: men who
+/// shine through each other look like a fault wherever one stops the film.
 /// </summary>
 static class CurtainPicture
 {
@@ -24,18 +24,10 @@ static class CurtainPicture
     const float Foot = 60;
     const float SmallLogoHeight = 76;
 
-    // Seconds in which the poster is faded in, and out again: hardly more than a cut, for men who shine through each other look like a fault.
-    const float CrossFade = 0.07f;
-
     /// <param name="backdrop">What the logo stands on.</param>
-    /// <param name="age">Seconds since it began to close.</param>
-    /// <param name="gone">How far it has opened again, from 0 to 1.</param>
-    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene, float age, float gone)
+    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene)
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
-        using var fading = ui.Fade(
-            hasScene ? 1 : Ease.Part(age, 0, CrossFade) * (1 - Ease.Part(gone * TransitionTimes.CurtainOut, 0, CrossFade))
-        );
         if (!hasScene)
             ui.Fill(new NightLook(backdrop));
         if (sprite == EventType.None && !hasScene)

@@ -33,14 +33,14 @@ sealed class ReplayFrame : Component
     int replays;
     bool isShown;
     string? distance;
-    double? sweepBegan;
+    bool hasSweep;
     double hiddenAt;
 
     public void Show(string? sixDistance)
     {
         if (!isShown)
         {
-            sweepBegan = null;
+            hasSweep = false;
             replays++;
         }
         isShown = true;
@@ -51,7 +51,7 @@ sealed class ReplayFrame : Component
     public void Leave()
     {
         if (isShown)
-            sweepBegan = Time.Wall;
+            hasSweep = true;
     }
 
     public void Hide()
@@ -67,20 +67,10 @@ sealed class ReplayFrame : Component
     {
         if (isShown)
             ShowStrips(ui);
-        if (sweepBegan is not { } began)
-            return;
-        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, TransitionTimes.CurtainOut);
-        CurtainPicture.Show(
-            ui,
-            captions.Backdrops[replays % captions.Backdrops.Count],
-            Curtain.EventType.None,
-            null,
-            hasScene: false,
-            (float)(Time.Wall - began),
-            gone
-        );
-        if (gone == 1)
-            sweepBegan = null;
+        if (!isShown && Time.Wall - hiddenAt > SweepHold)
+            hasSweep = false;
+        if (hasSweep)
+            CurtainPicture.Show(ui, captions.Backdrops[replays % captions.Backdrops.Count], Curtain.EventType.None, null, hasScene: false);
     }
 
     void ShowStrips(Ui ui)
