@@ -11,6 +11,7 @@ namespace Zorvanta.Game.Screens;
 public sealed partial class Curtain : Component, ICurtain
 {
     const double LongAgo = -1000;
+    const float Lingers = 0.07f;
 
     ICurtainCaptions captions = null!;
     int timesClosed;
@@ -57,7 +58,8 @@ public sealed partial class Curtain : Component, ICurtain
 
     protected override void OnShow(Ui ui)
     {
-        if (IsClosed)
+        // A card goes with the picture of its scene, and a poster a moment later: with whatever the curtain opens.
+        if (IsClosed || (!HasScene && Time.Wall - openedAt < Lingers))
             CurtainPicture.Show(ui, captions.Backdrops[timesClosed % captions.Backdrops.Count], sprite, caption, HasScene);
     }
 
