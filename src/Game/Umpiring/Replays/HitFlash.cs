@@ -23,6 +23,9 @@ sealed class HitFlash(View view)
     // Seconds in which all that flies off the blade burns out: soon after the ball has left it.
     const float Burning = BladeContact.Lying + 0.012f;
 
+    // A burst on a blade is so small that one sees the bat's toe.
+    const float OnBlade = 0.65f;
+
     // Bails fly more slowly than a ball, and the burst lasts longer and is larger.
     const float Smouldering = 0.14f;
     const float OfWicket = 1.5f;
@@ -55,7 +58,7 @@ sealed class HitFlash(View view)
         var carried = age > 0 ? spot - contact.SpotAt(arrived) : default;
         DrawWay(coming, comingGlow, 1 - age / BladeContact.Lying, radius, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
         DrawWay(going, goingGlow, time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
-        Sparks.Throw(view.Particles, ball, contact.OffAt(time), age / Burning);
+        Sparks.Throw(view.Particles, ball, contact.OffAt(time), age / Burning, OnBlade);
         Light(ball, radius);
     }
 

@@ -35,8 +35,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     // Behind the man at the wicket he may be as small as this makes him.
     const float StillComing = 50;
 
-    // A batsman who is so near to his wicket is seen with all of it, not with half a stump at the edge.
-    const float NearOwnWicket = 24;
+    // A batsman who is so near to his wicket is seen with all of it. Farther away it would take the room into which he hits.
+    const float NearOwnWicket = 11;
 
     // So near to a wicket nobody is shown without his legs.
     const float NearAnyWicket = 45;

@@ -15,7 +15,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
     // Low and near he is mighty, with the sky and the roofs behind him; from afar the crowd fills the picture.
-    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54) { Heights = [2.5f, 4, 8] };
+    static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54) { Heights = [2.5f, 4] };
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 48);
     static readonly ReplayAngle closeOnHolder = onHolder with { Lens = 28, IsClose = true };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
@@ -32,10 +32,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     // The ball is so near that bat, ball and his eyes share the picture.
     static readonly ReplayTake hit = new(3.5f, AtBat, Before: 0.03f, After: BladeContact.Lying + 0.008f, onStriker) { FollowsBall = true };
 
-    // The same from another side. From the ground he is a giant; level with his hands the eye has grass and crowd behind him; and past the
-    // bowler's arm it sees the ball come towards it.
+    // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him; and past the
+    // bowler's arm the eye sees the ball come towards it.
     static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 64, Heights = [1.4f] } };
-    static readonly ReplayTake level = fromGround with { Angle = onStriker with { Lens = 34, Heights = [10] } };
+    static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2] } };
     static readonly ReplayTake fromBowler = fromGround with { Angle = onStriker with { Lens = 40, Heights = [3, 8], IsFromBowler = true } };
 
     // As near as bat, hands and face allow.
@@ -43,7 +43,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     {
         Before = 0.015f,
         Angle = new(ReplaySubject.Striker, Lens: 40, IsClose: true),
-        Otherwise = level,
+        Otherwise = fromAfar,
     };
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f, IsNeeded = true };
@@ -87,8 +87,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [hit, nearHit, fromGround],
                                      [fromBowler, fromGround, hit],
                                      [nearHit, hit, fromBowler],
-                                     [level, fromBowler, hit],
-                                     [fromGround, nearHit, level]),
+                                     [fromAfar, fromBowler, hit],
+                                     [fromGround, nearHit, fromAfar]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 0.8f), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks],
                                      [wicketBreaks, isBowled]),
@@ -97,11 +97,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [wicketIsBroken, isRunOut])
                                      { OpeningScale = null },
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
-                                     [Needed(hit), nearHit, level, catches, enjoysCatch],
+                                     [Needed(hit), nearHit, fromAfar, catches, enjoysCatch],
                                      [Needed(fromGround), catches, enjoysCatch],
                                      [Needed(nearHit), hit, catches, enjoysCatch],
                                      [fromBowler, Needed(hit), catches, enjoysCatch],
-                                     [Needed(level), catches, enjoysCatch]),
+                                     [Needed(fromAfar), catches, enjoysCatch]),
     };
 
     // Of a ball that rolls over the rope there is nothing more to see.
@@ -111,8 +111,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [hit, nearHit, fromGround, chase],
         [fromBowler, fromGround, hit],
         [nearHit, hit, fromBowler],
-        [level, fromBowler, hit, chase],
-        [fromGround, nearHit, level]
+        [fromAfar, fromBowler, hit, chase],
+        [fromGround, nearHit, fromAfar]
     );
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>

@@ -24,8 +24,8 @@ static class Sparks
     /// <param name="middle">Where it is hit.</param>
     /// <param name="off">Where most of them fly.</param>
     /// <param name="age">The part of their time that is over.</param>
-    /// <param name="size">How many times as large as those of a bat.</param>
-    public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size = 1)
+    /// <param name="size">How large the burst is.</param>
+    public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size)
     {
         if (age is < 0 or >= 1)
             return;
