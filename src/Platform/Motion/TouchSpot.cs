@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A place of a body on which a hand can lie: one's own hip, a partner's shoulder.</summary>
+/// <summary>A place of a body on which a hand can lie: one's own hip, a partner's chest.</summary>
 /// <param name="Name">What motion scripts call it.</param>
 /// <param name="Bone">The bone that carries it, on the right side.</param>
 /// <param name="Inside">A point of the resting body below it.</param>
@@ -39,7 +39,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
-        Partners("partner_shoulder", Bone.RightClavicle, new(1.35f, 14.2f, -0.1f), new(0.45f, 0.85f, 0.1f), 0.85f, HandShape.Round(32)),
+        Partners("partner_chest", Bone.Chest, new(0.7f, 13.2f, 0), new(0.1f, 0, 1), 1.29f, HandShape.Round(6)),
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),

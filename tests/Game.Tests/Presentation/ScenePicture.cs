@@ -143,11 +143,11 @@ sealed class ScenePicture
             select $"{other.Role} behind {one.Role}";
     }
 
-    /// <summary>Who stretches a hand out to another's hand or shoulder, and ends in the air before it.</summary>
+    /// <summary>Who stretches a hand out to another's hand or chest, and ends in the air before it.</summary>
     public IEnumerable<string> MissedHands()
     {
         const float touching = 0.75f;
-        const float onShoulder = 2;
+        const float onChest = 2;
         return from one in seen
             where one.Actor.Motion.WantsPartner
             let others = seen.FindAll(other => other.Actor != one.Actor)
@@ -156,7 +156,7 @@ sealed class ScenePicture
                     others.SelectMany(other =>
                         Palms(other.Actor)
                             .Select(theirs => Vector3.Distance(palm, theirs) - touching)
-                            .Concat(Shoulders(other.Actor).Select(shoulder => Vector3.Distance(palm, shoulder) - onShoulder))
+                            .Append(Vector3.Distance(palm, other.Actor.Joint(Bone.Chest)) - onChest)
                     )
                 )
                 .Append(float.PositiveInfinity)
@@ -169,8 +169,6 @@ sealed class ScenePicture
         from hand in (Bone[])[Bone.LeftHand, Bone.RightHand]
         let palm = new Vector3(hand == Bone.RightHand ? 0.34f : -0.34f, -0.87f, 0)
         select man.Joint(hand) + Vector3.Transform(palm, man.Object.Rotation * man.Motion.Pose.Joint(hand).Turn);
-
-    static IEnumerable<Vector3> Shoulders(Actor man) => [man.Joint(Bone.LeftUpperArm), man.Joint(Bone.RightUpperArm)];
 
     bool IsSharp(Man man) => camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond;
 
