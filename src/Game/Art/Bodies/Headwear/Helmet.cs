@@ -12,9 +12,9 @@ static class Helmet
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);
     static readonly Vector3 size = new(0.0945f, 0.0975f, 0.1080f);
 
-    // Where the bars are fixed, and where those before the cheeks end, as angles from straight ahead.
-    const float FromEar = 1.66f;
-    const float CheekEnd = 0.86f;
+    // Where the bars are fixed, as an angle from straight ahead, and half their thickness.
+    const float FromEar = 1.74f;
+    const float BarRadius = 0.0050f;
 
     public static readonly Part Shell = new()
     {
@@ -66,7 +66,7 @@ static class Helmet
         LastLevel = 2,
     };
 
-    static BrimFit Fit => new(0.047f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.048f, 0.0040f, 0.10f, 1.3f, 1.22f);
+    static BrimFit Fit => new(0.047f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.041f, 0.0040f, 0.10f, 1.3f, 1.22f);
 
     // The sign on the brow is matt: a lamp that mirrors in it would burn it white.
     static float Badge(Vector3 q) => q.Z < 0 ? 0 : Ramp.Ease(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
@@ -113,35 +113,19 @@ static class Helmet
 
     static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
-    /// <summary>
-    /// A stout bar around the jaw, and one before each cheek that bends down to it. Nothing crosses nose or mouth: they are what a face is read by.
-    /// </summary>
+    /// <summary>Three bars that fan out from the ear guards: before the nose, under the mouth and before the chin. Eyes and lips stay free.</summary>
     static Surface Bars(int level)
     {
         var (sides, steps) =
-            level == 0 ? (8, 18)
-            : level == 1 ? (4, 15)
-            : (3, 7);
-        return Surface.Of(
-            WireShape.Along(steps, sides, 0.0046f, t => Head.FromHead(AroundJaw((t * 2 - 1) * FromEar))),
-            CheekBar(1),
-            CheekBar(-1)
-        );
+            level == 0 ? (6, 24)
+            : level == 1 ? (4, 16)
+            : (3, 8);
+        return Surface.Of(Bar(-0.016f, -0.024f, 0.103f), Bar(-0.046f, -0.100f, 0.104f), Bar(-0.062f, -0.120f, 0.095f));
 
-        Surface CheekBar(int side) => WireShape.Along(steps * 2 / 3, sides, 0.0042f, t =>
+        Surface Bar(float atEar, float ahead, float reach) => WireShape.Along(steps, sides, BarRadius, t =>
             {
-                var down = Ramp.Ease(0.40f, 1, t);
-                var angle = Ramp.Mix(FromEar, CheekEnd, 1 - (1 - t) * (1 - t));
-                var jaw = AroundJaw(angle);
-                var upper = jaw with { Y = -0.026f - 0.016f * t };
-                return Head.FromHead(Vector3.Lerp(upper, jaw, down) * new Vector3(side, 1, 1));
+                var (sin, cos) = MathF.SinCos((t * 2 - 1) * FromEar);
+                return Head.FromHead(new(sin * 0.0950f, float.Lerp(atEar, ahead, cos), 0.018f + cos * reach));
             });
-    }
-
-    /// <summary>The bar around the jaw, at an angle from straight ahead. It rises towards the ear guards, where it is fixed.</summary>
-    static Vector3 AroundJaw(float angle)
-    {
-        var (sin, cos) = MathF.SinCos(angle);
-        return new(sin * 0.0940f, Ramp.Mix(-0.046f, -0.124f, Ramp.Ease(-0.10f, 0.75f, cos)), 0.016f + cos * 0.0960f);
     }
 }

@@ -58,8 +58,9 @@ static class Wardrobe
             Headgear.Cap or Headgear.SunHat when person.HairStyle == HairStyle.Patka => Hair.Of(HairStyle.Patka, false),
             Headgear.Cap => [.. Hair.Of(person.HairStyle, true), Cap.Crown, Cap.Peak],
             Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown, SunHat.Brim],
-            Headgear.Helmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Peak, Helmet.NapeGuard, Helmet.Grille],
-            Headgear.KeeperHelmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.NapeGuard, Helmet.Grille],
+            // Long hair is tucked up under a helmet.
+            Headgear.Helmet => [Helmet.Shell, Helmet.Peak, Helmet.NapeGuard, Helmet.Grille],
+            Headgear.KeeperHelmet => [Helmet.Shell, Helmet.NapeGuard, Helmet.Grille],
             _ => Hair.Of(person.HairStyle, false),
         };
 }
