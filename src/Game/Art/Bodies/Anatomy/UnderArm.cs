@@ -17,10 +17,16 @@ static class UnderArm
     // Beside the chest, where an arm that swings back would leave a ball instead of a shoulder.
     static readonly Vector3 frontOfShoulder = new(0.175f, 1.395f, 0.075f);
 
-    /// <summary>What moves a shirt: near the corner, the mean of what moves the cloth around a point.</summary>
-    public static Pull Pull(Vector3 p)
+    /// <summary>What moves a shirt.</summary>
+    public static Pull Pull(Vector3 p) => Pull(p, Shirt.Distance, Joints.Torso);
+
+    /// <summary>Near the corner, the mean of what moves the cloth around a point.</summary>
+    /// <param name="p">A point of the resting body.</param>
+    /// <param name="cloth">The shape on which the points around it lie.</param>
+    /// <param name="alone">What moves a point that minds its own alone.</param>
+    public static Pull Pull(Vector3 p, Func<Vector3, float> cloth, Func<Vector3, Pull> alone)
     {
-        var own = Joints.Torso(p);
+        var own = alone(p);
         var m = BodySide.Fold(p);
         var nearness = MathF.Max(
             Ramp.Hill(m - corner, new(0.085f, 0.100f, 0.110f)),
@@ -31,7 +37,7 @@ static class UnderArm
             return own;
         shared = MathF.Min(1, shared);
 
-        var normal = Solid.Normal(Shirt.Distance, p, 0.003f);
+        var normal = Solid.Normal(cloth, p, 0.003f);
         var side = Vector3.Normalize(Vector3.Cross(normal, Vector3.UnitZ));
         var up = Vector3.Cross(normal, side);
         Span<float> sums = stackalloc float[Skeleton.Count];
@@ -41,8 +47,8 @@ static class UnderArm
             for (var i = 0; i < 6; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                var near = Solid.Nearest(Shirt.Distance, p + (side * cos + up * sin) * reach, 0.003f);
-                Add(Joints.Torso(near), sums, weight * shared);
+                var near = Solid.Nearest(cloth, p + (side * cos + up * sin) * reach, 0.003f);
+                Add(alone(near), sums, weight * shared);
             }
 
         var bones = new List<(Bone, float)>();

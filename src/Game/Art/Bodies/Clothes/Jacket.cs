@@ -24,8 +24,8 @@ static class Jacket
     );
 
     static readonly Loft sleeve = new(
-        new(-0.010f, 0.002f, 0, 0.050f, 0.056f, 0.056f, 2.3f),
-        new(0.050f, 0.001f, 0, 0.064f, 0.072f, 0.070f),
+        new(-0.010f, -0.006f, 0, 0.044f, 0.054f, 0.054f, 2.3f),
+        new(0.050f, -0.006f, 0, 0.057f, 0.068f, 0.067f),
         new(0.150f, 0.001f, 0, 0.061f, 0.070f, 0.066f),
         new(0.285f, 0, -0.002f, 0.053f, 0.058f, 0.059f),
         new(0.400f, 0.001f, 0.001f, 0.047f, 0.053f, 0.049f),
@@ -67,7 +67,7 @@ static class Jacket
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
-        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(p), Ramp.Ease(1.24f, 1.31f, p.Y)) - 0.004f;
+        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(Sloped(p)), Ramp.Ease(1.24f, 1.31f, p.Y)) - 0.004f;
 
     static Part Make(string name, Func<Vector3, float> solid) =>
         new()
@@ -97,6 +97,13 @@ static class Jacket
             // As on a shirt, but its sleeves lie against the trunk for longer.
             DarkestAt = p => 0.50f + 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.15f, 0), new(0.12f, 0.28f, 0.18f)),
             InsteadOf = BodyParts.Shirt,
+        };
+
+    // Its shoulders fall further from the neck than those of a shirt: white and without muscles, they would be a box as high as the collar.
+    static Vector3 Sloped(Vector3 p) =>
+        p with
+        {
+            Y = p.Y + 0.024f * Ramp.Ease(0.070f, 0.190f, MathF.Abs(p.X)) * Ramp.Ease(1.36f, 1.46f, p.Y),
         };
 
     static float Distance(Vector3 p)
@@ -129,13 +136,20 @@ static class Jacket
     static Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var armpit = Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.070f, 0.110f, 0), new(0.050f, 0.150f, 0.110f));
-        var withArm = Pull(p)
-            .Bones.Where(static pull => pull.Bone is Bone.RightSleeve or Bone.LeftSleeve or Bone.RightUpperArm or Bone.LeftUpperArm)
-            .Sum(static pull => pull.Strength);
+        var pulls = Pull(p).Bones;
+        var withArm = pulls.Sum(static pull => pull.Strength * ShareOfArm(pull.Bone)) / pulls.Sum(static pull => pull.Strength);
         var (sin, cos) = MathF.SinCos(-withArm * raising);
         var straight = new Vector3(p.X < 0 ? -cos : cos, sin, 0);
         return Vector3.Normalize(Vector3.Lerp(normal, straight + new Vector3(0, 0, normal.Z), armpit));
     }
 
-    static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p, 0, isCoat: true);
+    // How far a bone turns with the upper arm.
+    static float ShareOfArm(Bone bone) =>
+        Skeleton.Follows(bone) is var (limb, share) ? ShareOfArm(limb) * share
+        : bone is Bone.RightSleeve or Bone.LeftSleeve or Bone.RightUpperArm or Bone.LeftUpperArm ? 1
+        : 0;
+
+    static Pull Pull(Vector3 p) => UnderArm.Pull(p, Distance, Alone);
+
+    static Pull Alone(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p, 0, isCoat: true);
 }
