@@ -130,7 +130,8 @@ public sealed class BatsmanBody
     internal void SwingAfter(float seconds, Action begin) => swing = batsman.Host.Calls.After(batsman, seconds, begin);
 
     /// <summary>Plays a shot so that the bat meets the ball this far from where the motion has it.</summary>
-    internal void Swing(string motion, float speed, Vector3 shift)
+    /// <param name="connects">It will meet the ball, which then can't strike his arms.</param>
+    internal void Swing(string motion, float speed, Vector3 shift, bool connects)
     {
         const float fade = 0.08f;
         PlayMotion(motion, fade / speed);
@@ -145,7 +146,10 @@ public sealed class BatsmanBody
         float legRoom = MathF.Min(LimbShift.RoomToRise(contactPose, Bone.LeftThigh), LimbShift.RoomToRise(contactPose, Bone.RightThigh));
         float toeRoom = MathF.Min(ToeRoom(contactPose, Bone.LeftFoot), ToeRoom(contactPose, Bone.RightFoot));
         float kneeRoom = MathF.Min(KneeRoom(contactPose, Bone.LeftShin), KneeRoom(contactPose, Bone.RightShin));
-        fit.Begin(OntoBlade(ownShift), contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
+        var higher = new Vector3(0, HigherOnBlade(ownShift), 0);
+        var rest = ownShift - Vector3.Transform(higher, contactPose[Bone.Prop]);
+        var lift = connects ? BladeLift.To(contactPose, batMiddle + higher, rest.Y) : default;
+        fit.Begin(rest - lift.Raised, lift, contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
@@ -196,11 +200,8 @@ public sealed class BatsmanBody
     static float ToeRoom(Pose pose, Bone foot) => pose.Joint(foot + 1).Place.Y > Raised ? float.MaxValue : LimbShift.RoomOnToes(pose, foot);
 
     /// <summary>A ball above the motion's middle of the bat may take it higher on the blade: the hands needn't rise so far.</summary>
-    Vector3 OntoBlade(Vector3 shift)
-    {
-        var handle = Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop]);
-        return shift - handle * Math.Clamp(Vector3.Dot(shift, handle), 0, SweetSpot);
-    }
+    float HigherOnBlade(Vector3 shift) =>
+        Math.Clamp(Vector3.Dot(shift, Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop])), 0, SweetSpot);
 
     /// <summary>A point above what is low before him, so that the peak of his cap doesn't hide his eyes.</summary>
     Vector3 OverGround(Vector3 point, bool openly)

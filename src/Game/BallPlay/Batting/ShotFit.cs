@@ -29,6 +29,7 @@ sealed class ShotFit
     float contact;
     float bend;
     float carried;
+    BladeLift blade;
     FootSwing front;
     FootSwing back;
 
@@ -37,6 +38,7 @@ sealed class ShotFit
 
     /// <summary>Fits the motion that begins now.</summary>
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
+    /// <param name="lift">What the blade does of it by itself, and the shift leaves out.</param>
     /// <param name="contactTime">When the motion meets the ball.</param>
     /// <param name="swings">When his feet are in the air before.</param>
     /// <param name="legRoom">How far his legs can still straighten then.</param>
@@ -45,6 +47,7 @@ sealed class ShotFit
     /// <param name="faceRoom">How far his hands can go up before they hide his face. Only for the rest he rises, since bent knees look best.</param>
     public void Begin(
         Vector3 shift,
+        BladeLift lift,
         float contactTime,
         (FootSwing Front, FootSwing Back) swings,
         float legRoom,
@@ -59,6 +62,7 @@ sealed class ShotFit
                 ? Math.Clamp(shift.Y - faceRoom, 0, legRoom + toeRoom)
                 : Math.Clamp(shift.Y + 0.5f, -MathF.Min(DeepestBend, kneeRoom), 0);
         arms = shift - step - new Vector3(0, bend, 0);
+        blade = lift;
         contact = contactTime;
         (front, back) = swings;
         carried = 0;
@@ -87,7 +91,9 @@ sealed class ShotFit
         pose.Root += sink;
         Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(front, time, body) - sink);
         Stand(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(back, time, body) - sink);
-        pose.PropPlace += arms * hold + sink;
+        pose.PropPlace += sink;
+        blade.Apply(pose, hold);
+        pose.PropPlace += arms * hold;
         var lift = OverGround(pose);
         pose.PropPlace += lift;
         var reach = arms * hold + lift;

@@ -198,9 +198,10 @@ public sealed class StrokePlay
         isInReach = batPoint == passing;
 
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
-        if (isInReach && miss.Y == 0)
+        bool connects = isInReach && miss.Y == 0;
+        if (connects)
             Body.EnableHitDetectors(false);
-        Body.Swing(motion, speed, batPoint - contactPoint);
+        Body.Swing(motion, speed, batPoint - contactPoint, connects);
     }
 
     /// <summary>

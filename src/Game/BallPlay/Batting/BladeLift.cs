@@ -1,0 +1,53 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>
+/// The blade turned up to a ball that comes higher than a stroke has it. The hands stay before the chest, and are farther from it the
+/// more a bat hangs, instead of going up to the chin.
+/// </summary>
+/// <param name="Axis">The blade goes up round it.</param>
+/// <param name="Angle">In radians.</param>
+/// <param name="Raised">The way that the spot goes which meets the ball.</param>
+readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
+{
+    const float Steepest = 24 * MathF.PI / 180;
+
+    /// <param name="contact">How he stands when the bat meets the ball.</param>
+    /// <param name="spot">That meets the ball, on the resting bat.</param>
+    /// <param name="height">How much higher the ball comes.</param>
+    public static BladeLift To(Pose contact, Vector3 spot, float height)
+    {
+        var blade = Vector3.Transform(spot, contact[Bone.Prop]);
+        var axis = Vector3.Cross(blade, Vector3.UnitY);
+        if (height <= 0 || axis.LengthSquared() < 1e-4f)
+            return default;
+        float length = blade.Length();
+        float slope = MathF.Asin(blade.Y / length);
+        float angle = Math.Clamp(MathF.Asin(Math.Clamp((blade.Y + height) / length, -1, 1)) - slope, 0, Steepest);
+        axis = Vector3.Normalize(axis);
+        return new(axis, angle, Vector3.Transform(blade, Quaternion.CreateFromAxisAngle(axis, angle)) - blade);
+    }
+
+    /// <summary>Turns the bat, and the hands with it.</summary>
+    /// <param name="part">From 0 to 1.</param>
+    public void Apply(Pose pose, float part)
+    {
+        if (Angle * part <= 0)
+            return;
+        var turn = Quaternion.CreateFromAxisAngle(Axis, Angle * part);
+        pose[Bone.Prop] = Quaternion.Normalize(turn * pose[Bone.Prop]);
+        Turn(pose, Bone.LeftUpperArm, turn);
+        Turn(pose, Bone.RightUpperArm, turn);
+    }
+
+    static void Turn(Pose pose, Bone arm, Quaternion turn)
+    {
+        var hand = arm + 2;
+        var (handTurn, place) = pose.Joint(hand);
+        var onBat = place - pose.PropPlace;
+        LimbShift.Move(pose, arm, Vector3.Transform(onBat, turn) - onBat);
+        pose[hand] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(arm + 1).Turn) * turn * handTurn);
+    }
+}
