@@ -30,7 +30,7 @@ public readonly record struct Expression(
     static readonly Expression effort = new(
         Brows: -2,
         Frown: 13.5f,
-        Lids: 17,
+        Lids: 21,
         Smile: 2.5f,
         Width: 6,
         UpperLip: 3.2f,

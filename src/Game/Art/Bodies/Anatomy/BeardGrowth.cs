@@ -13,6 +13,7 @@ static class BeardGrowth
             ? 0
             : style switch
             {
+                BeardStyle.Stubble => Stubble(m),
                 BeardStyle.Moustache => Moustache(m, Mouth.HalfWidth),
                 BeardStyle.Goatee => MathF.Max(
                     Moustache(m, Mouth.HalfWidth),
@@ -33,19 +34,28 @@ static class BeardGrowth
     /// <summary>From the sideburns along the jaw and under the chin, leaving the lips and a patch on each side under them.</summary>
     static float Jaw(Vector3 m)
     {
-        var top = -0.056f + 0.010f * Ramp.Ease(0.040f, 0.064f, m.X) + 0.050f * Ramp.Ease(0.046f, 0.014f, m.Z);
-        var bottom = -0.098f - 0.015f * Ramp.Clamp(m.Z / 0.06f);
-        var back = 0.002f + 0.10f * (m.Y + 0.03f);
         var bare = new Vector2(m.X / 0.0300f, (Mouth.Above(m) + 0.004f) / (0.0150f - 0.0045f * Ramp.Hill(m.X, 0.007f))).Length();
-        return Ramp.Ease(top + 0.009f, top - 0.011f, m.Y)
-            * Ramp.Ease(bottom - 0.005f, bottom + 0.008f, m.Y)
-            * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)
-            * Ramp.Ease(0.003f, -0.005f, Head.BelowJaw(m))
+        return Below(-0.057f, 0.010f, m)
             * (
                 m.Z > 0.05f
                     ? Ramp.Ease(0.80f, 1.20f, bare) * Ramp.Ease(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)
                     : 1
             );
+    }
+
+    /// <summary>All of it in one piece, up to the nose and the lips: bare patches and wings in so thin a growth would look like dirt.</summary>
+    static float Stubble(Vector3 m) => Below(Ramp.Mix(-0.044f, -0.057f, Ramp.Ease(0.014f, 0.042f, m.X)), 0.005f, m);
+
+    /// <summary>The jaw under a line across the cheek, which rises to the sideburns.</summary>
+    static float Below(float cheek, float soft, Vector3 m)
+    {
+        var top = cheek + 0.010f * Ramp.Ease(0.040f, 0.064f, m.X) + 0.050f * Ramp.Ease(0.046f, 0.014f, m.Z);
+        var bottom = -0.098f - 0.015f * Ramp.Clamp(m.Z / 0.06f);
+        var back = 0.002f + 0.10f * (m.Y + 0.03f);
+        return Ramp.Ease(top + soft, top - soft, m.Y)
+            * Ramp.Ease(bottom - 0.005f, bottom + 0.008f, m.Y)
+            * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)
+            * Ramp.Ease(0.003f, -0.005f, Head.BelowJaw(m));
     }
 
     /// <summary>

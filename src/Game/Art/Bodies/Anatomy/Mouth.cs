@@ -107,11 +107,11 @@ static class Mouth
         // The lower ones close behind the upper ones, so that gritted teeth are two rows without a gap.
         return Surface.Of(Bow(UpperTeeth, 0.0210f, 0.0030f, -0.0052f), Bow(LowerTeeth, 0.0050f, -0.0060f));
 
-        // The biting edge of the upper teeth, the last of their rows, rises towards the corners.
+        // The biting edge of the upper teeth, the last of their rows, rises towards the corners, and the lower ones follow it.
         Surface Bow(float front, params float[] heights) => Surface.Sheet(2 * half + 1, heights.Length, false, (column, row) =>
             {
                 var u = (float)column / half - 1;
-                var edge = row == 2 ? 0.0150f * u * u * u * u : 0;
+                var edge = row == 2 || heights.Length == 2 && row == 0 ? 0.0150f * u * u * u * u : 0;
                 return Head.FromHead(new(u * TeethWidth, Height + heights[row] + edge, front - Bend * u * u));
             });
     }
@@ -120,10 +120,10 @@ static class Mouth
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);
-        var corner = Ramp.Ease(0.031f, 0.014f, MathF.Abs(m.X));
+        var corner = Ramp.Ease(0.034f, 0.019f, MathF.Abs(m.X));
         var lip = IsLower(m)
             ? 0.72f * Ramp.Ease(Height - 0.0060f, Height + 0.0020f, m.Y)
-            : Ramp.Ease(Height + 0.0150f, Height + 0.0020f, m.Y);
+            : Ramp.Ease(Height + 0.0180f, Height + 0.0080f, m.Y);
         return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.35f, 1, corner);
     }
 

@@ -16,6 +16,11 @@ static class Helmet
     const float FromEar = 1.74f;
     const float BarRadius = 0.0050f;
 
+    static readonly (Vector3 Front, Vector3 Back)[] slots =
+    [
+        .. new[] { 0.048f, 0.012f, -0.024f }.Select(z => (OnShell(z), OnShell(z - 0.020f))),
+    ];
+
     public static readonly Part Shell = new()
     {
         Name = "helmet",
@@ -71,6 +76,14 @@ static class Helmet
     // The sign on the brow is matt: a lamp that mirrors in it would burn it white.
     static float Badge(Vector3 q) => q.Z < 0 ? 0 : Ramp.Ease(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
 
+    // Where the air slots lie beside the ridges.
+    static Vector3 OnShell(float z)
+    {
+        const float x = 0.052f;
+        var (across, along) = (x / size.X, (z - middle.Z) / size.Z);
+        return new(x, middle.Y + size.Y * MathF.Sqrt(1 - across * across - along * along), z);
+    }
+
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
@@ -80,18 +93,8 @@ static class Helmet
         var end = Ramp.Mix(0.050f, -0.020f, Ramp.Ease(0.010f, -0.070f, q.Z));
         shell -= 0.0040f * Ramp.Ease(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
         shell = Solid.Carve(shell, Solid.Capsule(m, new(0.013f, 0.062f, -0.104f), new(0.013f, 0.030f, -0.109f), 0.0052f, 0.0052f), 0.002f);
-        for (var i = 0; i < 3; i++)
-            shell = Solid.Carve(
-                shell,
-                Solid.Capsule(
-                    m,
-                    new(0.0520f, 0.106f - i * 0.004f, 0.048f - i * 0.036f),
-                    new(0.0520f, 0.108f - i * 0.004f, 0.028f - i * 0.036f),
-                    0.0042f,
-                    0.0042f
-                ),
-                0.002f
-            );
+        foreach (var (front, back) in slots)
+            shell = Solid.Carve(shell, Solid.Capsule(m, front, back, 0.0042f, 0.0042f), 0.002f);
         var under = UnderRim(q);
         shell = Solid.Common(shell, under, 0.005f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);

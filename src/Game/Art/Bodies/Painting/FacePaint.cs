@@ -177,7 +177,7 @@ sealed class FacePaint(Person person)
             colour = Dye(
                 colour,
                 beard * 0.6f,
-                stubble * (person.Beard == BeardStyle.Stubble ? 0.30f : 0.17f) * (1 + 0.23f * Noise.At(q * 1000))
+                stubble * (person.Beard == BeardStyle.Stubble ? 0.30f : 0.17f) * (1 + 0.12f * Noise.At(q * 1000))
             );
         if (person.Beard == BeardStyle.Stubble || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
             return colour;
