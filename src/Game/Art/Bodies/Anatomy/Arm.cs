@@ -32,15 +32,15 @@ static class Arm
     /// <summary>The arm without its hand.</summary>
     public static float Bare(Vector3 arm)
     {
-        // In the sleeve it keeps clear of the cloth, which a raised arm pulls close.
-        var hidden = 0.012f * Ramp.Ease(Shirt.SleeveEnd - 0.002f, Shirt.SleeveEnd - 0.026f, arm.Y);
+        // In the sleeve, where nobody sees it, it keeps clear of the cloth: that doesn't turn with it, and a raised arm pulls it close.
+        var hidden = 0.020f * Ramp.Ease(Shirt.SleeveEnd - 0.001f, Shirt.SleeveEnd - 0.022f, arm.Y);
         var flesh = core.Distance(arm.Y, arm.X, arm.Z) + hidden;
         if (flesh > 0.04f || arm.Y is < 0.12f or > 0.56f)
             return flesh;
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
         // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
-        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.030f), new(0.034f, 0.066f, 0.0350f)) + hidden, 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.026f), new(0.034f, 0.066f, 0.0350f)) + hidden, 0.010f);
         flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.002f, 0.287f, -0.0330f), 0.0150f), 0.016f);
         flesh = Solid.Join(
             flesh,

@@ -34,8 +34,8 @@ static class Shirt
         new(0.050f, 0.001f, 0, 0.063f, 0.065f, 0.065f),
         new(0.100f, 0.002f, 0, 0.063f, 0.066f, 0.064f),
         new(0.160f, 0, 0.002f, 0.057f, 0.062f, 0.059f),
-        new(0.210f, 0, 0.002f, 0.0545f, 0.060f, 0.056f),
-        new(0.260f, 0, 0.002f, 0.0550f, 0.061f, 0.057f)
+        new(0.210f, 0, 0.002f, 0.0585f, 0.061f, 0.059f),
+        new(0.260f, 0, 0.002f, 0.0600f, 0.063f, 0.061f)
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
