@@ -96,6 +96,9 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     /// <summary>The middle of the broken one.</summary>
     public Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -Creases.Bowling : Creases.Bowling);
 
+    /// <summary>Whether umpires have to judge what is shown.</summary>
+    public bool IsJudged => !hasUmpires;
+
     /// <summary>Whether there is to be seen what a take is about.</summary>
     public bool CanShow(ReplayTake take) =>
         take.Angle.Subject switch

@@ -72,6 +72,7 @@ sealed class ReplayShot
     static readonly Vector3 flying = new(0, 5, 5);
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
+    static readonly Bone[] feet = [Bone.LeftFoot, Bone.RightFoot];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
     readonly ReplayTake take;
@@ -127,7 +128,7 @@ sealed class ReplayShot
         Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
         guest = HasGuest ? GuestIn(EyeAt(motion.At(0.5f))) : null;
         company = HasGuest ? [cast.Striker] : [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
-        cutWickets = [.. recording.Wickets.Where(IsCut)];
+        cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBetweenFeet(wicket))];
 
         void PlanWhile(Func<float, bool> isSeen, float shortest)
         {
@@ -388,6 +389,24 @@ sealed class ReplayShot
             float room = half / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
             bool isBelow = eye.Project(wicket with { Y = 0 }, 16 / 9f).Y > 1;
             if (seen.Z > 0 && (isBelow || MathF.Abs(seen.X) < room || MathF.Abs(seen.X - 1) < room))
+                return true;
+        }
+        return false;
+    }
+
+    // Stumps would stand out from between the legs of a man who hits.
+    bool IsBetweenFeet(Vector3 wicket)
+    {
+        const float step = 0.125f;
+        if (!IsHit || cast.IsJudged)
+            return false;
+        var eye = new Camera();
+        for (float part = 0; part <= 1; part += step)
+        {
+            camera.Film(eye, part);
+            var seen = eye.Project(wicket, 16 / 9f);
+            var steps = person.JointsAt(motion.At(part), feet).Select(foot => eye.Project(foot.Position, 16 / 9f)).ToArray();
+            if (seen.Z > steps.Min(static foot => foot.Z) && (seen.X > steps[0].X) != (seen.X > steps[1].X))
                 return true;
         }
         return false;
