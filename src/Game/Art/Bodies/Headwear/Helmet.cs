@@ -123,12 +123,12 @@ static class Helmet
             level == 0 ? (6, 24)
             : level == 1 ? (4, 16)
             : (3, 8);
-        return Surface.Of(Bar(-0.016f, -0.024f, 0.103f), Bar(-0.046f, -0.100f, 0.104f), Bar(-0.062f, -0.120f, 0.095f));
+        return Surface.Of(Bar(-0.018f, -0.028f, 0.102f), Bar(-0.053f, -0.105f, 0.099f), Bar(-0.067f, -0.124f, 0.091f));
 
         Surface Bar(float atEar, float ahead, float reach) => WireShape.Along(steps, sides, BarRadius, t =>
             {
                 var (sin, cos) = MathF.SinCos((t * 2 - 1) * FromEar);
-                return Head.FromHead(new(sin * 0.0950f, float.Lerp(atEar, ahead, cos), 0.018f + cos * reach));
+                return Head.FromHead(new(sin * 0.0890f, float.Lerp(atEar, ahead, cos), 0.018f + cos * reach));
             });
     }
 }
