@@ -12,7 +12,7 @@ readonly record struct ShoulderCap(float Girth, Vector3 Shift)
 {
     const float Thinnest = 0.72f;
 
-    static readonly Vector3 inwards = new(-0.36f, -0.85f, 0);
+    static readonly Vector3 inwards = new(-0.36f, -0.45f, 0);
 
     /// <param name="side">1 for the right shoulder, −1 for the left one.</param>
     /// <param name="arm">The turn of its upper arm against the chest.</param>
