@@ -5,7 +5,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
 /// The blade turned up to a ball that comes higher than a stroke has it. The hands stay before the chest, and are farther from it the
-/// more a bat hangs, instead of going up to the chin.
+/// more a bat hangs, instead of going up to the chin. A bowed back straightens, so that the arms get long.
 /// </summary>
 /// <param name="Axis">The blade goes up round it.</param>
 /// <param name="Angle">In radians.</param>
@@ -30,24 +30,47 @@ readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
         return new(axis, angle, Vector3.Transform(blade, Quaternion.CreateFromAxisAngle(axis, angle)) - blade);
     }
 
-    /// <summary>Turns the bat, and the hands with it.</summary>
+    /// <summary>Turns the bat, and the hands with it, and straightens the back.</summary>
     /// <param name="part">From 0 to 1.</param>
     public void Apply(Pose pose, float part)
     {
         if (Angle * part <= 0)
             return;
+        Straighten(pose, part);
         var turn = Quaternion.CreateFromAxisAngle(Axis, Angle * part);
         pose[Bone.Prop] = Quaternion.Normalize(turn * pose[Bone.Prop]);
         Turn(pose, Bone.LeftUpperArm, turn);
         Turn(pose, Bone.RightUpperArm, turn);
     }
 
+    // Half upright at most. Head and hands stay as they are.
+    void Straighten(Pose pose, float part)
+    {
+        var up = Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn);
+        var across = Vector3.Cross(up, Vector3.UnitY);
+        if (across.LengthSquared() < 1e-4f)
+            return;
+        float bowed = MathF.Acos(Math.Clamp(up.Y, -1, 1));
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(across), MathF.Min(Angle, bowed / 2) * part);
+        var (neck, left, right) = (pose.Joint(Bone.Neck).Turn, pose.Joint(Bone.LeftHand), pose.Joint(Bone.RightHand));
+        TurnTo(pose, Bone.LowerSpine, turn * pose.Joint(Bone.LowerSpine).Turn);
+        TurnTo(pose, Bone.Neck, neck);
+        Bring(pose, Bone.LeftUpperArm, left.Place, left.Turn);
+        Bring(pose, Bone.RightUpperArm, right.Place, right.Turn);
+    }
+
     static void Turn(Pose pose, Bone arm, Quaternion turn)
     {
-        var hand = arm + 2;
-        var (handTurn, place) = pose.Joint(hand);
-        var onBat = place - pose.PropPlace;
-        LimbShift.Move(pose, arm, Vector3.Transform(onBat, turn) - onBat);
-        pose[hand] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(arm + 1).Turn) * turn * handTurn);
+        var (handTurn, place) = pose.Joint(arm + 2);
+        Bring(pose, arm, pose.PropPlace + Vector3.Transform(place - pose.PropPlace, turn), turn * handTurn);
     }
+
+    static void Bring(Pose pose, Bone arm, Vector3 place, Quaternion turn)
+    {
+        LimbShift.Move(pose, arm, place - pose.Joint(arm + 2).Place);
+        TurnTo(pose, arm + 2, turn);
+    }
+
+    static void TurnTo(Pose pose, Bone bone, Quaternion turn) =>
+        pose[bone] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(bone)!.Value).Turn) * turn);
 }
