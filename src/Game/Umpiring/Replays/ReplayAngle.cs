@@ -13,6 +13,9 @@ readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 48, bool 
     /// <summary>How high the camera may be.</summary>
     public float[] Heights { get; init; } = IsClose ? chest : low;
 
+    /// <summary>How large the subject is, against one that fills the picture. What is left is above and beside it.</summary>
+    public float Size { get; init; } = 1;
+
     /// <summary>Whether it looks down the pitch, past the bowler: the ball comes off the bat towards it.</summary>
     public bool IsFromBowler { get; init; }
 

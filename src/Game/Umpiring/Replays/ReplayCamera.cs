@@ -89,12 +89,13 @@ sealed class ReplayCamera
         {
             var way = WayAt(PartOf(i));
             var (left, right, foot, top) = (-boxes[i].X, boxes[i].Y, -boxes[i].Z, boxes[i].W);
-            float half = MathF.Max((top - foot) / Fill, (right - left) / (FillWide * Shape)) / 2;
+            float full = MathF.Max((top - foot) / Fill, (right - left) / (FillWide * Shape)) / 2;
+            float half = full / angle.Size;
             float free = MathF.Min(Aside, Shape * FillWide - (right - left) / (2 * half)) * half;
             float aside = free * Math.Clamp(Vector3.Dot(room, RightOf(way)), -1, 1);
-            float height = isClose ? foot + Fill * half : (top + foot) / 2;
+            float height = isClose ? foot + Fill * half : (top + foot) / 2 + half - full;
             keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * height, half);
-            IsLoose |= half > Loose * (top - foot) / Fill / 2;
+            IsLoose |= full > Loose * (top - foot) / Fill / 2;
         }
     }
 

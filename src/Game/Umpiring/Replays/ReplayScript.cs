@@ -35,7 +35,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him; and past the
     // bowler's arm the eye sees the ball come towards it.
     static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 64, Heights = [1.4f] } };
-    static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2] } };
+    static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2], Size = 0.88f } };
     static readonly ReplayTake fromBowler = fromGround with { Angle = onStriker with { Lens = 40, Heights = [3, 8], IsFromBowler = true } };
 
     // As near as bat, hands and face allow.
