@@ -26,6 +26,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float Turned = 42;
     const float ToBack = 66;
 
+    // And from which on nothing of it is left.
+    const float NoFace = 115;
+
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 32;
 
@@ -36,7 +39,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForFielderNear = 1.5f;
     const float ForLookingOut = 1;
     const float ForTurnedBacks = 2;
-    const float ForNoStride = 1.2f;
+    const float ForNoStride = 5;
     const float ForMap = 0.15f;
     const float ForWide = 0.6f;
     const float ForNarrow = 1.5f;
@@ -64,6 +67,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
+
+    /// <summary>The near one has turned his back to us.</summary>
+    public bool HasTurnedBack(DuelAngle seen) => MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, FrameIn(0, seen).Way)) > NoFace;
 
     public (DuelAngle Angle, float Fault) Best()
     {

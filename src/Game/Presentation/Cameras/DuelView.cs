@@ -58,11 +58,12 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     {
         get
         {
-            if (shown < LeastSpoiled || sinceLook < Often || judge.IsThrownSoon)
+            if (shown < LeastSpoiled || sinceLook < Often)
                 return false;
             sinceLook = 0;
             rivals.LookAhead();
-            return judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
+            return (!judge.IsThrownSoon || judge.HasTurnedBack(angle))
+                && judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
         }
     }
 

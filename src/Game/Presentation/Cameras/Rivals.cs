@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -15,6 +16,9 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     // How far behind his wicket a runner comes to a halt, and how many seconds later at least.
     const float Beyond = 22;
     const float RunsOut = 1;
+
+    // So far from the pitch's middle he turns round to it.
+    const float TurnsRound = 123;
 
     // So near each other they are at one place.
     const float Together = 65;
@@ -66,7 +70,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
             float ahead = End == null && !play.IsRunning && play.Ball.IsHolded ? Soon : moments[i];
             balls[i] = play.BallIn(ahead);
             for (int man = 0; man < Batsmen.Length; man++)
-                batting[man, i] = BatsmanIn(ahead, Batsmen[man]);
+                batting[man, i] = BatsmanIn(moments[i], Batsmen[man]);
             for (int man = 0; man < Opponents.Length; man++)
                 fielding[man, i] = OpponentIn(ahead, Opponents[man]);
         }
@@ -109,19 +113,30 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
 
     Man BatsmanIn(float seconds, Batsman man)
     {
-        int who = around.At(man.Object.Position);
+        int who = around.Of(man.Object.Require<Actor>());
         var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+        bool isRunning = man.CurrentState == Batsman.State.Run;
+        if (isRunning && man.Ends.DestinationReached && MathF.Abs(around.PlaceOf(who, seconds).Z) > TurnsRound)
+            return new(around.PlaceOf(who, 0), seconds > Soon ? -wicket : around.FacingOf(who));
         bool isStill = man.Ends.DestinationReached && Vector3.Distance(around.PlaceOf(who, Soon), around.PlaceOf(who, 0)) < Step;
         if (isStill)
             return new(around.PlaceOf(who, 0), around.FacingOf(who));
         var place = around.PlaceOf(who, seconds);
         bool isHome = man.Ends.DestinationReached || MathF.Abs(place.Z) > Creases.Bowling;
         if (!isHome)
-            return new(Running(man, who, seconds), wicket, IsRunning: true);
-        if (man.CurrentState != Batsman.State.Run || seconds < RunsOut)
+            return new(Running(man, who, seconds), IsStillComing(who, seconds, wicket) ? -wicket : wicket, IsRunning: true);
+        if (!isRunning || seconds < RunsOut)
             return new(place, man.Ends.DestinationReached ? around.FacingOf(who) : wicket);
         // He comes to a halt, and turns round to the pitch.
         return new(End == null && !play.IsRunning ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
+    }
+
+    // Called for another run, he first gets his bat over the line that he comes to, and only then turns to the other wicket.
+    bool IsStillComing(int who, float seconds, Vector3 next)
+    {
+        var place = around.PlaceOf(who, 0);
+        return (place - around.PlaceOf(who, Soon)).Z * MathF.Sign(next.Z) > Step
+            && (seconds <= Soon || MathF.Abs(around.PlaceOf(who, seconds).Z) < Creases.Popping);
     }
 
     // Between the wickets he goes on as he does.

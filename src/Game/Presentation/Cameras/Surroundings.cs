@@ -50,6 +50,9 @@ sealed class Surroundings
         return nearest;
     }
 
+    /// <summary>Which of them he is. Where two cross, their places don't tell.</summary>
+    public int Of(Actor man) => Array.IndexOf(people, man);
+
     /// <summary>Who is seen there.</summary>
     public Figure? FigureAt(Vector3 place) => people.Length > 0 ? people[At(place)].Figure : null;
 
