@@ -21,6 +21,7 @@ sealed class TouchGuide
 
     readonly Rig rig = new();
     readonly Rig partner = new();
+    readonly BodyBulk bulk = new();
 
     /// <summary>Brings hands that lie on their own body out or in to where its clothes really are.</summary>
     public static void Fit(Rig rig, Pose shown, Clip clip, float time, BodyGirth girth, float strength)
@@ -50,6 +51,7 @@ sealed class TouchGuide
     public void Reach(Pose pose, MotionPlayer player, float[]? left, float[]? right, float strength)
     {
         rig.Read(pose);
+        bulk.Read(rig);
         Reach(-1, left);
         Reach(1, right);
 
@@ -69,6 +71,7 @@ sealed class TouchGuide
         if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not { } place)
             return;
         var (elbow, swivel) = (arm.HingeWay(rig), 0f);
+        var beside = new FreeElbow(arm, bulk);
         for (var pass = 0; pass < Passes; pass++)
         {
             var forearm = rig.Place(hand) - rig.Place(hand - 1);
@@ -77,7 +80,10 @@ sealed class TouchGuide
                     ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * Surely }, forearm)
                     : rest.Meet(meeting, place.Point, -place.Out, forearm);
             var way = Vector3.Normalize(wrist - rig.Place(hand - 2));
-            arm.Reach(rig, Vector3.Lerp(free, wrist, share), Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(way, swivel * share)));
+            var goal = Vector3.Lerp(free, wrist, share);
+            var hanging = Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(way, swivel * share));
+            // Whoever stands too near would have his elbow in his own chest.
+            arm.Reach(rig, goal, beside.Find(rig.Place(hand - 2), goal, hanging));
             rig.Turn(hand) = Quaternion.Slerp(freeTurn, turn, share);
             var twist = Angles.Twist(Quaternion.Inverse(rig.Turn(hand - 1)) * turn, side > 0 ? Skeleton.RightArm : Skeleton.LeftArm);
             swivel += twist - Math.Clamp(twist, -MostTwist, MostTwist);
