@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -45,7 +44,6 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
         var view = stage.View;
         view.Figures.Clear();
         view.Props.Clear();
-        view.BigScreen = ScoreScreen.Idle;
         view.Crowd.Home =
             card.Models is [var first, ..] && !IsCommentator(first) ? stage.Wardrobe.Costume(first.Team).ShirtOnScreen : new Crowd().Home;
         stage.SetHour(card.Ground, card.Hour);
