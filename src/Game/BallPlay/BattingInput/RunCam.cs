@@ -21,7 +21,7 @@ sealed class RunCam
     // Fielders nearer to it than to the pitch would only be in the way.
     const float ClearUpTo = 375;
 
-    // It leaves before the ball touches it.
+    // So near it neither lets the ball come nor opens beside a head.
     const float Clearance = 40;
 
     bool isOnLeft;
@@ -38,16 +38,23 @@ sealed class RunCam
 
     public Inset Inset { get; } = new();
 
+    /// <param name="striker">Where his head is seen.</param>
     /// <param name="ball">Where the ball is seen.</param>
-    public void Show(Ui ui, Vector2? ball)
+    public void Show(Ui ui, Vector2? striker, Vector2? ball)
     {
-        // Beside the map the players' heads are free. When the ball gets behind it there, it goes to the other side of the window.
+        // It opens beside the map, or on the other side of the window if it would cover the striker there. It leaves a side when the ball gets
+        // behind it.
         var right = ScoreCorners.BesideMap(ui, Width, Height);
         var left = ScoreCorners.Mirrored(ui, right);
-        if (ball is { } spot && (isOnLeft ? left : right).Inset(-Clearance).Contains(spot.X, spot.Y))
+        if (!Inset.Visible)
+            isOnLeft = IsBehind(right, striker);
+        if (IsBehind(isOnLeft ? left : right, ball))
             isOnLeft = !isOnLeft;
+        Inset.Visible = true;
         var box = isOnLeft ? left : right;
         ui.Place(Inset, box);
         ui.Show(new InsetFrame(), box);
     }
+
+    static bool IsBehind(Box box, Vector2? spot) => spot is { } seen && box.Inset(-Clearance).Contains(seen.X, seen.Y);
 }

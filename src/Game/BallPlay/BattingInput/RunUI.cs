@@ -7,6 +7,7 @@ using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
@@ -52,7 +53,8 @@ sealed class RunUI : Component
     public bool OffersRun => IsShown && StartsRun && !isCalled && secondsSafe >= SecondLook;
 
     Ball Ball => field ??= Require<Ball>();
-    RunningBetweenWickets Running => field ??= Require<BattingController>().Running;
+    BattingController Batting => field ??= Require<BattingController>();
+    RunningBetweenWickets Running => Batting.Running;
 
     public static Box BoxIn(Ui ui) => ScoreCorners.RightThumb(ui, Width, Height);
 
@@ -104,11 +106,14 @@ sealed class RunUI : Component
 
     protected override void OnShow(Ui ui)
     {
-        runCam.Inset.Visible = IsShown && PlayScreen.IsGameUIShown && Running.IsWorthRunning;
-        if (!runCam.Inset.Visible)
+        if (!IsShown || !PlayScreen.IsGameUIShown || !Running.IsWorthRunning)
+        {
+            runCam.Inset.Visible = false;
             return;
+        }
         var button = BoxIn(ui);
-        runCam.Show(ui, ui.SpotOf(Host.View.Camera, Ball.Position));
+        var striker = Batting.GetStriker().Body.Joint(Bone.Head);
+        runCam.Show(ui, ui.SpotOf(Host.View.Camera, striker), ui.SpotOf(Host.View.Camera, Ball.Position));
         var state = ui.Control("run", button, out bool clicked);
         var call =
             !StartsRun ? Call.Back
