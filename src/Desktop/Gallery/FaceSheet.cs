@@ -3,6 +3,7 @@ using Zorvanta.Desktop.Drawing;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -15,6 +16,14 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
     static readonly Vector3 front = new(0, 0, -30);
     static readonly Vector3 side = new(-19, 0, -23);
 
+    // Turned away step by step, then as replays see a head: from the grass, and from above.
+    static readonly Vector3[] around =
+    [
+        .. new[] { (0, 0), (35, 0), (60, 0), (90, 0), (10, -28), (50, -25), (85, -25), (25, 25), (65, 22) }.Select(at =>
+            Vector3.Transform(front, Turn.By(at.Item2, at.Item1))
+        ),
+    ];
+
     public PictureData Take()
     {
         var (width, height) = options.Size ?? (320, 400);
@@ -26,7 +35,8 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
                 expression => (PortraitPose.Of(body, expression, stage.Motions), front)
             );
             var head = quiet.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
-            foreach (var (scene, from) in ((View, Vector3)[])[(quiet, front), (quiet, side), .. loud])
+            var views = options.View == "around" ? around.Select(from => (quiet, from)) : [(quiet, front), (quiet, side), .. loud];
+            foreach (var (scene, from) in views)
             {
                 scene.Camera.Position = head + from;
                 scene.Camera.LookAt(head);

@@ -12,9 +12,9 @@ static class Helmet
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);
     static readonly Vector3 size = new(0.0945f, 0.0975f, 0.1080f);
 
-    // Where the bars are fixed, as an angle from straight ahead, and half their thickness.
-    const float FromEar = 1.74f;
-    const float BarRadius = 0.0050f;
+    // How far out and ahead the bars are fixed, and half their thickness.
+    static readonly Vector2 Frame = new(0.0925f, 0.0335f);
+    const float BarRadius = 0.0030f;
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [
@@ -116,19 +116,38 @@ static class Helmet
 
     static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
-    /// <summary>Three bars that fan out from the ear guards: before the nose, under the mouth and before the chin. Eyes and lips stay free.</summary>
+    /// <summary>
+    /// Two uprights on the edges of the ear guards, and three bars between them: before the tip of the nose, under the mouth and
+    /// under the chin. They keep close to the face, so that none slides over eyes or lips when it is seen from below or above.
+    /// </summary>
     static Surface Bars(int level)
     {
         var (sides, steps) =
             level == 0 ? (6, 24)
             : level == 1 ? (4, 16)
-            : (3, 8);
-        return Surface.Of(Bar(-0.018f, -0.028f, 0.102f), Bar(-0.053f, -0.105f, 0.099f), Bar(-0.067f, -0.124f, 0.091f));
+            : (3, 10);
+        return Surface.Of(
+            Upright(1),
+            Upright(-1),
+            Bar(-0.024f, -0.041f, 0.125f),
+            Bar(-0.052f, -0.089f, 0.114f),
+            Bar(-0.076f, -0.122f, 0.100f)
+        );
 
         Surface Bar(float atEar, float ahead, float reach) => WireShape.Along(steps, sides, BarRadius, t =>
             {
-                var (sin, cos) = MathF.SinCos((t * 2 - 1) * FromEar);
-                return Head.FromHead(new(sin * 0.0890f, float.Lerp(atEar, ahead, cos), 0.018f + cos * reach));
+                var (sin, cos) = MathF.SinCos((t * 2 - 1) * MathF.PI / 2);
+                cos = MathF.Max(0, cos);
+                // Flatter over the cheeks than a circle.
+                var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
+                return Head.FromHead(new(across * Frame.X, float.Lerp(atEar, ahead, along), float.Lerp(Frame.Y, reach, along)));
+            });
+
+        // It leaves the shell at the temple and ends under the ear.
+        Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.6f, t =>
+            {
+                var bow = MathF.Pow(1 - MathF.Pow(t * 2 - 1, 6), 0.5f);
+                return Head.FromHead(new(side * (Frame.X - 0.008f * t * t), float.Lerp(0.022f, -0.084f, t), Frame.Y * bow));
             });
     }
 }

@@ -27,8 +27,9 @@ sealed class FaceBend(Person person)
         var q = Head.ToHead(p);
         var m = BodySide.Fold(q);
         var bent = m + Beard(m) + Outline(m);
+        // The bars before a face run evenly, whatever nose is behind them.
         if (m.Z > 0.03f)
-            bent += Features(m);
+            bent += (Features(m) + new Vector3(0, 0, Profile(m))) * Ramp.Ease(0.123f, 0.112f, m.Z);
         bent.Y += (q.X < 0 ? -1 : 1) * shape.Slant * Unevenness(m);
         // The neck stays where the collar is.
         bent = Vector3.Lerp(m, Skull(Drawn(bent)), Ramp.Ease(-0.168f, -0.125f, m.Y));
@@ -76,7 +77,7 @@ sealed class FaceBend(Person person)
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * (0.22f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        moved += new Vector3(m.X * (0.08f + 0.18f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
@@ -87,6 +88,15 @@ sealed class FaceBend(Person person)
         var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.016f * Ramp.Ease(-0.068f, -0.114f, m.Y);
         var jaw = Ramp.Ease(-0.025f, -0.100f, m.Y);
         return new Vector3(m.X * (1 - 0.19f * jaw * front), m.Y + lower * front, m.Z);
+    }
+
+    /// <summary>What is seen of a face from the side: the nose and its root stand before the eyes, and the ends of the mouth lie back.</summary>
+    static float Profile(Vector3 m)
+    {
+        var root = 0.0065f * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
+        var nose = 0.0075f * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
+        var corner = 0.0060f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
+        return root + nose - corner;
     }
 
     static float Unevenness(Vector3 m) =>
