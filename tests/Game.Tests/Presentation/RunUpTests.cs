@@ -80,7 +80,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_players_until_the_bowler_is_near_then_his_face_and_then_a_large_striker()
+    public void Who_only_watches_sees_the_face_of_a_large_bowler_who_runs_in_and_then_a_large_striker()
     {
         using var ground = new FieldingGround(seed: 2);
         var scenes = ground.Host.Scenes;
@@ -89,14 +89,20 @@ public class RunUpTests
         ground.AwaitBall();
         for (int ball = 0; ball < 4; ball++)
         {
-            Assert.True(ground.PlayUntil(() => cameras.CutSceneCamera.Object.IsOn && bowler.SecondsToRelease > 3, 120));
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.5f, 20));
-            Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.05f, 1));
-            var (eye, man) = (ground.Host.View.Camera, bowler.Object.Require<Actor>());
-            Assert.All(Spots(eye, man), static spot => Assert.True(IsInPicture(spot)));
-            Assert.True(IsInPicture(eye.Project(ground.Ball.Position, Aspect)), "the ball leaves his hand outside the picture");
-            Assert.True(eye.Position.Z > bowler.Object.Position.Z, "he is seen from behind");
+            foreach (float left in new[] { 2, 1.5f, 1.05f, 0.9f, 0.5f, 0.05f })
+            {
+                Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < left && bowler.SecondsToRelease > 0, 120));
+                Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
+                var (eye, man) = (ground.Host.View.Camera, bowler.Object.Require<Actor>());
+                var spots = Spots(eye, man);
+                Assert.All(spots, static spot => Assert.True(IsInPicture(spot)));
+                Assert.True(spots.Max(static spot => spot.Y) - spots[0].Y > 0.33f, $"the bowler is small {left} s before the release");
+                Assert.True(eye.Position.Z > bowler.Object.Position.Z, "he is seen from behind");
+            }
+            Assert.True(
+                IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)),
+                "the ball leaves his hand outside the picture"
+            );
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 40, 5)
             );

@@ -41,7 +41,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera reviewCamera = null!;
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
-    LateCut? lateCut;
     Audience? audience;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
@@ -114,19 +113,11 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         focus = new(Host.View);
         ball = Host.Scenes.Find<Ball>();
         EnableBowlerCamera();
-        lateCut = LateCut.Of(Host.Scenes);
         audience = Audience.Of(Host.Scenes);
     }
 
     public void EnableBowlerCamera()
     {
-        if (lateCut is { IsEarly: true } && BowlerCamera.Wished == BowlerCamera.CameraPos.BATSMAN_BROADCAST_CAM)
-        {
-            if (!CutSceneCamera.GoesOn)
-                lateCut.ShowPlayers();
-            lateCut.IsDue = true;
-            return;
-        }
         SwitchTo(BowlerCamera);
         CurrentActiveCamera = BowlerCamera;
     }
@@ -234,18 +225,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     void SwitchTo(MatchCamera camera)
     {
         CancelDelayEnableCameras();
-        lateCut?.IsDue = false;
         foreach (var view in views)
             if (view != camera)
                 view.Enable(false);
         camera.Enable(true);
-    }
-
-    // Before the players take their poses: those of the scene that ends would be seen for a moment.
-    protected override void OnFrame()
-    {
-        if (lateCut is { IsDue: true, IsEarly: false })
-            EnableBowlerCamera();
     }
 
     protected override void OnLateStep()

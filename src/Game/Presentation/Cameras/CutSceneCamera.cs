@@ -19,9 +19,6 @@ sealed class CutSceneCamera : MatchCamera
     CameraShot? shot;
     Vector3 sway;
 
-    /// <summary>A scene is seen that hasn't come to its last picture.</summary>
-    public bool GoesOn => Object.IsOn && shots is [.., var last] && Time.Now - began < last.Move.End;
-
     /// <summary>Another camera has taken over.</summary>
     public event Action? CutAway;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
@@ -8,11 +9,19 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: the bowler lets it go towards him, and then the striker is seen who waits for
-/// it. Both are filmed from the grass, before people, flags and sky.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in, at last past the non-striker and the wicket, and then
+/// the striker who waits for the ball. All is filmed from the grass, before people, flags and sky.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
+    // It runs with the bowler, a little before him, where he shows his face and his bowling arm.
+    static readonly Vector3 besideRunner = new(110, 3, 60);
+    const float RunnerHeight = 21;
+    const float BelowFeet = 0.11f;
+
+    // Seconds before the release at which he comes to the wicket.
+    const float AtWicket = 1;
+
     // Bowler and non-striker stand close together before the stands, with the wicket between them. The big board is beside the picture.
     static readonly Framing release = new(new(110, 3, 50), new(1.8f, 9.8f, -Creases.Bowling), 26.5f);
     static readonly Framing releaseFromRight = new Framing(new(64, 3, 44), new(7.6f, 10.4f, -Creases.Bowling), 27.6f).Mirrored;
@@ -49,12 +58,20 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     {
         get
         {
+            if (bowler.SecondsToRelease > AtWicket)
+                return BesideRunner(bowler.Object.Position, bowler.Side == BowlingSide.Right);
             if (!IsBowled)
                 return bowler.Side == BowlingSide.Right ? releaseFromRight : release;
             return !batting.GetStriker().IsLeftHand ? wait
                 : bowler.IsSpinBowler ? spinToLeftHander
                 : paceToLeftHander;
         }
+    }
+
+    static Framing BesideRunner(Vector3 runner, bool isFromRight)
+    {
+        var from = isFromRight ? besideRunner with { X = -besideRunner.X } : besideRunner;
+        return new(runner + from, runner + Vector3.UnitY * (0.5f - BelowFeet) * RunnerHeight, RunnerHeight);
     }
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;

@@ -33,14 +33,13 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Dugout,
     }
 
-    /// <summary>What a ball has come to, for those who have played it; or how they wait for the next one.</summary>
+    /// <summary>What a ball has come to, for those who have played it.</summary>
     public enum Reaction
     {
         NoRun,
         Runs,
         Boundary,
         Wicket,
-        NextBall,
     }
 
     FieldingTeam Field => field ??= Require<FielderController>().Team;
