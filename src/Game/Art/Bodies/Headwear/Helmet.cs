@@ -130,8 +130,8 @@ static class Helmet
             Upright(1),
             Upright(-1),
             Bar(-0.024f, -0.041f, 0.125f),
-            Bar(-0.052f, -0.089f, 0.114f),
-            Bar(-0.076f, -0.122f, 0.100f)
+            Bar(-0.055f, -0.093f, 0.113f),
+            Bar(-0.078f, -0.124f, 0.099f)
         );
 
         Surface Bar(float atEar, float ahead, float reach) => WireShape.Along(steps, sides, BarRadius, t =>
@@ -140,14 +140,14 @@ static class Helmet
                 cos = MathF.Max(0, cos);
                 // Flatter over the cheeks than a circle.
                 var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
-                return Head.FromHead(new(across * Frame.X, float.Lerp(atEar, ahead, along), float.Lerp(Frame.Y, reach, along)));
+                return Head.FromHead(new(across * Frame.X, float.Lerp(atEar, ahead, MathF.Sqrt(along)), float.Lerp(Frame.Y, reach, along)));
             });
 
-        // It leaves the shell at the temple and ends under the ear.
+        // It comes out of the shell at the temple and ends under the ear.
         Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.6f, t =>
             {
-                var bow = MathF.Pow(1 - MathF.Pow(t * 2 - 1, 6), 0.5f);
-                return Head.FromHead(new(side * (Frame.X - 0.008f * t * t), float.Lerp(0.022f, -0.084f, t), Frame.Y * bow));
+                var bow = MathF.Sin(t * MathF.PI);
+                return Head.FromHead(new(side * (Frame.X - 0.007f * (1 - bow)), float.Lerp(0.030f, -0.082f, t), Frame.Y + 0.002f * bow));
             });
     }
 }
