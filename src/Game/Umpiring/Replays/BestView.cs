@@ -39,9 +39,10 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float SmallStumps = 0.4f;
     const float NearStumps = 3;
 
-    // All that lies within so many degrees of a known side is known, too.
-    const float Alike = 35;
-    const float Known = 0.55f;
+    // A known side again would look like the same picture, and one beside it still a little.
+    const float Same = 12;
+    const float Other = 42;
+    const float Known = 0.2f;
 
     // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.8f;
@@ -149,14 +150,21 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
             worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
         else if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
-        if (KnownSides.Any(known => MathF.Abs(MathF.IEEERemainder(yaw - known, 360)) < Alike))
-            worth *= Rival == null && !HasPrize ? Known : KnownRace;
+        worth *= float.Lerp(Rival == null && !HasPrize ? Known : KnownRace, 1, NewnessOf(yaw));
         if (Rival is { } rival)
             worth *=
                 float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))
                 * float.Lerp(RivalsBack, 1, FaceOf(rival, way));
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
         return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
+    }
+
+    float NewnessOf(float yaw)
+    {
+        float nearest = Other;
+        foreach (float known in KnownSides)
+            nearest = MathF.Min(nearest, MathF.Abs(MathF.IEEERemainder(yaw - known, 360)));
+        return Math.Clamp((nearest - Same) / (Other - Same), 0, 1);
     }
 
     // How well somebody is seen together with him, between 0 and 1.

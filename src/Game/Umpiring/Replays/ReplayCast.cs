@@ -177,7 +177,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Bowler when take.Moment == BallMoment.Delivered => (0, 45),
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat && take.Angle.IsFromBowler => (180, 30),
             // From behind his wicket one sees a back, and not how he meets the ball.
-            ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 90),
+            ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 105),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
             ReplaySubject.Chaser => (SideOfBall(Chaser, BallMoment.ReachedBoundary), 20),
             // Along the crease, from the side that is free.

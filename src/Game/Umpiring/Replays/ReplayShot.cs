@@ -232,6 +232,7 @@ sealed class ReplayShot
             new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null)
             {
                 ShowsLegs = !take.Angle.IsClose || IsHit && recording.BallAt(moment).Y < Belt,
+                IsStroke = subject == ReplaySubject.Striker,
             };
 
         Vector3 Event(float time) => take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket : recording.BallAt(time);

@@ -21,9 +21,9 @@ sealed class Silhouette
 
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.01f;
-    const float NoChest = 0.12f;
+    const float NoChest = 0.08f;
     const float NoBat = 0.12f;
-    const float NoHands = 0.5f;
+    const float NoHands = 0.4f;
     const float NoBall = 0.15f;
     const float BehindWicket = 0.4f;
 
@@ -42,10 +42,15 @@ sealed class Silhouette
     const float InHand = 1.8f;
 
     // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
-    // A white ball is lost before white pads, and nowhere better than before the blade that it meets.
+    // A ball bursts on a blade, and its sparks are seen even before white pads.
     const float BeforeBody = 0.55f;
     const float BallBeforeBody = 0.4f;
     const float BallBeforePads = 0.1f;
+    const float BurstBeforeBody = 0.7f;
+
+    // The blade hides a ball on its other side, and from beside it only half.
+    const float FarSide = 0.6f;
+    const float NearSide = -0.1f;
 
     // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
     const float FullLength = 0.75f;
@@ -72,8 +77,10 @@ sealed class Silhouette
     const float Together = 0.8f;
     const float Apart = 2.4f;
 
-    // Who seems to stand on one leg, or on none, spoils a picture more than a foreshortened arm does.
+    // Who seems to stand on one leg, or on none, spoils a picture more than a foreshortened arm does. A stroke from ahead shows his face and
+    // his chest instead.
     const float LegsMatter = 1.5f;
+    const float LegsMatterInStroke = 0.6f;
 
     // A thigh that points at the eye is lost behind its own knee.
     const float WholeThigh = 0.6f;
@@ -194,6 +201,12 @@ sealed class Silhouette
     /// <summary>The picture reaches down to his feet.</summary>
     public bool ShowsLegs { get; init; }
 
+    /// <summary>He plays a ball. Both of his hands hold the bat then, so that his arms are before him from wherever one sees his chest.</summary>
+    public bool IsStroke { get; init; }
+
+    // A ball that is so near to the blade bursts on it.
+    bool IsOnBlade => bat.Length > 0 && ball is { } flying && bat.Min(point => Vector3.Distance(point, flying)) < InHand;
+
     public Vector3 Face => face[0];
 
     /// <summary>Between 0 and 1: hands or a bat that go up tell of effort, joy or despair, while hanging ones tell nothing.</summary>
@@ -253,7 +266,11 @@ sealed class Silhouette
 
     float HandsFrom(Vector3 eye) => Worth((Clear(hands[0], eye, Limb.LeftHand) + Clear(hands[1], eye, Limb.RightHand)) / 2, NoHands);
 
-    float BallFrom(Vector3 eye) => ball is { } seen ? Worth(InPicture(seen, eye) * Clear(seen, eye, Limb.Ball, BallRadius), NoBall) : 1;
+    float BallFrom(Vector3 eye) =>
+        ball is { } seen ? Worth(InPicture(seen, eye) * Clear(seen, eye, Limb.Ball, BallRadius) * BesideBlade(seen, eye), NoBall) : 1;
+
+    float BesideBlade(Vector3 seen, Vector3 eye) =>
+        IsOnBlade ? Between(Vector3.Dot(batWay, Vector3.Normalize(eye - seen)), -FarSide, NearSide) : 1;
 
     float InPicture(Vector3 point, Vector3 eye)
     {
@@ -272,6 +289,8 @@ sealed class Silhouette
     // How long his arms are in the picture, and how much of them has nothing before or behind it: or hands would grow out of his chest.
     float ArmsFrom(Vector3 eye)
     {
+        if (IsStroke)
+            return 1;
         float seen = 0;
         float worst = 0;
         foreach (var part in parts)
@@ -296,7 +315,8 @@ sealed class Silhouette
         float stride = Between(feet / MathF.Max(feetApart.Length(), Apart), ShortStride, FullStride);
         var way = Vector3.Normalize(eye - hips);
         float lost = thighs.Max(thigh => Between(Vector3.Dot(Vector3.Normalize(thigh), way), WholeThigh, LostThigh));
-        return MathF.Pow(Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride) * Worth(1 - lost, NoThigh), LegsMatter);
+        float seen = Worth(Between(apart, Together, Apart), OneLeg) * Worth(stride, NoStride) * Worth(1 - lost, NoThigh);
+        return MathF.Pow(seen, IsStroke ? LegsMatterInStroke : LegsMatter);
     }
 
     float WicketFrom(Vector3 eye)
@@ -330,6 +350,8 @@ sealed class Silhouette
         {
             if (part.Limb == own || (own, part.Limb) is (Limb.Ball, Limb.Wicket) or (Limb.Trunk, Limb.Ball))
                 continue;
+            if ((own, part.Limb) is (Limb.Ball, Limb.Bat) && IsOnBlade)
+                continue;
             var (cover, depth) = part.Over(point, way, radius);
             if (depth > away)
                 continue;
@@ -345,6 +367,7 @@ sealed class Silhouette
         (background, own) switch
         {
             (Limb.Wicket, _) or (Limb.Bat, Limb.Ball) => 0,
+            (_, Limb.Ball) when IsOnBlade => 1 - BurstBeforeBody,
             (Limb.Leg, Limb.Ball) when bat.Length > 0 => 1 - BallBeforePads,
             (_, Limb.Ball) => 1 - BallBeforeBody,
             _ => 1 - BeforeBody,
