@@ -7,11 +7,17 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
 {
     public static readonly Place Origin = new(Vector3.Zero, Quaternion.Identity);
 
+    /// <summary>Takes a point to the other side of the z axis.</summary>
+    public static readonly Vector3 Mirror = new(-1, 1, 1);
+
     public Place(float x, float y, float z, float yaw = 0)
         : this(new Vector3(x, y, z), Turn.Yaw(yaw)) { }
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    /// <summary>The same on the other side of the z axis.</summary>
+    public Place Mirrored => new(Position * Mirror, new(Rotation.X, -Rotation.Y, -Rotation.Z, Rotation.W));
 
     /// <summary>Carries a thing from around the origin to here.</summary>
     public Matrix4x4 Matrix => Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);

@@ -18,7 +18,5 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
         Runner.Play($"BowlerIntro_{kind}", callback, null, PlayerCaption.OfBowler(Badge(flag), bowler));
-        if (Runner.PerformerOf("bowler") is { } performer && Bowling.IsLeftArm(type))
-            performer.Actor.IsLeftHanded = true;
     }
 }

@@ -23,6 +23,8 @@ public sealed class CutSceneRunner : Component
     readonly Dictionary<SceneScript, TakeDeck> decks = [];
 
     BallLook ball = null!;
+    FlyingBall flyingBall = null!;
+    double putOn;
     Action? finish;
     ICaption[] captions = [];
     double began;
@@ -129,6 +131,7 @@ public sealed class CutSceneRunner : Component
     public void Strike()
     {
         Troupe.Leave();
+        flyingBall.Leave();
         ball.IsUnseen = false;
         GroundLoader.Of(Host).SunAngle = null;
     }
@@ -136,6 +139,7 @@ public sealed class CutSceneRunner : Component
     protected override void OnStart()
     {
         ball = Require<BallLook>();
+        flyingBall = new(Host.View);
         Cameras.CutSceneCamera.CutAway += Strike;
     }
 
@@ -149,6 +153,8 @@ public sealed class CutSceneRunner : Component
         callback();
     }
 
+    protected override void OnLateStep() => flyingBall.Show((float)(Time.Now - putOn));
+
     bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 
     Take DrawTake(SceneScript script)
@@ -160,12 +166,17 @@ public sealed class CutSceneRunner : Component
 
     void PutOn(SceneScript script, Component? hero)
     {
-        var take = DrawTake(script);
-        Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
+        var casting = new Casting(Host.Scenes, script.Numbering, hero);
+        var take = DrawTake(script).For(casting.IsLeftHanded);
+        putOn = Time.Now;
+        Troupe.Begin(take, casting);
         Film(take);
         ball.IsUnseen = true;
-        if (ball.Prop is { } prop && Troupe.OnStage.GetValueOrDefault("bowler") is { PlaysWithBall: true } bowler)
-            bowler.CarryBall(prop.Body);
+        if (ball.Prop is { } prop)
+        {
+            Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
+            flyingBall.Throw(take, prop.Body);
+        }
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + script.SunAngle;
     }
 

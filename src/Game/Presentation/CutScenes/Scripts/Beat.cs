@@ -15,6 +15,9 @@ public sealed record Beat(string[] Motions)
     public float? Seconds { get; init; }
     public float Speed { get; init; } = 1;
 
+    /// <summary>The picture cuts as it ends: the next one begins at once.</summary>
+    public bool EndsInCut { get; init; }
+
     /// <summary>Units a second at which a vehicle carries him.</summary>
     public float? Ride { get; init; }
 

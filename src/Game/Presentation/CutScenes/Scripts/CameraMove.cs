@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
@@ -25,6 +26,9 @@ public sealed class CameraMove(params CameraKey[] keys)
             float.Lerp(from.BlurBeyond, to.BlurBeyond, part)
         );
     }
+
+    public CameraMove Mirrored() =>
+        new(Array.ConvertAll(keys, static key => key with { Eye = key.Eye * Place.Mirror, Target = key.Target * Place.Mirror }));
 
     // A Hermite curve: it passes each key at the speed that leads from the key before it to the key after it.
     Vector3 Curve(int from, float part, Func<CameraKey, Vector3> value)

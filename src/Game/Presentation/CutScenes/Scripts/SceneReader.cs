@@ -68,6 +68,8 @@ sealed class SceneReader
                 take.Roles.AddRange(ReadGroup(line));
             else if (line.Skip("shot"))
                 take.Shots.Add(ReadShot(line, lines));
+            else if (line.Skip("ball"))
+                take.Balls.Add(ReadWay(line));
             else
                 take.Roles.Add(ReadRole(line));
             if (line.More)
@@ -117,10 +119,11 @@ sealed class SceneReader
             : throw line.Problem($"\"{who}\" needs \"at X Z YAW\" or \"here\"");
         bool isMirrored = line.Skip("mirrored");
         bool isHanded = start == null || line.Skip("handed");
+        string? across = ReadAcross(line);
         List<Beat> beats = [];
         do beats.Add(ReadBeat(line));
         while (line.More);
-        return new(who, start, isMirrored, [.. beats]) { IsHanded = isHanded };
+        return new(who, start, isMirrored, [.. beats]) { IsHanded = isHanded, Across = across };
     }
 
     static Beat ReadBeat(ScriptLine line)
@@ -129,6 +132,7 @@ sealed class SceneReader
         while (line.More && !line.Skip("then"))
             beat = line.Word("an option") switch
             {
+                "cut" => beat with { EndsInCut = true },
                 "to" => beat with { Goal = new(line.Number("x"), 0, line.Number("z")) },
                 "for" => beat with { Seconds = line.Positive("the seconds") },
                 "speed" => beat with { Speed = line.Positive("the speed") },
@@ -143,13 +147,27 @@ sealed class SceneReader
 
     CameraShot ReadShot(ScriptLine headline, Queue<ScriptLine> lines)
     {
+        string? across = ReadAcross(headline);
         bool goesAlong = headline.Skip("follows");
         string? subject = goesAlong || headline.Skip("pans") ? headline.Word("whom the camera keeps to") : null;
         List<CameraKey> keys = [];
         while (lines.TryPeek(out var next) && next.AtNumber)
             keys.Add(ReadKey(lines.Dequeue(), keys.Count > 0 ? keys[^1] : new(-1, default, default, lens)));
-        return keys.Count > 0 ? new(new([.. keys]), subject, goesAlong) : throw headline.Problem("the shot has no keys");
+        return keys.Count > 0
+            ? new(new([.. keys]), subject, goesAlong) { Across = across }
+            : throw headline.Problem("the shot has no keys");
     }
+
+    static BallWay ReadWay(ScriptLine line)
+    {
+        string? across = ReadAcross(line);
+        List<BallKey> keys = [];
+        while (line.More)
+            keys.Add(new(line.Number("the time"), ReadPoint(line), line.Skip("hit")));
+        return keys.Count > 1 ? new([.. keys], across) : throw line.Problem("a ball needs two keys to fly");
+    }
+
+    static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;
 
     // What a key leaves out stays as it was.
     static CameraKey ReadKey(ScriptLine line, CameraKey before)

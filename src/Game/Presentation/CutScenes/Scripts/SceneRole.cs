@@ -9,8 +9,19 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
     /// <summary>A left-hander plays it the other way round.</summary>
     public bool IsHanded { get; init; }
 
+    /// <summary>If that one is left-handed, he stands on the other side of the stage.</summary>
+    public string? Across { get; init; }
+
     /// <summary>His places are those of the real ground, wherever the stage is.</summary>
     public bool IsFixed { get; init; }
+
+    /// <summary>The role as it is when some are left-handed.</summary>
+    public SceneRole For(Func<string, bool> isLeftHanded)
+    {
+        bool isLeft = IsHanded && isLeftHanded(Who);
+        bool isAcross = isLeft || (Across is { } other && isLeftHanded(other));
+        return this with { Start = isAcross ? Start?.Mirrored : Start, IsMirrored = IsMirrored || isLeft };
+    }
 
     /// <summary>The same role in a group that is put somewhere else.</summary>
     public SceneRole MovedTo(Place place) =>

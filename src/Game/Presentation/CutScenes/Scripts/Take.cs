@@ -14,11 +14,29 @@ public sealed class Take
     /// <summary>In order of time; the picture cuts from each to the next.</summary>
     public List<CameraShot> Shots { get; init; } = [];
 
+    /// <summary>The ways of balls that are in the air meanwhile, one after the other.</summary>
+    public List<BallWay> Balls { get; init; } = [];
+
     public Take Copy() =>
         new()
         {
             Stage = Stage,
             Roles = [.. Roles],
             Shots = [.. Shots],
+            Balls = [.. Balls],
         };
+
+    /// <summary>The take as it is when some are left-handed.</summary>
+    public Take For(Func<string, bool> isLeftHanded)
+    {
+        return new()
+        {
+            Stage = Stage,
+            Roles = Roles.ConvertAll(role => role.For(isLeftHanded)),
+            Shots = Shots.ConvertAll(shot => IsLeft(shot.Across) ? shot with { Move = shot.Move.Mirrored() } : shot),
+            Balls = Balls.ConvertAll(ball => IsLeft(ball.Across) ? ball.Mirrored() : ball),
+        };
+
+        bool IsLeft(string? who) => who != null && isLeftHanded(who);
+    }
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Game.Umpiring;
@@ -28,6 +29,7 @@ sealed class Casting
     ];
 
     readonly Dictionary<string, Actor> men = [];
+    readonly bool bowlsWithLeft;
 
     /// <param name="hero">Whom the scene is about; the striker when it names nobody.</param>
     public Casting(SceneDirector scene, FielderNumbering numbering, Component? hero)
@@ -57,6 +59,7 @@ sealed class Casting
                 men[name] = ActorOf(man);
         foreach (var (fielder, slot) in FielderSlots.Of(fielding.Fielders, numbering))
             men[Slot + slot] = ActorOf(fielder);
+        bowlsWithLeft = Bowling.IsLeftArm(scene.Require<Bowler>().GetBowling().GetBowlingType());
         Everybody = [.. men.Values.Union(fielding.Fielders.Select(ActorOf))];
     }
 
@@ -64,6 +67,9 @@ sealed class Casting
     public IReadOnlyList<Actor> Everybody { get; }
 
     public Actor? this[string role] => men.GetValueOrDefault(role);
+
+    /// <summary>Whether he bats with his left hand, or bowls with it.</summary>
+    public bool IsLeftHanded(string role) => role == "bowler" ? bowlsWithLeft : this[role] is { IsLeftHanded: true };
 
     /// <summary>Such a role is left out when the match has nobody for it. Every other is an extra's.</summary>
     public static bool IsOfTheMatch(string role) => names.Contains(role) || role.StartsWith(Slot, StringComparison.Ordinal);

@@ -20,6 +20,12 @@ public sealed class Performer : Component
     const float Opening = 0.1f;
     const float AtOnce = 100;
 
+    // Units a second of his motion. At its real speed it would be out of a slow picture at once.
+    const float ThrowSpeed = 110;
+    const float ThrowFall = 0.2f;
+
+    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
+
     readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
 
     SceneActors troupe = null!;
@@ -31,6 +37,7 @@ public sealed class Performer : Component
     float wantedPace;
     float rhythm;
     float age;
+    Vector3? thrownFrom;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
@@ -47,7 +54,7 @@ public sealed class Performer : Component
     public bool PlaysWithBall =>
         beats.Length > 0
         && beats[0].Motions[0] is var motion
-        && (motion.StartsWith("bowl_", StringComparison.Ordinal) || motion.StartsWith("deliver_", StringComparison.Ordinal));
+        && Array.Exists(ballMotions, kind => motion.StartsWith(kind, StringComparison.Ordinal));
 
     /// <summary>Not in this shot.</summary>
     public bool IsLeftOut
@@ -82,10 +89,11 @@ public sealed class Performer : Component
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
-    /// <summary>Puts a ball into the hand that bowls. His motions may toss it into the other, and back.</summary>
+    /// <summary>Puts a ball into the hand that bowls. His motions may toss it into the other, and back, or let it go.</summary>
     public void CarryBall(BodyModel ball) => Carry(ball, () =>
         {
             var (hand, inAir) = TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]);
+            inAir ??= Thrown(hand);
             Actor.Motion.BallHand = inAir == null ? hand : null;
             return inAir is { } place ? Matrix4x4.CreateTranslation(place) : Held(hand, Grasp.OfSeam(hand));
         });
@@ -102,7 +110,7 @@ public sealed class Performer : Component
         rhythm = ownRhythm;
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
-        Actor.IsLeftHanded = role.IsMirrored || (role.IsHanded && original is { IsLeftHanded: true });
+        Actor.IsLeftHanded = role.IsMirrored;
         if (original != null)
             Actor.Held = null;
         Resemble();
@@ -136,7 +144,7 @@ public sealed class Performer : Component
             TurnTo(towards);
         Look(beatNumber == 0 && age < Opening ? AtOnce : 1);
         if (age >= secondsLeft || (beat.Goal is { } goal && HasArrived(goal)))
-            BeginBeat(beatNumber + 1, Fade);
+            BeginBeat(beatNumber + 1, beat.EndsInCut ? 0 : Fade);
     }
 
     protected override void OnLateStep()
@@ -160,6 +168,13 @@ public sealed class Performer : Component
     {
         var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
         return grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
+    }
+
+    Vector3? Thrown(Bone hand)
+    {
+        float flown = Actor.Motion.Time - (Motions.Of(Host)[Actor.Motion.Current].Event("release")?.Time ?? float.PositiveInfinity);
+        thrownFrom = flown < 0 ? null : thrownFrom ?? Actor.BallIn(hand);
+        return thrownFrom + (Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
     }
 
     // His man may be dressed anew while the scene plays.

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>The ball that a scene has in the air: it flies straight from key to key, and sparks fly where a bat meets it.</summary>
+sealed class FlyingBall(View view)
+{
+    // Larger than life, as the ball of play is: one has to find it at once.
+    const float Size = 1.3f;
+    const float Radius = 0.36f * Size;
+
+    // How much of its way it is drawn out over.
+    const float TailLength = 7;
+    const int TailSteps = 8;
+
+    // Seconds of the scene in which the sparks burn out, and how large their burst is.
+    const float Burning = 0.9f;
+    const float Burst = 0.95f;
+
+    readonly Trail tail = new() { Color = new(255, 255, 255, 150), Width = 1.5f * Radius };
+    BallKey[][] ways = [];
+    Prop? prop;
+
+    public void Throw(Take take, BodyModel ball)
+    {
+        Leave();
+        if (take.Balls.Count == 0)
+            return;
+        ways = [.. take.Balls.Select(way => Array.ConvertAll(way.Keys, key => key with { Place = take.Stage.Carry(key.Place) }))];
+        prop = new(ball) { IsAlwaysSeen = true };
+        view.Props.Add(prop);
+        view.Trails.Add(tail);
+    }
+
+    public void Show(float time)
+    {
+        if (prop == null)
+            return;
+        view.Particles.Clear();
+        var way = Array.FindLast(ways, way => way[0].Time <= time);
+        prop.Visible = tail.Visible = way != null && time < way[^1].Time;
+        if (way == null || !prop.Visible)
+            return;
+        var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
+        prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(PlaceAt(way, time));
+        DrawTail(way, time);
+        foreach (var hit in way)
+            if (hit.IsHit)
+                Sparks.Throw(view.Particles, hit.Place, OffAt(way, hit), (time - hit.Time) / Burning, Burst);
+    }
+
+    public void Leave()
+    {
+        if (prop == null)
+            return;
+        view.Props.Remove(prop);
+        view.Trails.Remove(tail);
+        view.Particles.Clear();
+        prop = null;
+    }
+
+    static Vector3 OffAt(BallKey[] way, BallKey hit) => Vector3.Normalize(PlaceAt(way, hit.Time + 0.1f) - hit.Place);
+
+    static Vector3 PlaceAt(BallKey[] way, float time)
+    {
+        int next = Array.FindIndex(way, 1, key => key.Time > time);
+        if (next < 0)
+            return way[^1].Place;
+        var (from, to) = (way[next - 1], way[next]);
+        return Vector3.Lerp(from.Place, to.Place, (time - from.Time) / (to.Time - from.Time));
+    }
+
+    // It begins no earlier than the leg of its way that the ball is on.
+    void DrawTail(BallKey[] way, float time)
+    {
+        var place = PlaceAt(way, time);
+        var from = Array.FindLast(way, key => key.Time <= time).Place;
+        float length = Vector3.Distance(from, place);
+        var start = length > TailLength ? Vector3.Lerp(place, from, TailLength / length) : from;
+        tail.Points.Clear();
+        for (int step = 0; step <= TailSteps; step++)
+            tail.Points.Add(Vector3.Lerp(start, place, step / (float)TailSteps));
+    }
+}
