@@ -49,6 +49,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
 
     public Batsman[] Batsmen { get; private set; } = [];
     public Opponent[] Opponents { get; private set; } = [];
+    public Batsman Striker => play.Batting!.GetStriker();
 
     /// <summary>Somebody is about to pick up the ball, or has it.</summary>
     public bool IsBallReached { get; private set; }
@@ -97,7 +98,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     public bool Meet(int batsman, int opponent) =>
         Vector3.Distance(batting[batsman, moments.Length - 1].Place, fielding[opponent, moments.Length - 1].Place) < Together;
 
-    Batsman[] FindBatsmen() => End != null || Picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both] : [play.Batting!.GetStriker()];
+    Batsman[] FindBatsmen() => End != null || Picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both] : [Striker];
 
     Opponent[] FindOpponents()
     {

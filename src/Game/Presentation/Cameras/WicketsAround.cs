@@ -34,6 +34,15 @@ static class WicketsAround
         return FaultOf(upper, seen, nearest) + FaultOf(lower, seen, nearest) + ForClump * MathF.Min(2 * clump, 1);
     }
 
+    /// <summary>One of them is in it as a whole.</summary>
+    /// <param name="nearest">Things that are nearer to the camera are left out.</param>
+    public static bool IsAny(DuelFraming seen, float nearest) =>
+        IsWhole(ChasedPlay.WicketAt(StumpLocation.Upper), seen, nearest)
+        || IsWhole(ChasedPlay.WicketAt(StumpLocation.Lower), seen, nearest);
+
+    static bool IsWhole(Vector3 wicket, DuelFraming seen, float nearest) =>
+        IsSeen(wicket, seen, nearest) && seen.ToEdge(seen.Across(wicket)) > AtEdge;
+
     static float FaultOf(Vector3 wicket, DuelFraming seen, float nearest)
     {
         if (!IsSeen(wicket, seen, nearest))
