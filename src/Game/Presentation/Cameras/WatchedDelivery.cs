@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
     // It runs with the bowler, a little before him, where he shows his face and his bowling arm.
-    static readonly Vector3 besideRunner = new(110, 3, 60);
+    static readonly Vector3 besideRunner = new(122, 3, 26);
     const float RunnerHeight = 21;
     const float BelowFeet = 0.11f;
 
