@@ -117,7 +117,10 @@ public sealed class Pose
         if (Skeleton.Parent(bone) is not { } parent)
             return (this[bone], bone == Bone.Prop ? PropPlace : Root);
         var (turn, place) = Joint(parent);
-        return (turn * this[bone], place + Vector3.Transform(Skeleton.Joint(bone) - Skeleton.Joint(parent), turn));
+        place += Vector3.Transform(Skeleton.Joint(bone) - Skeleton.Joint(parent), turn);
+        if (bone == Bone.Head)
+            place += Vector3.Transform(HeadSeat.Of(this[Bone.Neck] * this[Bone.Head]), turn * Quaternion.Inverse(this[Bone.Neck]));
+        return (turn * this[bone], place);
     }
 
     /// <summary>
@@ -132,6 +135,7 @@ public sealed class Pose
         var rightRoll = ForearmRoll * Roll(Skeleton.RightArm, this[Bone.RightHand]);
         var leftCap = ShoulderCap.Of(-1, this[Bone.LeftClavicle] * this[Bone.LeftUpperArm]);
         var rightCap = ShoulderCap.Of(1, this[Bone.RightClavicle] * this[Bone.RightUpperArm]);
+        var seat = Vector3.Zero;
         for (var i = 0; i < Skeleton.Count; i++)
         {
             var bone = (Bone)i;
@@ -153,7 +157,11 @@ public sealed class Pose
                 turn[i] = own;
                 joint[i] = bone == Bone.Prop ? PropPlace : Root;
             }
-            if (bone is Bone.LeftArmpit or Bone.RightArmpit)
+            if (bone is Bone.Neck or Bone.Head)
+                joint[i] += seat * (bone == Bone.Neck ? HeadSeat.NeckShare : 1 - HeadSeat.NeckShare);
+            else if (bone == Bone.Chest)
+                seat = Vector3.Transform(HeadSeat.Of(this[Bone.Neck] * this[Bone.Head]), turn[i]);
+            else if (bone is Bone.LeftArmpit or Bone.RightArmpit)
                 RaiseArmpit(bone, turn, joint);
             var (of, part) = soft[i] ?? (bone, 1);
             var shown = of switch

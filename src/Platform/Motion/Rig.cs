@@ -20,6 +20,8 @@ sealed class Rig
     {
         Place(bone) = Carry(Skeleton.Parent(bone)!.Value, Skeleton.Joint(bone));
         Turn(bone) = turn;
+        if (bone == Bone.Head)
+            Place(bone) += Vector3.Transform(HeadSeat.Of(Quaternion.Inverse(Turn(Bone.Chest)) * turn), Turn(Bone.Chest));
     }
 
     public void Read(Pose pose)
