@@ -9,7 +9,7 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
     /// <summary>A left-hander plays it the other way round.</summary>
     public bool IsHanded { get; init; }
 
-    /// <summary>If that one is left-handed, he stands on the other side of the stage.</summary>
+    /// <summary>If that one is left-handed, he stands on the other side of the stage, and moves the other way round.</summary>
     public string? Across { get; init; }
 
     /// <summary>His places are those of the real ground, wherever the stage is.</summary>
@@ -19,8 +19,8 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
     public SceneRole For(Func<string, bool> isLeftHanded)
     {
         bool isLeft = IsHanded && isLeftHanded(Who);
-        bool isAcross = isLeft || (Across is { } other && isLeftHanded(other));
-        return this with { Start = isAcross ? Start?.Mirrored : Start, IsMirrored = IsMirrored || isLeft };
+        bool isAcross = Across is { } other && isLeftHanded(other);
+        return isLeft || isAcross ? this with { Start = Start?.Mirrored, IsMirrored = isLeft || !IsMirrored } : this;
     }
 
     /// <summary>The same role in a group that is put somewhere else.</summary>

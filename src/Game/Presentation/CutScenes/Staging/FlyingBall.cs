@@ -41,8 +41,8 @@ sealed class FlyingBall(View view)
             return;
         view.Particles.Clear();
         var way = Array.FindLast(ways, way => way[0].Time <= time);
-        prop.Visible = tail.Visible = way != null && time < way[^1].Time;
-        if (way == null || !prop.Visible)
+        prop.Visible = tail.Visible = way != null;
+        if (way == null)
             return;
         var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
         prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(PlaceAt(way, time));
