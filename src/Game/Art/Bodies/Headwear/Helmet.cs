@@ -130,8 +130,8 @@ static class Helmet
             Upright(1),
             Upright(-1),
             Bar(-0.024f, -0.041f, 0.125f),
-            Bar(-0.055f, -0.093f, 0.113f),
-            Bar(-0.078f, -0.124f, 0.099f)
+            Bar(-0.058f, -0.098f, 0.110f),
+            Bar(-0.079f, -0.127f, 0.099f)
         );
 
         Surface Bar(float atEar, float ahead, float reach) => WireShape.Along(steps, sides, BarRadius, t =>
