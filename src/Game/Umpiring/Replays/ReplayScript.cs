@@ -26,7 +26,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Lens: 34);
 
     // From farther away the runner behind him is nearly as large as he.
-    static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker, Lens: 28);
+    static readonly ReplayAngle onBreaker = new(ReplaySubject.Breaker, Lens: 28) { Size = 0.88f };
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The ball is so near that bat, ball and his eyes share the picture.

@@ -68,6 +68,9 @@ sealed class ReplayShot
     // However near he is filmed, a bat that meets the ball lower than this brings his legs into the picture.
     const float Belt = 8;
 
+    // Two who race for a wicket have so much room beyond it, against how far it is from them: nothing breaks at the picture's edge.
+    const float BeyondWicket = 0.35f;
+
     // Where the stumps of somebody who is bowled fly, from the middle of his wicket on.
     static readonly Vector3 flying = new(0, 5, 5);
 
@@ -247,6 +250,11 @@ sealed class ReplayShot
             spots.Add(new(recording.BallAt(time), 1));
         if (IsBroken && take.Angle.Subject is ReplaySubject.Striker or ReplaySubject.Wicket)
             spots.Add(new(cast.Wicket + flying with { Z = MathF.CopySign(flying.Z, cast.Wicket.Z) }, 1));
+        if (IsBroken && cast.RivalOf(take.Angle.Subject) is { } rival)
+        {
+            var between = Vector3.Lerp(spots[0].Place, rival.JointAt(Bone.Pelvis, time).Position, 0.5f);
+            spots.Add(new(cast.Wicket + BeyondWicket * (cast.Wicket - between), 0));
+        }
         return spots;
     }
 
@@ -258,7 +266,7 @@ sealed class ReplayShot
     {
         var place = person.JointAt(Bone.Pelvis, motion.At(0.5f)).Position;
         if (IsBroken)
-            return default; // man and wicket share the picture
+            return WicketBeside();
         if (take.Before >= 0)
             return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));
@@ -267,6 +275,13 @@ sealed class ReplayShot
             return GuestSide(right) * right;
         float company = cast.CompanyOf(person).Sum(other => SizeOnTheRight(other.JointAt(Bone.Pelvis, moment).Position - place));
         return MathF.CopySign(FaceAside, company) * right;
+
+        // Man and wicket share the picture, and the wicket is nearer to its middle.
+        Vector3 WicketBeside()
+        {
+            var rival = cast.RivalOf(take.Angle.Subject)?.JointAt(Bone.Pelvis, moment).Position ?? place;
+            return (cast.Wicket - (place + rival) / 2) / Beside;
+        }
 
         Vector3 BallBeside(float time) => (recording.BallAt(time) - person.JointAt(Bone.Pelvis, time).Position) / Beside;
 
