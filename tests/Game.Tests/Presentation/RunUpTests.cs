@@ -103,12 +103,21 @@ public class RunUpTests
                 IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)),
                 "the ball leaves his hand outside the picture"
             );
-            Assert.True(
-                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 40, 5)
-            );
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < -0.1f, 1));
+            AssertBallIsSeenUntil(40);
             var striker = Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
             Assert.All(striker, static spot => Assert.True(IsInPicture(spot)));
             Assert.True(striker.Max(static spot => spot.Y) - striker[0].Y > 0.5f, "the striker is small when the ball is here");
+            AssertBallIsSeenUntil(80);
+        }
+
+        void AssertBallIsSeenUntil(float z)
+        {
+            ground.PlayUntil(
+                () => ground.Ball.Position.Z > z || !IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)),
+                5
+            );
+            Assert.True(ground.Ball.Position.Z > z, $"one loses the ball on its way to the bat, at {ground.Ball.Position}");
         }
     }
 

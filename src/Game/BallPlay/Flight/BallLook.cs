@@ -226,10 +226,13 @@ sealed class BallLook : Component
     void FormTail(List<Vector3> tail, float radius)
     {
         float letsGo = Ease.Cross(Ease.Part((float)(Time.Now - Ball.ThrowTime), HangsOnHand, LetsGoHand));
-        if (Ball.BowlingHand is { } hand && letsGo < 1)
+        if (Ball.BowlingHand is { } hand && letsGo < 1 && IsShown(hand))
             BallTail.BeginAt(tail, hand, 1 - letsGo);
         BallTail.EndAside(tail, Host.View.Camera.Position, TailAside * radius);
     }
+
+    /// <summary>Whoever stands too near to the eye is left out, and a tail mustn't begin at nobody's hand.</summary>
+    bool IsShown(Vector3 hand) => Vector3.Distance(Host.View.Camera.Position, hand) > Host.View.Camera.NearestPerson;
 
     /// <summary>How much of its way the eye sees: little of a ball that flies towards it or away.</summary>
     float Broadside(in BallAppearance sight)

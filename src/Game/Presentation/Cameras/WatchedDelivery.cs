@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -10,9 +11,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in, at last past the non-striker and the wicket, and then
-/// the striker who waits for the ball. All is filmed from the grass, before people, flags and sky.
+/// follows the ball to the striker.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
     // It runs with the bowler, a little before him, where he shows his face and his bowling arm.
     static readonly Vector3 besideRunner = new(122, 3, 26);
@@ -26,26 +27,25 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     static readonly Framing release = new(new(110, 3, 50), new(1.8f, 9.8f, -Creases.Bowling), 26.5f);
     static readonly Framing releaseFromRight = new Framing(new(64, 3, 44), new(7.6f, 10.4f, -Creases.Bowling), 27.6f).Mirrored;
 
-    // From where the striker shows his chest. Between him and the keeper one sees the big board, and his head is clear of it. So low the ball
-    // stays above the score.
-    static readonly Framing wait = new(new(-38, 3.2f, -50), new(-7.5f, 8.2f, Creases.Popping), 21.4f);
-
-    // On the other side the keeper stands before the board. To a spinner's ball he is so near that it would be cut: it stays outside.
-    static readonly Framing paceToLeftHander = new(new(26, 3.2f, -50), new(9.5f, 8.2f, Creases.Popping), 21.5f);
-    static readonly Framing spinToLeftHander = new(new(58, 3.2f, -50), new(6, 8.1f, Creases.Popping), 21);
-
-    // Whoever stands farther aside, as a share of half the picture, is left out: beside a bowler there is nobody else but the non-striker.
-    const float Wings = 0.9f;
+    // Whoever stands farther aside, as a share of half the picture, is left out: beside a bowler there is nobody else but the non-striker, and
+    // the keeper's neighbours would only come and go at the edge.
+    const float Wings = 0.6f;
     const float BesideBowler = 0.7f;
 
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.08f;
 
+    // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
+    const float NearestToStriker = 0.8f;
+
+    readonly BehindBall flight = new(batting, ball);
+
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, batting)
+        && scenes.Find<Ball>() is { } ball
+            ? new(bowler, batting, ball)
             : null;
 
     /// <summary>Whom the picture is about.</summary>
@@ -54,19 +54,14 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
     public float Widest => IsBowled ? Wings : BesideBowler;
 
-    public Framing Framing
-    {
-        get
-        {
-            if (bowler.SecondsToRelease > AtWicket)
-                return BesideRunner(bowler.Object.Position, bowler.Side == BowlingSide.Right);
-            if (!IsBowled)
-                return bowler.Side == BowlingSide.Right ? releaseFromRight : release;
-            return !batting.GetStriker().IsLeftHand ? wait
-                : bowler.IsSpinBowler ? spinToLeftHander
-                : paceToLeftHander;
-        }
-    }
+    public Framing Framing =>
+        IsBowled ? flight.Framing
+        : bowler.SecondsToRelease > AtWicket ? BesideRunner(bowler.Object.Position, bowler.Side == BowlingSide.Right)
+        : bowler.Side == BowlingSide.Right ? releaseFromRight
+        : release;
+
+    /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
+    public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
 
     static Framing BesideRunner(Vector3 runner, bool isFromRight)
     {
