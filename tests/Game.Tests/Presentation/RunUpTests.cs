@@ -96,7 +96,10 @@ public class RunUpTests
                 var (eye, man) = (ground.Host.View.Camera, bowler.Object.Require<Actor>());
                 var spots = Spots(eye, man);
                 Assert.All(spots, static spot => Assert.True(IsInPicture(spot)));
-                Assert.True(spots.Max(static spot => spot.Y) - spots[0].Y > 0.33f, $"the bowler is small {left} s before the release");
+                Assert.True(
+                    spots.Max(static spot => spot.Y) - spots[0].Y > (left > 1 ? 0.25f : 0.33f),
+                    $"the bowler is small {left} s before the release"
+                );
                 Assert.True(eye.Position.Z > bowler.Object.Position.Z, "he is seen from behind");
             }
             Assert.True(

@@ -138,6 +138,8 @@ sealed class BowlerCamera : MatchCamera
             : Wings
         );
         eye.LeavesOutWhoGivesWay = true;
+        if (watched != null)
+            eye.Leads = watched.Leads;
         (eye.Foreground, eye.Clear) = watched != null ? (watched.Lead, null) : (runUp?.Foreground, runUp?.Striker);
     }
 

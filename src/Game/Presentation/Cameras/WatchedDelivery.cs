@@ -10,15 +10,14 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in, at last past the non-striker and the wicket, and then
-/// follows the ball to the striker.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in at the striker, then past the non-striker and the wicket,
+/// and follows the ball.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // It runs with the bowler, a little before him, where he shows his face and his bowling arm.
-    static readonly Vector3 besideRunner = new(122, 3, 26);
-    const float RunnerHeight = 21;
-    const float BelowFeet = 0.11f;
+    // Past the back of the striker, who waits on one side; on the other his opponent comes at him. So far from them both are large. It is told from
+    // where the striker stands, of a bowler who comes in on the left.
+    static readonly Framing runUp = new(new(-12, 3.5f, 580 - Creases.Popping), new(-10, 8.9f, 0), 22);
 
     // Seconds before the release at which he comes to the wicket.
     const float AtWicket = 1;
@@ -49,25 +48,36 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
             : null;
 
     /// <summary>Whom the picture is about.</summary>
-    public Figure? Lead => (IsBowled ? batting.GetStriker().Object : bowler.Object).Require<Actor>().Figure;
+    public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
+
+    /// <summary>Nobody else is seen with the bowler than the one before whom he runs.</summary>
+    public (Figure? One, Figure? Other) Leads =>
+        IsBowled ? default : (FigureOf(bowler), FigureOf(IsRunningIn ? batting.GetStriker() : batting.GetNonStriker()));
 
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
     public float Widest => IsBowled ? Wings : BesideBowler;
 
-    public Framing Framing =>
-        IsBowled ? flight.Framing
-        : bowler.SecondsToRelease > AtWicket ? BesideRunner(bowler.Object.Position, bowler.Side == BowlingSide.Right)
-        : bowler.Side == BowlingSide.Right ? releaseFromRight
-        : release;
+    public Framing Framing
+    {
+        get
+        {
+            if (IsBowled)
+                return flight.Framing;
+            bool isFromRight = bowler.Side == BowlingSide.Right;
+            if (!IsRunningIn)
+                return isFromRight ? releaseFromRight : release;
+            var striker = new Vector3(batting.GetStriker().Object.Position.X, 0, Creases.Popping);
+            var picture = isFromRight ? runUp.Mirrored : runUp;
+            return picture with { From = picture.From + striker, Target = picture.Target + striker };
+        }
+    }
 
     /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
     public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
 
-    static Framing BesideRunner(Vector3 runner, bool isFromRight)
-    {
-        var from = isFromRight ? besideRunner with { X = -besideRunner.X } : besideRunner;
-        return new(runner + from, runner + Vector3.UnitY * (0.5f - BelowFeet) * RunnerHeight, RunnerHeight);
-    }
+    bool IsRunningIn => bowler.SecondsToRelease > AtWicket;
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;
+
+    static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }
