@@ -20,7 +20,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     static readonly Framing runUp = new(new(-12, 3.5f, 580 - Creases.Popping), new(-10, 8.9f, 0), 22);
 
     // Seconds before the release at which he comes to the wicket.
-    const float AtWicket = 1;
+    const float AtWicket = 0.6f;
 
     // Bowler and non-striker stand close together before the stands, with the wicket between them. The big board is beside the picture.
     static readonly Framing release = new(new(110, 3, 50), new(1.8f, 9.8f, -Creases.Bowling), 26.5f);
