@@ -26,14 +26,14 @@ public readonly record struct Expression(
     const float Speaking = 8;
     const float Shouting = 18;
 
-    // Who hits or throws clenches his teeth.
+    // Who hits or throws clenches his teeth. With the corners of his mouth up he would grin.
     static readonly Expression effort = new(
         Brows: -2,
         Frown: 13.5f,
         Lids: 21,
-        Smile: 2.5f,
-        Width: 6,
-        UpperLip: 3.2f,
+        Smile: -7,
+        Width: 2,
+        UpperLip: 2.6f,
         Jaw: 3,
         Firmness: 0.85f
     );
