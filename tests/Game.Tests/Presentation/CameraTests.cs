@@ -244,6 +244,34 @@ public class CameraTests
     }
 
     [Fact]
+    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_or_a_wicket()
+    {
+        using var ground = new FieldingGround(isBeach: false);
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        (int told, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                if (!cameras.FielderCamera.Object.IsOn)
+                    return false;
+                all++;
+                told += IsSeen(eye, ground.Ball.Position) || IsWicketSeen(1) || IsWicketSeen(-1) ? 1 : 0;
+                return false;
+            },
+            600
+        );
+        Assert.True(all > 2000 && told > all * 0.88f, $"They are seen in {told} of {all} frames.");
+
+        bool IsWicketSeen(int end)
+        {
+            var foot = new Vector3(0, 0, end * 100.75f);
+            return Vector3.Distance(foot, eye.Position) > eye.NearestThing && IsSeen(eye, foot) && IsSeen(eye, foot + Vector3.UnitY * 7);
+        }
+    }
+
+    [Fact]
     public void Who_runs_between_the_wickets_is_seen_from_head_to_foot()
     {
         using var ground = new FieldingGround();

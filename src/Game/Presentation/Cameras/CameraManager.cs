@@ -166,8 +166,11 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void Ready() => BodyCamera.Ready();
 
-    public void ShowThrow(SceneObject thrower, Vector3 aim) =>
-        BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
+    public void ShowThrow(SceneObject thrower, Vector3 aim)
+    {
+        if (ShowsPlay)
+            BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
+    }
 
     /// <summary>
     /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides

@@ -106,7 +106,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// <param name="way">Where the camera is, from him.</param>
     public DuelAngle? GoesOn(Vector3 way)
     {
-        if (play.IsThrown)
+        if (play.IsThrown || play.Ball.IsHolded)
             return null;
         int striker = Array.IndexOf(rivals.Batsmen, rivals.Striker);
         (DuelAngle Angle, float Fault) best = (default, Best().Fault + ForCut);
