@@ -90,13 +90,15 @@ sealed class FaceBend(Person person)
         return new Vector3(m.X * (1 - 0.19f * jaw * front), m.Y + lower * front, m.Z);
     }
 
-    /// <summary>What is seen of a face from the side: the nose and its root stand before the eyes, and the ends of the mouth lie back.</summary>
-    static float Profile(Vector3 m)
+    /// <summary>
+    /// What is seen of a face from the side: the nose and its root stand before the eyes, less in a soft face, and the ends of the mouth lie back.
+    /// </summary>
+    float Profile(Vector3 m)
     {
         var root = 0.0065f * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
         var nose = 0.0075f * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
         var corner = 0.0060f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
-        return root + nose - corner;
+        return (root + nose) * (1 - 0.8f * softness) - corner;
     }
 
     static float Unevenness(Vector3 m) =>
@@ -123,7 +125,7 @@ sealed class FaceBend(Person person)
     Vector3 Skull(Vector3 m)
     {
         var below = Ramp.Ease(0.01f, -0.12f, m.Y);
-        var underJaw = Ramp.Ease(0.002f, 0.020f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
+        var underJaw = Ramp.Ease(0.002f, 0.055f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
         var neck = underJaw * Ramp.Ease(-0.02f, -0.08f, m.Y) * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length()) * softness;
         var shaped = new Vector3(
             m.X * (1 - 0.048f * shape.Length - 0.08f * neck),
