@@ -28,7 +28,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     // Whoever stands farther aside, as a share of half the picture, is left out: beside a bowler there is nobody else but the non-striker, and
     // the keeper's neighbours would only come and go at the edge.
-    const float Wings = 0.6f;
+    const float Wings = 0.68f;
     const float BesideBowler = 0.7f;
 
     // So many seconds after the release the ball has left the bowler's picture.
