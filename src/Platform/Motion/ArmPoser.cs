@@ -15,6 +15,12 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     const float HandleAlong = 0.72f;
     const float HandleDepth = 0.28f;
 
+    /// <summary>How far down a handle each of two hands sits.</summary>
+    public const float UpperGrip = 0.65f;
+
+    /// <inheritdoc cref="UpperGrip"/>
+    public const float LowerGrip = 1.94f;
+
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;
     readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
@@ -27,7 +33,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     readonly Channel touch = side > 0 ? Channel.RightTouch : Channel.LeftTouch;
 
     // The left hand holds the top of a handle, the right hand sits below it.
-    readonly float gripDown = side > 0 ? 1.86f : 0.64f;
+    readonly float gripDown = side > 0 ? LowerGrip : UpperGrip;
 
     readonly GripPlan plan = new();
     readonly HandRest rest = new(side, BodyGirth.BarePalm);

@@ -77,6 +77,14 @@ public sealed class Pose
         PropPlace += new Vector3(0, height, 0);
     }
 
+    /// <summary>How far a hand is off its place on a handle that both hold.</summary>
+    public Vector3 OffHandle(Bone hand)
+    {
+        var (palm, other) = (PalmOnProp(hand), PalmOnProp(Skeleton.Mirror(hand)));
+        var held = new Vector3(0, palm.Y < other.Y ? -ArmPoser.LowerGrip : -ArmPoser.UpperGrip, 0);
+        return Vector3.Transform(palm - held, this[Bone.Prop]);
+    }
+
     /// <summary>Whether the fingers of a hand are closed as far as round a ball.</summary>
     public bool IsRoundBall(Bone hand) => BallGrip.Fits(this, hand);
 
@@ -287,6 +295,14 @@ public sealed class Pose
         this[Bone.Prop] = turn * Quaternion.Slerp(first.Turn, second.Turn, amount);
         var held = Vector3.Lerp(first.Held, second.Held, amount);
         PropPlace = place + Vector3.Transform(ArmPoser.Handle(1), turn) - Vector3.Transform(held, this[Bone.Prop]);
+    }
+
+    // The hollow of a closed hand as the prop sees it.
+    Vector3 PalmOnProp(Bone hand)
+    {
+        var (turn, wrist) = Joint(hand);
+        var palm = wrist + Vector3.Transform(ArmPoser.Handle(hand == Bone.RightHand ? 1 : -1), turn);
+        return Vector3.Transform(palm - PropPlace, Quaternion.Inverse(this[Bone.Prop]));
     }
 
     // The palm's middle as the prop sees it, and how the prop lies in the hand.

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -42,6 +43,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>The ball that he hits then, where it is seen.</summary>
     public Func<float, Vector3>? Hit { get; set; }
 
+    /// <summary>When he hits: around then both of his hands hold the bat.</summary>
+    public float? Stroke { get; set; }
+
     /// <summary>Since when he knows that he is out.</summary>
     public float? Beaten { get; set; }
 
@@ -58,6 +62,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         Aim = null;
         Effort = null;
         Hit = null;
+        Stroke = null;
         Beaten = null;
         attention = 0;
     }
@@ -143,6 +148,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         Unpack(keys[first], before);
         Unpack(keys[second], after);
         before.BlendHolding(before, after, part); // a fast swing would tear the bat out of his hands
+        if (Stroke is { } stroke && MathF.Abs(time - stroke) < Straining)
+            FirmGrip.Apply(before);
         isSeen = keys[first].IsSeen;
         var (from, to) = (keys[first].Place, keys[second].Place);
         return Staged is { } staged

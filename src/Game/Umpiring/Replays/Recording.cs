@@ -143,6 +143,7 @@ sealed class Recording
     /// <returns>When it is seen to meet it.</returns>
     public float BringToBlade(PersonRecorder striker, float moment)
     {
+        striker.Stroke = moment;
         ball.Contact = new(striker, time => ball.RecordedAt(time).Position, moment);
         striker.Effort = ball.Contact.Moment;
         striker.Hit = ball.Contact.BallAt;

@@ -22,7 +22,7 @@ sealed class Silhouette
     // What is left of a picture without a face, a chest, a bat, hands or the ball.
     const float NoFace = 0.01f;
     const float NoChest = 0.08f;
-    const float NoBat = 0.12f;
+    const float NoBat = 0.05f;
     const float NoHands = 0.4f;
     const float NoBall = 0.15f;
     const float BehindWicket = 0.4f;

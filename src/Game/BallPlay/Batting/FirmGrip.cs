@@ -1,0 +1,30 @@
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>
+/// Play brings a bat to the ball even where an arm is too short for it, which nobody sees at full speed. In slow motion the handle comes back
+/// into both hands.
+/// </summary>
+static class FirmGrip
+{
+    const int Passes = 4;
+
+    // Hands that are nearer to their places hold the bat well enough, and one that is farther away has let go.
+    const float Firm = 0.03f;
+    const float LetGo = 1.8f;
+
+    public static void Apply(Pose pose)
+    {
+        for (int pass = 0; pass < Passes; pass++)
+        {
+            var (left, right) = (pose.OffHandle(Bone.LeftHand), pose.OffHandle(Bone.RightHand));
+            var gap = left.LengthSquared() > right.LengthSquared() ? left : right;
+            if (gap.Length() is < Firm or > LetGo)
+                return;
+            pose.PropPlace += gap;
+            LimbShift.Move(pose, Bone.LeftUpperArm, -pose.OffHandle(Bone.LeftHand));
+            LimbShift.Move(pose, Bone.RightUpperArm, -pose.OffHandle(Bone.RightHand));
+        }
+    }
+}
