@@ -95,8 +95,12 @@ sealed class FaceBend(Person person)
     /// </summary>
     float Profile(Vector3 m)
     {
-        var root = 0.0065f * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
-        var nose = 0.0075f * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
+        // A nose that is long by itself needs less of it.
+        var root =
+            (0.0065f - 0.0040f * Ramp.Clamp(shape.NoseBridge)) * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
+        var nose =
+            (0.0075f - 0.0055f * Ramp.Clamp(shape.NoseLength))
+            * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
         var corner = 0.0060f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
         return (root + nose) * (1 - 0.8f * softness) - corner;
     }
