@@ -10,26 +10,22 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in at the striker, then past the non-striker and the wicket,
-/// and follows the ball.
+/// A delivery for who only watches, and needn't judge the ball: past the striker's back he sees the bowler run in,
+/// and then he follows the ball.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // Past the back of the striker, who waits on one side; on the other his opponent comes at him. So far from them both are large. It is told from
-    // where the striker stands, of a bowler who comes in on the left.
-    static readonly Framing runUp = new(new(-12, 3.5f, 580 - Creases.Popping), new(-10, 8.9f, 0), 22);
+    // So far behind the striker his opponent is large, too. The eye goes aside so that the two are always seen as far apart.
+    const float BehindStriker = 490;
+    const float EyeHeight = 3.5f;
+    const float Apart = 18;
 
-    // Seconds before the release at which he comes to the wicket.
-    const float AtWicket = 0.6f;
+    // From their middle to the bowler's side, and from the grass up.
+    static readonly Vector3 middle = new(7.5f, 8.8f, 0);
+    const float Height = 22;
 
-    // Bowler and non-striker stand close together before the stands, with the wicket between them. The big board is beside the picture.
-    static readonly Framing release = new(new(110, 3, 50), new(1.8f, 9.8f, -Creases.Bowling), 26.5f);
-    static readonly Framing releaseFromRight = new Framing(new(64, 3, 44), new(7.6f, 10.4f, -Creases.Bowling), 27.6f).Mirrored;
-
-    // Whoever stands farther aside, as a share of half the picture, is left out: beside a bowler there is nobody else but the non-striker, and
-    // the keeper's neighbours would only come and go at the edge.
-    const float Wings = 0.68f;
-    const float BesideBowler = 0.7f;
+    // Whoever stands farther aside, as a share of half the picture, is left out: the keeper's neighbours would only come and go at the edge.
+    const float Wings = 0.6f;
 
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.08f;
@@ -50,32 +46,26 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
 
-    /// <summary>Nobody else is seen with the bowler than the one before whom he runs.</summary>
-    public (Figure? One, Figure? Other) Leads =>
-        IsBowled ? default : (FigureOf(bowler), FigureOf(IsRunningIn ? batting.GetStriker() : batting.GetNonStriker()));
+    /// <summary>While the bowler has the ball, nobody else is seen than the two.</summary>
+    public (Figure? One, Figure? Other) Leads => IsBowled ? default : (FigureOf(bowler), FigureOf(batting.GetStriker()));
 
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
-    public float Widest => IsBowled ? Wings : BesideBowler;
+    public float Widest => IsBowled ? Wings : 1;
 
-    public Framing Framing
-    {
-        get
-        {
-            if (IsBowled)
-                return flight.Framing;
-            bool isFromRight = bowler.Side == BowlingSide.Right;
-            if (!IsRunningIn)
-                return isFromRight ? releaseFromRight : release;
-            var striker = new Vector3(batting.GetStriker().Object.Position.X, 0, Creases.Popping);
-            var picture = isFromRight ? runUp.Mirrored : runUp;
-            return picture with { From = picture.From + striker, Target = picture.Target + striker };
-        }
-    }
+    public Framing Framing => IsBowled ? flight.Framing : PastStriker(bowler.Object.Position, bowler.Side == BowlingSide.Right ? 1 : -1);
 
     /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
     public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
 
-    bool IsRunningIn => bowler.SecondsToRelease > AtWicket;
+    /// <param name="runner">Where the bowler is.</param>
+    /// <param name="side">On which side of the striker one sees him.</param>
+    Framing PastStriker(Vector3 runner, int side)
+    {
+        var striker = new Vector3(batting.GetStriker().Object.Position.X, 0, Creases.Popping);
+        float smaller = BehindStriker / (BehindStriker + striker.Z - runner.Z);
+        float aside = (side * Apart - smaller * (runner.X - striker.X)) / (1 - smaller);
+        return new(striker + new Vector3(aside, EyeHeight, BehindStriker), striker + middle with { X = side * middle.X }, Height);
+    }
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;
 
