@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, float Side, Vector3? Way)
 {
     /// <summary>How large the one behind looks beside the near one.</summary>
-    public const float Behind = 0.66f;
+    public const float Behind = 0.74f;
 
     // How far from the near one the camera is.
     const float Nearest = 130;

@@ -79,7 +79,15 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     }
 
     /// <summary>Things that are nearer to the camera are left out: they would be a fence before the men.</summary>
-    public float Clear => judge.NearestThing(angle.Frame(Near, Far), angle);
+    public float Clear
+    {
+        get
+        {
+            var seen = angle.Frame(Near, Far);
+            float part = MathF.Min(Vector3.Distance(camera.Position, Near) / seen.Away, 1); // it may still be on its way there
+            return part * judge.NearestThing(seen, angle);
+        }
+    }
 
     public void Film(float seconds)
     {
