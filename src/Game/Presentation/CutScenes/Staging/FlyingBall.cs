@@ -40,7 +40,7 @@ sealed class FlyingBall(View view)
         if (prop == null)
             return;
         view.Particles.Clear();
-        var way = Array.FindLast(ways, way => way[0].Time <= time);
+        var way = WayAt(time);
         prop.Visible = tail.Visible = way != null;
         if (way == null)
             return;
@@ -64,20 +64,36 @@ sealed class FlyingBall(View view)
 
     static Vector3 OffAt(BallKey[] way, BallKey hit) => Vector3.Normalize(PlaceAt(way, hit.Time + 0.1f) - hit.Place);
 
+    BallKey[]? WayAt(float time)
+    {
+        int last = ways.Length - 1;
+        while (last >= 0 && ways[last][0].Time > time)
+            last--;
+        return last < 0 ? null : ways[last];
+    }
+
     static Vector3 PlaceAt(BallKey[] way, float time)
     {
-        int next = Array.FindIndex(way, 1, key => key.Time > time);
-        if (next < 0)
-            return way[^1].Place;
-        var (from, to) = (way[next - 1], way[next]);
-        return Vector3.Lerp(from.Place, to.Place, (time - from.Time) / (to.Time - from.Time));
+        int from = LastKey(way, time);
+        if (from == way.Length - 1)
+            return way[from].Place;
+        float part = (time - way[from].Time) / (way[from + 1].Time - way[from].Time);
+        return Vector3.Lerp(way[from].Place, way[from + 1].Place, part);
+    }
+
+    static int LastKey(BallKey[] way, float time)
+    {
+        int last = way.Length - 1;
+        while (last > 0 && way[last].Time > time)
+            last--;
+        return last;
     }
 
     // It begins no earlier than the leg of its way that the ball is on.
     void DrawTail(BallKey[] way, float time)
     {
         var place = PlaceAt(way, time);
-        var from = Array.FindLast(way, key => key.Time <= time).Place;
+        var from = way[LastKey(way, time)].Place;
         float length = Vector3.Distance(from, place);
         var start = length > TailLength ? Vector3.Lerp(place, from, TailLength / length) : from;
         tail.Points.Clear();
