@@ -175,7 +175,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             // Towards the batsman, so that one sees his face and the ball that comes.
             ReplaySubject.Bowler when take.Moment == BallMoment.Delivered => (0, 45),
-            ReplaySubject.Striker when take.Moment == BallMoment.AtBat && take.Angle.IsFromBowler => (180, 30),
+            ReplaySubject.Striker when take.Moment == BallMoment.AtBat && take.Angle.IsFromBowler => (180, 45),
             // From behind his wicket one sees a back, and not how he meets the ball.
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 105),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
