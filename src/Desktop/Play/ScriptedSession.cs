@@ -28,15 +28,14 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
                 Thread.Sleep(1);
             while (host.Scenes.Find<SplashScript>() is { AwaitsTitle: true })
                 Idle(host);
-            if (host.Time.Scale == 0)
-                AwaitDresser(host);
+            AwaitDresser(host);
             host.Controls.BeginFrame();
             host.Controls.WindowWidth = Raylib.GetRenderWidth();
             host.Controls.WindowHeight = Raylib.GetRenderHeight();
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
-            if (host.View.Screenshots.Count > 0)
+            if (host.View.Screenshots.Count > 0 || host.View.Figures.Exists(figure => figure.Visible && !host.View.CanDraw(figure.Body)))
                 window.Draw(host);
             else if (!host.View.Photos.IsEmpty)
                 window.TakePhoto(host);
