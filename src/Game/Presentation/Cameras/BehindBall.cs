@@ -24,7 +24,7 @@ sealed class BehindBall(BattingController batting, Ball ball)
     sealed record Side(Vector3 Ball, float MostAside);
 
     static readonly Side rightHander = new(new(10, 17, Creases.Popping), 2.4f);
-    static readonly Side leftHander = new(new(13, 17, Creases.Popping), 1.3f);
+    static readonly Side leftHander = new(new(13, 17, Creases.Popping), 1);
 
     // It sinks with the ball, and stays down when that jumps up from the pitch: there people stand before flags and sky.
     const float OverGrass = 3.5f;

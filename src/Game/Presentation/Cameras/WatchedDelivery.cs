@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -13,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: past the striker's back he sees the bowler run in,
 /// and then he follows the ball.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderController fielding, Ball ball)
 {
     // So far behind the striker his opponent is large, too. The eye goes aside so that the two are always seen as far apart.
     const float BehindStriker = 490;
@@ -24,8 +25,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     static readonly Vector3 middle = new(7.5f, 8.8f, 0);
     const float Height = 22;
 
-    // Whoever stands farther aside, as a share of half the picture, is left out: the keeper's neighbours would only come and go at the edge.
-    const float Wings = 0.6f;
+    // A keeper who stands farther aside, as a share of half the picture, would be cut by its edge.
+    const float Wings = 0.85f;
 
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.08f;
@@ -39,15 +40,16 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
+        && scenes.Find<FielderController>() is { } fielding
         && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, ball)
+            ? new(bowler, batting, fielding, ball)
             : null;
 
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
 
-    /// <summary>While the bowler has the ball, nobody else is seen than the two.</summary>
-    public (Figure? One, Figure? Other) Leads => IsBowled ? default : (FigureOf(bowler), FigureOf(batting.GetStriker()));
+    /// <summary>Nobody else is seen than the striker and the opponent who is at work: the bowler, and then the keeper.</summary>
+    public (Figure? One, Figure? Other) Leads => (FigureOf(IsBowled ? fielding.Team.Keeper : bowler), FigureOf(batting.GetStriker()));
 
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
     public float Widest => IsBowled ? Wings : 1;
