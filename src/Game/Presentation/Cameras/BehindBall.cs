@@ -19,11 +19,11 @@ sealed class BehindBall(BattingController batting, Ball ball)
     const float Height = 22.2f;
     static readonly Vector3 middle = new(-2.5f, 8.6f, Creases.Popping);
 
-    /// <param name="Ball">Where one sees the ball: on the side where nobody stands, and clear of the map.</param>
+    /// <param name="Ball">Where one sees the ball: on the side where nobody stands, and clear of map and speed.</param>
     /// <param name="MostAside">Keeps the eye where striker, keeper and the big board are seen beside each other.</param>
     sealed record Side(Vector3 Ball, float MostAside);
 
-    static readonly Side rightHander = new(new(10, 17, Creases.Popping), 2.4f);
+    static readonly Side rightHander = new(new(10, 15.8f, Creases.Popping), 2.4f);
     static readonly Side leftHander = new(new(13, 17, Creases.Popping), 1);
 
     // It sinks with the ball, and stays down when that jumps up from the pitch: there people stand before flags and sky.
