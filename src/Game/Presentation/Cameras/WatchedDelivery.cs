@@ -18,7 +18,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
 {
     // So far behind the striker his opponent is large, too. The eye goes aside so that the two are always seen as far apart.
     const float BehindStriker = 490;
-    const float EyeHeight = 3.5f;
+    const float EyeHeight = 10;
     const float Apart = 18;
 
     // From their middle to the bowler's side, and from the grass up.
