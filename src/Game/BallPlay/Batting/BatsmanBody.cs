@@ -35,6 +35,9 @@ public sealed class BatsmanBody
     const float OffTheBat = 16;
     const float Gone = 60;
 
+    // He looks no farther than this at a ball that comes from the camera.
+    const float BeforeHim = 24;
+
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
 
@@ -159,7 +162,7 @@ public sealed class BatsmanBody
         if (actor.Body == null)
             return;
         actor.ShowFaceTo(openly ? batsman.Host.View.Camera.Position : null);
-        actor.LookAt(point is { } seen ? OverGround(seen, openly) : null, batsman.IsStriker ? StrikersHaste : 1);
+        actor.LookAt(point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null, batsman.IsStriker ? StrikersHaste : 1);
     }
 
     internal void EndShot()
@@ -211,6 +214,17 @@ public sealed class BatsmanBody
         float lowest =
             eyes.Y - away * (openly ? float.Lerp(Bowed, HeadUp, Math.Clamp((away - OffTheBat) / (Gone - OffTheBat), 0, 1)) : Bowed);
         return point with { Y = MathF.Max(point.Y, lowest) };
+    }
+
+    /// <summary>A ball that flies at him from the camera is seen beside him: he looks there, or he would seem to look at who watches.</summary>
+    Vector3 InPicture(Vector3 ball)
+    {
+        var camera = batsman.Host.View.Camera.Position;
+        var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
+        float nearest = Vector3.Distance(camera, eyes) - BeforeHim;
+        float away = Vector3.Distance(camera, ball);
+        bool isBetween = Vector3.Dot(ball - camera, eyes - camera) > 0;
+        return isBetween && away < nearest ? Vector3.Lerp(camera, ball, nearest / away) : ball;
     }
 
     Vector3 OnBat(Vector3 rest) => InWorld(Vector3.Transform(rest, Pose.Carry(Bone.Prop)));
