@@ -29,6 +29,9 @@ sealed class BehindBall(BattingController batting, Ball ball)
     // It sinks with the ball, and stays down when that jumps up from the pitch: there people stand before flags and sky.
     const float OverGrass = 3.5f;
 
+    // From above a slow, high ball one would look down on nothing but grass.
+    const float UnderSky = 21;
+
     Vector3 eye;
     int? landingsBefore;
 
@@ -36,9 +39,11 @@ sealed class BehindBall(BattingController batting, Ball ball)
     {
         get
         {
-            if (ball.Thrower == PlayerType.Bowler && ball.Position.Z < Creases.Popping)
+            bool isComing = ball.Thrower == PlayerType.Bowler && ball.Position.Z < Creases.Popping;
+            if (isComing)
                 eye = Follow(ForRightHander(ball.Position));
-            return new(ForRightHander(eye), ForRightHander(middle), Height);
+            var picture = new Framing(ForRightHander(eye), ForRightHander(middle), Height);
+            return isComing ? picture.OpenedUpTo(ball.Position) : picture;
         }
     }
 
@@ -50,7 +55,7 @@ sealed class BehindBall(BattingController batting, Ball ball)
         float z = float.Lerp(Follows, LetsGo, part * (2 - part));
         float aside = MathF.Min((at.Z - z) / (Creases.Popping - at.Z), side.MostAside);
         var behind = at - aside * (side.Ball - at);
-        return new(behind.X, ball.GroundPitchCount > landingsBefore ? eye.Y : MathF.Max(behind.Y, OverGrass), z);
+        return new(behind.X, ball.GroundPitchCount > landingsBefore ? eye.Y : Math.Clamp(behind.Y, OverGrass, UnderSky), z);
     }
 
     Vector3 ForRightHander(Vector3 point) => batting.GetStriker().IsLeftHand ? point with { X = -point.X } : point;

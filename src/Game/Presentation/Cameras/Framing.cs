@@ -8,6 +8,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="Height">How much fits into the picture there, from its foot to its top.</param>
 readonly record struct Framing(Vector3 From, Vector3 Target, float Height)
 {
+    // A high ball has so much of the picture's height above it: there it says when to play.
+    const float AboveBall = 0.13f;
+
     /// <summary>How wide the lens is, in degrees.</summary>
     public float Fov => 2 * float.RadiansToDegrees(MathF.Atan(Height / 2 / Vector3.Distance(From, Target)));
 
@@ -16,6 +19,13 @@ readonly record struct Framing(Vector3 From, Vector3 Target, float Height)
     {
         float nearer = (Target.Z - From.Z) / (point.Z - From.Z);
         return (From + nearer * (point - From) - Target).AsVector2() / Height;
+    }
+
+    /// <summary>The same picture, opened upwards just so far that a high ball is in it: its foot and the people on it stay where they are.</summary>
+    public Framing OpenedUpTo(Vector3 ball)
+    {
+        float more = MathF.Max(Seen(ball).Y + AboveBall - 0.5f, 0) * Height;
+        return this with { Target = Target with { Y = Target.Y + more / 2 }, Height = Height + more };
     }
 
     /// <summary>The same from the other side of the pitch.</summary>

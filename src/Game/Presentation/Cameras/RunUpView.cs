@@ -70,9 +70,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     static readonly (float From, float To) paceBall = (-88, -15);
     static readonly (float From, float To) spinBall = (-75, 5);
 
-    // A high ball has so much of the picture's height above it: there it says when to play.
-    const float AboveBall = 0.13f;
-
     bool isFromRight;
     Seat? seat;
     Framing running;
@@ -122,7 +119,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             : bowler.IsSpinBowler ? strokeOfLeftHander
             : fastToLeftHander;
         var framing = running.Towards(atBat, flown);
-        return IsFlying ? Below(ball.Position, framing) : framing;
+        return IsFlying ? framing.OpenedUpTo(ball.Position) : framing;
     }
 
     bool HasPassedBowler => seat != null && flown > seat.Passes;
@@ -134,13 +131,6 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
             var (from, to) = bowler.IsSpinBowler ? spinBall : paceBall;
             return Ease.Cross(Ease.Part(ball.Position.Z, from, to - from));
         }
-    }
-
-    /// <summary>The same picture, opened upwards just so far that a high ball is in it: its foot and the people on it stay where they are.</summary>
-    static Framing Below(Vector3 ball, Framing framing)
-    {
-        float more = MathF.Max(framing.Seen(ball).Y + AboveBall - 0.5f, 0) * framing.Height;
-        return framing with { Target = framing.Target with { Y = framing.Target.Y + more / 2 }, Height = framing.Height + more };
     }
 
     void Group()
