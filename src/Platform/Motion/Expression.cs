@@ -45,7 +45,7 @@ public readonly record struct Expression(
             Mood.Glad => Joy.Roar.Quiet,
             Mood.Intent => new(Brows: -2.5f, Frown: 9.5f, Lids: 17, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 15, Smile: -13, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -1, Frown: 9, Lids: 16, Smile: 2.5f, Width: 6, UpperLip: 3, Jaw: 6),
+            Mood.Strained => new(Brows: -2, Frown: 12, Lids: 13, Smile: -7, Width: 1.5f, UpperLip: 2, Jaw: 3.5f),
             Mood.Alarmed => new(Brows: 6, Frown: -11, Lids: 7, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 11),
             _ => new(Brows: -1, Frown: 4, Lids: 12, Smile: 5, Width: 1, UpperLip: 0, Jaw: 0),
         };
@@ -69,7 +69,7 @@ public readonly record struct Expression(
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 2, Frown: -20, Lids: 13, Smile: -18, Width: -2, UpperLip: -2, Jaw: 11),
             Mood.Intent => new(Brows: -1, Frown: 9, Lids: 12, Smile: -2, Width: 1, UpperLip: 3, Jaw: 14),
-            Mood.Strained => new(Brows: 0, Frown: 6, Lids: 14, Smile: 3, Width: 8, UpperLip: 4, Jaw: 15),
+            Mood.Strained => new(Brows: -1, Frown: 11, Lids: 12, Smile: -7, Width: 1, UpperLip: 3, Jaw: 14),
             Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 5, Smile: -10, Width: -3, UpperLip: 2.5f, Jaw: 16),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),
         };
