@@ -11,8 +11,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: past the striker's back he sees the bowler run in,
-/// and then he follows the ball.
+/// A delivery for who only watches, and needn't judge the ball: past the striker's back he sees the bowler run in, and then he
+/// follows the ball.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderController fielding, Ball ball)
 {
@@ -21,7 +21,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     const float EyeHeight = 10;
     const float Apart = 18;
 
-    // From their middle to the bowler's side, and from the grass up.
+    // The picture's middle, from the striker's feet towards the bowler's side and up.
     static readonly Vector3 middle = new(7.5f, 8.8f, 0);
     const float Height = 22;
 
