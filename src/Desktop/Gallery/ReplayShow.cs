@@ -99,6 +99,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         host.Controls.WindowWidth = Raylib.GetRenderWidth();
         host.Controls.WindowHeight = Raylib.GetRenderHeight();
         host.Frame(Frame);
+        host.PassOver();
     }
 
     // False when it was over before its first picture.

@@ -57,12 +57,10 @@ sealed class GameWindow : IDisposable
                 Draw(host);
                 continue;
             }
-            bool hasPlayed = host.CatchUp((float)(now - before) * speed, ControlsReader.Read);
+            bool hasPlayed = host.CatchUp((float)(now - before) * speed, ReadInput);
             before = now;
             if (!hasPlayed)
                 continue;
-            if (host.Controls.Keys.WasPressed(Key.F11))
-                Raylib.ToggleBorderlessWindowed();
             if (HasSize && NeedsDrawing(host, now))
                 Draw(host);
             else
@@ -154,6 +152,13 @@ sealed class GameWindow : IDisposable
         Raylib.PollInputEvents();
         double left = 1.0 / host.Device.FrameRate - (clock.Elapsed.TotalSeconds - now);
         Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, left))); // the library's own wait keeps a core busy at its end
+    }
+
+    static void ReadInput(Controls controls)
+    {
+        ControlsReader.Read(controls);
+        if (controls.Keys.WasPressed(Key.F11))
+            Raylib.ToggleBorderlessWindowed();
     }
 
     void NotifyBackground(Host host)

@@ -51,4 +51,7 @@ public sealed class View
 
     /// <summary>Nothing in it moves for now: it need not be drawn again.</summary>
     public bool IsAtRest { get; set; }
+
+    /// <summary>This moment is worth no picture: the game plays on to the next one that is.</summary>
+    public bool IsPassedOver { get; set; }
 }

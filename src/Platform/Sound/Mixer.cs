@@ -48,6 +48,11 @@ public sealed class Mixer
     /// <summary>Play rests: the ground is heard as from behind a door.</summary>
     public bool IsHushed { get; set; }
 
+    /// <summary>
+    /// Play goes on unseen in no time. Who speaks and the crowd are still heard afterwards, but bat and ball aren't, nor do the sounds get older.
+    /// </summary>
+    internal bool IsPassedOver { get; set; }
+
     /// <summary>Gets a sound with all its takes ready in the background.</summary>
     public void Prepare(string name)
     {
@@ -70,7 +75,7 @@ public sealed class Mixer
     )
     {
         var recorded = TakesOf(name);
-        if (recorded.Files.Count == 0)
+        if (recorded.Files.Count == 0 || (IsPassedOver && group == SoundGroup.BatAndBall))
             return default;
         var rules = GroupRules.Of(group);
         if (rules.IsAlone)
@@ -121,6 +126,8 @@ public sealed class Mixer
 
     internal void Advance(float seconds)
     {
+        if (IsPassedOver)
+            return;
         speakers.Advance(seconds);
         bool isSpeaking = false;
         foreach (var track in tracks)

@@ -79,6 +79,8 @@ sealed class BowlerCamera : MatchCamera
         }
     }
 
+    public override bool IsIdle => watched is { IsIdle: true };
+
     /// <summary>True while swipes are seen from the batsman's end.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 

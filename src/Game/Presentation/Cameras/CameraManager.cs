@@ -241,6 +241,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
 
+        Host.View.IsPassedOver = IsOnlyWatched && seeing is { IsIdle: true };
+
         // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
         if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })
             focus.Pull(Time.Delta, seeing == BowlerCamera ? behindStriker : null);

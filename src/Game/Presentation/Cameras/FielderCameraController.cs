@@ -40,6 +40,8 @@ sealed partial class FielderCameraController : MatchCamera
         };
     }
 
+    public override bool IsIdle => style.IsIdle;
+
     /// <summary>It shows players only. An umpire who stands between them would draw the eye.</summary>
     public bool IsWithoutUmpires { get; set; }
 

@@ -41,6 +41,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     PictureGlide glide = null!;
     ChasedPlay play = null!;
+    Stakes stakes = null!;
     PictureChoice choice = null!;
     ChaseCompositions compositions = null!;
     Surroundings surroundings = null!;
@@ -72,6 +73,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
+        stakes = new(play);
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
@@ -82,9 +84,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
 
+    public override bool IsIdle => stakes.AreNone;
+
     public override void Follow(float seconds)
     {
         play.Follow(seconds, HasLeftField);
+        stakes.Follow(seconds);
         surroundings.Follow(seconds);
         float aside = play.IsRunOffered ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));

@@ -28,6 +28,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     // A keeper who stands farther aside, as a share of half the picture, would be cut by its edge.
     const float Wings = 0.85f;
 
+    // The picture comes to him so many seconds before he lets the ball go.
+    const float LastStride = 0.9f;
+
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.08f;
 
@@ -44,6 +47,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
         && scenes.Find<Ball>() is { } ball
             ? new(bowler, batting, fielding, ball)
             : null;
+
+    /// <summary>He still waits, or runs in: one sees him leap and let the ball go.</summary>
+    public bool IsIdle => bowler.SecondsToRelease > LastStride;
 
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Whether anything hangs on the play in the field just now: a catch, or a race with the ball for a wicket.</summary>
+sealed class Stakes(ChasedPlay play)
+{
+    // Seconds for which one sees the batsman play his stroke, and how something ended that was at stake.
+    const float Stroke = 1.3f;
+    const float Outcome = 0.9f;
+
+    // Seconds before a high ball comes down.
+    const float BeforeCatch = 0.8f;
+
+    // So far from a wicket a throw is about to hit it.
+    const float NearWicket = 160;
+
+    // Seconds for which it is still seen.
+    float left = Stroke;
+
+    public bool AreNone => left <= 0;
+
+    public void Follow(float seconds) => left = IsCatch || IsRace ? Outcome : left - seconds;
+
+    bool IsCatch => play is { IsHigh: true, Falls: < BeforeCatch, Fielder.IsNobody: false };
+
+    bool IsRace =>
+        play is { IsRunning: true, BusyEnd: { } end } && Vector3.Distance(play.Ball.Position, ChasedPlay.WicketAt(end)) < NearWicket;
+}
