@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
@@ -38,9 +39,11 @@ sealed class ExtraCard : Component
 
     public void Hide() => isShown = false;
 
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
+
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("extra", isShown);
+        float seen = ui.Opened("extra", isShown && Camera.ShowsPlay);
         float x = ui.Window.Left + Space.Margin - (1 - seen) * 80;
         float y = ui.Window.Top + Top;
         if (isNoBall)
