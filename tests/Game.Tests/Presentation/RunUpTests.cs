@@ -80,7 +80,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_face_of_a_large_bowler_who_runs_in_and_then_a_large_striker()
+    public void Who_only_watches_sees_a_large_bowler_leap_towards_him_and_then_a_large_striker()
     {
         using var ground = new FieldingGround(seed: 2);
         var scenes = ground.Host.Scenes;
@@ -89,17 +89,15 @@ public class RunUpTests
         ground.AwaitBall();
         for (int ball = 0; ball < 4; ball++)
         {
-            foreach (float left in new[] { 2, 1.5f, 1.05f, 0.9f, 0.5f, 0.05f })
+            foreach (float left in new[] { 0.88f, 0.7f, 0.5f, 0.3f, 0.1f, 0.02f })
             {
                 Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < left && bowler.SecondsToRelease > 0, 120));
                 Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
                 var (eye, man) = (ground.Host.View.Camera, bowler.Object.Require<Actor>());
                 var spots = Spots(eye, man);
-                Assert.All(spots, static spot => Assert.True(IsInPicture(spot)));
-                Assert.True(
-                    spots.Max(static spot => spot.Y) - spots[0].Y > (left > 1 ? 0.25f : 0.33f),
-                    $"the bowler is small {left} s before the release"
-                );
+                Vector3[] whole = [.. spots, eye.Project(man.Joint(Bone.LeftHand), Aspect), eye.Project(man.Joint(Bone.RightHand), Aspect)];
+                Assert.All(whole, static spot => Assert.True(IsInPicture(spot)));
+                Assert.True(spots.Max(static spot => spot.Y) - spots[0].Y > 0.45f, $"the bowler is small {left} s before the release");
                 Assert.True(eye.Position.Z > bowler.Object.Position.Z, "he is seen from behind");
             }
             Assert.True(

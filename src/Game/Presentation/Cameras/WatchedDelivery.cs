@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -11,20 +10,10 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: past the striker's back he sees the bowler run in, and then he
-/// follows the ball.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's leap from before him, and then he follows the ball.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderController fielding, Ball ball)
 {
-    // So far behind the striker his opponent is large, too. The eye goes aside so that the two are always seen as far apart.
-    const float BehindStriker = 490;
-    const float EyeHeight = 10;
-    const float Apart = 18;
-
-    // The picture's middle, from the striker's feet towards the bowler's side and up.
-    static readonly Vector3 middle = new(7.5f, 8.8f, 0);
-    const float Height = 22;
-
     // A keeper who stands farther aside, as a share of half the picture, would be cut by its edge.
     const float Wings = 0.85f;
 
@@ -32,11 +21,12 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     const float LastStride = 0.9f;
 
     // So many seconds after the release the ball has left the bowler's picture.
-    const float Gone = 0.08f;
+    const float Gone = 0.03f;
 
     // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
     const float NearestToStriker = 0.8f;
 
+    readonly BeforeBowler leap = new(bowler);
     readonly BehindBall flight = new(batting, ball);
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
@@ -60,20 +50,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
     public float Widest => IsBowled ? Wings : 1;
 
-    public Framing Framing => IsBowled ? flight.Framing : PastStriker(bowler.Object.Position, bowler.Side == BowlingSide.Right ? 1 : -1);
+    public Framing Framing => IsBowled ? flight.Framing : leap.Framing;
 
     /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
     public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
-
-    /// <param name="runner">Where the bowler is.</param>
-    /// <param name="side">On which side of the striker one sees him.</param>
-    Framing PastStriker(Vector3 runner, int side)
-    {
-        var striker = new Vector3(batting.GetStriker().Object.Position.X, 0, Creases.Popping);
-        float smaller = BehindStriker / (BehindStriker + striker.Z - runner.Z);
-        float aside = (side * Apart - smaller * (runner.X - striker.X)) / (1 - smaller);
-        return new(striker + new Vector3(aside, EyeHeight, BehindStriker), striker + middle with { X = side * middle.X }, Height);
-    }
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;
 
