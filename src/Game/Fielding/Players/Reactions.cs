@@ -14,7 +14,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] joys = ["joy_fist", "joy_leap"];
     static readonly string[] arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"];
     static readonly string[] congratulations = ["clap_high", "jump_about", "clap"];
-    static readonly string[] regrets = ["sad_hands_on_head", "sad_slap_thigh", "sad_plead"];
+    static readonly string[] regrets = ["sad_hands_on_head", "sad_tear_hair", "sad_on_knees"];
     static readonly string[] regretsAtTheRope = ["sad_on_knees", "sad_hands_on_head"];
     static readonly string[] keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
