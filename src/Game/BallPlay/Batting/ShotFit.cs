@@ -12,6 +12,9 @@ sealed class ShotFit
     // How far the arms reach along the pitch without a step. To the side the feet do it all, since arms that reach across look wrong.
     const float ArmsAlong = 2;
 
+    // How far they reach down to a low ball before he bends his knees: a batsman bows to it, and doesn't sit down.
+    const float ArmsDown = 1.6f;
+
     // Seconds after the contact in which the arms come back to their motion.
     const float Release = 0.4f;
 
@@ -60,7 +63,7 @@ sealed class ShotFit
         bend =
             shift.Y > 0
                 ? Math.Clamp(shift.Y - faceRoom, 0, legRoom + toeRoom)
-                : Math.Clamp(shift.Y + 0.5f, -MathF.Min(DeepestBend, kneeRoom), 0);
+                : Math.Clamp(shift.Y + ArmsDown, -MathF.Min(DeepestBend, kneeRoom), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         blade = lift;
         contact = contactTime;
