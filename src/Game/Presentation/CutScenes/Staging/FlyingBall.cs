@@ -16,8 +16,9 @@ sealed class FlyingBall(View view)
     const float TailLength = 7;
     const int TailSteps = 8;
 
-    // Seconds of the scene in which the sparks burn out, and how large their burst is.
+    // Seconds of the scene in which the sparks burn out, or how far the ball gets meanwhile if it is slower; and how large their burst is.
     const float Burning = 0.9f;
+    const float BurningWay = 16;
     const float Burst = 0.95f;
 
     readonly Trail tail = new() { Color = new(255, 255, 255, 150), Width = 1.5f * Radius };
@@ -49,7 +50,7 @@ sealed class FlyingBall(View view)
         DrawTail(way, time);
         foreach (var hit in way)
             if (hit.IsHit)
-                Sparks.Throw(view.Particles, hit.Place, OffAt(way, hit), (time - hit.Time) / Burning, Burst);
+                Sparks.Throw(view.Particles, hit.Place, OffAt(way, hit), AgeOf(way, hit, time), Burst);
     }
 
     public void Leave()
@@ -61,6 +62,9 @@ sealed class FlyingBall(View view)
         view.Particles.Clear();
         prop = null;
     }
+
+    static float AgeOf(BallKey[] way, BallKey hit, float time) =>
+        MathF.Min((time - hit.Time) / Burning, Vector3.Distance(hit.Place, PlaceAt(way, time)) / BurningWay);
 
     static Vector3 OffAt(BallKey[] way, BallKey hit) => Vector3.Normalize(PlaceAt(way, hit.Time + 0.1f) - hit.Place);
 
