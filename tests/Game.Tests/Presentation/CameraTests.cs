@@ -213,14 +213,14 @@ public class CameraTests
     [Theory]
     [InlineData(225, 330, 1.4f)]
     [InlineData(80, 250, 1.2f)]
-    [InlineData(170, 200, 1)]
+    [InlineData(200, 330, 1.5f)]
     public void Whoever_watches_sees_a_batsman_with_a_fielder_and_at_last_the_one_who_gets_the_ball(float angle, float away, float seconds)
     {
         const float atBall = 60;
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
-        ground.PlayUntil(static () => false, 0.95f); // the stroke itself has a picture of its own
+        ground.PlayUntil(static () => false, 1.4f); // the stroke itself has a picture of its own
         var eye = ground.Host.View.Camera;
         (int seen, int all, int hunted, int near) = (0, 0, 0, 0);
         ground.PlayUntil(

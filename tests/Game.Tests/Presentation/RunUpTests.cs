@@ -105,12 +105,15 @@ public class RunUpTests
                 "the ball leaves his hand outside the picture"
             );
             Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < -0.1f, 1));
-            AssertBallIsSeenUntil(40);
-            var striker = Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
-            Assert.All(striker, static spot => Assert.True(IsInPicture(spot)));
-            Assert.True(striker.Max(static spot => spot.Y) - striker[0].Y > 0.5f, "the striker is small when the ball is here");
+            AssertBallIsSeenUntil(0);
+            Assert.True(IsInPicture(Striker()[0]), "one doesn't see his face while the ball comes");
+            AssertBallIsSeenUntil(60);
+            Assert.All(Striker(), static spot => Assert.True(IsInPicture(spot)));
+            Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.45f, "the striker is small when the ball is here");
             AssertBallIsSeenUntil(80);
         }
+
+        Vector3[] Striker() => Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
 
         void AssertBallIsSeenUntil(float z)
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -25,6 +26,19 @@ sealed class BallLook : Component
 
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
+
+    // Who only watches needn't judge it, and sees it fly large towards the striker. In the hand and at the bat it is smaller than those.
+    const float LeastWatched = 0.1f;
+    const float LeastAtBat = 0.05f;
+    const float OffHand = 0.03f; // seconds
+    const float MostWatched = 0.15f;
+    const float NearBat = 45;
+    const float AtBat = 80;
+
+    // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
+    const float Lying = 0.014f;
+    const float OffBlade = 0.04f;
+    const float Leaving = 0.3f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
@@ -68,6 +82,7 @@ sealed class BallLook : Component
 
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
+    bool hasParticles;
 
     /// <summary>The colour of this match's ball.</summary>
     public BallColour Colour { get; private set; }
@@ -98,6 +113,12 @@ sealed class BallLook : Component
     Ball Ball => field ??= Object.Require<Ball>();
     Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak];
     BounceDust Dust => field ??= new BounceDust(Host.View);
+    HitSparks HitSparks => field ??= new HitSparks(Host.View);
+
+    IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
+
+    // Seconds since its last launch.
+    float Flown => (float)(Time.Now - Ball.ThrowTime);
 
     protected override void OnCreate()
     {
@@ -127,7 +148,7 @@ sealed class BallLook : Component
     protected override void OnShow(Ui ui)
     {
         if (Prop != null)
-            Draw(BallAppearance.Of(Ball));
+            Draw(OnBlade(BallAppearance.Of(Ball)));
     }
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
@@ -150,8 +171,19 @@ sealed class BallLook : Component
             : flown == null ? streakColor
             : streakColor with { A = Blur };
         DrawStreak(sight, flown, Ball.Radius * size);
-        Dust.Follow(sight, Time.Now);
+        if (hasParticles)
+            Host.View.Particles.Clear();
+        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, Flown));
     }
+
+    /// <summary>Play lets a ball go off at once. One sees it lie on the blade for a blink, and then it catches up with itself.</summary>
+    BallAppearance OnBlade(BallAppearance sight) =>
+        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < OffBlade
+            ? sight with
+            {
+                Position = Vector3.Lerp(Ball.OriginPosition, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
+            }
+            : sight;
 
     static BallColour ChooseColour(Host host)
     {
@@ -225,7 +257,7 @@ sealed class BallLook : Component
 
     void FormTail(List<Vector3> tail, float radius)
     {
-        float letsGo = Ease.Cross(Ease.Part((float)(Time.Now - Ball.ThrowTime), HangsOnHand, LetsGoHand));
+        float letsGo = Ease.Cross(Ease.Part(Flown, HangsOnHand, LetsGoHand));
         if (Ball.BowlingHand is { } hand && letsGo < 1 && IsShown(hand))
             BallTail.BeginAt(tail, hand, 1 - letsGo);
         BallTail.EndAside(tail, Host.View.Camera.Position, TailAside * radius);
@@ -249,9 +281,16 @@ sealed class BallLook : Component
     float SeenSize(in BallAppearance sight)
     {
         float full = PictureHeight(sight) / (2 * Ball.Radius);
-        return sight.IsStopped
-            ? Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest)
-            : Math.Clamp(1, (Ball.Thrower == PlayerType.Bowler ? LeastSeen : LeastSeenInField) * full, MostSeen * full);
+        if (sight.IsStopped)
+            return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
+        bool isDelivery = Ball.Thrower == PlayerType.Bowler;
+        if (Camera is not { IsOnlyWatched: true })
+            return Math.Clamp(1, (isDelivery ? LeastSeen : LeastSeenInField) * full, MostSeen * full);
+        float inFlight = MathF.Min(Ease.Part(Flown, OffHand, OffHand), 1 - Ease.Part(sight.Position.Z, NearBat, AtBat - NearBat));
+        float least = isDelivery
+            ? float.Lerp(LeastAtBat, LeastWatched, inFlight)
+            : float.Lerp(LeastAtBat, LeastSeenInField, Ease.Part(Flown, OffBlade, Leaving));
+        return Math.Clamp(1, least * full, MostWatched * full);
     }
 
     /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>

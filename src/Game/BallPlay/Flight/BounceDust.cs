@@ -33,10 +33,9 @@ sealed class BounceDust(View view)
     Vector3 place;
     Vector3 way;
     double landed = double.NegativeInfinity;
-    bool isShown;
 
-    /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air.</summary>
-    public void Follow(in BallAppearance ball, double now)
+    /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air. False if that is nothing.</summary>
+    public bool Follow(in BallAppearance ball, double now)
     {
         bool isTurned = before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
         if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < NearGround)
@@ -46,11 +45,10 @@ sealed class BounceDust(View view)
             landed = now;
         }
         before = ball;
-        if (isShown)
-            view.Particles.Clear();
-        isShown = now - landed is >= 0 and < Life;
+        bool isShown = now - landed is >= 0 and < Life;
         if (isShown)
             Show((float)(now - landed));
+        return isShown;
     }
 
     void Show(float age)

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -7,9 +8,10 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// <summary>Time nearly stands still for a blink when the ball is hit for four or six: one feels the weight of the shot.</summary>
 sealed class HitPause : Component
 {
-    // The part of its pace that time keeps, and how long on the wall clock.
+    // The part of its pace that time keeps, and how long on the wall clock. Who only watches enjoys the sight.
     const float Pace = 0.08f;
     const float Length = 0.055f;
+    const float Watched = 0.4f;
 
     /// <summary>Where nobody watches, there is nothing to feel.</summary>
     public void BallStruck(Result result)
@@ -23,7 +25,7 @@ sealed class HitPause : Component
         float scale = Time.Scale;
         float slow = scale * Pace;
         Time.Scale = slow;
-        yield return Wait.WallSeconds(Length);
+        yield return Wait.WallSeconds(Require<IDeliveryCamera>().IsOnlyWatched ? Watched : Length);
         if (Time.Scale == slow)
             Time.Scale = scale;
     }

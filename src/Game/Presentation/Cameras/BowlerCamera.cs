@@ -165,7 +165,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov);
-            NearestPerson = watched.Nearest(picture);
+            NearestPerson = NearestThing = watched.Nearest(picture);
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

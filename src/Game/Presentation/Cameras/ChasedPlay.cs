@@ -59,6 +59,12 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>It is hit high, and men look after it.</summary>
     public bool IsHigh => Flight > LongFlight;
 
+    /// <summary>Somebody catches it before the stroke is over.</summary>
+    public bool IsCaughtSoon =>
+        Ball.IsHolded
+            ? Ball.Thrower == PlayerType.Batsman
+            : Falls is > 0 and < LongFlight && !IsHigh && Side != null && Fielder.SecondsToBall(Side) < Falls;
+
     /// <summary>Seconds until it comes down.</summary>
     public float Falls => MathF.Max(Flight - Age, 0);
 

@@ -53,10 +53,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForMissedFielding = 30;
     const float ForNothingAtStake = 4;
 
-    // A picture may go on in a view that is so much worse, and so many degrees from the one that there is.
-    const float ForCut = 6;
-    const float Round = 35;
-
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
     [
@@ -97,31 +93,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
                 }
             }
         return best;
-    }
-
-    /// <summary>
-    /// The picture of the stroke goes on in this view: the striker sets off, and leaves his wicket behind with its keeper. Nothing if another
-    /// one is much better.
-    /// </summary>
-    /// <param name="way">Where the camera is, from him.</param>
-    public DuelAngle? GoesOn(Vector3 way)
-    {
-        if (play.IsThrown || play.Ball.IsHolded)
-            return null;
-        int striker = Array.IndexOf(rivals.Batsmen, rivals.Striker);
-        (DuelAngle Angle, float Fault) best = (default, Best().Fault + ForCut);
-        var now = FrameIn(0, new(striker, Opponent: 0, IsFielderNear: false, Side: 0, way));
-        foreach (float side in sides)
-        {
-            var tried = new DuelAngle(striker, Opponent: 0, IsFielderNear: false, side, Way: null);
-            var seen = FrameIn(0, tried);
-            if (seen.Beside * now.Beside < 0 || MathF.Abs(Turn.Between(way, seen.Way)) > Round)
-                continue;
-            float fault = Fault(tried);
-            if (fault < best.Fault)
-                best = (tried, fault);
-        }
-        return best.Angle.Side == 0 ? null : best.Angle;
     }
 
     /// <summary>What speaks against it, in all moments together.</summary>

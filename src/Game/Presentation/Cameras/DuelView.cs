@@ -24,12 +24,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     const float Fingers = 2;
     const float Haste = 0.15f;
 
-    // About the seconds in which a picture that goes on comes to its new place.
-    const float Going = 0.4f;
-
-    readonly Glide glide = new();
-    bool goesOn;
-
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
     float shown;
@@ -52,12 +46,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     public void Choose(ChasePicture about, StumpLocation? end)
     {
         rivals.Find(about, end);
-        bool isFirst = angle == default; // the striker is in the picture that there is
-        var next = isFirst ? judge.GoesOn(WayFromStriker) : null;
-        angle = next ?? judge.Best().Angle;
-        goesOn = next != null;
-        if (goesOn)
-            glide.Begin(Now);
+        angle = judge.Best().Angle;
         var seen = angle.Frame(Near, Far);
         recent.Add(seen.Way);
         reach = (ReachOf(Near, isFielder: angle.IsFielderNear, seen.Way), ReachOf(Far, isFielder: !angle.IsFielderNear, seen.Way));
@@ -101,27 +90,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
         var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 - DuelFraming.AboveFoot);
-        if (goesOn)
-        {
-            // It goes along with him.
-            var now = glide.Towards(new(eye - seen.Near, target - seen.Near, seen.Height), Going, seconds);
-            (eye, target, fov) = (seen.Near + now.From, seen.Near + now.Target, now.Fov);
-        }
         camera.LookAt(eye, target, fov);
-    }
-
-    Vector3 WayFromStriker => Vector3.Normalize((camera.Position - rivals.PlaceOf(rivals.Striker)) with { Y = 0 });
-
-    // What the camera shows, from the near man.
-    Framing Now
-    {
-        get
-        {
-            var from = camera.Position - Near;
-            float away = from.Length();
-            var target = from + away * Vector3.Transform(Vector3.UnitZ, camera.Rotation);
-            return new(from, target, 2 * away * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
-        }
     }
 
     // It only opens: a picture that closed again with every stride would pump.

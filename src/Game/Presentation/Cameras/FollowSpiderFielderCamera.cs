@@ -49,6 +49,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     BallView view = null!;
     LoftView loft = null!;
     DuelView duel = null!;
+
+    // For whoever only watches.
+    StrokeView? stroke;
+
     Batsman? runner;
     Vector3 way;
     float sinceSearch;
@@ -74,6 +78,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         stakes = new(play);
+        stroke = play is { IsPlayers: false, Batting: { } batting }
+            ? new(Camera, batting.GetStriker(), play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure)
+            : null;
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
@@ -99,6 +106,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestThing = 0;
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
+        else
+            stroke?.Film(seconds);
     }
 
     public override void BallHitStump(Vector3 stumps)

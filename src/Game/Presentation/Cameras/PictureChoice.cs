@@ -5,10 +5,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Chooses who is seen: the striker with his hit, then whoever goes for the ball, its way back, and who takes it at the wicket.</summary>
 sealed class PictureChoice(ChasedPlay play)
 {
-    // The ball leaves the bat in the view of the delivery, for so many seconds; longer if it has missed it. A player wants to follow it sooner,
-    // and a high one flies off.
-    const float OfHit = 0.45f;
-    const float OfMissed = 0.65f;
+    // The ball leaves the bat in the view of the delivery, for so many seconds. Who only watches sees all of the stroke, unless the ball is
+    // caught meanwhile. A player wants to follow it sooner, and a high one flies off.
+    const float OfStroke = 1.35f;
+    const float OfCaught = 0.45f;
     const float OfPlayer = 0.3f;
     const float OfHigh = 0.15f;
 
@@ -97,8 +97,8 @@ sealed class PictureChoice(ChasedPlay play)
 
     float OfDelivery =>
         play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)
-        : play.Ball.Thrower == PlayerType.Batsman ? OfHit
-        : OfMissed;
+        : play.Batting == null || play.IsCaughtSoon ? OfCaught
+        : OfStroke;
 
     ChasePicture OfField =>
         play.IsPlayers || play.IsRunOffered ? (play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder)

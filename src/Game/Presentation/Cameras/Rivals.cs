@@ -49,7 +49,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
 
     public Batsman[] Batsmen { get; private set; } = [];
     public Opponent[] Opponents { get; private set; } = [];
-    public Batsman Striker => play.Batting!.GetStriker();
+    Batsman Striker => play.Batting!.GetStriker();
 
     /// <summary>Somebody is about to pick up the ball, or has it.</summary>
     public bool IsBallReached { get; private set; }

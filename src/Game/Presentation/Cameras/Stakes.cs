@@ -1,12 +1,14 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Whether anything hangs on the play in the field just now: a catch, or a race with the ball for a wicket.</summary>
 sealed class Stakes(ChasedPlay play)
 {
-    // Seconds for which one sees the batsman play his stroke, and how something ended that was at stake.
+    // Seconds for which one sees the batsman play his stroke, or nothing but the air, and how something ended that was at stake.
     const float Stroke = 1.3f;
+    const float Missed = 0.7f;
     const float Outcome = 0.9f;
 
     // Seconds before a high ball comes down.
@@ -16,7 +18,7 @@ sealed class Stakes(ChasedPlay play)
     const float NearWicket = 160;
 
     // Seconds for which it is still seen.
-    float left = Stroke;
+    float left = play.Ball.Thrower == PlayerType.Batsman ? Stroke : Missed;
 
     public bool AreNone => left <= 0;
 

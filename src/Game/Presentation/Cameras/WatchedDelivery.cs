@@ -44,8 +44,19 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
 
-    /// <summary>Nobody else is seen than the striker and the opponent who is at work: the bowler, and then the keeper.</summary>
-    public (Figure? One, Figure? Other) Leads => (FigureOf(IsBowled ? fielding.Team.Keeper : bowler), FigureOf(batting.GetStriker()));
+    /// <summary>
+    /// Nobody else is seen than the striker and the opponent who is at work: the bowler, and then the keeper, unless he would squat beside a
+    /// portrait.
+    /// </summary>
+    public (Figure? One, Figure? Other) Leads =>
+        (
+            FigureOf(
+                !IsBowled ? bowler
+                : flight.IsPortrait ? batting.GetStriker()
+                : fielding.Team.Keeper
+            ),
+            FigureOf(batting.GetStriker())
+        );
 
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
     public float Widest => IsBowled ? Wings : 1;

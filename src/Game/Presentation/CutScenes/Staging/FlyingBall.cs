@@ -1,6 +1,6 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
-using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;

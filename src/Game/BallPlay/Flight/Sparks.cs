@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
 
-namespace Zorvanta.Game.Umpiring.Replays;
+namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>Rays, flecks and dust that fly where something is hit. How far they are follows from the time alone.</summary>
 static class Sparks

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// The striker and his stroke from near before him, as low as in a replay, for whoever only watches. When he sets off, the camera goes along
+/// and round to his side, where one sees how he strides.
+/// </summary>
+sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
+{
+    /// <summary>Below his feet there is room for the score.</summary>
+    public const float Foot = -3.3f;
+
+    /// <summary>How much is seen at him, from the picture's foot to its top.</summary>
+    public const float Height = 23;
+
+    const float Away = 32;
+    const float EyeHeight = 2.5f;
+
+    // The map lies over the upper right corner.
+    const float BesideMap = 1;
+
+    // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds after the hit in which it changes.
+    const float OfStroke = 28;
+    const float OfRun = 50;
+    const float Stroke = 0.3f;
+    const float Turning = 0.4f;
+
+    // What a raised bat has above it.
+    const float OverBat = 1.2f;
+
+    // About the seconds in which the picture closes again, once it is down.
+    const float Closing = 0.25f;
+
+    // And in which it follows him.
+    const float Haste = 0.12f;
+
+    // Whoever stands nearer, as a share of the way to him, is in the way.
+    const float Clear = 0.8f;
+
+    readonly Glide glide = new();
+    float top = Foot + Height;
+    float age;
+
+    public static Vector3 PlaceOf(Batsman man) => man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+
+    /// <summary>How he is seen as the ball comes to the bat.</summary>
+    public static Framing Before(Batsman man) => From(man, OfStroke, Foot + Height);
+
+    public void Film(float seconds)
+    {
+        var man = PlaceOf(striker);
+        if (age == 0)
+            glide.Begin(Along(Now(man), -man));
+        age += seconds;
+        float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(age, Stroke, Turning)));
+        top = MathF.Max(TopOfBat(man), float.Lerp(Foot + Height, top, MathF.Exp(-seconds / Closing)));
+        var now = Along(glide.Towards(Along(From(striker, side, top), -man), Haste, seconds), man);
+        camera.LookAt(now.From, now.Target, now.Fov);
+        camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
+        camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
+    }
+
+    static Framing From(Batsman man, float side, float top)
+    {
+        var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
+        var place = PlaceOf(man);
+        var middle = place + BesideMap * Sight.RightOf(way) + (Foot + top) / 2 * Vector3.UnitY;
+        return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - Foot);
+    }
+
+    // How high his bat is seen, against him: it may be nearer.
+    float TopOfBat(Vector3 man)
+    {
+        var bat = striker.Body.BatTip;
+        float away = Vector3.Dot(camera.Position - bat, Vector3.Normalize((camera.Position - man) with { Y = 0 }));
+        return EyeHeight + (bat.Y - EyeHeight) * Away / MathF.Max(away, Away / 2) + OverBat;
+    }
+
+    // What the camera shows as it begins.
+    Framing Now(Vector3 man)
+    {
+        float away = Vector3.Distance(camera.Position, man);
+        var target = camera.Position + away * Vector3.Transform(Vector3.UnitZ, camera.Rotation);
+        return new(camera.Position, target, 2 * away * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
+    }
+
+    static Framing Along(Framing picture, Vector3 way) => picture with { From = picture.From + way, Target = picture.Target + way };
+}
