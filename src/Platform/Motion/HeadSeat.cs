@@ -10,8 +10,8 @@ static class HeadSeat
     /// <summary>How much of the way the neck goes, so that its skin is pressed together evenly.</summary>
     public const float NeckShare = 0.4f;
 
-    const float Raised = 0.20f;
-    const float Aside = 0.17f;
+    const float Raised = 0.28f;
+    const float Aside = 0.24f;
 
     /// <summary>The way, in the chest's space.</summary>
     /// <param name="turn">That of the head against the chest.</param>
