@@ -15,30 +15,28 @@ sealed class BeforeBowler(Bowler bowler)
     const float Away = 38;
     const float EyeHeight = 2;
 
-    // Degrees from his way ahead towards his bowling arm, and between which seconds before the release it swings.
-    const float Striding = -28;
-    const float Releasing = 12;
-    const float Swings = 0.85f;
-    const float HasSwung = 0.2f;
+    // Degrees from his way ahead towards his bowling arm.
+    const float Striding = -34;
+    const float Releasing = 22;
 
-    // The picture's foot below his feet leaves room for the score. Its top rises with his arm.
+    // The picture's foot below his feet leaves room for the score. Its top rises with the arm that he stretches forward, and with the ball.
     const float Foot = -2.4f;
-    const float Top = 20.8f;
-    const float OverArm = 27.4f;
-    const float Rises = 0.75f;
-    const float HasRisen = 0.1f;
+    const float OverHead = 20.8f;
+    const float OverHand = 23.8f;
+    const float OverBall = 27.4f;
 
     public Framing Framing
     {
         get
         {
             float arm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType()) ? -1 : 1;
-            float top = float.Lerp(Top, OverArm, Done(Rises, HasRisen));
+            float top = float.Lerp(float.Lerp(OverHead, OverHand, Done(0.75f, 0.45f)), OverBall, Done(0.15f, 0.02f));
             var target = bowler.Object.Position with { Y = (Foot + top) / 2 };
-            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(arm * float.Lerp(Striding, Releasing, Done(Swings, HasSwung))));
+            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(arm * float.Lerp(Striding, Releasing, Done(0.85f, 0))));
             return new((target + Away * way) with { Y = EyeHeight }, target, top - Foot);
         }
     }
 
+    // How much of a change is done that lasts from so many seconds before the release to so many.
     float Done(float from, float to) => Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -from, from - to));
 }
