@@ -24,7 +24,7 @@ public sealed class Performer : Component
     const float ThrowSpeed = 110;
     const float ThrowFall = 0.2f;
 
-    static readonly string[] ballMotions = ["bowl_", "deliver_"];
+    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
 
     readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
 
