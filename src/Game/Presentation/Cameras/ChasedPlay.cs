@@ -15,6 +15,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Seconds for which a ball flies that men look after.
     const float LongFlight = 1.5f;
 
+    // Who would be there so much later than a high ball doesn't catch it.
+    const float Late = 0.1f;
+
     // Who has the ball farther away from his wicket is seen alone.
     const float AtWicket = 45;
 
@@ -70,6 +73,10 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     float Flight =>
         Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && !Ball.IsHolded ? Ball.Leg.FallsThrough(0, host.Physics.Gravity) ?? 0 : 0;
+
+    /// <summary>Somebody below it is about to catch it.</summary>
+    public bool IsCaughtWithin(float seconds) =>
+        IsHigh && Falls < seconds && Side is { } side && Fielder.SecondsToBall(side) <= Falls + Late;
 
     /// <summary>Seconds since the rope has ended the chase.</summary>
     public float SecondsAtRope { get; private set; }

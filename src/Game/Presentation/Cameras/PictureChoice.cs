@@ -34,9 +34,6 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
 
-    // Who would be there so much later than a high ball doesn't catch it.
-    const float Late = 0.1f;
-
     // Seconds after a four has crossed the rope at which its hitters are seen again, who are glad of it.
     const float BeyondRope = 0.35f;
 
@@ -107,5 +104,5 @@ sealed class PictureChoice(ChasedPlay play)
         : ChasePicture.Duel;
 
     // No fielder can be seen with a high ball yet.
-    bool IsFarAbove => play.Falls > BeforeCatch || play.Fielder.SecondsToBall(play.Side!) > play.Falls + Late;
+    bool IsFarAbove => !play.IsCaughtWithin(BeforeCatch);
 }

@@ -14,18 +14,17 @@ sealed class Stakes(ChasedPlay play)
     // Seconds before a high ball comes down.
     const float BeforeCatch = 0.8f;
 
-    // So far from a wicket a throw is about to hit it.
-    const float NearWicket = 160;
+    // Who still runs when a throw is so near is in danger.
+    const float NearWicket = 70;
 
     // Seconds for which it is still seen.
     float left = play.Ball.Thrower == PlayerType.Batsman ? Stroke : Missed;
 
     public bool AreNone => left <= 0;
 
-    public void Follow(float seconds) => left = IsCatch || IsRace ? Outcome : left - seconds;
-
-    bool IsCatch => play is { IsHigh: true, Falls: < BeforeCatch, Fielder.IsNobody: false };
+    public void Follow(float seconds) => left = play.IsCaughtWithin(BeforeCatch) || IsRace ? Outcome : left - seconds;
 
     bool IsRace =>
-        play is { IsRunning: true, BusyEnd: { } end } && Vector3.Distance(play.Ball.Position, ChasedPlay.WicketAt(end)) < NearWicket;
+        play is { IsRunning: true, IsThrown: true, BusyEnd: { } end }
+        && Vector3.Distance(play.Ball.Position, ChasedPlay.WicketAt(end)) < NearWicket;
 }
