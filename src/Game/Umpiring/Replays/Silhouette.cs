@@ -80,7 +80,7 @@ sealed class Silhouette
     // Who seems to stand on one leg, or on none, spoils a picture more than a foreshortened arm does. A stroke from ahead shows his face and
     // his chest instead.
     const float LegsMatter = 1.5f;
-    const float LegsMatterInStroke = 1;
+    const float LegsMatterInStroke = 0.7f;
 
     // A thigh that points at the eye is lost behind its own knee.
     const float WholeThigh = 0.6f;
