@@ -48,6 +48,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     WicketView wicket = null!;
     BallView view = null!;
     LoftView loft = null!;
+    CatchView caught = null!;
     DuelView duel = null!;
 
     // For whoever only watches.
@@ -87,6 +88,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wicket = new(play, surroundings);
         view = new(Camera);
         loft = new(Camera);
+        caught = new(Camera);
         var rivals = new Rivals(play, surroundings);
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
@@ -128,6 +130,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             (play.IsHigh || (shown == loft && play.SecondsAtRope > 0)) && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
         object? next =
             man != null ? view
+            : IsCatch ? caught
             : IsDuel ? duel
             : isFlight ? loft
             : null;
@@ -135,6 +138,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         shown = next;
         if (man is { } behind)
             ShowBall(behind, isNew, seconds);
+        else if (IsCatch)
+            ShowCatch(play.Fielder.Ahead(0, play.Side!)!.Value.Place, isNew, seconds);
         else if (IsDuel)
             ShowDuel(isNew, seconds);
         else if (isFlight)
@@ -212,6 +217,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Who only watches sees a contest in every picture.
     bool IsDuel => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
+
+    // He has it in his hands until he throws it.
+    bool IsCatch => IsDuel && (play.IsCaughtWithin(Stakes.BeforeCatch) || (shown == caught && Ball.IsHolded));
+
+    void ShowCatch(Vector3 man, bool isNew, float seconds)
+    {
+        if (isNew)
+            caught.Begin(man, ChasedPlay.WicketAt(StumpLocation.Upper));
+        caught.Follow(man, seconds);
+        Camera.Leads = (surroundings.FigureAt(man), null);
+        Camera.Outside = 0;
+        Camera.NearestPerson = Camera.NearestThing = CatchView.Clear;
+    }
 
     void ShowDuel(bool isNew, float seconds)
     {

@@ -11,8 +11,8 @@ sealed class Stakes(ChasedPlay play)
     const float Missed = 0.7f;
     const float Outcome = 0.9f;
 
-    // Seconds before a high ball comes down.
-    const float BeforeCatch = 0.8f;
+    /// <summary>Seconds before a high ball comes down.</summary>
+    public const float BeforeCatch = 0.6f;
 
     // Who still runs when a throw is so near is in danger.
     const float NearWicket = 70;

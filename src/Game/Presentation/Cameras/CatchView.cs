@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>The man below a high ball, from near before him and low: it falls into his hands before the sky.</summary>
+sealed class CatchView(MatchCamera camera)
+{
+    const float Away = 40;
+    const float EyeHeight = 2.5f;
+
+    // Degrees beside the way on which the ball comes.
+    const float Aside = 35;
+
+    // From below his feet, where there is room for the score, to above his hands.
+    const float Foot = -3.3f;
+    const float Height = 25;
+
+    // About the seconds in which it follows him.
+    const float Haste = 0.15f;
+
+    /// <summary>Whoever stands nearer is in the way.</summary>
+    public const float Clear = 0.8f * Away;
+
+    readonly Glide glide = new();
+    Vector3 way;
+
+    /// <param name="from">Where the ball comes from.</param>
+    public void Begin(Vector3 man, Vector3 from)
+    {
+        way = Vector3.Transform(Vector3.Normalize((from - man) with { Y = 0 }), Turn.Yaw(Aside));
+        glide.Begin(Of(man));
+    }
+
+    public void Follow(Vector3 man, float seconds)
+    {
+        var now = glide.Towards(Of(man), Haste, seconds);
+        camera.LookAt(now.From, now.Target, now.Fov);
+    }
+
+    Framing Of(Vector3 man) => new(man + Away * way + EyeHeight * Vector3.UnitY, man + (Foot + Height / 2) * Vector3.UnitY, Height);
+}
