@@ -163,7 +163,8 @@ sealed class BallLook : Component
         Prop.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(middle);
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
         bool isDelivery = isFlying && Ball.Thrower == PlayerType.Bowler;
-        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery && middle.Z < Creases.Bowling);
+        bool isSmall = size * Ball.Radius * 2 < MostSeen * PictureHeight(sight);
+        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery && isSmall && middle.Z < Creases.Bowling);
         ExtendTrail(sight);
         shade.Show(middle, isDelivery);
         streak.Color =

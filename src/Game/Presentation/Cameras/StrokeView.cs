@@ -36,10 +36,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     const float OverBat = 1.2f;
 
     // About the seconds in which the picture closes again, once it is down.
-    const float Closing = 0.25f;
+    const float Closing = 0.12f;
 
     // And in which it follows him.
-    const float Haste = 0.12f;
+    const float Haste = 0.07f;
 
     // Whoever stands nearer, as a share of the way to him, is in the way.
     const float Clear = 0.8f;
