@@ -35,23 +35,19 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     // What a raised bat has above it.
     const float OverBat = 1.2f;
 
-    // About the seconds in which the picture closes again, once it is down.
-    const float Closing = 0.12f;
-
-    // And in which it follows him.
-    const float Haste = 0.07f;
+    // About the seconds in which the picture follows him.
+    const float Haste = 0.08f;
 
     // Whoever stands nearer, as a share of the way to him, is in the way.
     const float Clear = 0.8f;
 
     readonly Glide glide = new();
-    float top = Foot + Height;
     float age;
 
     public static Vector3 PlaceOf(Batsman man) => man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
     /// <summary>How he is seen as the ball comes to the bat.</summary>
-    public static Framing Before(Batsman man) => From(man, OfStroke, Foot + Height);
+    public static Framing Before(Batsman man) => From(man, OfStroke);
 
     public void Film(float seconds)
     {
@@ -60,27 +56,26 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
             glide.Begin(Along(Now(man), -man));
         age += seconds;
         float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(age, Stroke, Turning)));
-        top = MathF.Max(TopOfBat(man), float.Lerp(Foot + Height, top, MathF.Exp(-seconds / Closing)));
-        var now = Along(glide.Towards(Along(From(striker, side, top), -man), Haste, seconds), man);
+        var now = Along(glide.Towards(Along(From(striker, side), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
         camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
     }
 
-    static Framing From(Batsman man, float side, float top)
+    static Framing From(Batsman man, float side)
     {
         var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
         var place = PlaceOf(man);
+        float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
         var middle = place + BesideMap * Sight.RightOf(way) + (Foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - Foot);
     }
 
-    // How high his bat is seen, against him: it may be nearer.
-    float TopOfBat(Vector3 man)
+    // How high it is seen, against him: it may be nearer.
+    static float TopOfBat(Vector3 tip, Vector3 way)
     {
-        var bat = striker.Body.BatTip;
-        float away = Vector3.Dot(camera.Position - bat, Vector3.Normalize((camera.Position - man) with { Y = 0 }));
-        return EyeHeight + (bat.Y - EyeHeight) * Away / MathF.Max(away, Away / 2) + OverBat;
+        float away = MathF.Max(Away - Vector3.Dot(tip, way), Away / 2);
+        return EyeHeight + (tip.Y - EyeHeight) * Away / away + OverBat;
     }
 
     // What the camera shows as it begins.
