@@ -33,7 +33,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     const float Turning = 0.4f;
 
     // What a raised bat has above it.
-    const float OverBat = 1.2f;
+    const float OverBat = 2.4f;
 
     // About the seconds in which the picture follows him.
     const float Haste = 0.08f;
