@@ -40,6 +40,9 @@ sealed class BehindBall(BattingController batting, Ball ball)
     readonly int landingsBefore = ball.GroundPitchCount;
     Framing? seen;
 
+    public float SecondsToBat =>
+        ball.Thrower == PlayerType.Bowler ? (Creases.Popping - ball.Position.Z) / MathF.Max(ball.Velocity.Z, 1) : 0;
+
     /// <summary>Nobody else is seen beside a face.</summary>
     public bool IsPortrait => Fallen < 1;
 

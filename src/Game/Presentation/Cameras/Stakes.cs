@@ -7,12 +7,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class Stakes(ChasedPlay play)
 {
     // Seconds for which one sees the batsman play his stroke, or nothing but the air, and how something ended that was at stake.
-    const float Stroke = 1.3f;
+    const float Stroke = 0.75f;
     const float Missed = 0.7f;
     const float Outcome = 0.9f;
 
     /// <summary>Seconds before a high ball comes down.</summary>
-    public const float BeforeCatch = 0.6f;
+    public const float BeforeCatch = 0.4f;
 
     // Who still runs when a throw is so near is in danger.
     const float NearWicket = 70;

@@ -23,6 +23,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.03f;
 
+    // And so many seconds before it is at the bat the striker has it in his.
+    const float Coming = 0.35f;
+
     // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
     const float NearestToStriker = 0.8f;
 
@@ -38,8 +41,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
             ? new(bowler, batting, fielding, ball)
             : null;
 
-    /// <summary>He still waits, or runs in: one sees him leap and let the ball go.</summary>
-    public bool IsIdle => bowler.SecondsToRelease > LastStride;
+    /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then how it comes to the bat.</summary>
+    public bool IsIdle => IsBowled ? flight.SecondsToBat > Coming : bowler.SecondsToRelease > LastStride;
 
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
