@@ -19,9 +19,9 @@ public class PassedOverTests
         Assert.False(IsPassedOver());
 
         ground.HitAt(ground.Men.MaxBy(static man => man.Position.Length())!, away: 0, seconds: 4);
-        Advance(1);
+        Advance(0.5f);
         Assert.False(IsPassedOver());
-        Advance(1);
+        Advance(1.5f);
         Assert.Equal(onlyWatches, IsPassedOver());
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.BallCaught, 5));
         Assert.False(IsPassedOver());
