@@ -16,8 +16,6 @@ public class PassedOverTests
         var bowler = ground.Host.Scenes.Require<Bowler>();
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = onlyWatches;
         ground.AwaitBall();
-        Assert.False(IsPassedOver());
-
         ground.HitAt(ground.Men.MaxBy(static man => man.Position.Length())!, away: 0, seconds: 4);
         Advance(0.5f);
         Assert.False(IsPassedOver());

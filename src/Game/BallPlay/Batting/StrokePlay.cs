@@ -79,6 +79,9 @@ public sealed class StrokePlay
     /// <summary>The player has tried to hit this ball only then.</summary>
     public bool WasAskedTooLate { get; internal set; }
 
+    /// <summary>His bat is on its way to the ball, and doesn't miss it.</summary>
+    internal bool IsHitting { get; private set; }
+
     /// <summary>He is taking his bat out of the way.</summary>
     internal bool IsLeaving { get; private set; }
 
@@ -127,7 +130,7 @@ public sealed class StrokePlay
 
     internal void Ready()
     {
-        HasPlayed = IsLeaving = hasLeft = WasAskedTooLate = false;
+        HasPlayed = IsHitting = IsLeaving = hasLeft = WasAskedTooLate = false;
         Selected = null;
     }
 
@@ -198,10 +201,10 @@ public sealed class StrokePlay
         isInReach = batPoint == passing;
 
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
-        bool connects = isInReach && miss.Y == 0;
-        if (connects)
+        IsHitting = isInReach && miss.Y == 0;
+        if (IsHitting)
             Body.EnableHitDetectors(false);
-        Body.Swing(motion, speed, batPoint - contactPoint, connects);
+        Body.Swing(motion, speed, batPoint - contactPoint, IsHitting);
     }
 
     /// <summary>

@@ -40,8 +40,7 @@ sealed class BehindBall(BattingController batting, Ball ball)
     readonly int landingsBefore = ball.GroundPitchCount;
     Framing? seen;
 
-    public float SecondsToBat =>
-        ball.Thrower == PlayerType.Bowler ? (Creases.Popping - ball.Position.Z) / MathF.Max(ball.Velocity.Z, 1) : 0;
+    public float SecondsToBat => (Creases.Popping - ball.Position.Z) / MathF.Max(ball.Velocity.Z, 1);
 
     /// <summary>Nobody else is seen beside a face.</summary>
     public bool IsPortrait => Fallen < 1;

@@ -6,9 +6,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Whether anything hangs on the play in the field just now: a catch, or a race with the ball for a wicket.</summary>
 sealed class Stakes(ChasedPlay play)
 {
-    // Seconds for which one sees the batsman play his stroke, or nothing but the air, and how something ended that was at stake.
+    // Seconds for which one sees the batsman play his stroke, if he has hit the ball, and how something ended that was at stake.
     const float Stroke = 0.75f;
-    const float Missed = 0.7f;
     const float Outcome = 0.9f;
 
     /// <summary>Seconds before a high ball comes down.</summary>
@@ -18,7 +17,7 @@ sealed class Stakes(ChasedPlay play)
     const float NearWicket = 70;
 
     // Seconds for which it is still seen.
-    float left = play.Ball.Thrower == PlayerType.Batsman ? Stroke : Missed;
+    float left = play.Ball.Thrower == PlayerType.Batsman ? Stroke : 0;
 
     public bool AreNone => left <= 0;
 

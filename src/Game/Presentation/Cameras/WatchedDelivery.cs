@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -23,7 +24,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.03f;
 
-    // And so many seconds before it is at the bat the striker has it in his.
+    // And so many seconds before it is at the bat it is in the striker's.
     const float Coming = 0.35f;
 
     // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
@@ -41,8 +42,11 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
             ? new(bowler, batting, fielding, ball)
             : null;
 
-    /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then how it comes to the bat.</summary>
-    public bool IsIdle => IsBowled ? flight.SecondsToBat > Coming : bowler.SecondsToRelease > LastStride;
+    /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then the bat that hits it.</summary>
+    public bool IsIdle =>
+        IsBowled
+            ? ball.Thrower == PlayerType.Bowler && !(batting.GetStriker().Strokes.IsHitting && flight.SecondsToBat < Coming)
+            : bowler.SecondsToRelease > LastStride;
 
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
