@@ -44,7 +44,8 @@ sealed class GalleryOptions(ParseResult given)
     static readonly Option<int> seed = Options.WithDefault("--seed", "Of the match that --replay watches", 1);
     static readonly Option<float?> every = new("--every")
     {
-        Description = "Seconds from picture to picture on a replay's sheet, up to its end; without it there are twelve",
+        Description =
+            "Seconds from picture to picture on the sheet of a replay or a scene, up to its end; without it there are twelve, or four",
     };
     static readonly Option<string> view = Options.OneOf(
         "--view",

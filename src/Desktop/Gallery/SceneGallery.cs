@@ -21,7 +21,7 @@ namespace Zorvanta.Desktop.Gallery;
 /// </summary>
 sealed class SceneGallery
 {
-    const int Columns = 4;
+    const int UsualColumns = 4;
     const float Frame = 1 / 60f;
     const float CurtainSeconds = 1.5f;
 
@@ -68,6 +68,7 @@ sealed class SceneGallery
         SetGround();
     }
 
+    float From => MathF.Max(options.From, 0.1f);
     CutSceneRunner Runner => host.Scenes.Require<CutSceneRunner>();
 
     public static void Run(GalleryOptions options)
@@ -119,20 +120,22 @@ sealed class SceneGallery
     {
         window.IsPatient = true;
         List<PictureData> pictures = [];
+        int columns = options.Every is { } gap ? takes.Max(one => (int)((UntilOf(one.Script) - From) / gap)) + 1 : UsualColumns;
         foreach (var (script, take) in takes)
         {
             Play((script, take), static () => { });
-            float from = MathF.Max(options.From, 0.1f);
-            float until = options.To ?? script.Seconds + script.Tail - 0.1f;
-            for (int i = 0; i < Columns; i++)
+            float step = options.Every ?? (UntilOf(script) - From) / (columns - 1);
+            for (int i = 0; i < columns; i++)
             {
-                float time = float.Lerp(from, until, i / (Columns - 1f));
+                float time = From + i * step;
                 PlayUntil(() => Runner.Age >= time);
                 pictures.Add(Caption.Write(Picture(), i == 0 ? $"{script.Name}:{take + 1}  {time:0.0}" : $"{time:0.0}", ""));
             }
         }
-        return ContactSheet.Lay(pictures, Columns);
+        return ContactSheet.Lay(pictures, columns);
     }
+
+    float UntilOf(SceneScript script) => options.To ?? script.Seconds + script.Tail - 0.1f;
 
     PictureData Picture()
     {

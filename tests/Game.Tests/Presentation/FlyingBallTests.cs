@@ -38,6 +38,32 @@ public class FlyingBallTests
         Assert.True(hits > 0 && missed.Count == 0, string.Join('\n', missed));
     }
 
+    [Fact]
+    public void A_ball_that_is_caught_in_a_scene_comes_to_the_hand_that_is_stretched_out_for_it()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        List<string> wrong = [];
+        int catches = 0;
+        foreach (var script in SceneBook.Of(ground.Host).Values)
+        foreach (var (number, take) in script.Takes.Index())
+        foreach (var ball in take.Balls.Where(static ball => ball.Keys[^1].Catcher != null))
+        {
+            var (role, hand) = ball.Keys[^1].Catcher!.Value;
+            ground.Runner.FixedTake = number;
+            ground.Runner.Play(script.Name, static () => { });
+            ground.PlayTo((ball.Keys[0].Time + ball.Keys[^1].Time) / 2);
+            var from = take.Stage.Carry(ball.Keys[0].Place);
+            var nearest = ((Bone[])[Bone.LeftHand, Bone.RightHand]).MinBy(one =>
+                Vector3.Distance(ground.Runner.Troupe.OnStage[role].Actor.BallIn(one), from)
+            );
+            if (nearest != hand)
+                wrong.Add($"{script.Name}:{number + 1}, {role}");
+            catches++;
+        }
+        Assert.True(catches > 0 && wrong.Count == 0, string.Join('\n', wrong));
+    }
+
     static float FromBlade(Actor man, Vector3 ball)
     {
         var middle = 0.8f * BatsmanBody.BatToe;

@@ -139,7 +139,7 @@ public sealed class CutSceneRunner : Component
     protected override void OnStart()
     {
         ball = Require<BallLook>();
-        flyingBall = new(Host.View);
+        flyingBall = new(Host.View, Troupe);
         Cameras.CutSceneCamera.CutAway += Strike;
     }
 

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>Where a ball in the air has got to at one moment of a scene.</summary>
 /// <param name="IsHit">A bat sends it another way there.</param>
-public readonly record struct BallKey(float Time, Vector3 Place, bool IsHit);
+/// <param name="Catcher">Whose hand it comes to and stays in, wherever that is by then.</param>
+public readonly record struct BallKey(float Time, Vector3 Place, bool IsHit, (string Role, Bone Hand)? Catcher = null);

@@ -163,8 +163,25 @@ sealed class SceneReader
         string? across = ReadAcross(line);
         List<BallKey> keys = [];
         while (line.More)
-            keys.Add(new(line.Number("the time"), ReadPoint(line), line.Skip("hit")));
-        return keys.Count > 1 ? new([.. keys], across) : throw line.Problem("a ball needs two keys to fly");
+            keys.Add(ReadBallKey(line));
+        return keys.Count > 1 && keys[0].Catcher == null
+            ? new([.. keys], across)
+            : throw line.Problem("a ball needs a place to fly from, and another key");
+    }
+
+    static BallKey ReadBallKey(ScriptLine line)
+    {
+        float time = line.Number("the time");
+        if (!line.Skip("to"))
+            return new(time, ReadPoint(line), line.Skip("hit"));
+        string catcher = line.Word("who catches it");
+        var hand = line.Word("his hand") switch
+        {
+            "left" => Bone.LeftHand,
+            "right" => Bone.RightHand,
+            var word => throw line.Problem($"\"{word}\" is no hand"),
+        };
+        return new(time, default, IsHit: false, (catcher, hand));
     }
 
     static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;

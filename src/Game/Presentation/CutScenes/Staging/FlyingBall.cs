@@ -5,8 +5,10 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>The ball that a scene has in the air: it flies straight from key to key, and sparks fly where a bat meets it.</summary>
-sealed class FlyingBall(View view)
+/// <summary>
+/// The ball that a scene has in the air: it flies straight from key to key or into somebody's hand, and sparks fly where a bat meets it.
+/// </summary>
+sealed class FlyingBall(View view, SceneActors troupe)
 {
     // Larger than life, as the ball of play is: one has to find it at once.
     const float Size = 1.3f;
@@ -45,6 +47,8 @@ sealed class FlyingBall(View view)
         prop.Visible = tail.Visible = way != null;
         if (way == null)
             return;
+        if (way[LastKey(way, time)].Catcher is { } catcher)
+            troupe.OnStage[catcher.Role].Actor.Motion.BallHand = catcher.Hand;
         var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
         prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(PlaceAt(way, time));
         DrawTail(way, time);
@@ -63,10 +67,10 @@ sealed class FlyingBall(View view)
         prop = null;
     }
 
-    static float AgeOf(BallKey[] way, BallKey hit, float time) =>
+    float AgeOf(BallKey[] way, BallKey hit, float time) =>
         MathF.Min((time - hit.Time) / Burning, Vector3.Distance(hit.Place, PlaceAt(way, time)) / BurningWay);
 
-    static Vector3 OffAt(BallKey[] way, BallKey hit) => Vector3.Normalize(PlaceAt(way, hit.Time + 0.1f) - hit.Place);
+    Vector3 OffAt(BallKey[] way, BallKey hit) => Vector3.Normalize(PlaceAt(way, hit.Time + 0.1f) - hit.Place);
 
     BallKey[]? WayAt(float time)
     {
@@ -76,14 +80,17 @@ sealed class FlyingBall(View view)
         return last < 0 ? null : ways[last];
     }
 
-    static Vector3 PlaceAt(BallKey[] way, float time)
+    Vector3 PlaceAt(BallKey[] way, float time)
     {
         int from = LastKey(way, time);
         if (from == way.Length - 1)
-            return way[from].Place;
+            return PlaceOf(way, from);
         float part = (time - way[from].Time) / (way[from + 1].Time - way[from].Time);
-        return Vector3.Lerp(way[from].Place, way[from + 1].Place, part);
+        return Vector3.Lerp(PlaceOf(way, from), PlaceOf(way, from + 1), part);
     }
+
+    Vector3 PlaceOf(BallKey[] way, int key) =>
+        way[key].Catcher is var (role, hand) ? troupe.OnStage[role].Actor.BallIn(hand) : way[key].Place;
 
     static int LastKey(BallKey[] way, float time)
     {
@@ -97,7 +104,7 @@ sealed class FlyingBall(View view)
     void DrawTail(BallKey[] way, float time)
     {
         var place = PlaceAt(way, time);
-        var from = way[LastKey(way, time)].Place;
+        var from = PlaceOf(way, LastKey(way, time));
         float length = Vector3.Distance(from, place);
         var start = length > TailLength ? Vector3.Lerp(place, from, TailLength / length) : from;
         tail.Points.Clear();
