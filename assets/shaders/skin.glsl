@@ -8,7 +8,7 @@ layout(location = 4) in vec4 vertexBones;
 layout(location = 5) in vec4 vertexWeights;
 layout(location = 6) in vec4 vertexMaterial;
 
-uniform vec4 palette[228];
+uniform vec4 palette[231];
 
 // The rows of the blended bone.
 void blendBones(out vec4 x, out vec4 y, out vec4 z)

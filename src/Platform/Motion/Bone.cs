@@ -11,6 +11,7 @@ public enum Bone
     Head,
     Jaw,
     Eyelids,
+    LowerLids,
     UpperLip,
     LeftBrow,
     LeftCheek,

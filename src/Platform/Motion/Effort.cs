@@ -7,12 +7,12 @@ sealed class Effort
 {
     // Seconds in which it grows before the moment, lasts after it, and fades.
     const float Growing = 0.26f;
-    const float Lasting = 0.16f;
+    const float Lasting = 0.35f;
     const float Fading = 0.3f;
 
     // A bat that goes no faster than this, in units a second, only blocks the ball; from the second speed on it hits with all might.
     const float Block = 40;
-    const float Blow = 130;
+    const float Blow = 90;
 
     const float Reach = 0.9f;
 

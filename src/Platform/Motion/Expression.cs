@@ -10,6 +10,7 @@ namespace Zorvanta.Platform.Motion;
 /// <param name="Width">The ends of the mouth drawn apart.</param>
 /// <param name="UpperLip">Raised off the teeth.</param>
 /// <param name="Jaw">The least that the mouth is open.</param>
+/// <param name="Squint">The lower lids raised.</param>
 /// <param name="Firmness">From 0 to 1: how far it is open no wider, whatever the clip does with the jaw.</param>
 public readonly record struct Expression(
     float Brows,
@@ -19,7 +20,8 @@ public readonly record struct Expression(
     float Width,
     float UpperLip,
     float Jaw,
-    float Firmness = 0
+    float Firmness = 0,
+    float Squint = 0
 )
 {
     // How far a clip opens the jaw to speak and to shout.
@@ -28,14 +30,15 @@ public readonly record struct Expression(
 
     // Who hits or throws clenches his teeth. With the corners of his mouth up he would grin.
     static readonly Expression effort = new(
-        Brows: -2,
-        Frown: 13.5f,
-        Lids: 21,
-        Smile: -7,
-        Width: 2,
-        UpperLip: 2.6f,
-        Jaw: 3,
-        Firmness: 0.85f
+        Brows: -3,
+        Frown: 27,
+        Lids: 12,
+        Smile: -3,
+        Width: 8,
+        UpperLip: 4.5f,
+        Jaw: 3.5f,
+        Firmness: 0.9f,
+        Squint: 5
     );
 
     /// <summary>The mood on a face that keeps quiet.</summary>
@@ -43,11 +46,11 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -2.5f, Frown: 9.5f, Lids: 17, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
-            Mood.Downcast => new(Brows: 1, Frown: -17, Lids: 15, Smile: -13, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -2, Frown: 12, Lids: 13, Smile: -7, Width: 1.5f, UpperLip: 2, Jaw: 3.5f),
-            Mood.Alarmed => new(Brows: 6, Frown: -11, Lids: 7, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 11),
-            _ => new(Brows: -1, Frown: 4, Lids: 12, Smile: 5, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Intent => new(Brows: -3, Frown: 20, Lids: 12, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
+            Mood.Downcast => new(Brows: 2, Frown: -25, Lids: 15, Smile: -16, Width: -1, UpperLip: 0, Jaw: 0),
+            Mood.Strained => new(Brows: -3, Frown: 23, Lids: 12, Smile: -3, Width: 6, UpperLip: 4, Jaw: 3.5f, Squint: 5),
+            Mood.Alarmed => new(Brows: 7, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 13),
+            _ => new(Brows: -1, Frown: 7, Lids: 12, Smile: 8, Width: 3, UpperLip: 0, Jaw: 0, Squint: 2),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>
@@ -67,9 +70,9 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Loud,
-            Mood.Downcast => new(Brows: 2, Frown: -20, Lids: 13, Smile: -18, Width: -2, UpperLip: -2, Jaw: 11),
-            Mood.Intent => new(Brows: -1, Frown: 9, Lids: 12, Smile: -2, Width: 1, UpperLip: 3, Jaw: 14),
-            Mood.Strained => new(Brows: -1, Frown: 11, Lids: 12, Smile: -7, Width: 1, UpperLip: 3, Jaw: 14),
+            Mood.Downcast => new(Brows: 3, Frown: -28, Lids: 13, Smile: -18, Width: -2, UpperLip: -2, Jaw: 11),
+            Mood.Intent => new(Brows: -2, Frown: 20, Lids: 12, Smile: -2, Width: 4, UpperLip: 4, Jaw: 14, Squint: 3),
+            Mood.Strained => new(Brows: -2, Frown: 23, Lids: 12, Smile: -2, Width: 5, UpperLip: 5, Jaw: 14, Squint: 5),
             Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 5, Smile: -10, Width: -3, UpperLip: 2.5f, Jaw: 16),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),
         };
@@ -84,7 +87,8 @@ public readonly record struct Expression(
             float.Lerp(Width, other.Width, part),
             float.Lerp(UpperLip, other.UpperLip, part),
             float.Lerp(Jaw, other.Jaw, part),
-            float.Lerp(Firmness, other.Firmness, part)
+            float.Lerp(Firmness, other.Firmness, part),
+            float.Lerp(Squint, other.Squint, part)
         );
 
     /// <summary>Lays the expression over what a clip does with the face.</summary>
@@ -94,6 +98,7 @@ public readonly record struct Expression(
     {
         var (right, left) = (1 + slant, 1 - slant);
         pose[Bone.Eyelids] *= Angles.Pitch(Lids);
+        pose[Bone.LowerLids] = Angles.Pitch(-Squint);
         pose[Bone.UpperLip] = Angles.Pitch(-UpperLip);
         pose[Bone.RightBrow] = Angles.Pitch(-Brows * right) * Angles.Lean(-Frown * right);
         pose[Bone.LeftBrow] = Angles.Pitch(-Brows * left) * Angles.Lean(Frown * left);

@@ -44,6 +44,7 @@ public static class Skeleton
         (Bone.Jaw, (int)Bone.Head, new(0, 1.660f, 0.016f)),
         // Lids, lip, brow and cheek turn about points deep in the head, so that the skin slides over eyeballs and skull.
         (Bone.Eyelids, (int)Bone.Head, new(0, 1.696f, 0.050f)),
+        (Bone.LowerLids, (int)Bone.Head, new(0, 1.696f, 0.050f)),
         (Bone.UpperLip, (int)Bone.Head, new(0, 1.630f, 0)),
         (Bone.RightBrow, (int)Bone.Head, new(0.036f, 1.722f, -0.010f)),
         (Bone.RightCheek, (int)Bone.Head, new(0, 1.590f, 0.020f)),

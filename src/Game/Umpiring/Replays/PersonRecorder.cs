@@ -18,12 +18,25 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // Seconds in which his look finds a new target, or leaves it.
     const float Finding = 0.2f;
 
+    // Seconds in which his face changes.
+    const float Changing = 0.1f;
+
     // Seconds around his effort in which he grits his teeth, and how that changes the face that he makes in play: his eyes are open.
     const float Straining = 0.35f;
-    static readonly Expression gritted = new(Brows: -3, Frown: 15, Lids: -5, Smile: -3, Width: 6, UpperLip: 4, Jaw: 4, Firmness: 1);
+    static readonly Expression gritted = new(
+        Brows: -3,
+        Frown: 27,
+        Lids: -4,
+        Smile: 0,
+        Width: 8,
+        UpperLip: 4.5f,
+        Jaw: 4,
+        Firmness: 1,
+        Squint: 5
+    );
 
     // Whoever sees that he is out stares with his mouth open.
-    static readonly Expression aghast = new(Brows: 7, Frown: -14, Lids: -7, Smile: -6, Width: -2, UpperLip: 1, Jaw: 14);
+    static readonly Expression aghast = new(Brows: 7, Frown: -20, Lids: -7, Smile: -6, Width: -2, UpperLip: 1, Jaw: 14);
 
     readonly RecordedKeys<Key> keys = new();
     readonly Pose before = new();
@@ -103,10 +116,10 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             var seen = Vector3.Lerp(keys[first].Watched, keys[second].Watched, part);
             gaze.Apply(before, seen, keys[first].ShowsFace ? SeenFrom(place, actor.Host.View.Camera.Position) : null, attentive);
         }
-        if (IsStraining(time))
-            gritted.Apply(before);
-        if (time > Beaten)
-            aghast.Apply(before);
+        if (Effort is { } effort)
+            Show(gritted, (Straining - MathF.Abs(time - effort)) / Changing);
+        if (Beaten is { } beaten)
+            Show(aghast, (time - beaten) / Changing);
         actor.Draw(before, place, isSeen && !IsHidden);
     }
 
@@ -136,6 +149,17 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     }
 
     bool IsStraining(float time) => Effort is { } effort && MathF.Abs(time - effort) < Straining;
+
+    // Where he has been worked out, "after" is free again.
+    void Show(Expression expression, float part)
+    {
+        if (part <= 0)
+            return;
+        after.CopyFrom(before);
+        expression.Apply(after);
+        for (var bone = Bone.Jaw; bone <= Bone.RightCheek; bone++)
+            before[bone] = Quaternion.Slerp(before[bone], after[bone], MathF.Min(part, 1));
+    }
 
     // A point of the world, as his body sees it.
     Vector3 SeenFrom(Place place, Vector3 point) =>

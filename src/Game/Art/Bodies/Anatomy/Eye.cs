@@ -10,8 +10,10 @@ static class Eye
 {
     public const float Radius = 0.0200f;
 
-    /// <summary>How far the pupil lies from the middle of the face.</summary>
-    public const float Pupil = 0.0318f;
+    /// <summary>
+    /// How far the pupil lies from the middle of the face: a little nearer than the middle of the opening, or eyes would stare past everything.
+    /// </summary>
+    public const float Pupil = 0.0310f;
 
     /// <summary>The middle of the opening between the lids, and half its width.</summary>
     public const float Opening = 0.0325f;
@@ -55,6 +57,19 @@ static class Eye
         return Ramp.Clamp((top - bottom) / 0.0120f)
             * Ramp.Ease(middle - 0.001f, middle + 0.001f, m.Y)
             * Ramp.Ease(0.0152f, top + 0.002f, m.Y);
+    }
+
+    /// <summary>The lower lid rises in a smile, and where eyes are narrowed.</summary>
+    public static float LowerLidShare(Vector3 m)
+    {
+        var u = Across(m);
+        if (m.Z < Middle.Z || MathF.Abs(u) > 1)
+            return 0;
+        var (top, bottom) = Lids(u);
+        var middle = (top + bottom) / 2;
+        return Ramp.Clamp((top - bottom) / 0.0120f)
+            * Ramp.Ease(middle + 0.001f, middle - 0.001f, m.Y)
+            * Ramp.Ease(-0.0190f, bottom - 0.002f, m.Y);
     }
 
     /// <summary>Whether a point lies close around the opening.</summary>

@@ -140,15 +140,17 @@ static class Head
         var neck = Ramp.Ease(1.485f + nape, 1.55f + nape, p.Y);
         var head = Ramp.Ease(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
         var (lid, cheek) = (Eye.LidShare(m), Mouth.CheekShare(Mouth.Close(m)));
+        var lower = Eye.LowerLidShare(m) * (1 - cheek);
         var (jaw, lip) = (Mouth.JawShare(m) * (1 - cheek), Mouth.UpperLipShare(m) * (1 - cheek));
         var brow = Eye.BrowShare(m) * (1 - lid);
         var isRight = p.X >= 0;
         return new Pull(
             (Bone.Chest, (1 - neck) * (1 - head)),
             (Bone.Neck, neck * (1 - head)),
-            (Bone.Head, head * MathF.Max(0, 1 - jaw - lid - brow - cheek - lip)),
+            (Bone.Head, head * MathF.Max(0, 1 - jaw - lid - lower - brow - cheek - lip)),
             (Bone.Jaw, head * jaw),
             (Bone.Eyelids, head * lid),
+            (Bone.LowerLids, head * lower),
             (Bone.UpperLip, head * lip),
             (isRight ? Bone.RightBrow : Bone.LeftBrow, head * brow),
             (isRight ? Bone.RightCheek : Bone.LeftCheek, head * cheek)

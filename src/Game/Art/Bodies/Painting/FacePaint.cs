@@ -30,7 +30,7 @@ sealed class FacePaint(Person person)
                 : HairPaint.Roots
         );
     readonly Vector3 brows =
-        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.26f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
+        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.17f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
     // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
     readonly Vector3 beard =
