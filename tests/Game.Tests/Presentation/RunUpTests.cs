@@ -89,7 +89,7 @@ public class RunUpTests
         ground.AwaitBall();
         for (int ball = 0; ball < 4; ball++)
         {
-            foreach (float left in new[] { 0.8f, 0.7f, 0.5f, 0.3f, 0.1f, 0.02f })
+            foreach (float left in new[] { 0.53f, 0.4f, 0.3f, 0.1f, 0.02f })
             {
                 Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < left && bowler.SecondsToRelease > 0, 120));
                 Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);

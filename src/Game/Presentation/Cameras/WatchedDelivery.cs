@@ -19,7 +19,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     const float Wings = 0.85f;
 
     // The picture comes to him so many seconds before he lets the ball go.
-    const float LastStride = 0.82f;
+    const float LastStride = 0.55f;
 
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.03f;
