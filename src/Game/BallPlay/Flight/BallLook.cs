@@ -27,13 +27,8 @@ sealed class BallLook : Component
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
 
-    // Who only watches needn't judge it, and sees it fly large towards the striker. In the hand and at the bat it is smaller than those.
-    const float LeastWatched = 0.1f;
+    // Who only watches needn't judge it. At the bat it is smaller than the blade.
     const float LeastAtBat = 0.05f;
-    const float OffHand = 0.03f; // seconds
-    const float MostWatched = 0.15f;
-    const float NearBat = 45;
-    const float AtBat = 80;
 
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
     const float Lying = 0.014f;
@@ -162,7 +157,7 @@ sealed class BallLook : Component
         var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
         Prop.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(middle);
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
-        bool isDelivery = isFlying && Ball.Thrower == PlayerType.Bowler;
+        bool isDelivery = isFlying && IsJudged;
         bool isSmall = size * Ball.Radius * 2 < MostSeen * PictureHeight(sight);
         halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery && isSmall && middle.Z < Creases.Bowling);
         ExtendTrail(sight);
@@ -248,10 +243,10 @@ sealed class BallLook : Component
             BallTail.Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, most * PictureHeight(sight) / Broadside(sight)));
         streak.Points.Clear();
         streak.Points.AddRange(points);
-        if (flown == null && Ball.Thrower == PlayerType.Bowler)
+        if (flown == null && IsJudged)
             FormTail(streak.Points, radius);
         streak.Visible = !sight.IsStopped && !IsUnseen;
-        streakEdge.Visible = streak.Visible && flown == null && Ball.Thrower == PlayerType.Bowler;
+        streakEdge.Visible = streak.Visible && flown == null && IsJudged;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
     }
@@ -284,15 +279,16 @@ sealed class BallLook : Component
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
-        bool isDelivery = Ball.Thrower == PlayerType.Bowler;
-        if (Camera is not { IsOnlyWatched: true })
-            return Math.Clamp(1, (isDelivery ? LeastSeen : LeastSeenInField) * full, MostSeen * full);
-        float inFlight = MathF.Min(Ease.Part(Flown, OffHand, OffHand), 1 - Ease.Part(sight.Position.Z, NearBat, AtBat - NearBat));
-        float least = isDelivery
-            ? float.Lerp(LeastAtBat, LeastWatched, inFlight)
-            : float.Lerp(LeastAtBat, LeastSeenInField, Ease.Part(Flown, OffBlade, Leaving));
-        return Math.Clamp(1, least * full, MostWatched * full);
+        float least =
+            IsJudged ? LeastSeen
+            : Ball.Thrower == PlayerType.Bowler ? LeastAtBat
+            : Camera is { IsOnlyWatched: true } ? float.Lerp(LeastAtBat, LeastSeenInField, Ease.Part(Flown, OffBlade, Leaving))
+            : LeastSeenInField;
+        return Math.Clamp(1, least * full, MostSeen * full);
     }
+
+    /// <summary>Somebody at the controls has to see where it will pitch.</summary>
+    bool IsJudged => Ball.Thrower == PlayerType.Bowler && Camera is not { IsOnlyWatched: true };
 
     /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>
     float PictureHeight(in BallAppearance sight)
