@@ -7,7 +7,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
 {
     static readonly Expression smile = new(
         Brows: 2.5f,
-        Frown: -3,
+        Frown: 3,
         Lids: 10,
         Smile: 16,
         Width: 7,
@@ -18,7 +18,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
     );
     static readonly Expression grin = new(
         Brows: 5,
-        Frown: -3,
+        Frown: 3,
         Lids: 10,
         Smile: 17,
         Width: 8,
@@ -30,7 +30,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
 
     public static readonly Joy Roar = new(
         grin,
-        new(Brows: 5, Frown: 3, Lids: 10, Smile: 15, Width: 8, UpperLip: 4, Jaw: 20, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: 6, Lids: 10, Smile: 15, Width: 8, UpperLip: 4, Jaw: 20, Firmness: 1, Squint: 5)
     );
 
     public static readonly Joy Laugh = new(
@@ -38,7 +38,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         {
             Lids = 11,
         },
-        new(Brows: 5, Frown: -8, Lids: 11, Smile: 18, Width: 7, UpperLip: 3, Jaw: 15, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: -2, Lids: 11, Smile: 18, Width: 7, UpperLip: 3, Jaw: 15, Firmness: 1, Squint: 5)
     );
 
     public static readonly Joy Grin = new(smile, grin);
@@ -46,9 +46,9 @@ public sealed record Joy(Expression Quiet, Expression Loud)
     public static readonly Joy ClenchedTeeth = new(
         smile with
         {
-            Frown = 2,
+            Frown = 6,
         },
-        new(Brows: -1, Frown: 5, Lids: 10, Smile: 14, Width: 9, UpperLip: 4.5f, Jaw: 1, Firmness: 1, Squint: 5)
+        new(Brows: 0, Frown: 10, Lids: 10, Smile: 14, Width: 9, UpperLip: 4.5f, Jaw: 1, Firmness: 1, Squint: 5)
     );
 
     // Nobody leaps or lifts his arms with his lips shut.

@@ -24,10 +24,10 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // Seconds around his effort in which he grits his teeth, and how that changes the face that he makes in play: his eyes are open.
     const float Straining = 0.35f;
     static readonly Expression gritted = new(
-        Brows: -3,
-        Frown: 27,
+        Brows: -4,
+        Frown: 25,
         Lids: -4,
-        Smile: 0,
+        Smile: -8,
         Width: 8,
         UpperLip: 4.5f,
         Jaw: 4,
