@@ -23,6 +23,6 @@ sealed class EyePaint(Vector3 iris)
 
         // The upper lid shades the ball under it.
         colour *= 1 - 0.40f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - Eye.Lids(at.X * IrisRadius / Eye.HalfWidth).Top);
-        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.38f, 0.30f, Vector2.Distance(at, new(0.34f, 0.32f))));
+        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.34f, 0.26f, Vector2.Distance(at, new(0.34f, 0.32f))));
     }
 }
