@@ -18,7 +18,7 @@ sealed class BeforeBowler(Bowler bowler)
     // Degrees from his way ahead towards his bowling arm. The wicket is on that side if he comes over it, and on the other if he comes round it;
     // it never stands before him.
     const float StridingOver = -24;
-    const float StridingRound = 42;
+    const float StridingRound = 56;
     const float Releasing = 24;
 
     // The picture's foot below his feet leaves room for the score. Its top rises with the ball.
