@@ -10,7 +10,7 @@ public sealed class SteadyGaze
     readonly Rig rig = new();
 
     // Whoever is filmed from low down may bow his head, and still shows his face.
-    readonly HeadLook head = new() { TurnsNeck = false, Lowest = 37 };
+    readonly HeadLook head = new() { TurnsNeck = false, Lowest = 26 };
 
     /// <param name="pose">The body that looks.</param>
     /// <param name="target">What it looks at, in the body's space.</param>
