@@ -12,19 +12,19 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class BeforeBowler(Bowler bowler)
 {
     // A longer lens than one would take so near keeps the raised arm as strong as the legs.
-    const float Away = 56;
-    const float EyeHeight = 3;
+    const float Away = 46;
+    const float EyeHeight = 2.5f;
 
     // Degrees from his way ahead towards his bowling arm. The wicket is on that side if he comes over it, and on the other if he comes round it;
     // it never stands before him.
-    const float StridingOver = -24;
+    const float StridingOver = -15;
     const float StridingRound = 56;
-    const float Releasing = 24;
+    const float Releasing = 27;
 
     // The picture's foot below his feet leaves room for the score. Its top rises with the ball.
     const float Foot = -2.4f;
-    const float OverHand = 22.4f;
-    const float OverBall = 24;
+    const float OverHand = 22.8f;
+    const float OverBall = 24.8f;
 
     public Framing Framing
     {
@@ -32,7 +32,7 @@ sealed class BeforeBowler(Bowler bowler)
         {
             bool isLeftArm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType());
             bool comesOver = bowler.Side == BowlingSide.Left != isLeftArm;
-            float turn = float.Lerp(comesOver ? StridingOver : StridingRound, Releasing, Done(0.55f, 0.15f));
+            float turn = float.Lerp(comesOver ? StridingOver : StridingRound, Releasing, Done(0.55f, 0.12f));
             float top = float.Lerp(OverHand, OverBall, Done(0.15f, 0.02f));
             var target = bowler.Object.Position with { Y = (Foot + top) / 2 };
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(isLeftArm ? -turn : turn));
