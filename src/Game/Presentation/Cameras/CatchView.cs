@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -9,12 +10,12 @@ sealed class CatchView(MatchCamera camera)
     const float Away = 40;
     const float EyeHeight = 2.5f;
 
-    // Degrees beside the way on which the ball comes.
-    const float Aside = 35;
+    // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
+    const float Aside = 62;
 
     // From below his feet, where there is room for the score, to above his hands.
-    const float Foot = -3.3f;
-    const float Height = 25;
+    const float Foot = -3;
+    const float Height = 24;
 
     // About the seconds in which it follows him.
     const float Haste = 0.15f;
@@ -28,8 +29,12 @@ sealed class CatchView(MatchCamera camera)
     /// <param name="from">Where the ball comes from.</param>
     public void Begin(Vector3 man, Vector3 from)
     {
-        way = Vector3.Transform(Vector3.Normalize((from - man) with { Y = 0 }), Turn.Yaw(Aside));
+        float ahead = Turn.YawOf(from - man);
+        float side = DepthBehind(Aside) > DepthBehind(-Aside) ? Aside : -Aside;
+        way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + side));
         glide.Begin(Of(man));
+
+        float DepthBehind(float aside) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), ahead + aside + 180);
     }
 
     public void Follow(Vector3 man, float seconds)
