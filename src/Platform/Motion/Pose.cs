@@ -11,6 +11,10 @@ public sealed class Pose
     // How much of a hand's turn about the arm the whole forearm shares. If all of it came at the wrist, the skin above would be wrung out.
     const float ForearmRoll = 0.45f;
 
+    // The shortest way of an arm to the front leads down through the ribs, and would leave a step between sleeve and back. Rolled so far
+    // about the arm, the sleeve comes round the shoulder instead.
+    const float SleeveRoll = 0.8f;
+
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
     Rig? arm;
 
@@ -143,6 +147,8 @@ public sealed class Pose
         var rightRoll = ForearmRoll * Roll(Skeleton.RightArm, this[Bone.RightHand]);
         var leftCap = ShoulderCap.Of(-1, this[Bone.LeftClavicle] * this[Bone.LeftUpperArm]);
         var rightCap = ShoulderCap.Of(1, this[Bone.RightClavicle] * this[Bone.RightUpperArm]);
+        var leftSleeve = Sleeve(Skeleton.LeftArm, Bone.LeftUpperArm, -SleeveRoll, leftCap.Rolled);
+        var rightSleeve = Sleeve(Skeleton.RightArm, Bone.RightUpperArm, SleeveRoll, rightCap.Rolled);
         var seat = Vector3.Zero;
         for (var i = 0; i < Skeleton.Count; i++)
         {
@@ -151,10 +157,10 @@ public sealed class Pose
             var own = soft[i] is var (limb, share)
                 ? Quaternion.Slerp(
                     Quaternion.Identity,
-                    OwnTurn(limb),
+                    Own(limb),
                     bone is Bone.LeftHip or Bone.RightHip ? share * Follow(this[limb]) : share
                 )
-                : OwnTurn(bone);
+                : Own(bone);
             if (Skeleton.Parent(bone) is { } parent)
             {
                 turn[i] = turn[(int)parent] * own;
@@ -190,14 +196,20 @@ public sealed class Pose
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
         }
+
+        Quaternion Own(Bone bone) =>
+            bone switch
+            {
+                Bone.LeftSleeve => leftSleeve,
+                Bone.RightSleeve => rightSleeve,
+                _ => OwnTurn(bone),
+            };
     }
 
     // Against its parent. What no pose sets follows the arm that it is a part of.
     Quaternion OwnTurn(Bone bone) =>
         bone switch
         {
-            Bone.LeftSleeve => Sleeve(Skeleton.LeftArm, Bone.LeftUpperArm),
-            Bone.RightSleeve => Sleeve(Skeleton.RightArm, Bone.RightUpperArm),
             Bone.LeftWrist => Untwist(Skeleton.LeftArm, this[Bone.LeftHand]).Twist,
             Bone.RightWrist => Untwist(Skeleton.RightArm, this[Bone.RightHand]).Twist,
             Bone.LeftLittle => Mirrored(Little(Mirrored(this[Bone.LeftFingers]))),
@@ -265,10 +277,10 @@ public sealed class Pose
     }
 
     // The sine follows small twists, and has let go again before an arm is turned right over.
-    Quaternion Sleeve(Vector3 arm, Bone upperArm)
+    Quaternion Sleeve(Vector3 arm, Bone upperArm, float roll, float rolled)
     {
         var (swing, twist) = Untwist(arm, this[upperArm]);
-        return swing * Quaternion.CreateFromAxisAngle(arm, MathF.Sin(Angles.Twist(twist, arm)));
+        return swing * Quaternion.CreateFromAxisAngle(arm, float.Lerp(MathF.Sin(Angles.Twist(twist, arm)), roll, rolled));
     }
 
     // A turn as the shortest way to where the arm points then, after a turn about the arm itself.

@@ -8,7 +8,8 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 /// <param name="Girth">How thick it still is; 1 at rest.</param>
 /// <param name="Shift">Where its middle goes, in the chest's space.</param>
-readonly record struct ShoulderCap(float Girth, Vector3 Shift)
+/// <param name="Rolled">How far it comes round with the arm, from 0 to 1, and no longer follows the arm's own twist.</param>
+readonly record struct ShoulderCap(float Girth, Vector3 Shift, float Rolled)
 {
     const float Thinnest = 0.72f;
 
@@ -20,13 +21,20 @@ readonly record struct ShoulderCap(float Girth, Vector3 Shift)
     {
         var way = Vector3.Transform(side > 0 ? Skeleton.RightArm : Skeleton.LeftArm, arm);
         var drawn = Angles.Smooth(-0.65f, 0.1f, way.Y) * Angles.Smooth(0.85f, 0.1f, way.X * side);
-        return new(float.Lerp(1, Thinnest, drawn), inwards * new Vector3(side, 1, 1) * drawn);
+        return new(float.Lerp(1, Thinnest, drawn), inwards * new Vector3(side, 1, 1) * drawn, RolledBy(way with { X = way.X * side }));
     }
+
+    // Not by an arm that hangs, lies aside, is behind the body or over the head.
+    static float RolledBy(Vector3 way) =>
+        Angles.Smooth(-0.95f, -0.4f, way.Y)
+        * Angles.Smooth(0.9f, 0.3f, way.Y)
+        * Angles.Smooth(0.85f, 0.1f, way.X)
+        * Angles.Smooth(0, 0.5f, way.Z - way.X);
 
     /// <summary>The same so far down the sleeve: its middle changes most, and its ends stay where trunk and arm have them.</summary>
     public ShoulderCap At(float part)
     {
         var share = 4 * part * (1 - part);
-        return new(float.Lerp(1, Girth, share), Shift * share);
+        return this with { Girth = float.Lerp(1, Girth, share), Shift = Shift * share };
     }
 }
