@@ -1,5 +1,9 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
@@ -15,6 +19,14 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
     // How long and how loud people clap for a side that they haven't come for.
     const float PoliteSeconds = 5;
     const float PoliteShare = 0.5f;
+
+    // The stump lies across the fist.
+    static readonly Matrix4x4 stumpGrip =
+        Matrix4x4.CreateTranslation(0, -1.6f, 0)
+        * Matrix4x4.CreateRotationX(MathF.PI * 0.75f)
+        * Matrix4x4.CreateTranslation(-0.3f, -0.9f, 0);
+
+    BodyModel? stump;
 
     /// <summary>Why everybody leaves the field.</summary>
     public enum ExitType
@@ -42,7 +54,11 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
         if (resultInfo != NoResult)
             CheerResult(exitType);
         Runner.Play(scene, callback, null, resultInfo == NoResult ? [] : [new ResultCaption(resultInfo.ToUpperInvariant())]);
+        if (exitType == ExitType.BattingTeamWon && stump != null)
+            Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);
     }
+
+    protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
     // Most people have come for the player's team. They get up for it; other winners have their own few cheers and a polite hand.
     void CheerResult(ExitType exitType)
