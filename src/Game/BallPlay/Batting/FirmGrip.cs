@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
@@ -10,7 +11,8 @@ static class FirmGrip
 {
     const int Passes = 4;
 
-    // Hands that are nearer to their places hold the bat well enough, and one that is farther away has let go.
+    // Hands that are nearer to their places hold the bat well enough. Of two that are so far from holding it together one has let go, and
+    // the other holds it.
     const float Firm = 0.03f;
     const float LetGo = 1.8f;
 
@@ -19,8 +21,13 @@ static class FirmGrip
         for (int pass = 0; pass < Passes; pass++)
         {
             var (left, right) = (pose.OffHandle(Bone.LeftHand), pose.OffHandle(Bone.RightHand));
-            var gap = left.LengthSquared() > right.LengthSquared() ? left : right;
-            if (gap.Length() is < Firm or > LetGo)
+            var (near, gap) = left.LengthSquared() > right.LengthSquared() ? (right, left) : (left, right);
+            if (Vector3.Distance(left, right) > LetGo)
+            {
+                pose.PropPlace += near;
+                return;
+            }
+            if (gap.Length() < Firm)
                 return;
             pose.PropPlace += gap;
             LimbShift.Move(pose, Bone.LeftUpperArm, -pose.OffHandle(Bone.LeftHand));

@@ -13,7 +13,7 @@ sealed class ShotFit
     const float ArmsAlong = 2;
 
     // How far they reach down to a low ball before he bends his knees: a batsman bows to it, and doesn't sit down.
-    const float ArmsDown = 1.6f;
+    const float ArmsDown = 1;
 
     // Seconds after the contact in which the arms come back to their motion.
     const float Release = 0.4f;

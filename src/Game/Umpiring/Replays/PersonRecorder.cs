@@ -56,7 +56,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>The ball that he hits then, where it is seen.</summary>
     public Func<float, Vector3>? Hit { get; set; }
 
-    /// <summary>When he hits: around then both of his hands hold the bat.</summary>
+    /// <summary>When he hits, or would have hit: around then both of his hands hold the bat.</summary>
     public float? Stroke { get; set; }
 
     /// <summary>Since when he knows that he is out.</summary>

@@ -233,6 +233,7 @@ public sealed partial class ReplayController : Component, IReplayController
         {
             Recording.KnockOver(TimeOf(BallMoment.StumpHit));
             cast.Striker.Aim = (cast.Wicket with { Y = Bails }, Recording.End);
+            cast.Striker.Stroke = TimeOf(BallMoment.AtBat);
         }
         if (kind == ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
