@@ -50,7 +50,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
             shown = null;
             return;
         }
-        using (ui.Shift(isWanted ? 0 : -Ease.Rush(1 - seen) * ui.Window.Width))
+        using (ui.Fade(isWanted ? 1 : seen))
             shown!.Show(ui, Layout.Hud(ui), Age);
     }
 }
