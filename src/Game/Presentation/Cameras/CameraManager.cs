@@ -27,6 +27,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BehindUmpire = 0.3f;
     const float BrokenWicket = 1.05f;
 
+    // Seconds for which who only watches sees what a ball has done to the players.
+    const float OfReaction = 3.2f;
+
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
 
@@ -42,6 +45,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
     Audience? audience;
+
+    // The delivery that isn't worth a picture yet.
+    WatchedDelivery? awaited;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -116,8 +122,12 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         audience = Audience.Of(Host.Scenes);
     }
 
+    /// <summary>Who only watches goes on seeing what the last ball has done to the players, until there is something to see of the next.</summary>
     public void EnableBowlerCamera()
     {
+        awaited = IsOnlyWatched && CutSceneCamera.Object.IsOn ? WatchedDelivery.Of(Host.Scenes) : null;
+        if (awaited != null)
+            return;
         SwitchTo(BowlerCamera);
         CurrentActiveCamera = BowlerCamera;
     }
@@ -227,6 +237,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     void SwitchTo(MatchCamera camera)
     {
+        awaited = null;
         CancelDelayEnableCameras();
         foreach (var view in views)
             if (view != camera)
@@ -236,12 +247,18 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
+        if (awaited is { IsIdle: false })
+        {
+            CutSceneCamera.Enable(false);
+            EnableBowlerCamera();
+        }
         MatchCamera? seeing = null;
         foreach (var view in views)
             if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
 
-        Host.View.IsPassedOver = IsOnlyWatched && seeing is { IsIdle: true };
+        Host.View.IsPassedOver =
+            IsOnlyWatched && (seeing is { IsIdle: true } || (awaited != null && audience!.SecondsOfScene > OfReaction));
 
         // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
         if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })
