@@ -247,7 +247,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
-        if (awaited is { IsIdle: false })
+        if (awaited != null && !(awaited.IsIdle && IsOnlyWatched)) // who takes over needs to see the run-up
         {
             CutSceneCamera.Enable(false);
             EnableBowlerCamera();
