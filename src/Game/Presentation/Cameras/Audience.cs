@@ -15,8 +15,5 @@ sealed class Audience(BowlingController bowling, BattingController batting, CutS
             ? new(bowling, batting, runner)
             : null;
 
-    /// <summary>Since the last scene began.</summary>
-    public float SecondsOfScene => runner.Age;
-
     public bool OnlyWatches => runner.IsWatched && batting.GetStriker().IsAutoPlay && !bowling.IsPlayers;
 }

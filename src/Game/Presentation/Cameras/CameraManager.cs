@@ -48,6 +48,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     // The delivery that isn't worth a picture yet.
     WatchedDelivery? awaited;
+    double sceneBegan;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -148,7 +149,11 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
 
-    public void EnableCutSceneCamera() => EnableClose(CutSceneCamera);
+    public void EnableCutSceneCamera()
+    {
+        sceneBegan = Time.Now;
+        EnableClose(CutSceneCamera);
+    }
 
     public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
 
@@ -257,8 +262,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
 
-        Host.View.IsPassedOver =
-            IsOnlyWatched && (seeing is { IsIdle: true } || (awaited != null && audience!.SecondsOfScene > OfReaction));
+        Host.View.IsPassedOver = IsOnlyWatched && (seeing is { IsIdle: true } || (awaited != null && Time.Now > sceneBegan + OfReaction));
 
         // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
         if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })
