@@ -47,20 +47,14 @@ static class Eye
     }
 
     /// <summary>The upper lid slides over the eyeball and draws the skin under the brow after it.</summary>
-    public static float LidShare(Vector3 m)
-    {
-        var u = Across(m);
-        if (m.Z < Middle.Z || MathF.Abs(u) > 1)
-            return 0;
-        var (top, bottom) = Lids(u);
-        var middle = (top + bottom) / 2;
-        return Ramp.Clamp((top - bottom) / 0.0120f)
-            * Ramp.Ease(middle - 0.001f, middle + 0.001f, m.Y)
-            * Ramp.Ease(0.0152f, top + 0.002f, m.Y);
-    }
+    public static float LidShare(Vector3 m) => LidShare(m, side: 1, end: 0.0152f);
 
     /// <summary>The lower lid rises in a smile, and where eyes are narrowed.</summary>
-    public static float LowerLidShare(Vector3 m)
+    public static float LowerLidShare(Vector3 m) => LidShare(m, side: -1, end: -0.0190f);
+
+    /// <param name="side">1 above the middle of the opening, and -1 below.</param>
+    /// <param name="end">How high the skin that goes along ends.</param>
+    static float LidShare(Vector3 m, int side, float end)
     {
         var u = Across(m);
         if (m.Z < Middle.Z || MathF.Abs(u) > 1)
@@ -68,8 +62,8 @@ static class Eye
         var (top, bottom) = Lids(u);
         var middle = (top + bottom) / 2;
         return Ramp.Clamp((top - bottom) / 0.0120f)
-            * Ramp.Ease(middle + 0.001f, middle - 0.001f, m.Y)
-            * Ramp.Ease(-0.0190f, bottom - 0.002f, m.Y);
+            * Ramp.Ease(middle - side * 0.001f, middle + side * 0.001f, m.Y)
+            * Ramp.Ease(end, (side > 0 ? top : bottom) + side * 0.002f, m.Y);
     }
 
     /// <summary>Whether a point lies close around the opening.</summary>
