@@ -48,7 +48,7 @@ static class ScoreCorners
     /// <summary>Against the stands, where nobody is.</summary>
     public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
 
-    /// <summary>In place of the map, and a little larger: its right side leans inwards. It is far from the ball, and from most bowlers.</summary>
+    /// <summary>In place of the map, and a little larger: its right side leans inwards. It is far from the ball.</summary>
     public static Box OverMap(Ui ui, float width, float height)
     {
         float high = MathF.Max(height, MapHeight + Space.Tight);

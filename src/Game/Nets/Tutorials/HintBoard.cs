@@ -29,6 +29,7 @@ sealed class HintBoard : Component
     string shownText = "";
     HintCue? shownCue;
     bool isForStriker;
+    bool isBowlerOnRight;
 
     /// <summary>The player has read enough of them.</summary>
     public event Action? SwitchedOff;
@@ -65,7 +66,9 @@ sealed class HintBoard : Component
         if (text != "")
         {
             shownCue = cue;
-            isForStriker = Host.Scenes.Find<LoftToggle>() is { IsShown: true };
+            var loft = Host.Scenes.Find<LoftToggle>();
+            isForStriker = loft is { IsShown: true };
+            isBowlerOnRight = loft is { IsOnRight: true };
         }
         WaitsForTap = false;
         change = null;
@@ -124,7 +127,7 @@ sealed class HintBoard : Component
     Box PlaceIn(Ui ui)
     {
         float height = HintBoardLook.HeightFor(shownText);
-        return isForStriker ? ScoreCorners.OverMap(ui, HintBoardLook.Width, height)
+        return isForStriker && !isBowlerOnRight ? ScoreCorners.OverMap(ui, HintBoardLook.Width, height)
             : match.IsPlayerTeamBatting() ? HudLayout.BesidePitch(ui, HintBoardLook.Width, height)
             : HudLayout.OverBowlingSide(ui, HintBoardLook.Width, height);
     }
