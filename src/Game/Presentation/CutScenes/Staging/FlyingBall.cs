@@ -20,8 +20,11 @@ sealed class FlyingBall(View view, SceneActors troupe)
 
     // Seconds of the scene in which the sparks burn out, or how far the ball gets meanwhile if it is slower; and how large their burst is.
     const float Burning = 0.9f;
-    const float BurningWay = 16;
+    const float BurningWay = 10;
     const float Burst = 0.95f;
+
+    // The part of its way on which the ball takes its sparks along: seen slowly, they would stay behind like somebody else's.
+    const float Carried = 0.6f;
 
     readonly Trail tail = new() { Color = new(255, 255, 255, 150), Width = 1.5f * Radius };
     BallKey[][] ways = [];
@@ -50,11 +53,13 @@ sealed class FlyingBall(View view, SceneActors troupe)
         if (way[LastKey(way, time)].Catcher is { } catcher)
             troupe.OnStage[catcher.Role].Actor.Motion.BallHand = catcher.Hand;
         var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
-        prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(PlaceAt(way, time));
+        var place = PlaceAt(way, time);
+        troupe.FlyingBall = place;
+        prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(place);
         DrawTail(way, time);
         foreach (var hit in way)
             if (hit.IsHit)
-                Sparks.Throw(view.Particles, hit.Place, OffAt(way, hit), AgeOf(way, hit, time), Burst);
+                Sparks.Throw(view.Particles, Vector3.Lerp(hit.Place, place, Carried), OffAt(way, hit), AgeOf(way, hit, time), Burst);
     }
 
     public void Leave()
@@ -64,6 +69,7 @@ sealed class FlyingBall(View view, SceneActors troupe)
         view.Props.Remove(prop);
         view.Trails.Remove(tail);
         view.Particles.Clear();
+        troupe.FlyingBall = null;
         prop = null;
     }
 

@@ -70,9 +70,11 @@ public sealed class Performer : Component
     // Taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
 
-    // The one that he plays with.
+    // The one that is in the air, or that he plays with.
     Vector3 Ball =>
-        TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]) is var (hand, inAir) ? inAir ?? Actor.BallIn(hand) : default;
+        troupe.FlyingBall is { } flying ? flying
+        : TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]) is var (hand, inAir) ? inAir ?? Actor.BallIn(hand)
+        : default;
 
     Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
 
