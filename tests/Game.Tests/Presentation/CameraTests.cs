@@ -254,7 +254,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                if (!cameras.FielderCamera.Object.IsOn)
+                if (!cameras.FielderCamera.Object.IsOn || ground.Host.View.IsPassedOver)
                     return false;
                 all++;
                 told += IsSeen(eye, ground.Ball.Position) || IsWicketSeen(1) || IsWicketSeen(-1) ? 1 : 0;
@@ -262,7 +262,7 @@ public class CameraTests
             },
             600
         );
-        Assert.True(all > 2000 && told > all * 0.88f, $"They are seen in {told} of {all} frames.");
+        Assert.True(all > 300 && told > all * 0.95f, $"They are seen in {told} of {all} frames.");
 
         bool IsWicketSeen(int end)
         {

@@ -87,6 +87,7 @@ public class RunUpTests
         var (bowler, cameras) = (scenes.Require<Bowler>(), scenes.Require<CameraManager>());
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
+        int hits = 0;
         for (int ball = 0; ball < 4; ball++)
         {
             foreach (float left in new[] { 0.53f, 0.4f, 0.3f, 0.1f, 0.02f })
@@ -104,25 +105,21 @@ public class RunUpTests
                 IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)),
                 "the ball leaves his hand outside the picture"
             );
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < -0.1f, 1));
-            AssertBallIsSeenUntil(0);
-            Assert.True(IsInPicture(Striker()[0]), "one doesn't see his face while the ball comes");
-            AssertBallIsSeenUntil(60);
-            Assert.All(Striker(), static spot => Assert.True(IsInPicture(spot)));
-            Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.45f, "the striker is small when the ball is here");
-            AssertBallIsSeenUntil(80);
+            var batting = ground.Batting;
+            Assert.True(ground.PlayUntil(() => batting.IsBallInTheAir && bowler.SecondsToRelease < -0.1f, 1));
+            Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir || !ground.Host.View.IsPassedOver, 5));
+            if (!batting.IsBallInTheAir) // nobody hits it
+                continue;
+            hits++;
+            Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir, 1));
+            Assert.True(IsSeen(), $"one doesn't see the striker whole, with the ball, when he hits it at {ground.Ball.Position}");
+            Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.45f, "the striker is small when he hits it");
         }
+        Assert.True(hits > 0);
 
         Vector3[] Striker() => Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
 
-        void AssertBallIsSeenUntil(float z)
-        {
-            ground.PlayUntil(
-                () => ground.Ball.Position.Z > z || !IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)),
-                5
-            );
-            Assert.True(ground.Ball.Position.Z > z, $"one loses the ball on its way to the bat, at {ground.Ball.Position}");
-        }
+        bool IsSeen() => Striker().Append(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)).All(IsInPicture);
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

@@ -82,6 +82,9 @@ public sealed class StrokePlay
     /// <summary>His bat is on its way to the ball, and doesn't miss it.</summary>
     internal bool IsHitting { get; private set; }
 
+    /// <summary>Until then.</summary>
+    internal float SecondsToHit => Approaching(batPoint).Seconds;
+
     /// <summary>He is taking his bat out of the way.</summary>
     internal bool IsLeaving { get; private set; }
 

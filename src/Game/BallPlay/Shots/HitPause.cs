@@ -8,15 +8,14 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// <summary>Time nearly stands still for a blink when the ball is hit for four or six: one feels the weight of the shot.</summary>
 sealed class HitPause : Component
 {
-    // The part of its pace that time keeps, and how long on the wall clock. Who only watches enjoys the sight.
+    // The part of its pace that time keeps, and how long on the wall clock.
     const float Pace = 0.08f;
     const float Length = 0.055f;
-    const float Watched = 0.4f;
 
-    /// <summary>Where nobody watches, there is nothing to feel.</summary>
+    /// <summary>Who doesn't play has nothing to feel.</summary>
     public void BallStruck(Result result)
     {
-        if (Host.HasWindow && result is >= Result.Four_Level_1 and <= Result.Six_Level_5)
+        if (Host.HasWindow && !Require<IDeliveryCamera>().IsOnlyWatched && result is >= Result.Four_Level_1 and <= Result.Six_Level_5)
             Run(Blink());
     }
 
@@ -25,7 +24,7 @@ sealed class HitPause : Component
         float scale = Time.Scale;
         float slow = scale * Pace;
         Time.Scale = slow;
-        yield return Wait.WallSeconds(Require<IDeliveryCamera>().IsOnlyWatched ? Watched : Length);
+        yield return Wait.WallSeconds(Length);
         if (Time.Scale == slow)
             Time.Scale = scale;
     }

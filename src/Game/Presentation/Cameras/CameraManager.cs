@@ -183,7 +183,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void ShowThrow(SceneObject thrower, Vector3 aim)
     {
-        if (ShowsPlay)
+        if (ShowsPlay && !IsOnlyWatched)
             BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
     }
 

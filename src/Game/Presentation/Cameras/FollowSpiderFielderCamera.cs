@@ -79,9 +79,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         stakes = new(play);
-        stroke = play is { IsPlayers: false, Batting: { } batting }
-            ? new(Camera, batting.GetStriker(), play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure)
-            : null;
+        bool isOnlyWatched = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
+        var keeper = isOnlyWatched ? null : play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure;
+        stroke = play is { IsPlayers: false, Batting: { } batting } ? new(Camera, batting.GetStriker(), keeper, isOnlyWatched) : null;
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Whether anything hangs on the play in the field just now: a catch, or a race with the ball for a wicket.</summary>
 sealed class Stakes(ChasedPlay play)
 {
-    // Seconds for which one sees the batsman play his stroke, if he has hit the ball, and how something ended that was at stake.
-    const float Stroke = 0.75f;
+    // Seconds for which one sees the bat go through the ball, and how something ended that was at stake.
+    const float Stroke = 0.16f;
     const float Outcome = 0.9f;
 
     /// <summary>Seconds before a high ball comes down.</summary>

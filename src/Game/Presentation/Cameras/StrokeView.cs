@@ -9,16 +9,16 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The striker and his stroke from near before him, as low as in a replay, for whoever only watches. When he sets off, the camera goes along
-/// and round to his side, where one sees how he strides.
+/// The striker and his stroke from near before him, as low as in a replay. Whoever only watches has the bat's whole way before him, and the
+/// ball flies past. Whoever bowls sees him set off: the camera goes along and round to his side, where one sees how he strides.
 /// </summary>
-sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
+sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, bool isOnlyWatched)
 {
-    /// <summary>Below his feet there is room for the score.</summary>
-    public const float Foot = -3.3f;
+    // Below his feet there is room for the score.
+    const float Foot = -3.3f;
 
-    /// <summary>How much is seen at him, from the picture's foot to its top.</summary>
-    public const float Height = 23;
+    // How much is seen at him, from the picture's foot to its top.
+    const float Height = 23;
 
     const float Away = 32;
     const float EyeHeight = 2.5f;
@@ -26,11 +26,20 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
+    // Before his bat there is room for the ball.
+    const float BeforeBat = 2.5f;
+
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds after the hit in which it changes.
     const float OfStroke = 28;
     const float OfRun = 50;
     const float Stroke = 0.3f;
     const float Turning = 0.4f;
+
+    // For who only watches the camera goes round him from one side to the other between these seconds from the hit.
+    const float FromSide = 34;
+    const float ToSide = 56;
+    const float Begins = -0.13f;
+    const float Ends = 0.16f;
 
     // What a raised bat has above it.
     const float OverBat = 2.4f;
@@ -44,10 +53,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     readonly Glide glide = new();
     float age;
 
-    public static Vector3 PlaceOf(Batsman man) => man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-
-    /// <summary>How he is seen as the ball comes to the bat.</summary>
-    public static Framing Before(Batsman man) => From(man, OfStroke);
+    /// <summary>How he is seen by whoever only watches.</summary>
+    /// <param name="age">Seconds since the hit; below zero before it.</param>
+    public static Framing Watched(Batsman man, float age) =>
+        From(man, float.Lerp(FromSide, ToSide, Ease.Part(age, Begins, Ends - Begins)), man.IsLeftHand ? -BeforeBat : BeforeBat);
 
     public void Film(float seconds)
     {
@@ -56,18 +65,20 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
             glide.Begin(Along(Now(man), -man));
         age += seconds;
         float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(age, Stroke, Turning)));
-        var now = Along(glide.Towards(Along(From(striker, side), -man), Haste, seconds), man);
+        var now = isOnlyWatched
+            ? Watched(striker, age)
+            : Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
         camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
     }
 
-    static Framing From(Batsman man, float side)
+    static Framing From(Batsman man, float side, float room)
     {
         var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
-        var middle = place + BesideMap * Sight.RightOf(way) + (Foot + top) / 2 * Vector3.UnitY;
+        var middle = place + room * Sight.RightOf(way) + (Foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - Foot);
     }
 
@@ -85,6 +96,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
         var target = camera.Position + away * Vector3.Transform(Vector3.UnitZ, camera.Rotation);
         return new(camera.Position, target, 2 * away * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
     }
+
+    static Vector3 PlaceOf(Batsman man) => man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
     static Framing Along(Framing picture, Vector3 way) => picture with { From = picture.From + way, Target = picture.Target + way };
 }

@@ -4,16 +4,16 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's leap from before him, and then he follows the ball.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's leap from before him, and then the bat that comes down on
+/// the ball.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderController fielding, Ball ball)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
     // A keeper who stands farther aside, as a share of half the picture, would be cut by its edge.
     const float Wings = 0.85f;
@@ -24,56 +24,45 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, FielderCo
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.03f;
 
-    // And so many seconds before it is at the bat it is in the striker's.
-    const float Coming = 0.35f;
+    // And so many seconds before the hit the striker's begins.
+    const float Coming = 0.13f;
 
     // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
     const float NearestToStriker = 0.8f;
 
     readonly BeforeBowler leap = new(bowler);
-    readonly BehindBall flight = new(batting, ball);
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
-        && scenes.Find<FielderController>() is { } fielding
         && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, fielding, ball)
+            ? new(bowler, batting, ball)
             : null;
 
     /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then the bat that hits it.</summary>
     public bool IsIdle =>
         IsBowled
-            ? ball.Thrower == PlayerType.Bowler && !(batting.GetStriker().Strokes.IsHitting && flight.SecondsToBat < Coming)
+            ? ball.Thrower == PlayerType.Bowler && !(Striker.Strokes.IsHitting && Striker.Strokes.SecondsToHit < Coming)
             : bowler.SecondsToRelease > LastStride;
 
     /// <summary>Whom the picture is about.</summary>
-    public Figure? Lead => FigureOf(IsBowled ? batting.GetStriker() : bowler);
+    public Figure? Lead => FigureOf(IsBowled ? Striker : bowler);
 
-    /// <summary>
-    /// Nobody else is seen than the striker and the opponent who is at work: the bowler, and then the keeper, unless he would squat beside a
-    /// portrait.
-    /// </summary>
-    public (Figure? One, Figure? Other) Leads =>
-        (
-            FigureOf(
-                !IsBowled ? bowler
-                : flight.IsPortrait ? batting.GetStriker()
-                : fielding.Team.Keeper
-            ),
-            FigureOf(batting.GetStriker())
-        );
+    /// <summary>Nobody else is seen than the striker, and the bowler until he has let it go.</summary>
+    public (Figure? One, Figure? Other) Leads => (Lead, FigureOf(Striker));
 
     /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
     public float Widest => IsBowled ? Wings : 1;
 
-    public Framing Framing => IsBowled ? flight.Framing : leap.Framing;
+    public Framing Framing => IsBowled ? StrokeView.Watched(Striker, -Striker.Strokes.SecondsToHit) : leap.Framing;
 
     /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
     public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;
+
+    Batsman Striker => batting.GetStriker();
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }

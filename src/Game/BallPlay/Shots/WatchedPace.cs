@@ -1,0 +1,52 @@
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Shots;
+
+/// <summary>Whoever only watches sees the ball leave the bowler's hand, and the bat go through it, in slow motion.</summary>
+sealed class WatchedPace : Component
+{
+    // The part of its pace that time keeps.
+    const float OfRelease = 0.5f;
+    const float OfHit = 0.13f;
+    const float OfDefence = 0.3f;
+
+    // For so many seconds before and after it, and those in which time slows down and recovers.
+    const float BeforeRelease = 0.2f;
+    const float BeforeHit = 0.05f;
+    const float AfterHit = 0.09f;
+    const float Changing = 0.06f;
+
+    bool isSlow;
+
+    Ball Ball => field ??= Require<Ball>();
+    BattingController Batting => field ??= Require<BattingController>();
+    Bowler? Bowler => field ??= Host.Scenes.Find<Bowler>();
+    IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
+
+    float Pace =>
+        Ball is { Thrower: PlayerType.Batsman, IsStopped: false } ? Slow(OfStroke, (float)(Time.Now - Ball.ThrowTime), AfterHit)
+        : Batting.IsBallInTheAir && Stroke.IsHitting ? Slow(OfStroke, Stroke.SecondsToHit, BeforeHit)
+        : Bowler is { SecondsToRelease: > 0 and var left } ? Slow(OfRelease, left, BeforeRelease)
+        : 1;
+
+    StrokePlay Stroke => Batting.GetStriker().Strokes;
+
+    // A ball that is only stopped doesn't fly off.
+    float OfStroke => Stroke.Selected is { } shot && ShotBook.IsDefence(shot.shot.playType) ? OfDefence : OfHit;
+
+    // Without a window a match keeps its even frames: then a seed gives the same one, whatever is shown of it.
+    protected override void OnFrame()
+    {
+        float pace = Host.HasWindow && Camera is { IsOnlyWatched: true } ? Pace : 1;
+        if (pace < 1 || isSlow)
+            Time.Scale = Time.PlayScale * pace;
+        isSlow = pace < 1;
+    }
+
+    static float Slow(float pace, float away, float seconds) => float.Lerp(pace, 1, Ease.Cross(Ease.Part(away, seconds, Changing)));
+}
