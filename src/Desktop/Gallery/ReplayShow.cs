@@ -106,15 +106,15 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     bool Show(Highlight highlight, Highlights highlights)
     {
         int taken = 0;
-        double began = host.Time.Wall;
+        float seen = 0; // what is passed over doesn't count
         float from = options.From;
         float gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures;
         float to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);
-        for (; highlights.IsOn(highlight) && host.Time.Wall - began < to; Step())
+        for (; highlights.IsOn(highlight) && seen < to; Step(), seen += Frame)
         {
             if (options.Sheet == null)
                 window.Draw(host);
-            else if (from + (taken + 0.5f) * gap is var next && next < to && host.Time.Wall - began >= next)
+            else if (from + (taken + 0.5f) * gap is var next && next < to && seen >= next)
             {
                 sheet.Add(Take());
                 taken++;

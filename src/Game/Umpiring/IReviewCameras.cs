@@ -10,4 +10,7 @@ interface IReviewCameras
 
     /// <summary>Lays this view over the one that is on; none uncovers that again.</summary>
     void EnableReplayCamera(Camera? eye);
+
+    /// <summary>Whether what this view shows isn't worth a picture now.</summary>
+    bool IsReplayIdle { set; }
 }

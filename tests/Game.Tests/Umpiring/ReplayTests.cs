@@ -33,7 +33,7 @@ public sealed class ReplayTests : IDisposable
     [InlineData(ReplayType.UltraEdge, 0.7f, new[] { Play, 0.75f, 0.5f, Play })]
     [InlineData(ReplayType.NoBall, 1, new[] { Play, 0.75f, 0.5f, Play })]
     [InlineData(ReplayType.Boundry, 2, new[] { Play, 0.75f, Play })]
-    [InlineData(ReplayType.Bowled, 0.8f, new[] { Play, 0.75f, 0.35f, Play })]
+    [InlineData(ReplayType.Bowled, 2, new[] { Play, 0.75f, 0.35f, Play })]
     [InlineData(ReplayType.StumpHit, 0.75f, new[] { Play, 0.25f, Play })]
     [InlineData(ReplayType.Caught, 1, new[] { Play, 0.75f, 0.45f, Play })]
     public void Each_kind_slows_down_at_its_cues_and_ends_after_its_moment(ReplayType kind, float after, float[] speeds)

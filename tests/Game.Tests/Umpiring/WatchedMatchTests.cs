@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
@@ -32,24 +33,38 @@ public class WatchedMatchTests
     }
 
     [Fact]
-    public void A_replayed_boundary_shows_the_ball_at_the_bat_for_most_of_its_time()
+    public void A_replayed_boundary_is_short_shows_its_ball_and_never_stands_still()
     {
-        const float near = 9; // from his hands: no farther than the end of his bat
+        const int blink = 18; // frames: 0.3 s
+        const float least = 0.01f; // of the picture's width
         using var ground = new FieldingGround(seed: 21, overs: 2, isBeach: false);
         var replays = ground.Host.Scenes.Require<ReplayController>();
         replays.IsWatched = true;
-        var (frames, together) = (0, 0);
+        var (frames, withBall) = (0, 0);
+        ReplayShot? seen = null;
+        HashSet<ReplayShot> shots = [];
+        List<Vector2> bat = [];
         Assert.True(ground.PlayUntil(Follow, 3000), "The match doesn't end.");
         Assert.True(frames > 0, "Nobody hits a boundary.");
-        Assert.True(together > 0.6f * frames, $"Bat and ball are together in {together} of {frames} frames.");
+        Assert.InRange(frames / 60f / shots.Count, 2, 3.5f);
+        Assert.True(withBall > 0.6f * frames, $"The ball is seen in {withBall} of {frames} frames.");
 
         bool Follow()
         {
             if (replays is { Showing: ReplayType.Boundry, Shot: { } shot })
             {
                 frames++;
-                if (Vector3.Distance(shot.Ball, shot.JointOfSubject(Bone.Prop)) < near)
-                    together++;
+                if (IsInPicture(ground.Host.View, shot.Ball))
+                    withBall++;
+                if (shot != seen)
+                    bat.Clear();
+                shots.Add(seen = shot);
+                var toe = ground.Host.View.Camera.Project(shot.PointOfSubject(Bone.Prop, BatsmanBody.BatToe), 16 / 9f);
+                bat.Add(new(toe.X, toe.Y * 9 / 16f));
+                Assert.False(
+                    bat.Count > blink && bat[^blink..].TrueForAll(place => Vector2.Distance(place, bat[^1]) < least),
+                    $"He stands still at {shot.Shown}."
+                );
             }
             return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
         }

@@ -173,6 +173,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             CutSceneCamera.Enable(false); // a replay shows the men themselves, not the last scene's doubles
     }
 
+    public bool IsReplayIdle { private get; set; }
+
     public void EnableStumpsHitCamera(Vector3 target)
     {
         EnableClose(StumpsHitCamera);
@@ -262,7 +264,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
 
-        Host.View.IsPassedOver = IsOnlyWatched && (seeing is { IsIdle: true } || (awaited != null && Time.Now > sceneBegan + OfReaction));
+        Host.View.IsPassedOver =
+            IsReplayIdle || (IsOnlyWatched && (seeing is { IsIdle: true } || (awaited != null && Time.Now > sceneBegan + OfReaction)));
 
         // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
         if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })

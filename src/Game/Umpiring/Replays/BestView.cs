@@ -109,31 +109,29 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     bool IsAtWicket => Vector2.Distance(new(Place.X, MathF.Abs(Place.Z)), new(0, Creases.Bowling)) < NearWicket;
 
-    /// <summary>The best way for a camera through so many of the looks, one after the other.</summary>
-    public ViewPath Find(int length) => Heights.SelectMany(height => PathsAt(height, length)).MaxBy(ValueOf);
+    /// <summary>The best way for a camera through the looks, one after the other.</summary>
+    public ViewPath Find() => Heights.SelectMany(PathsAt).MaxBy(ValueOf);
 
-    float ValueOf(ViewPath path) =>
-        (1 - High * path.Height) * path.Worths.Select((worth, look) => weights[path.Start + look] * worth * worth).Sum();
+    float ValueOf(ViewPath path) => (1 - High * path.Height) * path.Worths.Select((worth, look) => weights[look] * worth * worth).Sum();
 
-    IEnumerable<ViewPath> PathsAt(float height, int length)
+    IEnumerable<ViewPath> PathsAt(float height)
     {
         bool isFree = Near == null;
         var (first, count) = Near is { } near ? (near.Yaw - near.Reach, 2 * (int)near.Reach / Step + 1) : (0, 360 / Step);
         var worths = Enumerable.Range(0, count).Select(side => WorthsFrom(first + side * Step, height)).ToArray();
         for (int side = 0; side < count; side++)
         for (int turn = -Glide; turn <= Glide; turn++)
-        for (int start = 0; start + length <= looks.Count; start++)
             if (isFree ? turn != 0 : side + turn >= 0 && side + turn < count)
-                yield return new(first + side * Step, first + (side + turn) * Step, height, start, AlongPath(side, turn, start));
+                yield return new(first + side * Step, first + (side + turn) * Step, height, AlongPath(side, turn));
 
-        float[] AlongPath(int side, int turn, int start)
+        float[] AlongPath(int side, int turn)
         {
-            var along = new float[length];
-            for (int look = 0; look < length; look++)
+            var along = new float[looks.Count];
+            for (int look = 0; look < looks.Count; look++)
             {
-                float at = side + count + turn * look / (length - 1f);
+                float at = side + count + turn * look / (looks.Count - 1f);
                 int before = (int)at;
-                along[look] = float.Lerp(worths[before % count][start + look], worths[(before + 1) % count][start + look], at - before);
+                along[look] = float.Lerp(worths[before % count][look], worths[(before + 1) % count][look], at - before);
             }
             return along;
         }

@@ -65,13 +65,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     /// <summary>What he looks at in a replay, whatever he looked at in play, and until when.</summary>
     public (Vector3 Place, float Until)? Aim { get; set; }
 
-    /// <summary>Where he is shown, if not where he was.</summary>
-    public StagedPlace? Staged { get; set; }
-
     public override void Record()
     {
         keys.Clear();
-        Staged = null;
         Aim = null;
         Effort = null;
         Hit = null;
@@ -105,9 +101,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         var place = PoseAt(time, out bool isSeen);
         var (first, second, part) = keys.Find(time);
         float attentive = float.Lerp(keys[first].Attention, keys[second].Attention, part);
-        if (Staged is { } staged)
-            gaze.Apply(before, SeenFrom(place, staged.Watched), audience: null, 1);
-        else if (isSeen && Aim is { } aim && time < aim.Until)
+        if (isSeen && Aim is { } aim && time < aim.Until)
             gaze.Apply(before, SeenFrom(place, aim.Place), audience: null, MathF.Min((aim.Until - time) / Finding, 1));
         else if (isSeen && IsStraining(time) && Hit != null)
             gaze.Apply(before, SeenFrom(place, Hit(time)), SeenFrom(place, actor.Host.View.Camera.Position), 1);
@@ -176,18 +170,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             FirmGrip.Apply(before);
         isSeen = keys[first].IsSeen;
         var (from, to) = (keys[first].Place, keys[second].Place);
-        return Staged is { } staged
-            ? PlaceOn(staged)
-            : new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
-    }
-
-    // However he moved, his chest stays there and points there.
-    Place PlaceOn(StagedPlace staged)
-    {
-        var (turn, chest) = before.Joint(Bone.Chest);
-        var rotation = Turn.Yaw(staged.Yaw - Turn.YawOf(Vector3.Transform(Vector3.UnitZ, turn)));
-        var off = Vector3.Transform(chest * actor.Object.WorldScale, rotation);
-        return new(staged.Place - off with { Y = 0 }, rotation);
+        return new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
     }
 
     static void Unpack(in Key key, Pose pose)

@@ -3,15 +3,13 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>How somebody is filmed.</summary>
 /// <param name="Subject">Who or what fills the picture.</param>
 /// <param name="Lens">How much the camera sees from bottom to top, in degrees: the more, the nearer it is.</param>
-/// <param name="IsClose">Whether his legs are left out.</param>
-readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 48, bool IsClose = false)
+readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 48)
 {
-    // Low down he looks mighty, with roofs and floodlights behind him; a face is seen from below the chest.
+    // Low down he looks mighty, with roofs and floodlights behind him.
     static readonly float[] low = [2.5f, 4];
-    static readonly float[] chest = [9];
 
     /// <summary>How high the camera may be.</summary>
-    public float[] Heights { get; init; } = IsClose ? chest : low;
+    public float[] Heights { get; init; } = low;
 
     /// <summary>How large the subject is, against one that fills the picture. What is left is above and beside it.</summary>
     public float Size { get; init; } = 1;
@@ -34,7 +32,6 @@ enum ReplaySubject
     /// <summary>Whoever runs to the broken wicket, with that wicket.</summary>
     Runner,
 
-    Chaser,
     Wicket,
 
     /// <summary>Whoever stands at the wicket that breaks while the runner is far away, with that wicket.</summary>

@@ -13,14 +13,13 @@ sealed class ReplayCamera
     const int Keys = 41;
 
     // The picture follows the mean of so many keys before and after, so that it moves more calmly than its subject.
-    const int Calm = 4;
+    const int Calm = 6;
 
     // How much of the picture's height and width the subject takes at most, between the strips, and how far it is beside the middle.
     const float Fill = 0.92f;
     const float FillWide = 0.86f;
     const float Aside = 0.45f;
     const float Shape = 16 / 9f;
-    const float Loose = 1.2f;
 
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
     const float Nearest = 0.4f;
@@ -38,8 +37,7 @@ sealed class ReplayCamera
 
     /// <param name="spots">What has to be in the picture after a part of the take.</param>
     /// <param name="room">Where there should be room beside the subject: where the ball goes.</param>
-    /// <param name="isClose">Whether the picture ends where the lowest of it does, and not a bit farther down.</param>
-    public ReplayCamera(ReplayAngle angle, ViewPath path, Func<float, IReadOnlyList<Spot>> spots, Vector3 room, bool isClose)
+    public ReplayCamera(ReplayAngle angle, ViewPath path, Func<float, IReadOnlyList<Spot>> spots, Vector3 room)
     {
         this.angle = angle;
         this.path = path;
@@ -54,14 +52,11 @@ sealed class ReplayCamera
         usual = angle.Away;
         for (int pass = 0; pass < Passes; pass++)
         {
-            Frame(seen, middles, room, isClose);
+            Frame(seen, middles, room);
             usual = keys.Average(static key => key.Half) / MathF.Tan(float.DegreesToRadians(angle.Lens / 2));
             middles = [.. keys.Select(static key => key.Middle with { Y = 0 })];
         }
     }
-
-    /// <summary>Whether it is much wider than its subject is high.</summary>
-    public bool IsLoose { get; private set; }
 
     public void Film(Camera eye, float part)
     {
@@ -78,9 +73,8 @@ sealed class ReplayCamera
         eye.LookAt(middle);
     }
 
-    void Frame(IReadOnlyList<Spot>[] seen, Vector3[] middles, Vector3 room, bool isClose)
+    void Frame(IReadOnlyList<Spot>[] seen, Vector3[] middles, Vector3 room)
     {
-        IsLoose = false;
         var boxes = new Vector4[Keys];
         for (int i = 0; i < Keys; i++)
             boxes[i] = BoxOf(seen[i], middles[i], WayAt(PartOf(i)));
@@ -93,9 +87,8 @@ sealed class ReplayCamera
             float half = full / angle.Size;
             float free = MathF.Min(Aside, Shape * FillWide - (right - left) / (2 * half)) * half;
             float aside = free * Math.Clamp(Vector3.Dot(room, RightOf(way)), -1, 1);
-            float height = isClose ? foot + Fill * half : (top + foot) / 2 + half - full;
+            float height = (top + foot) / 2 + half - full;
             keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * height, half);
-            IsLoose |= full > Loose * (top - foot) / Fill / 2;
         }
     }
 

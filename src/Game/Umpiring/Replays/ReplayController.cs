@@ -68,7 +68,7 @@ public sealed partial class ReplayController : Component, IReplayController
     internal bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
 
     /// <summary>What is seen of it now.</summary>
-    internal ReplayShot? Shot => IsSeen ? director!.Shot : null;
+    internal ReplayShot? Shot => IsSeen && !director!.IsIdle ? director.Shot : null;
 
     Recording Recording => field ??= new(Host.Scenes);
 
@@ -150,6 +150,7 @@ public sealed partial class ReplayController : Component, IReplayController
             curtain.Open(curtainEvent);
         phase = Phase.Finishing;
         director = null;
+        cameras.IsReplayIdle = false;
         frame.Leave();
         Time.Scale = scaleBefore;
         Run(Finish());
@@ -188,6 +189,7 @@ public sealed partial class ReplayController : Component, IReplayController
             curtain.Open(curtainEvent);
         }
         director.FocusCamera(playTime);
+        cameras.IsReplayIdle = IsSeen && director.IsIdle;
         Time.Scale = director.ScaleAt(playTime) ?? scaleBefore; // in every frame: a pause gives the speed of play back
         if (curtain.IsCurtainEventLive)
             return;
@@ -225,7 +227,7 @@ public sealed partial class ReplayController : Component, IReplayController
         if (isPlayed)
             Note(BallMoment.Played, Recording.LeavesBat(TimeOf(BallMoment.Played)));
         Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
-        var script = ReplayScript.Of(kind, isFour: curtainEvent == Curtain.EventType.Four, showings++);
+        var script = ReplayScript.Of(kind, showings++);
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));

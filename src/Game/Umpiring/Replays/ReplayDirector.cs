@@ -9,10 +9,9 @@ sealed class ReplayDirector
     /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // A take is poor from this part of the best one's worth on, but some changes there are in any case, unless it is worth nothing.
-    const float Poor = 0.5f;
+    // Of several views of the same so many are shown; and one less, if it would be worth less than this part of the best one.
+    const int Views = 2;
     const float Useless = 0.35f;
-    const int LeastShots = 2;
 
     readonly ReplayScript script;
     readonly Camera eye;
@@ -31,8 +30,7 @@ sealed class ReplayDirector
         this.recording = recording;
         this.cast = cast;
         this.timeOf = timeOf;
-        while (shots.Count == 0) // a stand-in may come later
-            PrepareNext();
+        PrepareNext();
         Shot = shots[0];
         EndTime = TimeOf(script.End);
         slowerFrom = script.Slower is { } slower ? MathF.Max(TimeOf(slower.At), OpeningTime) : float.MaxValue;
@@ -41,6 +39,9 @@ sealed class ReplayDirector
     }
 
     public float EndTime { get; }
+
+    /// <summary>Whether nothing of the ball is worth a picture yet: a replay is short, and ends as late as its script tells.</summary>
+    public bool IsIdle { get; private set; }
 
     /// <summary>What is seen now.</summary>
     public ReplayShot Shot { get; private set; }
@@ -60,30 +61,30 @@ sealed class ReplayDirector
             if (time < OpeningTime)
                 break; // one a frame, so that the curtain doesn't jerk
         }
-        float left = MathF.Min(Watched(time) / Watched(EndTime), 1) * shots.Sum(static shot => shot.Share);
+        float length = shots.Sum(static shot => shot.Length);
+        float whole = Watched(EndTime);
+        float left = whole > length ? length - whole + Watched(time) : length * Watched(time) / whole;
+        IsIdle = left < 0;
         Shot = shots[0];
-        for (int next = 1; next < shots.Count && left >= Shot.Share; next++)
+        for (int next = 1; next < shots.Count && left >= Shot.Length; next++)
         {
-            left -= Shot.Share;
+            left -= Shot.Length;
             Shot = shots[next];
         }
-        Shot.Film(eye, left / Shot.Share);
+        Shot.Film(eye, Math.Clamp(left / Shot.Length, 0, 1));
     }
 
-    // What makes a poor picture, against the others, is left to them once all are planned.
+    // Once all are planned, the best ones are left.
     void PrepareNext()
     {
-        var wanted = script.Takes[planned++];
-        var take = wanted;
+        var take = script.Takes[planned++];
         while (take.Otherwise is { } other && !cast.CanShow(take))
             take = other;
-        float[] knownSides = [.. shots.SelectMany(static shot => shot.Sides)];
-        if (take == wanted || !script.Takes.Contains(take)) // a stand-in that is shown anyway adds nothing
-            shots.Add(new(take, cast, recording, timeOf(take.Moment), knownSides));
+        shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
         if (planned < script.Takes.Length)
             return;
-        var best = shots.OrderByDescending(static shot => shot.Worth).ToArray();
-        shots.RemoveAll(shot => !shot.IsNeeded && shot.Worth < (Array.IndexOf(best, shot) < LeastShots ? Useless : Poor) * best[0].Worth);
+        var best = shots.OrderByDescending(static shot => shot.IsNeeded).ThenByDescending(static shot => shot.Worth).Take(Views).ToArray();
+        shots.RemoveAll(shot => !best.Contains(shot) || (!shot.IsNeeded && shot.Worth < Useless * best[0].Worth));
     }
 
     // How long it has been watched by then: slow motion script.Takes longer.

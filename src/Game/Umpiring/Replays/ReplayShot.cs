@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -9,64 +8,25 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>A take of one recorded ball: what it shows when, and from which side.</summary>
 sealed class ReplayShot
 {
-    // Where a recording ends too soon, a take still has so many of its seconds. A ball that crosses the picture may take less.
+    // Where a recording ends too soon, a take still has so many of its seconds; and two who race are seen for so long at least.
     const float Shortest = 0.2f;
-    const float ShortestFlight = BladeContact.Lying + 0.006f;
 
     // A hit is seen for so many seconds, even if he runs at once.
-    const float AfterHit = 0.06f;
+    const float AfterHit = 0.15f;
 
-    // By how many looks its side is chosen, or how many seconds lie between them when only a part will be shown.
+    // By how many looks its side is chosen, and how many seconds it is shortened by at a time.
     const int Looks = 16;
     const float Gap = 0.04f;
 
-    // Seconds around the moment in which the picture is as wide as the ball needs.
-    const float AtHit = 0.015f;
-
-    // A ball that comes to the bat or leaves it is seen while it is so near.
-    const float NearBat = 10;
-
-    // What is worth nothing still lasts so long, against what is worth all. The moment itself lasts longer yet, and some seconds share in that.
-    const float Passing = 0.06f;
-    const float Longer = 1.5f;
-    const float Around = 0.035f;
-
-    // A take that is as good as this lasts as long as it may; the worst one a part of that.
-    const float Good = 0.3f;
-    const float LeastShare = 0.4f;
-
-    // A man who has just hit the ball is more of a sight than one who walks away: by so much less is the last look worth.
-    const float Fading = 0.5f;
-    const float Dull = 0.05f;
-
-    // Who celebrates or minds stands near the middle, as a share of how far aside a striker stands.
-    const float FaceAside = 0.35f;
+    // A ball that comes to the bat or leaves it is seen while it is so near, and tells for so many seconds how good a picture is.
+    const float NearBat = 10.5f;
+    const float Telling = 0.05f;
 
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
 
-    // Who is farther away than this may be brought into the picture.
-    const float Near = 60;
-
-    // What he is worth without others behind him: that matters less for a face.
-    const float Reacting = 0.55f;
+    // What he is worth without others behind him.
     const float Acting = 0.45f;
-
-    // A bat that he holds far out doesn't leave him large enough for a portrait: what is left of its worth.
-    const float Lost = 0.2f;
-
-    // How high the camera is for somebody who is shown whole after all.
-    const float Low = 4;
-
-    // Bat and ball meet within a blink, and that is what everybody wants to see. What is left of a second in which they are far apart.
-    const float Apart = 0.02f;
-
-    // A ball on the blade is more of a sight than one that leaves it, and that one than one that comes.
-    const float Leaving = 0.2f;
-    const float Coming = 0.1f;
-
-    // However near he is filmed, a bat that meets the ball lower than this brings his legs into the picture.
-    const float Belt = 8;
 
     // Two who race for a wicket have so much room beyond it, against how far it is from them: nothing breaks at the picture's edge.
     const float BeyondWicket = 0.35f;
@@ -74,7 +34,6 @@ sealed class ReplayShot
     // Where the stumps of somebody who is bowled fly, from the middle of his wicket on.
     static readonly Vector3 flying = new(0, 5, 5);
 
-    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
     static readonly Bone[] feet = [Bone.LeftFoot, Bone.RightFoot];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
@@ -83,15 +42,10 @@ sealed class ReplayShot
     readonly Recording recording;
     readonly PersonRecorder person;
     readonly float moment;
-    readonly float first;
-    readonly float last;
     readonly HashSet<PersonRecorder> company;
     readonly HashSet<Vector3> cutWickets;
-    readonly StagedPlace? guest;
     SlowMotion motion = null!;
     ReplayCamera camera = null!;
-    bool isClose;
-    bool isSmall;
 
     /// <param name="knownSides">From where the takes before it were filmed.</param>
     public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, IReadOnlyList<float> knownSides)
@@ -102,62 +56,38 @@ sealed class ReplayShot
         this.moment = moment;
         person = cast.FaceOf(take.Angle.Subject);
 
-        last = MathF.Min(moment + take.After, recording.End);
-        first = MathF.Min(moment - take.Before, last - MathF.Min(take.Before + take.After, Shortest));
+        float last = MathF.Min(moment + take.After, recording.End);
+        float first = MathF.Min(moment - take.Before, last - MathF.Min(take.Before + take.After, Shortest));
 
         // A striker who is already on his way tells nothing of his hit.
-        float least = take.Length > 0 ? take.Length : take.Before + AfterHit;
         bool isOfStriker = take.Angle.Subject == ReplaySubject.Striker;
-        while (isOfStriker && last - first > least + Gap && cast.IsRunning(ReplaySubject.Striker, last))
+        while (isOfStriker && last - first > take.Before + AfterHit + Gap && cast.IsRunning(ReplaySubject.Striker, last))
             last -= Gap;
-        float gap = take.Length == 0 ? (last - first) / (Looks - 1) : Gap;
-        int length = take.Length == 0 ? Looks : (int)(MathF.Min(take.Length, last - first) / gap) + 1;
-        var path = FindPath(gap, length, knownSides);
+        var path = FindPath(first, last, knownSides);
         Sides = [path.FirstSide, path.LastSide];
-
-        float from = first + path.Start * gap;
-        Plan(from, from + (length - 1) * gap);
+        Plan(first, last);
         var rival = cast.RivalOf(take.Angle.Subject);
-        if (take.FollowsBall)
-            PlanWhile(IsBallSeen, ShortestFlight);
-        else if (rival != null)
-            PlanWhile(time => IsWhole(rival, time), ShortestFlight);
+        if (rival != null)
+        {
+            var (enters, leaves) = SecondsWith(time => IsWhole(rival, time), first, last);
+            Plan(enters, leaves);
+        }
         Worth = Enumerable
             .Range(0, Looks)
             .Select(look => motion.At(look / (Looks - 1f)))
-            .Average(time => path.WorthAt((time - from) / gap));
-        if (isSmall)
-            Worth *= Lost;
-        Share = take.Share * Math.Clamp(Worth / Good, LeastShare, 1);
-        guest = HasGuest ? GuestIn(EyeAt(motion.At(0.5f))) : null;
-        company = HasGuest ? [cast.Striker] : [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
+            .Average(time => path.WorthAt((time - first) / (last - first) * (Looks - 1)));
+        company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
         cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBetweenFeet(wicket))];
-
-        void PlanWhile(Func<float, bool> isSeen, float shortest)
-        {
-            var (enters, leaves) = SecondsWith(isSeen, from, from + (length - 1) * gap, shortest);
-            Plan(enters, leaves);
-        }
 
         void Plan(float start, float end)
         {
-            motion = new(start, end, time =>
-                Weight(time) * (IsHit ? 1 : Passing + MathF.Pow(path.WorthAt((time - from) / gap) / path.Worths.Max(), IsBroken ? 2 : 3))
-            );
-            isClose =
-                take.Angle.IsClose
-                && Enumerable.Range(0, Looks).All(look => cast.CanBeClose(take.Angle.Subject, motion.At(look / (Looks - 1f))));
-            camera = new(take.Angle, path, SpotsAt, Room(path.FirstSide), isClose);
-            if (!take.Angle.IsClose || isClose && !(IsHit ? ShowsThighs() : camera.IsLoose))
-                return;
-            isSmall = isClose && !IsHit;
-            isClose = false;
-            camera = new(take.Angle, path with { Height = Low }, SpotsAt, Room(path.FirstSide), isClose);
+            motion = new(start, end, Slowness);
+            camera = new(take.Angle, path, SpotsAt, Room());
         }
     }
 
-    /// <summary>How much of the replay's length it gets, against the others: the better the picture, the more.</summary>
-    public float Share { get; }
+    /// <summary>For how many seconds it is seen.</summary>
+    public float Length => motion.Length;
 
     /// <summary>How good a picture it makes, between 0 and 1.</summary>
     public float Worth { get; }
@@ -172,14 +102,10 @@ sealed class ReplayShot
     public float[] Sides { get; }
 
     // Whether it shows bat and ball.
-    bool IsHit => take.Moment == BallMoment.AtBat && take.Before >= 0;
+    bool IsHit => take.Moment == BallMoment.AtBat && take.Angle.Subject == ReplaySubject.Striker;
 
     // Whether it shows a wicket that breaks.
-    bool IsBroken => take.Moment == BallMoment.StumpHit && take.Before >= 0;
-
-    bool HasGuest =>
-        take.HasGuest
-        && Vector3.Distance(cast.Striker.JointAt(Bone.Pelvis, moment).Position, person.JointAt(Bone.Pelvis, moment).Position) > Near;
+    bool IsBroken => take.Moment == BallMoment.StumpHit;
 
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
@@ -188,27 +114,27 @@ sealed class ReplayShot
     public Vector3 Ball => recording.BallAt(Shown);
 
     /// <summary>Where a joint of the man whom it shows is then.</summary>
-    public Vector3 JointOfSubject(Bone bone) => person.JointAt(bone, Shown).Position;
+    public Vector3 JointOfSubject(Bone bone) => PointOfSubject(bone, default);
+
+    /// <summary>Where a point near one of his joints is.</summary>
+    public Vector3 PointOfSubject(Bone bone, Vector3 off) => person.JointAt(bone, Shown).Carry(off);
 
     /// <param name="part">How much of it is over.</param>
     public void Film(Camera eye, float part)
     {
         Shown = motion.At(part);
         camera.Film(eye, part);
-        cast.Striker.Staged = guest;
         recording.ClearView(other => other != person && !company.Contains(other), cutWickets.Contains);
     }
 
-    ViewPath FindPath(float gap, int length, IReadOnlyList<float> knownSides)
+    ViewPath FindPath(float first, float last, IReadOnlyList<float> knownSides)
     {
         var subject = take.Angle.Subject;
-        int count = take.Length == 0 ? length : (int)((last - first) / gap) + 1;
-        var times = Enumerable.Range(0, count).Select(i => first + i * gap).ToArray();
-        Silhouette[] looks = [.. times.Select(LookAt)];
+        var times = Enumerable.Range(0, Looks).Select(look => float.Lerp(first, last, look / (Looks - 1f))).ToArray();
         var rival = cast.RivalOf(subject);
-        var view = new BestView(looks, [.. times.Select((time, i) => Weight(time) * Telling(looks[i]))])
+        var view = new BestView([.. times.Select(LookAt)], [.. times.Select(Slowness)])
         {
-            Place = cast.SpotsOf(subject, moment, isClose: false)[0].Place,
+            Place = cast.SpotsOf(subject, moment)[0].Place,
             Heights = take.Angle.Heights,
             Away = take.Angle.Away,
             Company = [.. cast.CompanyOf(person).Select(other => other.JointAt(Bone.Pelvis, moment).Position)],
@@ -220,33 +146,25 @@ sealed class ReplayShot
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(take),
-            Alone =
-                take.Before < 0 ? Reacting
-                : IsHit && knownSides.Count > 0 ? 1 // once they have been seen with him, he is enough
-                : Acting,
+            Alone = IsHit && knownSides.Count > 0 ? 1 : Acting, // once they have been seen with him, he is enough
         };
-        var path = view.Find(length);
-        return path with { Worths = [.. path.Worths.Select((worth, look) => worth * MathF.Cbrt(Telling(looks[path.Start + look])))] };
-
-        // Where it may choose, it doesn't choose somebody who only stands there.
-        float Telling(Silhouette look) => take.Length == 0 ? 1 : float.Lerp(Dull, 1, look.Liveliness);
+        return view.Find();
 
         Silhouette LookAt(float time) =>
-            new(person, time, cast.HasBat(subject), take.Before >= 0 ? Event(time) : null)
-            {
-                ShowsLegs = !take.Angle.IsClose || IsHit && recording.BallAt(moment).Y < Belt,
-                IsStroke = subject == ReplaySubject.Striker,
-            };
+            new(person, time, cast.HasBat(subject), Event(time)) { IsStroke = subject == ReplaySubject.Striker };
 
-        Vector3 Event(float time) => take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket : recording.BallAt(time);
+        Vector3? Event(float time) =>
+            take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket
+            : !IsHit || MathF.Abs(time - moment) < Telling ? recording.BallAt(time)
+            : null;
     }
 
     // All that has to be in the picture after a part of the take.
     List<Spot> SpotsAt(float part)
     {
         float time = motion.At(part);
-        var spots = cast.SpotsOf(take.Angle.Subject, time, isClose);
-        if (take.Before >= 0 && (MathF.Abs(time - moment) < AtHit || IsNearBat(time)))
+        var spots = cast.SpotsOf(take.Angle.Subject, time);
+        if (IsNearBat(time))
             spots.Add(new(recording.BallAt(time), 1));
         if (IsBroken && take.Angle.Subject is ReplaySubject.Striker or ReplaySubject.Wicket)
             spots.Add(new(cast.Wicket + flying with { Z = MathF.CopySign(flying.Z, cast.Wicket.Z) }, 1));
@@ -258,23 +176,15 @@ sealed class ReplayShot
         return spots;
     }
 
-    bool IsNearBat(float time) =>
-        take.Moment == BallMoment.AtBat && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < NearBat;
+    bool IsNearBat(float time) => IsHit && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < NearBat;
 
-    // Where there should be room beside him: where the ball is; and where he celebrates or minds, where others are behind him.
-    Vector3 Room(float side)
+    // Where there should be room beside him: where the ball is.
+    Vector3 Room()
     {
         var place = person.JointAt(Bone.Pelvis, motion.At(0.5f)).Position;
         if (IsBroken)
             return WicketBeside();
-        if (take.Before >= 0)
-            return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
-        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(side));
-        var right = Vector3.Cross(way, Vector3.UnitY);
-        if (HasGuest)
-            return GuestSide(right) * right;
-        float company = cast.CompanyOf(person).Sum(other => SizeOnTheRight(other.JointAt(Bone.Pelvis, moment).Position - place));
-        return MathF.CopySign(FaceAside, company) * right;
+        return Enumerable.Range(0, Looks).Select(look => BallBeside(motion.At(look / (Looks - 1f)))).Aggregate(Vector3.Add) / Looks;
 
         // Man and wicket share the picture, and the wicket is nearer to its middle.
         Vector3 WicketBeside()
@@ -284,51 +194,20 @@ sealed class ReplayShot
         }
 
         Vector3 BallBeside(float time) => (recording.BallAt(time) - person.JointAt(Bone.Pelvis, time).Position) / Beside;
-
-        float SizeOnTheRight(Vector3 off) => Vector3.Dot(off, way) < 0 ? Vector3.Dot(off, right) / off.LengthSquared() : 0;
-    }
-
-    // On the side where his arms leave more room.
-    float GuestSide(Vector3 right)
-    {
-        float time = motion.At(0.5f);
-        var place = person.JointAt(Bone.Pelvis, time).Position;
-        return -MathF.Sign(person.JointsAt(time, hands).Sum(hand => Vector3.Dot(hand.Position - place, right)));
-    }
-
-    // The striker, behind the other's shoulder.
-    StagedPlace GuestIn(Camera eye) =>
-        StagedPlace.Behind(person.JointAt(Bone.Head, motion.At(0.5f)).Position, eye, GuestSide(eye.Right), isClose);
-
-    // A bat that comes towards the eye reaches far down in the picture, and his legs would be cut off.
-    bool ShowsThighs()
-    {
-        const float belt = 0.8f;
-        var eye = new Camera();
-        return Enumerable.Range(0, Looks).Any(look => HeightAt(look / (Looks - 1f)) < belt);
-
-        float HeightAt(float part)
-        {
-            camera.Film(eye, part);
-            return eye.Project(person.JointAt(Bone.Pelvis, motion.At(part)).Position, 16 / 9f).Y;
-        }
     }
 
     // The seconds around the moment in which something is seen.
-    (float Enters, float Leaves) SecondsWith(Func<float, bool> isSeen, float from, float to, float shortest)
+    (float Enters, float Leaves) SecondsWith(Func<float, bool> isSeen, float from, float to)
     {
-        const float step = 0.005f;
+        const float step = 0.01f;
         var (enters, leaves) = (moment, moment);
         while (enters - step > from && isSeen(enters - step))
             enters -= step;
         while (leaves + step < to && isSeen(leaves + step))
             leaves += step;
-        float missing = MathF.Max(shortest - (leaves - enters), 0) / 2;
+        float missing = MathF.Max(Shortest - (leaves - enters), 0) / 2;
         return (enters - missing, leaves + missing);
     }
-
-    bool IsBallSeen(float time) =>
-        EyeAt(time).Project(recording.BallAt(time), 16 / 9f) is { X: > 0.04f and < 0.96f, Y: > 0.05f and < 0.95f, Z: > 4 };
 
     // Nothing of him is cut off, and his head isn't under the replay's tag.
     bool IsWhole(PersonRecorder other, float time)
@@ -428,16 +307,6 @@ sealed class ReplayShot
         return false;
     }
 
-    float Weight(float time)
-    {
-        float off = (time - moment - take.Still.GetValueOrDefault()) / Around;
-        float near = 1 / (1 + off * off);
-        float still = take.Still == null ? 1 : 1 + Longer * near;
-        float nearest =
-            time < moment ? Coming
-            : time > moment + BladeContact.Lying ? Leaving
-            : 1;
-        float met = IsHit ? float.Lerp(Apart, 1, cast.MeetingAt(time)) * nearest : 1;
-        return met * (take.Length == 0 ? still : still * (1 - Fading * (time - first) / (last - first)));
-    }
+    // How many seconds one of them lasts.
+    float Slowness(float time) => 1 / take.SpeedAfter(time - moment);
 }

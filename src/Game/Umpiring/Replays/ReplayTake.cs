@@ -1,32 +1,36 @@
+using Zorvanta.Platform.Interface;
+
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>What one camera shows of a replay: the seconds around a moment.</summary>
-/// <param name="Share">How much of the replay's length it gets, against the others.</param>
+/// <summary>What one camera shows of a replay: the seconds around a moment, slowly there and quickly before and after it.</summary>
 /// <param name="Moment">What it is about.</param>
 /// <param name="Before">Seconds before the moment at which it begins.</param>
 /// <param name="After">Seconds after the moment at which it ends.</param>
 /// <param name="Angle">How it is filmed.</param>
-/// <param name="Still">Seconds after the moment at which time nearly stands still, if it does.</param>
-/// <param name="Length">How many of those seconds it shows: the best ones. None shows them all.</param>
-sealed record ReplayTake(
-    float Share,
-    BallMoment Moment,
-    float Before,
-    float After,
-    ReplayAngle Angle,
-    float? Still = null,
-    float Length = 0
-)
+sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAngle Angle)
 {
-    /// <summary>Whether it is over as soon as the ball has left the picture.</summary>
-    public bool FollowsBall { get; init; }
+    // Seconds in which the speed changes.
+    const float Change = 0.12f;
+
+    /// <summary>How fast people move at the moment, against life.</summary>
+    public float Slowest { get; init; } = 0.2f;
+
+    /// <summary>How fast they move long before and after it.</summary>
+    public float Quickest { get; init; } = 0.7f;
+
+    /// <summary>For how many seconds after the moment it stays slow.</summary>
+    public float Lingering { get; init; } = 0.05f;
 
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
     public bool IsNeeded { get; init; }
 
-    /// <summary>Whether the striker is brought into the picture, behind the man whom it shows.</summary>
-    public bool HasGuest { get; init; }
-
-    /// <summary>Takes its place where nobody runs after the ball, or where a striker runs who should enjoy his hit.</summary>
+    /// <summary>Takes its place where that isn't to be seen.</summary>
     public ReplayTake? Otherwise { get; init; }
+
+    /// <summary>How fast people move so many seconds after the moment.</summary>
+    public float SpeedAfter(float seconds)
+    {
+        float off = MathF.Max(-seconds, seconds - Lingering);
+        return float.Lerp(Slowest, Quickest, Ease.Cross(Math.Clamp(off / Change, 0, 1)));
+    }
 }

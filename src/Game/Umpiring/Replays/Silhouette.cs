@@ -92,15 +92,6 @@ sealed class Silhouette
     const float Hand = 0.7f;
     const float Glove = 0.85f;
 
-    // How far above the hips are a hand that hangs down, and a raised one.
-    const float Hanging = 0;
-    const float Raised = 6;
-
-    // A bat that is held up higher than this leaves little room for the man himself.
-    const float High = 12;
-    const float TooHigh = 18;
-    const float Small = 0.8f;
-
     static readonly Bone[] bones =
     [
         Bone.Head,
@@ -198,9 +189,6 @@ sealed class Silhouette
         Wicket,
     }
 
-    /// <summary>The picture reaches down to his feet.</summary>
-    public bool ShowsLegs { get; init; }
-
     /// <summary>He plays a ball. Both of his hands hold the bat then, so that his arms are before him from wherever one sees his chest.</summary>
     public bool IsStroke { get; init; }
 
@@ -208,16 +196,6 @@ sealed class Silhouette
     bool IsOnBlade => bat.Length > 0 && ball is { } flying && bat.Min(point => Vector3.Distance(point, flying)) < InHand;
 
     public Vector3 Face => face[0];
-
-    /// <summary>Between 0 and 1: hands or a bat that go up tell of effort, joy or despair, while hanging ones tell nothing.</summary>
-    public float Liveliness
-    {
-        get
-        {
-            float height = hands.Concat(bat).Max(static point => point.Y) - hips.Y;
-            return Between(height, Hanging, Raised) * (1 - Small * Between(height, High, TooHigh));
-        }
-    }
 
     public float From(Vector3 eye)
     {
@@ -307,8 +285,6 @@ sealed class Silhouette
 
     float LegsFrom(Vector3 eye)
     {
-        if (!ShowsLegs)
-            return 1;
         var across = Vector3.Normalize(Vector3.Cross(eye - hips, Vector3.UnitY));
         float feet = MathF.Abs(Vector3.Dot(feetApart, across));
         float apart = MathF.Max(feet, MathF.Abs(Vector3.Dot(kneesApart, across)));
@@ -331,7 +307,7 @@ sealed class Silhouette
         }
         var seat = hips with { Y = hips.Y / 2 };
         var (stool, behind) = parts[^1].Over(seat, Vector3.Normalize(eye - seat), 0);
-        return Worth(1 - hidden, BehindWicket) * (ShowsLegs && behind < 0 ? Worth(1 - stool, OnWicket) : 1);
+        return Worth(1 - hidden, BehindWicket) * (behind < 0 ? Worth(1 - stool, OnWicket) : 1);
     }
 
     float Clear(Vector3 point, Vector3 eye, Limb own, float radius = 0)

@@ -1,17 +1,17 @@
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>A stretch of a recording, shown the more slowly the more it is worth.</summary>
+/// <summary>A stretch of a recording that is shown now slowly and now quickly.</summary>
 sealed class SlowMotion
 {
     readonly float from;
     readonly float step;
 
-    // How much of the showing time is over at each of the steps.
+    // How many seconds it has been shown at each of the steps.
     readonly float[] shown;
 
     /// <param name="from">Its first second in the recording.</param>
     /// <param name="to">Its last one.</param>
-    /// <param name="slowness">How long a second lasts, against the others.</param>
+    /// <param name="slowness">How long a second of it is shown.</param>
     public SlowMotion(float from, float to, Func<float, float> slowness)
     {
         const int steps = 100;
@@ -19,8 +19,11 @@ sealed class SlowMotion
         step = (to - from) / steps;
         shown = new float[steps + 1];
         for (int i = 1; i <= steps; i++)
-            shown[i] = shown[i - 1] + slowness(from + (i - 0.5f) * step);
+            shown[i] = shown[i - 1] + step * slowness(from + (i - 0.5f) * step);
     }
+
+    /// <summary>For how many seconds it is shown.</summary>
+    public float Length => shown[^1];
 
     /// <summary>What the recording shows after a part of the stretch's showing time.</summary>
     public float At(float part)

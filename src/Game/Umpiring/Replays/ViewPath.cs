@@ -4,9 +4,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="FirstSide">Where it begins, in degrees as seen from him.</param>
 /// <param name="LastSide">Where it ends.</param>
 /// <param name="Height">How high it is.</param>
-/// <param name="Start">With which of his looks it begins.</param>
 /// <param name="Worths">How good each look is.</param>
-readonly record struct ViewPath(float FirstSide, float LastSide, float Height, int Start, float[] Worths)
+readonly record struct ViewPath(float FirstSide, float LastSide, float Height, float[] Worths)
 {
     /// <summary>How good it is between two looks.</summary>
     public float WorthAt(float look)
