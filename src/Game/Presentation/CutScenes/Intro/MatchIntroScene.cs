@@ -1,9 +1,9 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Platform.Scenes;
 
@@ -61,29 +61,37 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             Dress();
     }
 
-    // Dressed already are the side that is expected to field, and the openers of the other.
+    // Dressed already are the side that is expected to field, and the opener whom its fastest man bowls to.
     void Dress()
     {
-        // He is seen from near before any other.
-        if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
-            Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
         bool batsFirst = MatchSetup.Read(Host.Preferences).PlayerBatsFirst;
         var (batting, fielding) = batsFirst ? (Facts.Mine, Facts.Theirs) : (Facts.Theirs, Facts.Mine);
         var cast = CeremonyCast.CaptainFirst(fielding, Match.IsStreetMatch());
         cast.Dress(Host, Runner.Troupe);
-        var (batsman, fielder) = batsFirst ? ("rival_1", "rival_2") : ("rival_2", "rival_1");
-        if (Runner.PerformerOf(fielder) is { } captain)
-            cast.Dress(Host, captain.Actor, cast.Men[0].Player, cast.Men[0].Headgear);
-        if (Runner.PerformerOf(batsman) is { } opener)
+        if (Runner.PerformerOf("quick") is { } quick)
+            cast.Dress(Host, quick.Actor, QuickOf(fielding), Headgear.None);
+        if (Runner.PerformerOf("opener") is { } opener)
             DressOpener(opener.Actor, batting);
     }
+
+    // Both are right-handed, as their motions are.
+    static XMLGamePlayers.Player QuickOf(XMLGamePlayers.Team team) =>
+        team
+            .players.Where(static player => BowlersOfInnings.KindOf(player) == BowlingType.RightArmFast)
+            .DefaultIfEmpty(team.players[^1])
+            .First();
 
     void DressOpener(Actor actor, XMLGamePlayers.Team team)
     {
         if (!Host.HasWindow)
             return;
-        var (person, dress) = TeamWear.Of(Studio.Of(Host), team.players[0], team, Outfit.Batsman);
+        var player = team
+            .players.Where(static player => player.battingStyle is not ("Left" or "LEFT"))
+            .DefaultIfEmpty(team.players[0])
+            .First();
+        var (person, dress) = TeamWear.Of(Studio.Of(Host), player, team, Outfit.Batsman);
         BodyLoader.Of(Host).Dress(actor, person, dress, Match.IsStreetMatch() ? Headgear.None : Headgear.Helmet);
+        BodyLoader.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
     }
 
     /// <summary>A beach match comes with its toss played.</summary>

@@ -50,11 +50,9 @@ public sealed class Performer : Component
     /// <summary>He is at his place on the real ground, whatever is shown there.</summary>
     public bool IsBystander { get; private set; }
 
-    /// <summary>Whether his part begins with a ball in his hand.</summary>
+    /// <summary>Whether his part needs a ball in his hand.</summary>
     public bool PlaysWithBall =>
-        beats.Length > 0
-        && beats[0].Motions[0] is var motion
-        && Array.Exists(ballMotions, kind => motion.StartsWith(kind, StringComparison.Ordinal));
+        Array.Exists(beats, static beat => Array.Exists(ballMotions, kind => beat.Motions[0].StartsWith(kind, StringComparison.Ordinal)));
 
     /// <summary>Not in this shot.</summary>
     public bool IsLeftOut
