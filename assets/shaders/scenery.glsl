@@ -4,6 +4,9 @@
 
 VARYING vec2 spot;
 VARYING vec4 light;   // colour, clearness of the air
+#ifdef FADING
+VARYING float solid;  // it fades with the sharp ground on which it lies
+#endif
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
@@ -36,6 +39,9 @@ void main()
     float clear = mix(standClearness(place), clearness(place), min(vertexMaterial.x * 1.4, 1.0));
     light = vec4(paint * (fall + glow) * eye.w, clear);
     spot = vertexTexture;
+#ifdef FADING
+    solid = sharpness(place);
+#endif
     gl_Position = onScreen(place);
 }
 #else
@@ -49,5 +55,8 @@ void main()
     if (c.a < 0.5) discard;
 #endif
     picture = vec4(veiled(c.rgb * c.rgb * light.rgb, light.w), 1.0);
+#ifdef FADING
+    picture.a = clamp(solid, 0.0, 1.0);
+#endif
 }
 #endif

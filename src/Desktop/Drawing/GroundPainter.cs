@@ -244,6 +244,20 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
+    /// <summary>The rope beside those who are sharp. It ends where the picture goes out of focus, and lies over what is drawn already.</summary>
+    public void DrawSharpRope(in Shot shot)
+    {
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        store.Picture(shot.Ground!.Paint, Sampling.Holes).Bind(0);
+        shot.Shaders.FadingScenery.Use();
+        foreach (var part in shot.Ground.Scenery)
+            if (part.IsOnGrass && IsSeen(part, shot.Lens))
+                store.Mesh(part.Mesh).Draw();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+    }
+
     void DrawLeavesAndScreens(in Shot shot)
     {
         var ground = shot.Ground!;

@@ -290,6 +290,7 @@ sealed class Renderer : IDisposable
         Rlgl.Scissor(0, sharp, canvas.Width, Math.Max(top - sharp, 0));
         ground.DrawTurf(shot, fades: true);
         Rlgl.DisableScissorTest();
+        ground.DrawSharpRope(shot);
         ground.DrawFootprints(shot);
         ground.DrawShade(shot, fades: true);
         Passed?.Invoke("sharp turf");

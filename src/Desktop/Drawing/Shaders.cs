@@ -18,6 +18,7 @@ sealed class Shaders
     public readonly ShaderProgram Sea;
     public readonly ShaderProgram Footprints;
     public readonly ShaderProgram Scenery;
+    public readonly ShaderProgram FadingScenery;
     public readonly ShaderProgram Leaves;
     public readonly ShaderProgram Crowd;
     public readonly ShaderProgram Sky;
@@ -65,6 +66,7 @@ sealed class Shaders
         Sea = Make("sea");
         Footprints = Make("footprints");
         Scenery = Make("scenery");
+        FadingScenery = Make("scenery", "FADING");
         Leaves = Make("scenery", "CUTOUT");
         Crowd = Make("crowd");
         Sky = Make("sky");
@@ -87,7 +89,7 @@ sealed class Shaders
             Slots(program, "surface", "detail");
         Chalk.Use();
         Chalk.Slot("detail", 1);
-        foreach (var program in new[] { Scenery, Leaves })
+        foreach (var program in new[] { Scenery, FadingScenery, Leaves })
             Slots(program, "paint");
         Slots(Crowd, "people");
         Slots(Sky, "panorama");

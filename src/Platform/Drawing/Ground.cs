@@ -74,7 +74,11 @@ public sealed record TurfWords(MeshData Mesh, PictureData Picture);
 /// </summary>
 /// <param name="HiddenBelow">How high the eye must be to see any of it over what stands in front.</param>
 /// <param name="IsAtRope">It stands at the edge of the field, before all stands.</param>
-public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0, bool IsAtRope = false);
+public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0, bool IsAtRope = false)
+{
+    /// <summary>People play beside it: where they are sharp, so is it.</summary>
+    public bool IsOnGrass { get; init; }
+}
 
 /// <summary>Spectators who sit near each other, every other one in the first half, and a box that holds them, with raised arms.</summary>
 public sealed record SeatBlock(Spectator[] People, Bounds Bounds);

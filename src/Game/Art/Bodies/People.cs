@@ -21,6 +21,9 @@ public static class People
     // The age from which some do without hair.
     const float Shaving = 0.33f;
 
+    // How much red light fair hair throws back.
+    const float Fair = 0.2f;
+
     static readonly HeadForm[] heads = [HeadForm.Oval, HeadForm.Square, HeadForm.Lean, HeadForm.Round, HeadForm.Square];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
@@ -76,8 +79,14 @@ public static class People
         };
         return person with
         {
-            // Young men shave their heads less often than they clip them short.
-            HairStyle = person is { HairStyle: HairStyle.Shaven, Age: < Shaving } ? HairStyle.Buzz : person.HairStyle,
+            HairStyle = person.HairStyle switch
+            {
+                // Fair hair that is clipped short has the colour of the skin: under a floodlight his head would be a mask.
+                HairStyle.Shaven or HairStyle.Buzz when person.Hair.X > Fair => HairStyle.Curls,
+                // Young men shave their heads less often than they clip them short.
+                HairStyle.Shaven when person.Age < Shaving => HairStyle.Buzz,
+                var style => style,
+            },
             Face = person.Face with
             {
                 Head = deal.From(heads),

@@ -27,7 +27,7 @@ static class Fittings
         const float high = 0.20f;
         var white = Finish.Plain(0.62f, 0.58f, 0.50f);
         var pink = Finish.Plain(0.36f, 0.02f, 0.10f);
-        site.Surfaces.BeginAtRope();
+        site.Surfaces.BeginAtRope(onGrass: true);
         for (float angle = 0; angle < 360; angle += 3)
         {
             var foam = angle % 9 == 0 ? pink : white;

@@ -19,6 +19,7 @@ sealed class SurfaceBuilder
     Matrix4x4 placement = Matrix4x4.Identity;
     bool cutout;
     bool isAtRope;
+    bool isOnGrass;
 
     /// <summary>Everything built so far.</summary>
     public IReadOnlyList<Scenery> Finished => finished;
@@ -39,17 +40,21 @@ sealed class SurfaceBuilder
         if (vertices.Count > 0)
         {
             var mesh = Take();
-            finished.Add(new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope));
+            finished.Add(
+                new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope) { IsOnGrass = isOnGrass }
+            );
         }
         cutout = holes;
-        isAtRope = false;
+        isAtRope = isOnGrass = false;
     }
 
     /// <summary>Begins a part that stands at the edge of the field, before all stands.</summary>
-    public void BeginAtRope()
+    /// <param name="onGrass">People play beside it.</param>
+    public void BeginAtRope(bool onGrass = false)
     {
         Part();
         isAtRope = true;
+        isOnGrass = onGrass;
     }
 
     /// <summary>Builds a thing around its own origin, and stands it somewhere, turned by so many degrees.</summary>

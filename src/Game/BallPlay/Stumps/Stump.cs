@@ -55,6 +55,15 @@ sealed class Stump : Component, IStump
         Glow.Glow(true);
     }
 
+    /// <summary>Only shows how a throw breaks it, in slow motion. For the match it still stands.</summary>
+    public void ShowBroken(Vector3 point, Vector3 way, float pace)
+    {
+        Pieces.Stand();
+        Pieces.Touched(point, way);
+        Pieces.Break(StumpHitType.ThrowHit, pace);
+        Glow.Glow(true);
+    }
+
     /// <summary>Stands again, and notices the next ball.</summary>
     public void Reset()
     {

@@ -25,6 +25,9 @@ sealed class WicketPiece : Component
 
     public bool IsBail { get; set; }
 
+    /// <summary>Seconds that pass for it in one of the game: fewer where it is seen in slow motion.</summary>
+    public float Pace { get; set; } = 1;
+
     /// <summary>What is seen of it; none without a window. A stump's shape stands on its origin.</summary>
     public Prop? Prop { get; set; }
 
@@ -68,7 +71,7 @@ sealed class WicketPiece : Component
 
     protected override void OnPhysicsStep()
     {
-        float step = Time.Step;
+        float step = Pace * Time.Step;
         if (isLoose)
             Fly(step);
         else if (lean != Quaternion.Identity)

@@ -61,12 +61,15 @@ sealed class WicketPieces : Component
     {
         touchedAt = point.X - Object.Position.X;
         var along = velocity with { Y = 0 };
-        if (along.LengthSquared() > 1)
+        if (along.LengthSquared() > 0.1f)
             way = Vector3.Normalize(along);
     }
 
-    public void Break(StumpHitType kind)
+    /// <param name="pace">How fast they are seen to fly, against their own speed.</param>
+    public void Break(StumpHitType kind, float pace = 1)
     {
+        foreach (var piece in stumps.Concat(bails))
+            piece.Pace = pace;
         var blow = blows[kind];
         var over = Vector3.Cross(Vector3.UnitY, way); // whatever turns around this falls the way the ball went
         int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1); // the edge of one is enough

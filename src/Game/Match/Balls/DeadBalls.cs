@@ -86,7 +86,11 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         yield return Wait.Seconds(LastLook);
         if (InPlay.IsSeenEnough || Batting.IsRunUnderWay)
             yield break;
-        CutScenes.BetweenBalls.ShowReaction(InPlay.RunsRun > 0 ? Reaction.Runs : Reaction.NoRun);
+        CutScenes.BetweenBalls.ShowReaction(
+            InPlay.RunsRun > 0 ? Reaction.Runs
+            : InPlay.WasPlayed ? Reaction.NoRun
+            : Reaction.Beaten
+        );
         InPlay.IsReactionSeen = true;
         while (!Batting.IsRunUnderWay)
             yield return Wait.Frame;

@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -139,7 +140,7 @@ public sealed class CutSceneRunner : Component
     protected override void OnStart()
     {
         ball = Require<BallLook>();
-        flyingBall = new(Host.View, Troupe);
+        flyingBall = new(Host.View, Troupe, new(Host.Scenes));
         Cameras.CutSceneCamera.CutAway += Strike;
     }
 
@@ -167,7 +168,9 @@ public sealed class CutSceneRunner : Component
     void PutOn(SceneScript script, Component? hero)
     {
         var casting = new Casting(Host.Scenes, script.Numbering, hero);
-        var take = DrawTake(script).For(casting.IsLeftHanded);
+        bool isMirrored = script.IsTurned && FixedTake == null && LooksRandom.Random(0f, 1) < 0.5f;
+        var drawn = DrawTake(script);
+        var take = (isMirrored ? drawn.Mirrored() : drawn).For(casting.IsLeftHanded);
         putOn = Time.Now;
         Troupe.Begin(take, casting);
         Film(take);
@@ -177,7 +180,7 @@ public sealed class CutSceneRunner : Component
             Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
             flyingBall.Throw(take, prop.Body);
         }
-        GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + script.SunAngle;
+        GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + (isMirrored ? -script.SunAngle : script.SunAngle);
     }
 
     void Film(Take take)

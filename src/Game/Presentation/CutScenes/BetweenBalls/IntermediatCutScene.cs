@@ -36,6 +36,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     /// <summary>What a ball has come to, for those who have played it.</summary>
     public enum Reaction
     {
+        Beaten,
         NoRun,
         Runs,
         Boundary,

@@ -5,5 +5,14 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>Where a ball in the air has got to at one moment of a scene.</summary>
 /// <param name="IsHit">A bat sends it another way there.</param>
+/// <param name="IsBreak">It breaks the wicket there.</param>
 /// <param name="Catcher">Whose hand it comes to and stays in, wherever that is by then.</param>
-public readonly record struct BallKey(float Time, Vector3 Place, bool IsHit, (string Role, Bone Hand)? Catcher = null);
+/// <param name="IsThrown">It leaves that hand again.</param>
+public readonly record struct BallKey(
+    float Time,
+    Vector3 Place,
+    bool IsHit,
+    bool IsBreak,
+    (string Role, Bone Hand)? Catcher = null,
+    bool IsThrown = false
+);

@@ -94,6 +94,7 @@ sealed class SceneReader
                     "tail" => scene with { Tail = line.Number("the tail's seconds") },
                     "skippable" => scene with { SkipTail = line.AtNumber ? line.Number("the tail after a skip") : scene.Tail },
                     "display" => scene with { KeepsDisplay = true },
+                    "turned" => scene with { IsTurned = true },
                     "sun" => scene with { SunAngle = line.Number("the sun's angle") },
                     "numbering" => scene with { Numbering = Named<FielderNumbering>(line, line.Word("the numbering")) },
                     var word => throw line.Problem($"\"{word}\" is no option of a scene"),
@@ -164,24 +165,23 @@ sealed class SceneReader
         List<BallKey> keys = [];
         while (line.More)
             keys.Add(ReadBallKey(line));
-        return keys.Count > 1 && keys[0].Catcher == null
-            ? new([.. keys], across)
-            : throw line.Problem("a ball needs a place to fly from, and another key");
+        return keys.Count > 1 ? new([.. keys], across) : throw line.Problem("a ball needs two keys");
     }
 
     static BallKey ReadBallKey(ScriptLine line)
     {
         float time = line.Number("the time");
-        if (!line.Skip("to"))
-            return new(time, ReadPoint(line), line.Skip("hit"));
-        string catcher = line.Word("who catches it");
+        bool isThrown = line.Skip("from");
+        if (!isThrown && !line.Skip("to"))
+            return new(time, ReadPoint(line), line.Skip("hit"), line.Skip("breaks"));
+        string catcher = line.Word("who has it");
         var hand = line.Word("his hand") switch
         {
             "left" => Bone.LeftHand,
             "right" => Bone.RightHand,
             var word => throw line.Problem($"\"{word}\" is no hand"),
         };
-        return new(time, default, IsHit: false, (catcher, hand));
+        return new(time, default, IsHit: false, line.Skip("breaks"), (catcher, hand), isThrown);
     }
 
     static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;

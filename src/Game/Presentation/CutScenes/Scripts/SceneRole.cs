@@ -23,6 +23,15 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
         return isLeft || isAcross ? this with { Start = Start?.Mirrored, IsMirrored = isLeft || !IsMirrored } : this;
     }
 
+    /// <summary>The role on the other side of the stage, with the other hand.</summary>
+    public SceneRole Mirrored() =>
+        this with
+        {
+            Start = Start?.Mirrored,
+            IsMirrored = !IsMirrored,
+            Beats = Array.ConvertAll(Beats, static beat => beat with { Goal = beat.Goal * Place.Mirror }),
+        };
+
     /// <summary>The same role in a group that is put somewhere else.</summary>
     public SceneRole MovedTo(Place place) =>
         IsFixed

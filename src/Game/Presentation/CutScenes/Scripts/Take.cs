@@ -26,6 +26,16 @@ public sealed class Take
             Balls = [.. Balls],
         };
 
+    /// <summary>The take on the other side of the ground, and with the other hand. Whoever is at his place on the real ground stays there.</summary>
+    public Take Mirrored() =>
+        new()
+        {
+            Stage = Stage.Mirrored,
+            Roles = Roles.ConvertAll(static role => role.IsFixed ? role : role.Mirrored()),
+            Shots = Shots.ConvertAll(static shot => shot with { Move = shot.Move.Mirrored() }),
+            Balls = Balls.ConvertAll(static ball => ball.Mirrored()),
+        };
+
     /// <summary>The take as it is when some are left-handed.</summary>
     public Take For(Func<string, bool> isLeftHanded)
     {

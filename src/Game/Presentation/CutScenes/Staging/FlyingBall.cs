@@ -6,9 +6,10 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The ball that a scene has in the air: it flies straight from key to key or into somebody's hand, and sparks fly where a bat meets it.
+/// The ball that a scene has in the air: it flies straight from key to key or into somebody's hand, and sparks fly where a bat meets it
+/// or where it breaks a wicket.
 /// </summary>
-sealed class FlyingBall(View view, SceneActors troupe)
+sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
 {
     // Larger than life, as the ball of play is: one has to find it at once.
     const float Size = 1.3f;
@@ -27,7 +28,9 @@ sealed class FlyingBall(View view, SceneActors troupe)
     const float Carried = 0.6f;
 
     readonly Trail tail = new() { Color = new(255, 255, 255, 150), Width = 1.5f * Radius };
+    readonly Dictionary<BallKey, Vector3> thrownFrom = [];
     BallKey[][] ways = [];
+    Vector3 before;
     Prop? prop;
 
     public void Throw(Take take, BodyModel ball)
@@ -50,16 +53,23 @@ sealed class FlyingBall(View view, SceneActors troupe)
         prop.Visible = tail.Visible = way != null;
         if (way == null)
             return;
-        if (way[LastKey(way, time)].Catcher is { } catcher)
-            troupe.OnStage[catcher.Role].Actor.Motion.BallHand = catcher.Hand;
-        var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
+        var last = way[LastKey(way, time)];
+        if (last.IsThrown)
+            thrownFrom.TryAdd(last, PlaceOf(last));
+        if (last.Catcher is { } holder)
+            troupe.OnStage[holder.Role].Actor.Motion.BallHand = last.IsThrown ? null : holder.Hand;
         var place = PlaceAt(way, time);
+        if (last.IsBreak && place != before)
+            wicket.Break(place, Vector3.Normalize(place - before), time);
+        before = place;
+        var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
         troupe.FlyingBall = place;
         prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(place);
         DrawTail(way, time);
         foreach (var hit in way)
             if (hit.IsHit)
                 Sparks.Throw(view.Particles, Vector3.Lerp(hit.Place, place, Carried), OffAt(way, hit), AgeOf(way, hit, time), Burst);
+        wicket.ThrowSparks(view.Particles, time);
     }
 
     public void Leave()
@@ -70,6 +80,8 @@ sealed class FlyingBall(View view, SceneActors troupe)
         view.Trails.Remove(tail);
         view.Particles.Clear();
         troupe.FlyingBall = null;
+        wicket.Rebuild();
+        thrownFrom.Clear();
         prop = null;
     }
 
@@ -90,13 +102,15 @@ sealed class FlyingBall(View view, SceneActors troupe)
     {
         int from = LastKey(way, time);
         if (from == way.Length - 1)
-            return PlaceOf(way, from);
+            return PlaceOf(way[from]);
         float part = (time - way[from].Time) / (way[from + 1].Time - way[from].Time);
-        return Vector3.Lerp(PlaceOf(way, from), PlaceOf(way, from + 1), part);
+        return Vector3.Lerp(PlaceOf(way[from]), PlaceOf(way[from + 1]), part);
     }
 
-    Vector3 PlaceOf(BallKey[] way, int key) =>
-        way[key].Catcher is var (role, hand) ? troupe.OnStage[role].Actor.BallIn(hand) : way[key].Place;
+    Vector3 PlaceOf(BallKey key) =>
+        thrownFrom.TryGetValue(key, out var hand) ? hand
+        : key.Catcher is { } holder ? troupe.OnStage[holder.Role].Actor.BallIn(holder.Hand)
+        : key.Place;
 
     static int LastKey(BallKey[] way, float time)
     {
@@ -110,7 +124,7 @@ sealed class FlyingBall(View view, SceneActors troupe)
     void DrawTail(BallKey[] way, float time)
     {
         var place = PlaceAt(way, time);
-        var from = PlaceOf(way, LastKey(way, time));
+        var from = PlaceOf(way[LastKey(way, time)]);
         float length = Vector3.Distance(from, place);
         var start = length > TailLength ? Vector3.Lerp(place, from, TailLength / length) : from;
         tail.Points.Clear();
