@@ -32,6 +32,11 @@ public static class Skeleton
 
     const int None = -1;
 
+    /// <summary>
+    /// How much farther from the shoulder a point of the arm lies than it is modelled, in metres: a long arm shows what it does from afar.
+    /// </summary>
+    public static float ArmStretch(float down) => 0.045f * Math.Clamp((down - 0.12f) / 0.40f, 0, 1);
+
     // In metres, for the middle and the right side; the left side is its mirror image.
     static readonly (Bone Bone, int Parent, Vector3 Joint)[] right =
     [
@@ -146,5 +151,5 @@ public static class Skeleton
 
     // A point on the resting right arm, by its distance from the shoulder and towards the front.
     static Vector3 Arm(float down, float forward = 0) =>
-        new Vector3(0.196f, 1.450f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
+        new Vector3(0.196f, 1.450f, -0.012f) + RightArm * (down + ArmStretch(down)) + new Vector3(0, 0, forward);
 }

@@ -18,11 +18,11 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
     static readonly TouchSpot[] all =
     [
         // On the side itself, fingers to the front: farther in, a hand seems to hold the belly.
-        new("hip", Bone.Pelvis, new(0.4f, 10.3f, 0.1f), new(1, 0.1f, 0.2f), 1.42f, new(0, -0.5f, 2), HandShape.Round(9, spread: 4))
+        new("hip", Bone.Pelvis, new(0.4f, 10.3f, 0.1f), new(1, 0.3f, 0.2f), 1.3f, new(0, -0.5f, 2), HandShape.Round(9, spread: 4))
         {
             Elbow = 30,
         },
-        new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.2f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(5, spread: 6)),
+        new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.4f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(5, spread: 6)),
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
         // Of one who sits: the fingers hang down over its front.

@@ -21,7 +21,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // The picture's top at the striker, in the run-up and at the release, when an arm is raised. At its foot, under the bowler's feet, there
     // is room for the score.
     const float Top = 23;
-    const float ReleaseTop = 28;
+    const float ReleaseTop = 28.5f;
     const float BelowFeet = 0.09f;
 
     /// <summary>How the people stand in the picture, measured at the striker's crease from the middle stump to the right.</summary>

@@ -14,18 +14,18 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.164f, 0.112f, 0.127f, 2.3f),
-        new(0.940f, 0, -0.002f, 0.167f, 0.117f, 0.130f, 2.35f),
-        new(0.985f, 0, 0, 0.169f, 0.122f, 0.128f, 2.35f),
-        new(1.040f, 0, 0, 0.170f, 0.125f, 0.121f, 2.3f),
-        new(1.110f, 0, 0, 0.172f, 0.126f, 0.114f, 2.3f),
-        new(1.215f, 0, 0, 0.187f, 0.135f, 0.121f, 2.35f),
-        new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.137f, 2.4f),
-        new(1.395f, 0, -0.006f, 0.211f, 0.141f, 0.135f, 2.4f),
-        new(1.448f, 0, -0.012f, 0.178f, 0.114f, 0.116f, 2.1f),
-        new(1.488f, 0, -0.018f, 0.120f, 0.083f, 0.092f),
-        new(1.518f, 0, -0.022f, 0.074f, 0.056f, 0.074f),
-        new(1.543f, 0, -0.026f, 0.044f, 0.038f, 0.057f)
+        new(0.870f, 0, -0.004f, 0.158f, 0.108f, 0.126f, 2.3f),
+        new(0.940f, 0, -0.002f, 0.161f, 0.110f, 0.129f, 2.3f),
+        new(0.985f, 0, 0, 0.157f, 0.110f, 0.121f, 2.25f),
+        new(1.040f, 0, 0, 0.147f, 0.107f, 0.105f, 2.2f),
+        new(1.110f, 0, 0, 0.146f, 0.110f, 0.092f, 2.2f),
+        new(1.215f, 0, 0, 0.174f, 0.133f, 0.108f, 2.2f),
+        new(1.315f, 0, -0.002f, 0.213f, 0.156f, 0.140f, 2.25f),
+        new(1.395f, 0, -0.006f, 0.213f, 0.145f, 0.151f, 2.25f),
+        new(1.448f, 0, -0.012f, 0.176f, 0.114f, 0.134f, 2.1f),
+        new(1.488f, 0, -0.018f, 0.122f, 0.083f, 0.106f),
+        new(1.518f, 0, -0.022f, 0.076f, 0.056f, 0.082f),
+        new(1.543f, 0, -0.026f, 0.046f, 0.038f, 0.061f)
     );
 
     // Over the deltoid, which is round about the joint, so that it is a cap wherever the arm points; then close to the arm.
@@ -134,8 +134,8 @@ static class Shirt
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(
-            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.196f, 1.450f, -0.012f), 0.043f, 0.061f),
-            Solid.Capsule(m, new(0, 1.531f, -0.050f), new(0.134f, 1.482f, -0.037f), 0.052f, 0.050f),
+            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.194f, 1.441f, -0.012f), 0.043f, 0.060f),
+            Solid.Capsule(m, new(0, 1.540f, -0.050f), new(0.126f, 1.474f, -0.040f), 0.054f, 0.050f),
             0.020f
         );
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
@@ -27,7 +28,8 @@ sealed class BuildBend(Person person)
         var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
         var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
         var thicker = new Vector3(arm.X * (1 + limbs * fading), arm.Y, arm.Z * (1 + limbs * fading));
-        thicker = BodySide.FromArm(thicker + (thicker - held) * (Hands * Ramp.Ease(0.40f, 0.555f, arm.Y)));
+        thicker += (thicker - held) * (Hands * Ramp.Ease(0.40f, 0.555f, arm.Y));
+        thicker = BodySide.FromArm(thicker with { Y = thicker.Y + Skeleton.ArmStretch(arm.Y) });
 
         var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
         var waist = Ramp.Hill(p.Y - 1.08f, 0.17f);
