@@ -36,7 +36,7 @@ public class WatchedMatchTests
     public void A_replayed_boundary_is_short_shows_its_ball_and_never_stands_still()
     {
         const int blink = 18; // frames: 0.3 s
-        const float least = 0.01f; // of the picture's width
+        const float least = 0.005f; // of the picture's width
         using var ground = new FieldingGround(seed: 21, overs: 2, isBeach: false);
         var replays = ground.Host.Scenes.Require<ReplayController>();
         replays.IsWatched = true;

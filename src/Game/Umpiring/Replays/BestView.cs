@@ -45,7 +45,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Known = 0.2f;
 
     // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
-    const float KnownRace = 0.8f;
+    const float KnownRace = 0.45f;
 
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;

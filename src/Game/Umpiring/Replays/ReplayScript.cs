@@ -28,7 +28,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The bat comes down, meets the ball, and goes on round him while the ball flies off.
-    static readonly ReplayTake hit = new(AtBat, Before: 0.16f, After: 0.2f, onStriker) { Slowest = 0.055f, Lingering = 0.06f };
+    static readonly ReplayTake hit = new(AtBat, Before: 0.16f, After: 0.18f, onStriker) { Slowest = 0.045f, Lingering = 0.06f };
 
     // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him; and past the
     // bowler's arm the eye sees the ball come towards it.
@@ -38,21 +38,25 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f, IsNeeded = true };
 
-    static readonly ReplayTake catches = new(Caught, Before: 0.35f, After: 1, onHolder)
+    static readonly ReplayTake catches = new(Caught, Before: 0.35f, After: 0.85f, onHolder)
     {
         Slowest = 0.35f,
         Quickest = 0.8f,
         IsNeeded = true,
     };
 
-    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.15f, After: 0.5f, onStriker) { Slowest = 0.15f, IsNeeded = true };
+    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.3f, After: 0.6f, onStriker) { Slowest = 0.11f, IsNeeded = true };
     static readonly ReplayTake wicketBreaks = isBowled with { Angle = onWicket };
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(StumpHit, Before: 0.1f, After: 0.3f, onBreaker);
 
     // He reaches for it with the ball.
-    static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.4f, After: 0.4f, onBreaker) { Otherwise = bailsFly };
+    static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.4f, After: 0.45f, onBreaker)
+    {
+        Slowest = 0.12f,
+        Otherwise = bailsFly,
+    };
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
 
     // csharpier-ignore

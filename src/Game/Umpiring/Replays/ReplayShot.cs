@@ -14,13 +14,24 @@ sealed class ReplayShot
     // A hit is seen for so many seconds, even if he runs at once.
     const float AfterHit = 0.15f;
 
+    // It begins later or ends sooner where he makes no picture, as behind his own bat: worth less than this part of the best one. So many
+    // seconds around the hit are always seen.
+    const float Poor = 0.25f;
+    const float Least = 0.09f;
+    const float Step = 0.01f;
+
     // By how many looks its side is chosen, and how many seconds it is shortened by at a time.
     const int Looks = 16;
     const float Gap = 0.04f;
 
-    // A ball that comes to the bat or leaves it is seen while it is so near, and tells for so many seconds how good a picture is.
-    const float NearBat = 10.5f;
+    // The picture has room for the ball for so many seconds before and after it meets the bat. Then it flies out of it, or he would be small.
+    const float AtHit = 0.03f;
+
+    // For so many seconds it tells how good a picture is.
     const float Telling = 0.05f;
+
+    // However slowly he is shown, he moves so far in a second: nobody ever seems to stand still.
+    const float LeastMotion = 5;
 
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
@@ -34,7 +45,8 @@ sealed class ReplayShot
     // Where the stumps of somebody who is bowled fly, from the middle of his wicket on.
     static readonly Vector3 flying = new(0, 5, 5);
 
-    static readonly Bone[] feet = [Bone.LeftFoot, Bone.RightFoot];
+    static readonly Bone[] moving = [Bone.LeftFoot, Bone.RightFoot, Bone.LeftHand, Bone.RightHand, Bone.Prop];
+    static readonly Bone[] lower = [Bone.Pelvis, Bone.LeftFoot, Bone.RightFoot];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
     readonly ReplayTake take;
@@ -65,23 +77,31 @@ sealed class ReplayShot
             last -= Gap;
         var path = FindPath(first, last, knownSides);
         Sides = [path.FirstSide, path.LastSide];
-        Plan(first, last);
+        var (start, end) = (first, last);
+        if (IsHit)
+        {
+            float poor = Poor * path.Worths.Max();
+            while (start < moment - Least && WorthAt(start) < poor)
+                start += Step;
+            while (end > moment + Least && WorthAt(end) < poor)
+                end -= Step;
+        }
+        Plan(start, end);
         var rival = cast.RivalOf(take.Angle.Subject);
         if (rival != null)
         {
             var (enters, leaves) = SecondsWith(time => IsWhole(rival, time), first, last);
             Plan(enters, leaves);
         }
-        Worth = Enumerable
-            .Range(0, Looks)
-            .Select(look => motion.At(look / (Looks - 1f)))
-            .Average(time => path.WorthAt((time - first) / (last - first) * (Looks - 1)));
+        Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(WorthAt);
         company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
-        cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBetweenFeet(wicket))];
+        cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBehindHim(wicket))];
 
-        void Plan(float start, float end)
+        float WorthAt(float time) => path.WorthAt((time - first) / (last - first) * (Looks - 1));
+
+        void Plan(float enters, float leaves)
         {
-            motion = new(start, end, Slowness);
+            motion = new(enters, leaves, Slowness);
             camera = new(take.Angle, path, SpotsAt, Room());
         }
     }
@@ -132,7 +152,7 @@ sealed class ReplayShot
         var subject = take.Angle.Subject;
         var times = Enumerable.Range(0, Looks).Select(look => float.Lerp(first, last, look / (Looks - 1f))).ToArray();
         var rival = cast.RivalOf(subject);
-        var view = new BestView([.. times.Select(LookAt)], [.. times.Select(Slowness)])
+        var view = new BestView([.. times.Select(LookAt)], [.. times.Select(time => MathF.Pow(Slowness(time), 2))])
         {
             Place = cast.SpotsOf(subject, moment)[0].Place,
             Heights = take.Angle.Heights,
@@ -164,7 +184,7 @@ sealed class ReplayShot
     {
         float time = motion.At(part);
         var spots = cast.SpotsOf(take.Angle.Subject, time);
-        if (IsNearBat(time))
+        if (IsHit && MathF.Abs(time - moment) < AtHit)
             spots.Add(new(recording.BallAt(time), 1));
         if (IsBroken && take.Angle.Subject is ReplaySubject.Striker or ReplaySubject.Wicket)
             spots.Add(new(cast.Wicket + flying with { Z = MathF.CopySign(flying.Z, cast.Wicket.Z) }, 1));
@@ -175,8 +195,6 @@ sealed class ReplayShot
         }
         return spots;
     }
-
-    bool IsNearBat(float time) => IsHit && Vector3.Distance(recording.BallAt(time), person.JointAt(Bone.Pelvis, time).Position) < NearBat;
 
     // Where there should be room beside him: where the ball is.
     Vector3 Room()
@@ -289,10 +307,12 @@ sealed class ReplayShot
         return false;
     }
 
-    // Stumps would stand out from between the legs of a man who hits.
-    bool IsBetweenFeet(Vector3 wicket)
+    // Stumps would stand out from behind a man who hits, and from beside them one sees only a post.
+    bool IsBehindHim(Vector3 wicket)
     {
         const float step = 0.125f;
+        const float half = 1.5f;
+        const float beside = 0.94f;
         if (!IsHit || cast.IsJudged)
             return false;
         var eye = new Camera();
@@ -300,13 +320,32 @@ sealed class ReplayShot
         {
             camera.Film(eye, part);
             var seen = eye.Project(wicket, 16 / 9f);
-            var steps = person.JointsAt(motion.At(part), feet).Select(foot => eye.Project(foot.Position, 16 / 9f)).ToArray();
-            if (seen.Z > steps.Min(static foot => foot.Z) && (seen.X > steps[0].X) != (seen.X > steps[1].X))
+            var body = person.JointsAt(motion.At(part), lower).Select(joint => eye.Project(joint.Position, 16 / 9f)).ToArray();
+            float room = half / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
+            bool isCovered = seen.X > body.Min(static joint => joint.X) - room && seen.X < body.Max(static joint => joint.X) + room;
+            if (seen.Z > 0 && (MathF.Abs(eye.Forward.X) > beside || (seen.Z > body.Min(static joint => joint.Z) && isCovered)))
                 return true;
         }
         return false;
     }
 
     // How many seconds one of them lasts.
-    float Slowness(float time) => 1 / take.SpeedAfter(time - moment);
+    float Slowness(float time) => 1 / Math.Clamp(LeastMotion / MotionAt(time), take.SpeedAfter(time - moment), 1);
+
+    // How fast he moves: whichever of his hands, his feet and the end of his bat is the fastest.
+    float MotionAt(float time)
+    {
+        const float blink = 0.02f;
+        return PointsAt(time - blink).Zip(PointsAt(time + blink), Vector3.Distance).Max() / (2 * blink);
+
+        Vector3[] PointsAt(float at)
+        {
+            var joints = person.JointsAt(at, moving);
+            return
+            [
+                .. joints.Select(static joint => joint.Position),
+                joints[^1].Carry(cast.HasBat(take.Angle.Subject) ? BatsmanBody.BatToe : default),
+            ];
+        }
+    }
 }
