@@ -10,6 +10,7 @@ public sealed class Clip
 {
     readonly ClipPoses footage;
     readonly Lazy<Effort> effort;
+    readonly bool touchesPartner;
 
     internal Clip(ClipKeys motion, ClipPoses footage, ImmutableArray<ClipEvent> events)
     {
@@ -27,7 +28,7 @@ public sealed class Clip
         var told = motion.Keys(Channel.LeftTouch).Concat(motion.Keys(Channel.RightTouch)).SelectMany(static key => key.Values.Index());
         var touched = told.Where(static one => one.Item > 0).Select(static one => TouchSpot.All[one.Index]).ToHashSet();
         HasTouches = touched.Count > 0;
-        TouchesPartner = touched.Any(static spot => spot.IsPartners);
+        touchesPartner = touched.Any(static spot => spot.IsPartners);
         effort = new(() => new(this));
     }
 
@@ -63,9 +64,6 @@ public sealed class Clip
     /// <summary>Whether the script says that a hand touches something.</summary>
     public bool HasTouches { get; }
 
-    /// <summary>Whether a hand goes to somebody else's body or hand.</summary>
-    internal bool TouchesPartner { get; }
-
     public ClipEvent? Event(string name) => Events.FirstOrDefault(e => e.Name == name);
 
     /// <summary>Where the body's own place is by now, as seen from where the clip began.</summary>
@@ -82,4 +80,10 @@ public sealed class Clip
 
     /// <summary>How surely a hand is on each place that hands touch; none while it is on nothing.</summary>
     internal float[]? Touches(int side, float time) => footage.Touches(side, time);
+
+    /// <summary>Whether a hand is on somebody else's body or hand, or on its way there.</summary>
+    internal bool TouchesPartner(float time) => touchesPartner && (TouchesPartner(1, time) || TouchesPartner(-1, time));
+
+    bool TouchesPartner(int side, float time) =>
+        Touches(side, time) is { } shares && shares.Index().Any(static one => one.Item > 0 && TouchSpot.All[one.Index].IsPartners);
 }

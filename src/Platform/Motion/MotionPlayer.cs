@@ -70,8 +70,8 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>Those near enough for hands that are meant for somebody else. Without anybody they stay in the air.</summary>
     public IReadOnlyList<TouchPartner> Partners { get; set; } = [];
 
-    /// <summary>Whether the current clip lays a hand on a partner.</summary>
-    public bool WantsPartner => clip?.TouchesPartner == true;
+    /// <summary>Whether a hand is by now on a partner, or on its way to him.</summary>
+    public bool WantsPartner => clip?.TouchesPartner(time) == true;
 
     /// <summary>The hand that holds a ball: its fingers stay closed round it in every clip.</summary>
     public Bone? BallHand
