@@ -85,6 +85,9 @@ public sealed class StrokePlay
     /// <summary>Until then.</summary>
     internal float SecondsToHit => Approaching(batPoint).Seconds;
 
+    /// <summary>He only stops the ball.</summary>
+    internal bool IsDefending => Selected is { } shot && ShotBook.IsDefence(shot.shot.playType);
+
     /// <summary>He is taking his bat out of the way.</summary>
     internal bool IsLeaving { get; private set; }
 

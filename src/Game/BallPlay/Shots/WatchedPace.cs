@@ -12,8 +12,7 @@ sealed class WatchedPace : Component
 {
     // The part of its pace that time keeps.
     const float OfRelease = 0.5f;
-    const float OfHit = 0.13f;
-    const float OfDefence = 0.3f;
+    const float OfHit = 0.11f;
 
     // For so many seconds before and after it, and those in which time slows down and recovers.
     const float BeforeRelease = 0.2f;
@@ -29,20 +28,17 @@ sealed class WatchedPace : Component
     IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
 
     float Pace =>
-        Ball is { Thrower: PlayerType.Batsman, IsStopped: false } ? Slow(OfStroke, (float)(Time.Now - Ball.ThrowTime), AfterHit)
-        : Batting.IsBallInTheAir && Stroke.IsHitting ? Slow(OfStroke, Stroke.SecondsToHit, BeforeHit)
+        Ball is { Thrower: PlayerType.Batsman, IsStopped: false } ? Slow(OfHit, (float)(Time.Now - Ball.ThrowTime), AfterHit)
+        : Batting.IsBallInTheAir && Stroke.IsHitting ? Slow(OfHit, Stroke.SecondsToHit, BeforeHit)
         : Bowler is { SecondsToRelease: > 0 and var left } ? Slow(OfRelease, left, BeforeRelease)
         : 1;
 
     StrokePlay Stroke => Batting.GetStriker().Strokes;
 
-    // A ball that is only stopped doesn't fly off.
-    float OfStroke => Stroke.Selected is { } shot && ShotBook.IsDefence(shot.shot.playType) ? OfDefence : OfHit;
-
     // Without a window a match keeps its even frames: then a seed gives the same one, whatever is shown of it.
     protected override void OnFrame()
     {
-        float pace = Host.HasWindow && Camera is { IsOnlyWatched: true } ? Pace : 1;
+        float pace = Host.HasWindow && !Host.View.IsPassedOver && Camera is { IsOnlyWatched: true } ? Pace : 1;
         if (pace < 1 || isSlow)
             Time.Scale = Time.PlayScale * pace;
         isSlow = pace < 1;

@@ -89,6 +89,7 @@ sealed class BowlerCamera : MatchCamera
         base.Enable(enable);
         CamType = Wished;
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
+        FarthestPerson = float.MaxValue;
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
@@ -166,6 +167,7 @@ sealed class BowlerCamera : MatchCamera
         {
             LookAt(picture.From, picture.Target, picture.Fov);
             NearestPerson = NearestThing = watched.Nearest(picture);
+            FarthestPerson = watched.Farthest(picture);
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

@@ -106,6 +106,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
         Camera.NearestThing = 0;
+        Camera.FarthestPerson = float.MaxValue;
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
         else

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class Stakes(ChasedPlay play)
 {
     // Seconds for which one sees the bat go through the ball, and how something ended that was at stake.
-    const float Stroke = 0.16f;
+    const float Stroke = 0.13f;
     const float Outcome = 0.9f;
 
     /// <summary>Seconds before a high ball comes down.</summary>
@@ -16,8 +16,9 @@ sealed class Stakes(ChasedPlay play)
     // Who still runs when a throw is so near is in danger.
     const float NearWicket = 70;
 
-    // Seconds for which it is still seen.
-    float left = play.Ball.Thrower == PlayerType.Batsman ? Stroke : 0;
+    // Seconds for which it is still seen. A ball that is only stopped is nothing to see.
+    float left =
+        play is { Ball.Thrower: PlayerType.Batsman } && play.Batting?.GetStriker().Strokes is not { IsDefending: true } ? Stroke : 0;
 
     public bool AreNone => left <= 0;
 

@@ -35,17 +35,27 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     const float Stroke = 0.3f;
     const float Turning = 0.4f;
 
-    // For who only watches the camera goes round him from one side to the other between these seconds from the hit.
-    const float FromSide = 34;
-    const float ToSide = 56;
-    const float Begins = -0.13f;
-    const float Ends = 0.16f;
+    // For who only watches the camera goes round him by so much between these seconds from the hit.
+    const float Round = 20;
+    const float Begins = -0.1f;
+    const float Ends = 0.13f;
+
+    // He is seen from where his chest is, unless the ball flies there: then from so far beside its way, or it would cover him. Of a drive one
+    // sees the stride from the side.
+    const float AtChest = 46;
+    const float BesideBall = 40;
+    const float AtSide = 80;
+    const float Drive = 60;
+    const float Square = AtChest + BesideBall;
 
     // What a raised bat has above it.
     const float OverBat = 2.4f;
 
     // About the seconds in which the picture follows him.
     const float Haste = 0.08f;
+
+    /// <summary>Whoever only watches sees nobody who is so much farther away than he: keeper and slips have nothing to do yet.</summary>
+    public const float Alone = 12;
 
     // Whoever stands nearer, as a share of the way to him, is in the way.
     const float Clear = 0.8f;
@@ -55,8 +65,11 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
 
     /// <summary>How he is seen by whoever only watches.</summary>
     /// <param name="age">Seconds since the hit; below zero before it.</param>
-    public static Framing Watched(Batsman man, float age) =>
-        From(man, float.Lerp(FromSide, ToSide, Ease.Part(age, Begins, Ends - Begins)), man.IsLeftHand ? -BeforeBat : BeforeBat);
+    public static Framing Watched(Batsman man, float age)
+    {
+        float side = SideOf(man) + Round * (Ease.Part(age, Begins, Ends - Begins) - 0.5f);
+        return From(man, side, man.IsLeftHand ? -BeforeBat : BeforeBat);
+    }
 
     public void Film(float seconds)
     {
@@ -70,7 +83,21 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
             : Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
-        camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
+        float away = Vector3.Distance(now.From, now.Target);
+        camera.NearestPerson = camera.NearestThing = Clear * away;
+        camera.FarthestPerson = isOnlyWatched ? away + Alone : float.MaxValue;
+    }
+
+    static float SideOf(Batsman man)
+    {
+        float straight = MathF.IEEERemainder((man.Strokes.Selected?.shotAngle ?? 180) - 180, 360);
+        float ball = man.IsLeftHand ? -straight : straight;
+        return ball switch
+        {
+            < Drive => Math.Clamp(ball + BesideBall, AtChest, AtSide),
+            < Square => ball - BesideBall,
+            _ => AtChest,
+        };
     }
 
     static Framing From(Batsman man, float side, float room)

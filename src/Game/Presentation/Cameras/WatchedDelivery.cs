@@ -25,7 +25,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     const float Gone = 0.03f;
 
     // And so many seconds before the hit the striker's begins.
-    const float Coming = 0.13f;
+    const float Coming = 0.1f;
 
     // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
     const float NearestToStriker = 0.8f;
@@ -40,10 +40,11 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
             ? new(bowler, batting, ball)
             : null;
 
-    /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then the bat that hits it.</summary>
+    /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then the bat that hits it hard.</summary>
     public bool IsIdle =>
         IsBowled
-            ? ball.Thrower == PlayerType.Bowler && !(Striker.Strokes.IsHitting && Striker.Strokes.SecondsToHit < Coming)
+            ? ball.Thrower == PlayerType.Bowler
+                && !(Striker.Strokes is { IsHitting: true, IsDefending: false } && Striker.Strokes.SecondsToHit < Coming)
             : bowler.SecondsToRelease > LastStride;
 
     /// <summary>Whom the picture is about.</summary>
@@ -59,6 +60,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
     public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
+
+    /// <summary>Nor has whoever stands farther away.</summary>
+    public float Farthest(Framing picture) => IsBowled ? Vector3.Distance(picture.From, picture.Target) + StrokeView.Alone : float.MaxValue;
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;
 
