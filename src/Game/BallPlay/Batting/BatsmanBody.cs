@@ -11,8 +11,8 @@ public sealed class BatsmanBody
     // How far above the middle of the blade a hit is still as good.
     const float SweetSpot = 2;
 
-    // From the jaw's joint down to the chin, and a good glove's breadth more.
-    const float Chin = 2.8f;
+    // From the jaw's joint down to the collar, and a good glove's breadth more.
+    const float Chin = 4.2f;
 
     // The toes of a foot that doesn't stand are higher than this.
     const float Raised = 0.8f;

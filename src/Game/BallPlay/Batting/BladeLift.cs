@@ -51,26 +51,12 @@ readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
         if (across.LengthSquared() < 1e-4f)
             return;
         float bowed = MathF.Acos(Math.Clamp(up.Y, -1, 1));
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(across), MathF.Min(Angle, bowed / 2) * part);
-        var (neck, left, right) = (pose.Joint(Bone.Neck).Turn, pose.Joint(Bone.LeftHand), pose.Joint(Bone.RightHand));
-        TurnTo(pose, Bone.LowerSpine, turn * pose.Joint(Bone.LowerSpine).Turn);
-        TurnTo(pose, Bone.Neck, neck);
-        Bring(pose, Bone.LeftUpperArm, left.Place, left.Turn);
-        Bring(pose, Bone.RightUpperArm, right.Place, right.Turn);
+        TrunkLean.Turn(pose, Quaternion.CreateFromAxisAngle(Vector3.Normalize(across), MathF.Min(Angle, bowed / 2) * part));
     }
 
     static void Turn(Pose pose, Bone arm, Quaternion turn)
     {
         var (handTurn, place) = pose.Joint(arm + 2);
-        Bring(pose, arm, pose.PropPlace + Vector3.Transform(place - pose.PropPlace, turn), turn * handTurn);
+        LimbShift.Bring(pose, arm, pose.PropPlace + Vector3.Transform(place - pose.PropPlace, turn), turn * handTurn);
     }
-
-    static void Bring(Pose pose, Bone arm, Vector3 place, Quaternion turn)
-    {
-        LimbShift.Move(pose, arm, place - pose.Joint(arm + 2).Place);
-        TurnTo(pose, arm + 2, turn);
-    }
-
-    static void TurnTo(Pose pose, Bone bone, Quaternion turn) =>
-        pose[bone] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(bone)!.Value).Turn) * turn);
 }

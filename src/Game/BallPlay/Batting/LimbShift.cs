@@ -45,6 +45,17 @@ static class LimbShift
         TurnTo(pose, upper, upperTurn, lowerTurn, endTurn);
     }
 
+    /// <summary>Brings the end to a place, and turns it.</summary>
+    public static void Bring(Pose pose, Bone upper, Vector3 place, Quaternion turn)
+    {
+        Move(pose, upper, place - pose.Joint(upper + 2).Place);
+        TurnTo(pose, upper + 2, turn);
+    }
+
+    /// <summary>Turns one bone so that it stands that way in the body's space.</summary>
+    public static void TurnTo(Pose pose, Bone bone, Quaternion turn) =>
+        pose[bone] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(bone)!.Value).Turn) * turn);
+
     static void TurnTo(Pose pose, Bone upper, Quaternion upperTurn, Quaternion lowerTurn, Quaternion endTurn)
     {
         pose[upper] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(upper)!.Value).Turn) * upperTurn);

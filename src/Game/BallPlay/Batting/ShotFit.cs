@@ -100,6 +100,7 @@ sealed class ShotFit
         var lift = OverGround(pose);
         pose.PropPlace += lift;
         var reach = arms * hold + lift;
+        TrunkLean.MakeRoom(pose, reach);
         LimbShift.Move(pose, Bone.LeftUpperArm, reach);
         LimbShift.Move(pose, Bone.RightUpperArm, reach);
 
