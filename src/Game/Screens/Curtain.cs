@@ -18,6 +18,7 @@ public sealed partial class Curtain : Component, ICurtain
     CurtainCaption? caption;
     EventType sprite;
     double openedAt = LongAgo;
+    double closedAt = LongAgo;
 
     public bool IsClosed { get; private set; }
     public bool IsCurtainDontOverrideEnabled { get; set; }
@@ -39,13 +40,13 @@ public sealed partial class Curtain : Component, ICurtain
             timesClosed++;
             SFXManager.instance?.PlayCurtainSound();
         }
-        IsClosed = true;
-        HasScene = false;
-        ApplySprite(eventType);
+        Shut(eventType);
     }
 
     public void Shut(EventType eventType = EventType.None)
     {
+        if (!IsClosed)
+            closedAt = Time.Wall;
         IsClosed = true;
         HasScene = false;
         ApplySprite(eventType);
@@ -59,8 +60,12 @@ public sealed partial class Curtain : Component, ICurtain
     protected override void OnShow(Ui ui)
     {
         // A card goes with the picture of its scene, and a poster a moment later: with whatever the curtain opens.
-        if (IsClosed || (!HasScene && Time.Wall - openedAt < Lingers))
-            CurtainPicture.Show(ui, captions.Backdrops[timesClosed % captions.Backdrops.Count], sprite, caption, HasScene);
+        if (!IsClosed && (HasScene || Time.Wall - openedAt >= Lingers))
+            return;
+        float age = (float)(Time.Wall - closedAt);
+        int posters = (int)(age / CurtainPicture.PosterSeconds);
+        var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
+        CurtainPicture.Show(ui, backdrop, sprite, caption, HasScene, age % CurtainPicture.PosterSeconds);
     }
 
     void ApplySprite(EventType eventType) =>

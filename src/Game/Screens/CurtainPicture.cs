@@ -24,12 +24,19 @@ static class CurtainPicture
     const float Foot = 60;
     const float SmallLogoHeight = 76;
 
+    /// <summary>After these the next poster comes, if the curtain is still closed.</summary>
+    public const float PosterSeconds = 1.5f;
+
+    // So much larger than the window a poster is, and glides by.
+    const float Overlap = 0.13f;
+
     /// <param name="backdrop">What the logo stands on.</param>
-    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene)
+    /// <param name="age">Seconds for which this poster has been seen.</param>
+    public static void Show(Ui ui, Postcard backdrop, EventType sprite, CurtainCaption? caption, bool hasScene, float age = 0)
     {
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         if (!hasScene)
-            ui.Fill(new NightLook(backdrop));
+            ui.Show(new NightLook(backdrop), Gliding(ui.Window, age));
         if (sprite == EventType.None && !hasScene)
         {
             var logo = ui.Window.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
@@ -52,6 +59,12 @@ static class CurtainPicture
     {
         float height = sprite is EventType.None or EventType.Review ? WordHeight : WordHeight + LineHeight;
         return new(Space.Margin, window.Bottom - Foot - height, CardWidth, height);
+    }
+
+    static Box Gliding(Box window, float age)
+    {
+        var (width, height) = (window.Width * (1 + Overlap), window.Height * (1 + Overlap));
+        return new(window.Left - window.Width * Overlap * age / PosterSeconds, window.Bottom - height, width, height);
     }
 
     static string WordOf(EventType sprite) =>
