@@ -46,6 +46,7 @@ public sealed class Actor : Component
         {
             field = value;
             figure?.Visible = Object.IsAwake && !value;
+            Draw(); // or the first picture of him would have him where he was seen last
         }
     }
 
@@ -129,6 +130,14 @@ public sealed class Actor : Component
         pose.ToPalette(WorldAt(place), figure.Palette);
     }
 
+    void Draw()
+    {
+        if (figure == null || IsUnseen)
+            return;
+        figure.Held = Held;
+        Motion.Pose.ToPalette(World, figure.Palette);
+    }
+
     Vector3? InBody(Vector3? point) =>
         point is { } there && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(there, toBody) : null;
 
@@ -151,13 +160,7 @@ public sealed class Actor : Component
         Object.Rotation *= Turn.Yaw(Motion.Moved.Yaw);
     }
 
-    protected override void OnLateStep()
-    {
-        if (figure == null || IsUnseen)
-            return;
-        figure.Held = Held;
-        Motion.Pose.ToPalette(World, figure.Palette);
-    }
+    protected override void OnLateStep() => Draw();
 
     protected override void OnSwitchedOn()
     {
