@@ -31,7 +31,7 @@ sealed class HitFlash(View view)
     const float Smouldering = 0.14f;
     const float OfWicket = 1.5f;
 
-    // What would come nearer to the eye than this part of the ball's distance is cut off.
+    // What would come nearer to the eye than this part of the way's distance is cut off.
     const float Nearest = 0.6f;
 
     // A ball has to be so much brighter than pads and clouds behind it; its tail ends in the game's own colour.
@@ -95,7 +95,7 @@ sealed class HitFlash(View view)
     {
         bright.Points.Clear();
         around.Points.Clear();
-        float away = Vector3.Distance(view.Camera.Position, placeAt(1));
+        float away = MathF.Max(Vector3.Distance(view.Camera.Position, placeAt(0)), Vector3.Distance(view.Camera.Position, placeAt(1)));
         for (int step = 0; step <= Steps && strength > 0; step++)
         {
             var place = placeAt(step / (float)Steps);

@@ -28,7 +28,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The bat comes down, meets the ball, and goes on round him while the ball flies off.
-    static readonly ReplayTake hit = new(AtBat, Before: 0.16f, After: 0.18f, onStriker) { Slowest = 0.045f, Lingering = 0.06f };
+    static readonly ReplayTake hit = new(AtBat, Before: 0.14f, After: 0.2f, onStriker) { Slowest = 0.042f, Lingering = 0.11f };
 
     // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him; and past the
     // bowler's arm the eye sees the ball come towards it.
@@ -40,7 +40,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake catches = new(Caught, Before: 0.35f, After: 0.85f, onHolder)
     {
-        Slowest = 0.35f,
+        Slowest = 0.2f,
         Quickest = 0.8f,
         IsNeeded = true,
     };

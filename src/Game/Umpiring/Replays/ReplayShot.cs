@@ -20,6 +20,9 @@ sealed class ReplayShot
     const float Least = 0.09f;
     const float Step = 0.01f;
 
+    // Once the ball is out of the picture, he has so many seconds to finish his stroke.
+    const float Finish = 0.1f;
+
     // By how many looks its side is chosen, and how many seconds it is shortened by at a time.
     const int Looks = 16;
     const float Gap = 0.04f;
@@ -56,6 +59,7 @@ sealed class ReplayShot
     readonly float moment;
     readonly HashSet<PersonRecorder> company;
     readonly HashSet<Vector3> cutWickets;
+    readonly float lingering;
     SlowMotion motion = null!;
     ReplayCamera camera = null!;
 
@@ -67,6 +71,7 @@ sealed class ReplayShot
         this.recording = recording;
         this.moment = moment;
         person = cast.FaceOf(take.Angle.Subject);
+        lingering = take.Lingering;
 
         float last = MathF.Min(moment + take.After, recording.End);
         float first = MathF.Min(moment - take.Before, last - MathF.Min(take.Before + take.After, Shortest));
@@ -87,11 +92,18 @@ sealed class ReplayShot
                 end -= Step;
         }
         Plan(start, end);
+        if (IsHit)
+        {
+            float gone = SecondsWith(IsBallSeen, start, moment + take.Lingering).Leaves;
+            lingering = gone - moment;
+            Plan(start, MathF.Min(end, gone + Finish));
+        }
         var rival = cast.RivalOf(take.Angle.Subject);
         if (rival != null)
         {
             var (enters, leaves) = SecondsWith(time => IsWhole(rival, time), first, last);
-            Plan(enters, leaves);
+            float missing = MathF.Max(Shortest - (leaves - enters), 0) / 2;
+            Plan(enters - missing, leaves + missing);
         }
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(WorthAt);
         company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
@@ -217,14 +229,13 @@ sealed class ReplayShot
     // The seconds around the moment in which something is seen.
     (float Enters, float Leaves) SecondsWith(Func<float, bool> isSeen, float from, float to)
     {
-        const float step = 0.01f;
+        const float step = 0.005f;
         var (enters, leaves) = (moment, moment);
         while (enters - step > from && isSeen(enters - step))
             enters -= step;
         while (leaves + step < to && isSeen(leaves + step))
             leaves += step;
-        float missing = MathF.Max(Shortest - (leaves - enters), 0) / 2;
-        return (enters - missing, leaves + missing);
+        return (enters, leaves);
     }
 
     // Nothing of him is cut off, and his head isn't under the replay's tag.
@@ -235,6 +246,9 @@ sealed class ReplayShot
             .JointsAt(time, outline)
             .All(joint => eye.Project(joint.Position, 16 / 9f) is { X: > 0.02f and < 0.98f, Y: > 0.06f and < 0.99f, Z: > 0 });
     }
+
+    bool IsBallSeen(float time) =>
+        EyeAt(time).Project(recording.BallAt(time), 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
 
     Camera EyeAt(float time)
     {
@@ -311,7 +325,7 @@ sealed class ReplayShot
     bool IsBehindHim(Vector3 wicket)
     {
         const float step = 0.125f;
-        const float half = 1.5f;
+        const float half = 3;
         const float beside = 0.94f;
         if (!IsHit || cast.IsJudged)
             return false;
@@ -330,7 +344,7 @@ sealed class ReplayShot
     }
 
     // How many seconds one of them lasts.
-    float Slowness(float time) => 1 / Math.Clamp(LeastMotion / MotionAt(time), take.SpeedAfter(time - moment), 1);
+    float Slowness(float time) => 1 / Math.Clamp(LeastMotion / MotionAt(time), take.SpeedAfter(time - moment, lingering), 1);
 
     // How fast he moves: whichever of his hands, his feet and the end of his bat is the fastest.
     float MotionAt(float time)

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAngle Angle)
 {
     // Seconds in which the speed changes.
-    const float Change = 0.12f;
+    const float Change = 0.08f;
 
     /// <summary>How fast people move at the moment, against life.</summary>
     public float Slowest { get; init; } = 0.2f;
@@ -18,7 +18,7 @@ sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAng
     /// <summary>How fast they move long before and after it.</summary>
     public float Quickest { get; init; } = 0.7f;
 
-    /// <summary>For how many seconds after the moment it stays slow.</summary>
+    /// <summary>For how many seconds after the moment it stays slow, if there is so much to be seen.</summary>
     public float Lingering { get; init; } = 0.05f;
 
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
@@ -28,9 +28,9 @@ sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAng
     public ReplayTake? Otherwise { get; init; }
 
     /// <summary>How fast people move so many seconds after the moment.</summary>
-    public float SpeedAfter(float seconds)
+    public float SpeedAfter(float seconds, float lingering)
     {
-        float off = MathF.Max(-seconds, seconds - Lingering);
+        float off = MathF.Max(-seconds, seconds - lingering);
         return float.Lerp(Slowest, Quickest, Ease.Cross(Math.Clamp(off / Change, 0, 1)));
     }
 }
