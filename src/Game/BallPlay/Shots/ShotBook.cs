@@ -76,6 +76,10 @@ public sealed class ShotBook
         return angle >= 360 ? 0 : angle;
     }
 
+    /// <summary>The bat goes round him at the height of his chest or head.</summary>
+    public static bool IsPull(PlayType kind) =>
+        kind is PlayType.Stroke_LowerPullShot or PlayType.Stroke_UpperPullShot or PlayType.Loft_LoftedPullShot or PlayType.Loft_HookShot;
+
     public static bool IsDefence(PlayType kind) =>
         kind
             is PlayType.Stroke_FrontFootDefence

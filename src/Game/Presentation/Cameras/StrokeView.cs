@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
@@ -35,18 +36,23 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     const float Stroke = 0.3f;
     const float Turning = 0.4f;
 
-    // For who only watches the camera goes round him by so much between these seconds from the hit.
-    const float Round = 20;
+    // For who only watches the camera goes round him between these seconds from the hit.
     const float Begins = -0.1f;
     const float Ends = 0.13f;
 
-    // He is seen from where his chest is, unless the ball flies there: then from so far beside its way, or it would cover him. Of a drive one
-    // sees the stride from the side.
-    const float AtChest = 46;
-    const float BesideBall = 40;
-    const float AtSide = 80;
-    const float Drive = 60;
-    const float Square = AtChest + BesideBall;
+    // Of a drive, which flies between these directions, one sees the stride from the side, and from so far beside the ball's way, or it would
+    // cover him.
+    const float OnSide = -25;
+    const float OffSide = 60;
+    const float BesideBall = 30;
+    const float LeastOfDrive = 36;
+    const float MostOfDrive = 70;
+    const float RoundDrive = 20;
+
+    // Who hits to the leg side turns there, and the camera goes with his face. Who pulls turns at once.
+    static readonly (float From, float To) ofPull = (40, -15);
+    static readonly (float From, float To) ofLegSide = (58, 24);
+    static readonly (float From, float To) ofCut = (15, 35);
 
     // What a raised bat has above it.
     const float OverBat = 2.4f;
@@ -67,8 +73,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     /// <param name="age">Seconds since the hit; below zero before it.</param>
     public static Framing Watched(Batsman man, float age)
     {
-        float side = SideOf(man) + Round * (Ease.Part(age, Begins, Ends - Begins) - 0.5f);
-        return From(man, side, man.IsLeftHand ? -BeforeBat : BeforeBat);
+        var (from, to) = SidesOf(man);
+        return From(man, float.Lerp(from, to, Ease.Part(age, Begins, Ends - Begins)), man.IsLeftHand ? -BeforeBat : BeforeBat);
     }
 
     public void Film(float seconds)
@@ -88,16 +94,16 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
         camera.FarthestPerson = isOnlyWatched ? away + Alone : float.MaxValue;
     }
 
-    static float SideOf(Batsman man)
+    static (float From, float To) SidesOf(Batsman man)
     {
-        float straight = MathF.IEEERemainder((man.Strokes.Selected?.shotAngle ?? 180) - 180, 360);
+        var shot = man.Strokes.Selected;
+        float straight = MathF.IEEERemainder((shot?.shotAngle ?? 180) - 180, 360);
         float ball = man.IsLeftHand ? -straight : straight;
-        return ball switch
-        {
-            < Drive => Math.Clamp(ball + BesideBall, AtChest, AtSide),
-            < Square => ball - BesideBall,
-            _ => AtChest,
-        };
+        float drive = Math.Clamp(ball + BesideBall, LeastOfDrive, MostOfDrive);
+        return shot != null && ShotBook.IsPull(shot.shot.playType) ? ofPull
+            : ball < OnSide ? ofLegSide
+            : ball < OffSide ? (drive, drive + RoundDrive)
+            : ofCut;
     }
 
     static Framing From(Batsman man, float side, float room)
