@@ -41,19 +41,19 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         new(Brows: 5, Frown: -2, Lids: 11, Smile: 18, Width: 7, UpperLip: 3, Jaw: 15, Firmness: 1, Squint: 5)
     );
 
-    public static readonly Joy Grin = new(smile, grin);
+    public static readonly Joy Grin = new(smile, grin with { Jaw = 13 });
 
-    public static readonly Joy ClenchedTeeth = new(
+    public static readonly Joy WarCry = new(
         smile with
         {
             Frown = 6,
         },
-        new(Brows: 0, Frown: 10, Lids: 10, Smile: 14, Width: 9, UpperLip: 4.5f, Jaw: 1, Firmness: 1, Squint: 5)
+        new(Brows: 0, Frown: 14, Lids: 10, Smile: 11, Width: 9, UpperLip: 5, Jaw: 16, Firmness: 1, Squint: 5)
     );
 
-    // Nobody leaps or lifts his arms with his lips shut.
-    public static readonly Joy Pride = new(smile, grin with { Width = 6, Jaw = 9 });
+    // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
+    public static readonly Joy Pride = new(smile, grin with { Width = 6, Jaw = 12 });
 
     // In an order in which steps of two or three, as chance takes them, lead to something else.
-    public static readonly IReadOnlyList<Joy> All = [Roar, Grin, Laugh, ClenchedTeeth, Pride];
+    public static readonly IReadOnlyList<Joy> All = [Roar, Grin, Laugh, WarCry, Pride];
 }
