@@ -88,10 +88,15 @@ sealed class ClipBaker
         for (var pass = 0; pass < 4; pass++)
             flight.Sink(frame =>
             {
+                if (Leaps(frame * step))
+                    return 0;
                 Read(frame, step);
                 return poser.LowestSole(goals);
             });
     }
+
+    // Between a leap and its landing he may be as high as he likes.
+    bool Leaps(float time) => motion.Cues.LastOrDefault(cue => cue.Name is "leap" or "land" && cue.Time <= time)?.Name == "leap";
 
     void Read(int frame, float step)
     {

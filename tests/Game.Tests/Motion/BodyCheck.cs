@@ -53,7 +53,7 @@ sealed class BodyCheck
     /// <summary>How deep something is in the ground, at worst.</summary>
     public Worst Sunk { get; } = new();
 
-    /// <summary>How high the lower foot is above the ground, at worst.</summary>
+    /// <summary>How high the lower foot is above the ground when he doesn't leap, at worst.</summary>
     public Worst Hanging { get; } = new();
 
     /// <summary>How far the nearer hand is from the bat, at worst.</summary>
@@ -78,7 +78,8 @@ sealed class BodyCheck
     {
         clip.PoseAt(time, pose);
         var body = clip.BodyAt(time);
-        Hanging.Note(AboveGround(pose), time, "both feet");
+        if (!(clip.Event("leap")?.Time <= time && time <= clip.Event("land")?.Time))
+            Hanging.Note(AboveGround(pose), time, "both feet");
         foreach (var (name, bone, rest) in soles)
         {
             var place = At(bone, rest);

@@ -106,7 +106,7 @@ public class MotionScriptTests
     }
 
     [Fact]
-    public void A_bowler_never_hangs_in_the_air()
+    public void A_bowler_hangs_in_the_air_only_in_his_leap()
     {
         var hanging = motions
             .Names.Where(name =>

@@ -6,8 +6,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Goes back before the bowler through his last stride, so low that he leaps before the sky. It swings round him: first one sees from the
-/// side how far he strides, and then from before him how he opens his chest and brings the ball over.
+/// Goes back before the bowler through his last stride, so low that he leaps before the sky. It swings round to his bowling arm: so his chest
+/// stays open to it from the leap, in which he turns side-on, until the ball comes over.
 /// </summary>
 sealed class BeforeBowler(Bowler bowler)
 {
@@ -17,14 +17,17 @@ sealed class BeforeBowler(Bowler bowler)
 
     // Degrees from his way ahead towards his bowling arm. The wicket is on that side if he comes over it, and on the other if he comes round it;
     // it never stands before him.
-    const float StridingOver = -15;
-    const float StridingRound = 56;
-    const float Releasing = 27;
+    const float LeapingOver = -12;
+    const float LeapingRound = 50;
+    const float Releasing = 42;
 
-    // The picture's foot below his feet leaves room for the score. Its top rises with the ball.
+    // Seconds before the release between which it swings.
+    const float Leap = 0.5f;
+    const float Release = 0.04f;
+
+    // The picture's foot below his feet leaves room for the score, and its top for the hands.
     const float Foot = -2.4f;
-    const float OverHand = 22.8f;
-    const float OverBall = 24.8f;
+    const float Top = 24.6f;
 
     public Framing Framing
     {
@@ -32,14 +35,12 @@ sealed class BeforeBowler(Bowler bowler)
         {
             bool isLeftArm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType());
             bool comesOver = bowler.Side == BowlingSide.Left != isLeftArm;
-            float turn = float.Lerp(comesOver ? StridingOver : StridingRound, Releasing, Done(0.55f, 0.12f));
-            float top = float.Lerp(OverHand, OverBall, Done(0.15f, 0.02f));
-            var target = bowler.Object.Position with { Y = (Foot + top) / 2 };
+            float turn = float.Lerp(comesOver ? LeapingOver : LeapingRound, Releasing, Turned);
+            var target = bowler.Object.Position with { Y = (Foot + Top) / 2 };
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(isLeftArm ? -turn : turn));
-            return new((target + Away * way) with { Y = EyeHeight }, target, top - Foot);
+            return new((target + Away * way) with { Y = EyeHeight }, target, Top - Foot);
         }
     }
 
-    // How much of a change is done that lasts from so many seconds before the release to so many.
-    float Done(float from, float to) => Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -from, from - to));
+    float Turned => Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Leap, Leap - Release));
 }
