@@ -12,7 +12,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <param name="Raised">The way that the spot goes which meets the ball.</param>
 readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
 {
-    const float Steepest = 24 * MathF.PI / 180;
+    const float Steepest = 36 * MathF.PI / 180;
 
     /// <param name="contact">How he stands when the bat meets the ball.</param>
     /// <param name="spot">That meets the ball, on the resting bat.</param>
