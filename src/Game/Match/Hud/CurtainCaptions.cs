@@ -18,6 +18,8 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
 
     public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
 
+    public Postcard Winners => BackdropOf(Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
+
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
     XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
@@ -46,15 +48,17 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
     // They begin to be read before they are shown.
     protected override void OnStart() => _ = Backdrops;
 
-    // Visitors in other colours than their own don't look like their picture.
     IEnumerable<Postcard> BackdropsOf(XMLGamePlayers.Team hosts, XMLGamePlayers.Team visitors)
     {
         yield return BackdropOf(hosts);
-        if (!TeamWear.IsChanged(Studio.Of(Host), visitors))
+        if (HasPicture(visitors))
             yield return BackdropOf(visitors);
     }
 
-    Postcard BackdropOf(XMLGamePlayers.Team side) => Postcard.Of(Host, side.teamType == Countries ? $"curtain_{side.id}" : "curtain");
+    Postcard BackdropOf(XMLGamePlayers.Team side) => Postcard.Of(Host, HasPicture(side) ? $"curtain_{side.id}" : "curtain");
+
+    // Visitors in other colours than their own don't look like theirs.
+    bool HasPicture(XMLGamePlayers.Team side) => side.teamType == Countries && !TeamWear.IsChanged(Studio.Of(Host), side);
 
     static string WordsFor(WicketType how) =>
         how switch

@@ -128,16 +128,18 @@ public sealed partial class ReplayController : Component, IReplayController
         replayPlayBackComplete = callback;
         askedTime = Time.Now;
         scaleBefore = Time.IsHeld ? Time.PlayScale : Time.Scale;
-        curtain.Close(curtainEventType);
         if (Host.Scenes.Find<ICurtainScenes>() is { } scenes)
         {
             // Its word comes with it: it would lie on the scene before.
             After(0, () =>
             {
+                curtain.Close(curtainEventType);
                 scenes.Show(curtainEventType);
                 curtain.HasScene = true;
             });
         }
+        else
+            curtain.Close(curtainEventType);
         After(ClosingTime, Begin);
     }
 

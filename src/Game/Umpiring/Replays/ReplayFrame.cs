@@ -30,7 +30,7 @@ sealed class ReplayFrame : Component
 
     ICurtainCaptions captions = null!;
     SkipPrompt prompt = null!;
-    int replays;
+    Postcard? winners;
     bool isShown;
     string? distance;
     bool hasSweep;
@@ -41,7 +41,7 @@ sealed class ReplayFrame : Component
         if (!isShown)
         {
             hasSweep = false;
-            replays++;
+            winners = captions.Winners;
         }
         isShown = true;
         distance = sixDistance;
@@ -69,8 +69,8 @@ sealed class ReplayFrame : Component
             ShowStrips(ui);
         if (!isShown && Time.Wall - hiddenAt > SweepHold)
             hasSweep = false;
-        if (hasSweep)
-            CurtainPicture.Show(ui, captions.Backdrops[replays % captions.Backdrops.Count], Curtain.EventType.None, null, hasScene: false);
+        if (hasSweep && winners != null)
+            CurtainPicture.Show(ui, winners, Curtain.EventType.None, null, hasScene: false);
     }
 
     void ShowStrips(Ui ui)
