@@ -21,6 +21,9 @@ sealed class ReplayCamera
     const float Aside = 0.45f;
     const float Shape = 16 / 9f;
 
+    // A bat that swings up or towards the eye may leave the picture rather than make its man small: it gets so much wider at most.
+    const float Wider = 1.25f;
+
     // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
     const float Nearest = 0.4f;
 
@@ -79,18 +82,22 @@ sealed class ReplayCamera
         for (int i = 0; i < Keys; i++)
             boxes[i] = BoxOf(seen[i], middles[i], WayAt(PartOf(i)));
         boxes = Calmed([.. boxes.Select((_, i) => Around(i, Calm).Select(near => boxes[near]).Aggregate(Vector4.Max))], Vector4.Lerp);
+        float widest = angle.Subject == ReplaySubject.Striker ? Wider * boxes.Min(HalfOf) : float.MaxValue;
         for (int i = 0; i < Keys; i++)
         {
             var way = WayAt(PartOf(i));
             var (left, right, foot, top) = (-boxes[i].X, boxes[i].Y, -boxes[i].Z, boxes[i].W);
-            float full = MathF.Max((top - foot) / Fill, (right - left) / (FillWide * Shape)) / 2;
+            float full = MathF.Min(HalfOf(boxes[i]), widest);
             float half = full / angle.Size;
             float free = MathF.Min(Aside, Shape * FillWide - (right - left) / (2 * half)) * half;
             float aside = free * Math.Clamp(Vector3.Dot(room, RightOf(way)), -1, 1);
-            float height = (top + foot) / 2 + half - full;
+            float height = MathF.Min((top + foot) / 2, foot + Fill * full) + half - full;
             keys[i] = new(middles[i] + RightOf(way) * ((left + right) / 2 + aside) + Vector3.UnitY * height, half);
         }
     }
+
+    // Half of the height that a picture needs for all of it.
+    static float HalfOf(Vector4 box) => MathF.Max((box.W + box.Z) / Fill, (box.X + box.Y) / (FillWide * Shape)) / 2;
 
     static float PartOf(int key) => key / (Keys - 1f);
 

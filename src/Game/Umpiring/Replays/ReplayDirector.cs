@@ -11,7 +11,7 @@ sealed class ReplayDirector
 
     // Of several views of the same so many are shown; and one less, if it would be worth less than this part of the best one.
     const int Views = 2;
-    const float Useless = 0.35f;
+    const float Useless = 0.12f;
 
     readonly ReplayScript script;
     readonly Camera eye;

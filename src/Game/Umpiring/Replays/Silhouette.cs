@@ -67,6 +67,11 @@ sealed class Silhouette
     const float FullArms = 0.65f;
     const float NoArms = 0.25f;
 
+    // The same for the arms with which he strikes.
+    const float ShortReach = 0.45f;
+    const float FullReach = 0.9f;
+    const float NoReach = 0.3f;
+
     // A long stride is seen from beside it: from ahead, its man would be a stub.
     const float NoStride = 0.25f;
     const float ShortStride = 0.3f;
@@ -189,7 +194,7 @@ sealed class Silhouette
         Wicket,
     }
 
-    /// <summary>He plays a ball. Both of his hands hold the bat then, so that his arms are before him from wherever one sees his chest.</summary>
+    /// <summary>He plays a ball, with both hands on his bat.</summary>
     public bool IsStroke { get; init; }
 
     // A ball that is so near to the blade bursts on it.
@@ -268,7 +273,7 @@ sealed class Silhouette
     float ArmsFrom(Vector3 eye)
     {
         if (IsStroke)
-            return 1;
+            return Worth(Between(ReachFrom(eye), ShortReach, FullReach), NoReach);
         float seen = 0;
         float worst = 0;
         foreach (var part in parts)
@@ -281,6 +286,14 @@ sealed class Silhouette
             seen += MathF.Sqrt(1 - along * along) * Clear(middle, eye, part.Limb) / ArmParts;
         }
         return Worth(Between(seen, LostArms, FullArms), NoArms) * (1 - StumpsFault * MathF.Max(worst - Stump, 0));
+    }
+
+    // How long both arms are together: from ahead his gloves are before his chest.
+    float ReachFrom(Vector3 eye)
+    {
+        var reach = (hands[0] + hands[1]) / 2 - chest;
+        float along = Vector3.Dot(Vector3.Normalize(reach), Vector3.Normalize(eye - chest));
+        return MathF.Sqrt(1 - along * along);
     }
 
     float LegsFrom(Vector3 eye)
