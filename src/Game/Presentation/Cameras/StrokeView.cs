@@ -36,7 +36,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     const float Stroke = 0.3f;
     const float Turning = 0.4f;
 
-    // For who only watches the camera goes round him between these seconds from the hit.
+    // For who only watches the camera goes round him between these seconds from the hit, most of the way after it.
     const float Begins = -0.1f;
     const float Ends = 0.13f;
 
@@ -50,7 +50,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     const float RoundDrive = 20;
 
     // Who hits to the leg side turns there, and the camera goes with his face. Who pulls turns at once.
-    static readonly (float From, float To) ofPull = (40, -15);
+    static readonly (float From, float To) ofPull = (50, -15);
     static readonly (float From, float To) ofLegSide = (58, 24);
     static readonly (float From, float To) ofCut = (15, 35);
 
@@ -74,7 +74,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     public static Framing Watched(Batsman man, float age)
     {
         var (from, to) = SidesOf(man);
-        return From(man, float.Lerp(from, to, Ease.Part(age, Begins, Ends - Begins)), man.IsLeftHand ? -BeforeBat : BeforeBat);
+        float part = Ease.Part(age, Begins, Ends - Begins);
+        return From(man, float.Lerp(from, to, part * part), man.IsLeftHand ? -BeforeBat : BeforeBat);
     }
 
     public void Film(float seconds)
