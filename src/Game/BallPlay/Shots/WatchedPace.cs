@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Whoever only watches sees the ball leave the bowler's hand, and the bat go through it, in slow motion.</summary>
+/// <summary>Whoever only watches sees the bowler leap and let the ball go, and the bat go through it, in slow motion.</summary>
 sealed class WatchedPace : Component
 {
     // The part of its pace that time keeps.
@@ -15,7 +15,7 @@ sealed class WatchedPace : Component
     const float OfHit = 0.11f;
 
     // For so many seconds before and after it, and those in which time slows down and recovers.
-    const float BeforeRelease = 0.2f;
+    const float BeforeRelease = 0.48f;
     const float BeforeHit = 0.05f;
     const float AfterHit = 0.09f;
     const float Changing = 0.06f;
