@@ -23,6 +23,10 @@ sealed class ReplayShot
     // Once the ball is out of the picture, he has so many seconds to finish his stroke.
     const float Finish = 0.1f;
 
+    // A ball that is soon out of the picture is shown more slowly, up to so many times, or one would hardly see it in these seconds.
+    const float LeastLength = 2.1f;
+    const float Stretch = 1.4f;
+
     // By how many looks its side is chosen, and how many seconds it is shortened by at a time.
     const int Looks = 16;
     const float Gap = 0.04f;
@@ -34,7 +38,7 @@ sealed class ReplayShot
     const float Telling = 0.05f;
 
     // However slowly he is shown, he moves so far in a second: nobody ever seems to stand still.
-    const float LeastMotion = 5;
+    const float LeastMotion = 4.5f;
 
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
@@ -114,6 +118,9 @@ sealed class ReplayShot
         void Plan(float enters, float leaves)
         {
             motion = new(enters, leaves, Slowness);
+            float longer = Math.Clamp(LeastLength / motion.Length, 1, Stretch);
+            if (IsHit)
+                motion = new(enters, leaves, time => longer * Slowness(time));
             camera = new(take.Angle, path, SpotsAt, Room());
         }
     }
