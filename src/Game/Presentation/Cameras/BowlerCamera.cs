@@ -135,7 +135,7 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched != null ? watched.Widest
+            watched != null ? 1
             : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
@@ -166,8 +166,8 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov);
-            NearestPerson = NearestThing = watched.Nearest(picture);
-            FarthestPerson = watched.Farthest(picture);
+            (NearestPerson, FarthestPerson) = watched.Reach(picture);
+            NearestThing = NearestPerson;
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

@@ -52,6 +52,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     DuelView duel = null!;
 
     // For whoever only watches.
+    HitView? hit;
+
+    // For whoever bowls to the computer.
     StrokeView? stroke;
 
     Batsman? runner;
@@ -79,9 +82,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         stakes = new(play);
-        bool isOnlyWatched = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
-        var keeper = isOnlyWatched ? null : play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure;
-        stroke = play is { IsPlayers: false, Batting: { } batting } ? new(Camera, batting.GetStriker(), keeper, isOnlyWatched) : null;
+        (hit, stroke) = (null, null);
+        if (Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true })
+            hit = new(Camera, play.Batting!.GetStriker());
+        else if (play is { IsPlayers: false, Batting: { } batting })
+            stroke = new(Camera, batting.GetStriker(), play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure);
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
@@ -108,9 +113,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestThing = 0;
         Camera.FarthestPerson = float.MaxValue;
         if (choice.Picture != ChasePicture.Delivery)
+        {
             Show(isNew, seconds);
-        else
-            stroke?.Film(seconds);
+            return;
+        }
+        hit?.Film(seconds);
+        stroke?.Film(seconds);
     }
 
     public override void BallHitStump(Vector3 stumps)

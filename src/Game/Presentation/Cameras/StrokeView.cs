@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
@@ -10,10 +9,10 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The striker and his stroke from near before him, as low as in a replay. Whoever only watches has the bat's whole way before him, and the
-/// ball flies past. Whoever bowls sees him set off: the camera goes along and round to his side, where one sees how he strides.
+/// The striker and his stroke from near before him, as low as in a replay, for whoever bowls to him. When he sets off, the camera goes along
+/// and round to his side, where one sees how he strides.
 /// </summary>
-sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, bool isOnlyWatched)
+sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
 {
     // Below his feet there is room for the score.
     const float Foot = -3.3f;
@@ -27,32 +26,11 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
-    // Before his bat there is room for the ball.
-    const float BeforeBat = 2.5f;
-
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds after the hit in which it changes.
     const float OfStroke = 28;
     const float OfRun = 50;
     const float Stroke = 0.3f;
     const float Turning = 0.4f;
-
-    // For who only watches the camera goes round him between these seconds from the hit, most of the way after it.
-    const float Begins = -0.1f;
-    const float Ends = 0.13f;
-
-    // Of a drive, which flies between these directions, one sees the stride from the side, and from so far beside the ball's way, or it would
-    // cover him.
-    const float OnSide = -25;
-    const float OffSide = 60;
-    const float BesideBall = 30;
-    const float LeastOfDrive = 36;
-    const float MostOfDrive = 70;
-    const float RoundDrive = 20;
-
-    // Who hits to the leg side turns there, and the camera goes with his face. Who pulls turns at once.
-    static readonly (float From, float To) ofPull = (50, -15);
-    static readonly (float From, float To) ofLegSide = (58, 24);
-    static readonly (float From, float To) ofCut = (15, 35);
 
     // What a raised bat has above it.
     const float OverBat = 2.4f;
@@ -60,23 +38,11 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
     // About the seconds in which the picture follows him.
     const float Haste = 0.08f;
 
-    /// <summary>Whoever only watches sees nobody who is so much farther away than he: keeper and slips have nothing to do yet.</summary>
-    public const float Alone = 12;
-
     // Whoever stands nearer, as a share of the way to him, is in the way.
     const float Clear = 0.8f;
 
     readonly Glide glide = new();
     float age;
-
-    /// <summary>How he is seen by whoever only watches.</summary>
-    /// <param name="age">Seconds since the hit; below zero before it.</param>
-    public static Framing Watched(Batsman man, float age)
-    {
-        var (from, to) = SidesOf(man);
-        float part = Ease.Part(age, Begins, Ends - Begins);
-        return From(man, float.Lerp(from, to, part * part), man.IsLeftHand ? -BeforeBat : BeforeBat);
-    }
 
     public void Film(float seconds)
     {
@@ -85,29 +51,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper, boo
             glide.Begin(Along(Now(man), -man));
         age += seconds;
         float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(age, Stroke, Turning)));
-        var now = isOnlyWatched
-            ? Watched(striker, age)
-            : Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
+        var now = Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
-        float away = Vector3.Distance(now.From, now.Target);
-        camera.NearestPerson = camera.NearestThing = Clear * away;
-        camera.FarthestPerson = isOnlyWatched ? away + Alone : float.MaxValue;
+        camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
     }
 
-    static (float From, float To) SidesOf(Batsman man)
-    {
-        var shot = man.Strokes.Selected;
-        float straight = MathF.IEEERemainder((shot?.shotAngle ?? 180) - 180, 360);
-        float ball = man.IsLeftHand ? -straight : straight;
-        float drive = Math.Clamp(ball + BesideBall, LeastOfDrive, MostOfDrive);
-        return shot != null && ShotBook.IsPull(shot.shot.playType) ? ofPull
-            : ball < OnSide ? ofLegSide
-            : ball < OffSide ? (drive, drive + RoundDrive)
-            : ofCut;
-    }
-
-    static Framing From(Batsman man, float side, float room)
+    /// <param name="side">Degrees from the pitch to the side where his chest is.</param>
+    /// <param name="room">How far he is beside the picture's middle.</param>
+    public static Framing From(Batsman man, float side, float room)
     {
         var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
         var place = PlaceOf(man);

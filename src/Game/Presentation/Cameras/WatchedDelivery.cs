@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
@@ -15,9 +14,6 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // A keeper who stands farther aside, as a share of half the picture, would be cut by its edge.
-    const float Wings = 0.85f;
-
     // The picture comes to him so many seconds before he lets the ball go.
     const float LastStride = 0.55f;
 
@@ -26,9 +22,6 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     // And so many seconds before the hit the striker's begins.
     const float Coming = 0.1f;
-
-    // As a share of the way to the striker. Once the ball has gone, the bowler would only be in the way.
-    const float NearestToStriker = 0.8f;
 
     readonly BeforeBowler leap = new(bowler);
 
@@ -53,16 +46,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>Nobody else is seen than the striker, and the bowler until he has let it go.</summary>
     public (Figure? One, Figure? Other) Leads => (Lead, FigureOf(Striker));
 
-    /// <summary>How far aside somebody may stand, as a share of half the picture.</summary>
-    public float Widest => IsBowled ? Wings : 1;
+    public Framing Framing => IsBowled ? HitView.Of(Striker, -Striker.Strokes.SecondsToHit) : leap.Framing;
 
-    public Framing Framing => IsBowled ? StrokeView.Watched(Striker, -Striker.Strokes.SecondsToHit) : leap.Framing;
-
-    /// <summary>Whoever stands nearer than this has no part in a picture.</summary>
-    public float Nearest(Framing picture) => IsBowled ? NearestToStriker * Vector3.Distance(picture.From, picture.Target) : 0;
-
-    /// <summary>Nor has whoever stands farther away.</summary>
-    public float Farthest(Framing picture) => IsBowled ? Vector3.Distance(picture.From, picture.Target) + StrokeView.Alone : float.MaxValue;
+    /// <summary>Whoever stands nearer or farther away than this has no part in a picture. Once the ball has gone, the bowler is in the way.</summary>
+    public (float Nearest, float Farthest) Reach(Framing picture) => IsBowled ? HitView.Reach(picture) : (0, float.MaxValue);
 
     bool IsBowled => bowler.SecondsToRelease < -Gone;
 

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// The hit for whoever only watches: from near and low, with all of the bat's way and the ball that flies past. He is alone in the picture,
+/// as keeper and slips have nothing to do yet.
+/// </summary>
+sealed class HitView(MatchCamera camera, Batsman striker)
+{
+    // Before his bat there is room for the ball.
+    const float BeforeBat = 2.5f;
+
+    // The camera goes round him between these seconds from the hit, most of the way after it.
+    const float Begins = -0.1f;
+    const float Ends = 0.13f;
+
+    // Of a drive, which flies between these directions, one sees the stride from the side, and from so far beside the ball's way, or it would
+    // cover him.
+    const float OnSide = -25;
+    const float OffSide = 60;
+    const float BesideBall = 30;
+    const float LeastOfDrive = 36;
+    const float MostOfDrive = 70;
+    const float RoundDrive = 20;
+
+    // Who hits to the leg side turns there, and the camera goes with his face. Who pulls turns at once.
+    static readonly (float From, float To) ofPull = (50, -15);
+    static readonly (float From, float To) ofLegSide = (58, 0);
+    static readonly (float From, float To) ofCut = (15, 35);
+
+    // Whoever stands nearer, as a share of the way to him, or so much farther away, has no part in it.
+    const float Nearest = 0.8f;
+    const float Farthest = 12;
+
+    float age;
+
+    /// <param name="age">Seconds since the hit; below zero before it.</param>
+    public static Framing Of(Batsman man, float age)
+    {
+        var (from, to) = SidesOf(man);
+        float part = Ease.Part(age, Begins, Ends - Begins);
+        return StrokeView.From(man, float.Lerp(from, to, part * part), man.IsLeftHand ? -BeforeBat : BeforeBat);
+    }
+
+    /// <summary>Whom and what the camera sees in such a picture.</summary>
+    public static (float Nearest, float Farthest) Reach(Framing picture)
+    {
+        float away = Vector3.Distance(picture.From, picture.Target);
+        return (Nearest * away, away + Farthest);
+    }
+
+    public void Film(float seconds)
+    {
+        age += seconds;
+        var now = Of(striker, age);
+        camera.LookAt(now.From, now.Target, now.Fov);
+        camera.Leads = (striker.Object.Require<Actor>().Figure, null);
+        (camera.NearestPerson, camera.FarthestPerson) = Reach(now);
+        camera.NearestThing = camera.NearestPerson;
+    }
+
+    static (float From, float To) SidesOf(Batsman man)
+    {
+        var shot = man.Strokes.Selected;
+        float straight = MathF.IEEERemainder((shot?.shotAngle ?? 180) - 180, 360);
+        float ball = man.IsLeftHand ? -straight : straight;
+        float drive = Math.Clamp(ball + BesideBall, LeastOfDrive, MostOfDrive);
+        return shot != null && ShotBook.IsPull(shot.shot.playType) ? ofPull
+            : ball < OnSide ? ofLegSide
+            : ball < OffSide ? (drive, drive + RoundDrive)
+            : ofCut;
+    }
+}
