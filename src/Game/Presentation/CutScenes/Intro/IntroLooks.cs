@@ -1,5 +1,6 @@
 using System.Globalization;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -16,7 +17,7 @@ readonly record struct SideLook(TeamBadge Team, string Name, bool IsLeft, bool L
         canvas.Slab(0, 0, width, height, Team.Cloth(height), Leans && !IsLeft, Leans && IsLeft);
         canvas.Badge(Team, IsLeft ? sign / 2 : width - sign / 2, height / 2, height * 0.72f);
         var (x, align) = IsLeft ? (sign, Align.Left) : (width - sign, Align.Right);
-        canvas.Write(Name, x, height / 2, Leans ? Face.Title : Face.Head, Team.Word, align, width - sign - 56);
+        canvas.Write(Name, x, height / 2, Leans ? Face.Title : Face.Action, Team.Word, align, width - sign - (Leans ? 56 : Space.Near));
     }
 }
 
@@ -51,18 +52,46 @@ readonly record struct FactLook(string Label, string Value, bool IsFirst) : ILoo
     }
 }
 
-readonly record struct ElevenRowLook(int Number, string Name, bool IsCaptain, bool IsKeeper) : ILook
+/// <summary>A fact in a low line, as wide as its words.</summary>
+readonly record struct ConditionLook(string Label, string Value) : ILook
 {
+    const float Side = 26;
+    const float Gap = 12;
+
+    static readonly TypeStyle label = Face.Label with { Size = 24 };
+    static readonly TypeStyle value = Face.Action with { Size = 32 };
+
+    public float Width => label.Measure(Label) + Gap + value.Measure(Value) + 2 * Side;
+
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        string duty =
-            IsCaptain && IsKeeper ? "CAPTAIN, KEEPER"
-            : IsCaptain ? "CAPTAIN"
-            : IsKeeper ? "KEEPER"
-            : "";
-        canvas.Box(0, 0, width, height, Tone.Panel.Fade(0.92f));
-        canvas.Write(Number.ToString(CultureInfo.InvariantCulture), 56, height / 2, Face.Row, Tone.Muted, Align.Right);
-        float taken = canvas.Write(duty, width - Space.Gap, height / 2, Face.Label, Tone.Coin, Align.Right);
-        canvas.Write(Name, 84, height / 2, Face.Figure, Tone.Chalk, maxWidth: width - taken - 124);
+        canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
+        float taken = canvas.Write(Label, Side, height / 2, label, Tone.Muted);
+        canvas.Write(Value, Side + taken + Gap, height / 2, value, Tone.Chalk);
+    }
+}
+
+/// <summary>The ground shines through: the picture belongs to the man between the lists.</summary>
+readonly record struct ElevenRowLook(int Number, string Name, bool IsCaptain, bool IsKeeper) : ILook
+{
+    const float NameLeft = 56;
+
+    static readonly TypeStyle names = Face.Figure with { Size = 29 };
+
+    string Duty =>
+        IsCaptain && IsKeeper ? "C, WK"
+        : IsCaptain ? "C"
+        : IsKeeper ? "WK"
+        : "";
+
+    /// <summary>What the row needs to be written in full.</summary>
+    public float Width => NameLeft + names.Measure(Name) + (Duty == "" ? 0 : Space.Near + Face.Label.Measure(Duty)) + Space.Near;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Box(0, 0, width, height, Tone.Night.Fade(0.62f));
+        canvas.Write(Number.ToString(CultureInfo.InvariantCulture), 40, height / 2, Face.Label, Tone.Muted, Align.Right);
+        canvas.Write(Duty, width - Space.Near, height / 2, Face.Label, Tone.Coin, Align.Right);
+        canvas.Write(Name, NameLeft, height / 2, names, Tone.Chalk);
     }
 }

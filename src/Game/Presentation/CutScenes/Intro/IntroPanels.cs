@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
@@ -12,10 +13,10 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>The panels over the intro's flight, one after the other and each whole at once, and the way to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
-    const float FactHeight = 96;
     const float SideHeight = 168;
-    const float ListWidth = 510;
-    const float RowHeight = 56;
+    const float LeastListWidth = 320;
+    const float HeadHeight = 64;
+    const float RowHeight = 42;
 
     MatchIntroScene.Panel shown;
 
@@ -36,9 +37,9 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         if (shown == MatchIntroScene.Panel.MatchInfo)
             ShowMatchInfo(ui, room, foot);
         else if (shown == MatchIntroScene.Panel.PitchInfo)
-            ShowPitchInfo(ui, room with { Height = foot.Bottom - room.Top });
+            ShowPitchInfo(ui, ScoreCorners.Strip(ui));
         else
-            ShowPlayersList(ui, Layout.Canvas.Inset(Space.Margin, 0).CenteredDown(800).Moved(0, -Space.Margin));
+            ShowPlayersList(ui, room.AtBottom(HeadHeight + Facts.Mine.players.Count * RowHeight));
         bool isLast = shown == MatchIntroScene.Panel.PlayersList;
         string next = isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP";
         bool isPressed;
@@ -67,34 +68,38 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
                 );
     }
 
-    void ShowPitchInfo(Ui ui, Box room)
+    // As low as the score that lies there during play.
+    void ShowPitchInfo(Ui ui, Box strip)
     {
-        for (int i = Facts.Conditions.Length - 1; i >= 0; i--)
+        foreach (var (label, value) in Facts.Conditions)
         {
-            var (label, value) = Facts.Conditions[i];
+            var look = new ConditionLook(label, value);
             using (Enter())
-                ui.Show(new FactLook(label, value, IsFirst: true), room.CutBottom(FactHeight, Space.Tight).AtLeft(640 - 22 * i));
+                ui.Show(look, strip.CutLeft(look.Width, Space.Tight / 2 - strip.Height * Space.Lean));
         }
-        using (Enter())
-            ui.Show(new TabLook("CONDITIONS"), room.AtBottom(64).AtLeft(640));
     }
 
     // A man of each side stands between the lists.
     void ShowPlayersList(Ui ui, Box room)
     {
-        ShowEleven(ui, room.AtLeft(ListWidth), Facts.MyBadge, Facts.Mine, from: -Space.Margin);
-        ShowEleven(ui, room.AtRight(ListWidth), Facts.TheirBadge, Facts.Theirs, from: Space.Margin);
+        var (mine, theirs) = (RowsOf(Facts.Mine), RowsOf(Facts.Theirs));
+        ShowEleven(ui, room.AtLeft(WidthOf(mine)), Facts.MyBadge, Facts.Mine.name, mine, from: -Space.Margin);
+        ShowEleven(ui, room.AtRight(WidthOf(theirs)), Facts.TheirBadge, Facts.Theirs.name, theirs, from: Space.Margin);
     }
 
-    void ShowEleven(Ui ui, Box column, TeamBadge badge, XMLGamePlayers.Team team, float from)
+    static ElevenRowLook[] RowsOf(XMLGamePlayers.Team team) =>
+        [.. team.players.Select(static (player, i) => new ElevenRowLook(i + 1, player.name, player.isCaptain, player.isWicketKeeper))];
+
+    static float WidthOf(ElevenRowLook[] rows) => MathF.Max(LeastListWidth, rows.Max(static row => row.Width));
+
+    void ShowEleven(Ui ui, Box column, TeamBadge badge, string name, ElevenRowLook[] rows, float from)
     {
         using (Enter(from: from))
-            ui.Show(new SideLook(badge, team.name, IsLeft: true, Leans: false), column.CutTop(124, Space.Tight));
-        for (int i = 0; i < team.players.Count; i++)
+            ui.Show(new SideLook(badge, name, IsLeft: true, Leans: false), column.CutTop(HeadHeight, 0));
+        foreach (var row in rows)
         {
-            var player = team.players[i];
             using (Enter(from: from))
-                ui.Show(new ElevenRowLook(i + 1, player.name, player.isCaptain, player.isWicketKeeper), column.CutTop(RowHeight, 4));
+                ui.Show(row, column.CutTop(RowHeight, 0));
         }
     }
 }
