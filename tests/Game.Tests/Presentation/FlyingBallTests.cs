@@ -47,18 +47,21 @@ public class FlyingBallTests
         int catches = 0;
         foreach (var script in SceneBook.Of(ground.Host).Values)
         foreach (var (number, take) in script.Takes.Index())
-        foreach (var ball in take.Balls.Where(static ball => ball.Keys[^1].Catcher != null))
+        foreach (var (start, end) in take.Balls.SelectMany(static ball => ball.Keys.Zip(ball.Keys.Skip(1))))
         {
-            var (role, hand) = ball.Keys[^1].Catcher!.Value;
+            if (start.Catcher != null || end.Catcher is not var (role, hand))
+                continue;
             ground.Runner.FixedTake = number;
             ground.Runner.Play(script.Name, static () => { });
-            ground.PlayTo((ball.Keys[0].Time + ball.Keys[^1].Time) / 2);
-            var from = take.Stage.Carry(ball.Keys[0].Place);
+
+            // He may run up to it, and stretches out only for the last of its way.
+            ground.PlayTo((start.Time + end.Time) / 2);
+            var from = take.Stage.Carry(start.Place);
             var nearest = ((Bone[])[Bone.LeftHand, Bone.RightHand]).MinBy(one =>
                 Vector3.Distance(ground.Runner.Troupe.OnStage[role].Actor.BallIn(one), from)
             );
             if (nearest != hand)
-                wrong.Add($"{script.Name}:{number + 1}, {role}");
+                wrong.Add($"{script.Name}:{number + 1} at {end.Time}, {role}");
             catches++;
         }
         Assert.True(catches > 0 && wrong.Count == 0, string.Join('\n', wrong));

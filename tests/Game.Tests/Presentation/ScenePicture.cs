@@ -121,14 +121,17 @@ sealed class ScenePicture
         }
     }
 
-    /// <summary>Who looks like a child: he is a little farther away than another, and so a head smaller.</summary>
+    /// <summary>
+    /// Who looks like a child: he is a little farther away than another, and so a head smaller. How tall somebody is shows only while he is upright,
+    /// not in a dive.
+    /// </summary>
     public IEnumerable<string> Children()
     {
         var sharp = seen.FindAll(man => man.Scale * Tall > InCrowd && IsSharp(man));
         return from one in sharp
-            where sharp.Count < Crowd && one.Scale * Tall > Large
+            where IsUpright(one.Actor) && sharp.Count < Crowd && one.Scale * Tall > Large
             from other in sharp
-            where other.Scale / one.Scale is > FarBehind and < AsTall
+            where IsUpright(other.Actor) && other.Scale / one.Scale is > FarBehind and < AsTall
             select $"{other.Role} beside {one.Role}";
     }
 
@@ -171,6 +174,12 @@ sealed class ScenePicture
         select man.Joint(hand) + Vector3.Transform(palm, man.Object.Rotation * man.Motion.Pose.Joint(hand).Turn);
 
     bool IsSharp(Man man) => camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond;
+
+    static bool IsUpright(Actor man)
+    {
+        var back = man.Joint(Bone.Head) - man.Joint(Bone.Pelvis);
+        return back.Y > back.Length() / 2;
+    }
 
     static bool IsInside(Vector3 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };
 
