@@ -17,13 +17,13 @@ sealed class BeforeBowler(Bowler bowler)
 
     // Degrees from his way ahead towards his bowling arm. The wicket is on that side if he comes over it, and on the other if he comes round it;
     // it never stands before him.
-    const float LeapingOver = -12;
+    const float LeapingOver = 8;
     const float LeapingRound = 50;
     const float Releasing = 42;
 
     // Seconds before the release between which it swings.
-    const float Leap = 0.5f;
-    const float Release = 0.04f;
+    const float Leap = 0.52f;
+    const float Release = 0.08f;
 
     // The picture's foot below his feet leaves room for the score, and its top for the hands.
     const float Foot = -2.4f;
