@@ -4,18 +4,22 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>The man below a high ball, from near before him and low: it falls into his hands before the sky.</summary>
+/// <summary>
+/// The man below a high ball, from near before him and low: it falls into his hands before the sky, and the picture closes in with it.
+/// </summary>
 sealed class CatchView(MatchCamera camera)
 {
-    const float Away = 40;
-    const float EyeHeight = 2.5f;
+    const float Away = 30;
+    const float EyeHeight = 1.6f;
 
     // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
-    const float Aside = 62;
+    const float Aside = 44;
 
-    // From below his feet, where there is room for the score, to above his hands.
+    // From below his feet, where there is room for the score, to above his head, and to the ball unless it is too high for him.
     const float Foot = -3;
-    const float Height = 24;
+    const float Head = 21;
+    const float Highest = 38;
+    const float AboveBall = 2;
 
     // About the seconds in which it follows him.
     const float Haste = 0.15f;
@@ -27,21 +31,25 @@ sealed class CatchView(MatchCamera camera)
     Vector3 way;
 
     /// <param name="from">Where the ball comes from.</param>
-    public void Begin(Vector3 man, Vector3 from)
+    public void Begin(Vector3 man, Vector3 ball, Vector3 from)
     {
         float ahead = Turn.YawOf(from - man);
         float side = DepthBehind(Aside) > DepthBehind(-Aside) ? Aside : -Aside;
         way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + side));
-        glide.Begin(Of(man));
+        glide.Begin(Of(man, ball));
 
         float DepthBehind(float aside) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), ahead + aside + 180);
     }
 
-    public void Follow(Vector3 man, float seconds)
+    public void Follow(Vector3 man, Vector3 ball, float seconds)
     {
-        var now = glide.Towards(Of(man), Haste, seconds);
+        var now = glide.Towards(Of(man, ball), Haste, seconds);
         camera.LookAt(now.From, now.Target, now.Fov);
     }
 
-    Framing Of(Vector3 man) => new(man + Away * way + EyeHeight * Vector3.UnitY, man + (Foot + Height / 2) * Vector3.UnitY, Height);
+    Framing Of(Vector3 man, Vector3 ball)
+    {
+        float height = Math.Clamp(ball.Y + AboveBall, Head, Highest) - Foot;
+        return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (Foot + height / 2) * Vector3.UnitY, height);
+    }
 }

@@ -232,9 +232,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowCatch(Vector3 man, bool isNew, float seconds)
     {
+        var ball = play.BallIn(0);
         if (isNew)
-            caught.Begin(man, ChasedPlay.WicketAt(StumpLocation.Upper));
-        caught.Follow(man, seconds);
+            caught.Begin(man, ball, ChasedPlay.WicketAt(StumpLocation.Upper));
+        caught.Follow(man, ball, seconds);
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = CatchView.Clear;

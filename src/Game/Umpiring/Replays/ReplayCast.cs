@@ -18,7 +18,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Bat = 0.4f;
 
     // Whoever catches a ball is seen with it from here on.
-    const float NearBall = 10;
+    const float NearBall = 16;
 
     // Whoever holds it up shows all of it.
     const float InHand = 4;
