@@ -6,8 +6,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Goes back before the bowler through his last stride, so low that he leaps before the sky. It swings round to his bowling arm: so his chest
-/// stays open to it from the leap, in which he turns side-on, until the ball comes over.
+/// Goes back before the bowler through his last stride, so low that he leaps before the sky. It swings round him so that the wicket stands clear
+/// beside him, and never before or behind a hand or a leg.
 /// </summary>
 sealed class BeforeBowler(Bowler bowler)
 {
@@ -15,11 +15,10 @@ sealed class BeforeBowler(Bowler bowler)
     const float Away = 46;
     const float EyeHeight = 2.5f;
 
-    // Degrees from his way ahead towards his bowling arm. The wicket is on that side if he comes over it, and on the other if he comes round it;
-    // it never stands before him.
-    const float LeapingOver = 8;
-    const float LeapingRound = 50;
-    const float Releasing = 42;
+    // Degrees from his way ahead towards his bowling arm. Over the wicket his chest stays open to it until the ball comes over; round the wicket
+    // he passes so near that only from before him there is room between them.
+    static readonly (float Leaping, float Releasing) over = (8, 42);
+    static readonly (float Leaping, float Releasing) round = (22, -6);
 
     // Seconds before the release between which it swings.
     const float Leap = 0.52f;
@@ -35,7 +34,8 @@ sealed class BeforeBowler(Bowler bowler)
         {
             bool isLeftArm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType());
             bool comesOver = bowler.Side == BowlingSide.Left != isLeftArm;
-            float turn = float.Lerp(comesOver ? LeapingOver : LeapingRound, Releasing, Turned);
+            var (leaping, releasing) = comesOver ? over : round;
+            float turn = float.Lerp(leaping, releasing, Turned);
             var target = bowler.Object.Position with { Y = (Foot + Top) / 2 };
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(isLeftArm ? -turn : turn));
             return new((target + Away * way) with { Y = EyeHeight }, target, Top - Foot);
