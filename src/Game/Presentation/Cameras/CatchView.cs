@@ -15,8 +15,10 @@ sealed class CatchView(MatchCamera camera)
     // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
     const float Aside = 44;
 
-    // From below his feet, where there is room for the score, to above his head, and to the ball unless it is too high for him.
-    const float Foot = -3;
+    // The part of the picture below his feet: there the score has room.
+    const float Below = 0.125f;
+
+    // It reaches to above his head, and to the ball unless that is too high for him.
     const float Head = 21;
     const float Highest = 38;
     const float AboveBall = 2;
@@ -49,7 +51,7 @@ sealed class CatchView(MatchCamera camera)
 
     Framing Of(Vector3 man, Vector3 ball)
     {
-        float height = Math.Clamp(ball.Y + AboveBall, Head, Highest) - Foot;
-        return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (Foot + height / 2) * Vector3.UnitY, height);
+        float height = Math.Clamp(ball.Y + AboveBall, Head, Highest) / (1 - Below);
+        return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (0.5f - Below) * height * Vector3.UnitY, height);
     }
 }
