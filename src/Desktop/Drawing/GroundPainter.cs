@@ -223,11 +223,7 @@ sealed class GroundPainter(GpuStore store)
     {
         var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
-        store.Picture(ground.Paint, Sampling.Holes).Bind(0);
-        shot.Shaders.Scenery.Use();
-        foreach (var part in ground.Scenery)
-            if (!part.Cutout && !part.IsAtRope && IsSeen(part, shot.Lens))
-                store.Mesh(part.Mesh).Draw();
+        DrawParts(shot, shot.Shaders.Scenery, static part => !part.Cutout && !part.IsAtRope);
         DrawLeavesAndScreens(shot);
         Rlgl.EnableBackfaceCulling();
     }
@@ -236,11 +232,7 @@ sealed class GroundPainter(GpuStore store)
     public void DrawRope(in Shot shot)
     {
         Rlgl.DisableBackfaceCulling();
-        store.Picture(shot.Ground!.Paint, Sampling.Holes).Bind(0);
-        shot.Shaders.Scenery.Use();
-        foreach (var part in shot.Ground.Scenery)
-            if (part.IsAtRope && IsSeen(part, shot.Lens))
-                store.Mesh(part.Mesh).Draw();
+        DrawParts(shot, shot.Shaders.Scenery, static part => part.IsAtRope);
         Rlgl.EnableBackfaceCulling();
     }
 
@@ -249,13 +241,18 @@ sealed class GroundPainter(GpuStore store)
     {
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        store.Picture(shot.Ground!.Paint, Sampling.Holes).Bind(0);
-        shot.Shaders.FadingScenery.Use();
-        foreach (var part in shot.Ground.Scenery)
-            if (part.IsOnGrass && IsSeen(part, shot.Lens))
-                store.Mesh(part.Mesh).Draw();
+        DrawParts(shot, shot.Shaders.FadingScenery, static part => part.IsOnGrass);
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
+    }
+
+    void DrawParts(in Shot shot, ShaderProgram shader, Predicate<Scenery> isWanted)
+    {
+        store.Picture(shot.Ground!.Paint, Sampling.Holes).Bind(0);
+        shader.Use();
+        foreach (var part in shot.Ground.Scenery)
+            if (isWanted(part) && IsSeen(part, shot.Lens))
+                store.Mesh(part.Mesh).Draw();
     }
 
     void DrawLeavesAndScreens(in Shot shot)
