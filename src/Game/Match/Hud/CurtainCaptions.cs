@@ -37,7 +37,8 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
             var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
             string why = batsmanId == striker ? ShotAdvice.OfWicket(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
             bool isBroken = how is WicketType.Bowled or WicketType.RunOut;
-            return new(team, $"{dismissed.name}  {WordsFor(how)}", $"{dismissed.runs - voidRuns} ({dismissed.balls})", why, isBroken);
+            string line = $"{Initials.Of(dismissed.name)}  {WordsFor(how)}";
+            return new(team, line, $"{dismissed.runs - voidRuns} ({dismissed.balls})", why, isBroken);
         }
         if (!ball.WasPlayed)
             return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");

@@ -26,12 +26,9 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
     {
         var caption = Runner.Caption;
         if (caption != null && caption != shown)
-        {
-            shown = caption;
             EnterAgain();
-        }
-        if (shown != null)
-            ShowCaption(ui, isWanted: caption != null);
+        shown = caption; // it leaves as it came, whole: half a name over a picture is no name
+        caption?.Show(ui, Layout.Hud(ui), Age);
         if (!Runner.CanSkip)
             return;
         bool isPressed;
@@ -39,18 +36,5 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
             isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
         if (isPressed || ui.Field.Began || SkipInput.IsWanted(Host))
             Runner.Skip();
-    }
-
-    // A caption leaves when its time is over, but never into the next scene.
-    void ShowCaption(Ui ui, bool isWanted)
-    {
-        float seen = ui.Opened("caption of the scene", isWanted);
-        if (!isWanted && (seen <= 0 || Runner.Playing == null || Runner.Age < TransitionTimes.Leave))
-        {
-            shown = null;
-            return;
-        }
-        using (ui.Fade(isWanted ? 1 : seen))
-            shown!.Show(ui, Layout.Hud(ui), Age);
     }
 }
