@@ -207,7 +207,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         var way = Vector3.Transform(goal - rig.Place(UpperArm), Quaternion.Inverse(chest));
         way /= MathF.Max(way.Length(), limb.Length * 0.7f);
         var aside = way.X * side;
-        var up = 24 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5;
+        var up = 17 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5;
         var forward = 34 * way.Z - (aside < 0 ? 19 : 4.5f) * aside;
         rig.Turn(clavicle) = chest * Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }

@@ -125,7 +125,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         float Rise(Vector3 near)
         {
             var vertex = level.Vertices.MinBy(v => Vector3.Distance(v.Position, near));
-            return Shown(pose, vertex).Y - vertex.Position.Y;
+            return Shown(pose, vertex).Y - Shown(new Pose(), vertex).Y;
         }
     }
 
@@ -140,7 +140,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
         var lids = level.Vertices.Where(v => v.Bones.R == (byte)Bone.LowerLids && v.Weights.R > 200).ToList();
         Assert.NotEmpty(lids);
-        Assert.All(lids, v => Assert.InRange(Shown(pose, v).Y - v.Position.Y, 0.01f, 0.06f));
+        Assert.All(lids, v => Assert.InRange(Shown(pose, v).Y - Shown(new Pose(), v).Y, 0.01f, 0.06f));
     }
 
     [Fact]
