@@ -25,7 +25,7 @@ sealed class BrokenWicket(SceneDirector scene)
             return;
         var wickets = scene.Require<StumpController>();
         wicket = place.Z > 0 ? wickets.UpperStump : wickets.LowerStump;
-        (middle, off, since) = (place, way, time);
+        (middle, off, since) = (wicket.Position with { Y = place.Y }, way, time); // a hand that brings the ball is long past it
         wicket.ShowBroken(place, way, Pace);
     }
 

@@ -30,6 +30,7 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
     readonly Trail tail = new() { Color = new(255, 255, 255, 150), Width = 1.5f * Radius };
     readonly Dictionary<BallKey, Vector3> thrownFrom = [];
     BallKey[][] ways = [];
+    BallKey[]? latest;
     Vector3 before;
     Prop? prop;
 
@@ -50,6 +51,9 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
             return;
         view.Particles.Clear();
         var way = WayAt(time);
+        if (way != latest)
+            wicket.Rebuild(); // the next ball finds it whole
+        latest = way;
         prop.Visible = tail.Visible = way != null;
         if (way == null)
             return;
