@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
@@ -31,8 +32,8 @@ sealed class BallLook : Component
     const float LeastAtBat = 0.05f;
 
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
-    const float Lying = 0.014f;
-    const float OffBlade = 0.04f;
+    const float Lying = 0.018f;
+    const float OffBlade = 0.045f;
     const float Leaving = 0.3f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
@@ -110,6 +111,7 @@ sealed class BallLook : Component
     BounceDust Dust => field ??= new BounceDust(Host.View);
     HitSparks HitSparks => field ??= new HitSparks(Host.View);
 
+    BattingController? Batting => field ??= Host.Scenes.Find<BattingController>();
     IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
 
     // Seconds since its last launch.
@@ -146,6 +148,9 @@ sealed class BallLook : Component
             Draw(OnBlade(BallAppearance.Of(Ball)));
     }
 
+    /// <summary>How large it is drawn there.</summary>
+    public float SeenRadius(in BallAppearance sight) => Ball.Radius * SeenSize(sight);
+
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
     /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
     public void Draw(BallAppearance sight, IEnumerable<Vector3>? flown = null)
@@ -169,7 +174,7 @@ sealed class BallLook : Component
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, Flown));
+        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, middle, Flown));
     }
 
     /// <summary>Play lets a ball go off at once. One sees it lie on the blade for a blink, and then it catches up with itself.</summary>
@@ -177,9 +182,12 @@ sealed class BallLook : Component
         Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < OffBlade
             ? sight with
             {
-                Position = Vector3.Lerp(Ball.OriginPosition, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
+                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
             }
             : sight;
+
+    // It swings on with the ball.
+    Vector3 Blade => Batting?.GetStriker().Body.BatHitPoint ?? Ball.OriginPosition;
 
     static BallColour ChooseColour(Host host)
     {

@@ -6,17 +6,18 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>What flies off a bat as it meets the ball.</summary>
 sealed class HitSparks(View view)
 {
-    // Seconds in which they burn out, and how large the burst is.
-    const float Burning = 0.08f;
+    // Seconds in which they burn out, and how large the burst is. In slow motion they would outlast bat and ball.
+    const float Burning = 0.045f;
     const float Size = 1.3f;
 
     /// <summary>False if there are none.</summary>
-    /// <param name="age">Seconds since the last launch of the ball.</param>
-    public bool Show(Ball ball, float age)
+    /// <param name="place">Where the ball is seen: they fly off it.</param>
+    /// <param name="age">Seconds since its last launch.</param>
+    public bool Show(Ball ball, Vector3 place, float age)
     {
         if (ball.Thrower != PlayerType.Batsman || age >= Burning)
             return false;
-        Sparks.Throw(view.Particles, ball.OriginPosition, Vector3.Normalize(ball.Leg.Velocity), age / Burning, Size);
+        Sparks.Throw(view.Particles, place, Vector3.Normalize(ball.Leg.Velocity), age / Burning, Size);
         return true;
     }
 }

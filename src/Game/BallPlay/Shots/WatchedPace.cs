@@ -12,11 +12,11 @@ sealed class WatchedPace : Component
 {
     // The part of its pace that time keeps.
     const float OfRelease = 0.5f;
-    const float OfHit = 0.11f;
+    const float OfHit = 0.08f;
 
     // For so many seconds before and after it, and those in which time slows down and recovers.
     const float BeforeRelease = 0.48f;
-    const float BeforeHit = 0.05f;
+    const float BeforeHit = 0.02f;
     const float AfterHit = 0.09f;
     const float Changing = 0.06f;
 

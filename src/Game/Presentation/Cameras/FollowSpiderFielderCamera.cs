@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -98,7 +99,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
 
-    public override bool IsIdle => stakes.AreNone;
+    public override bool IsIdle => stakes.AreNone && !IsHitSeen;
+
+    // A ball that is only stopped is nothing to see.
+    bool IsHitSeen =>
+        choice.Picture == ChasePicture.Delivery
+        && hit is { } view
+        && Ball.Thrower == PlayerType.Batsman
+        && play.Batting!.GetStriker().Strokes is { IsDefending: false }
+        && !view.IsOver(Ball.Position);
 
     public override void Follow(float seconds)
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -12,8 +13,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class HitView(MatchCamera camera, Batsman striker)
 {
-    // Before his bat there is room for the ball.
-    const float BeforeBat = 2.5f;
+    // On the side to which the ball flies there is so much more room.
+    const float ForBall = 6;
+
+    // It lies on the blade for so many seconds. After as many as the second figure tells, one waits for something else to happen.
+    const float OnBlade = 0.045f;
+    const float Longest = 0.1f;
 
     // The camera goes round him between these seconds from the hit, most of the way after it.
     const float Begins = -0.1f;
@@ -24,7 +29,7 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     const float OnSide = -25;
     const float OffSide = 60;
     const float BesideBall = 30;
-    const float LeastOfDrive = 36;
+    const float LeastOfDrive = 50;
     const float MostOfDrive = 70;
     const float RoundDrive = 20;
 
@@ -44,8 +49,15 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     {
         var (from, to) = SidesOf(man);
         float part = Ease.Part(age, Begins, Ends - Begins);
-        return StrokeView.From(man, float.Lerp(from, to, part * part), man.IsLeftHand ? -BeforeBat : BeforeBat);
+        float side = float.Lerp(from, to, part * part);
+        var ball = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(man.Strokes.Selected?.shotAngle ?? 180));
+        return StrokeView.From(man, side, ForBall * Vector3.Dot(ball, Sight.RightOf(StrokeView.WayFrom(man, side))));
     }
+
+    /// <summary>The ball has flown out of the picture. Without it, a stroke tells nothing.</summary>
+    public bool IsOver(Vector3 ball) =>
+        age > OnBlade
+        && (age > Longest || camera.Host.View.Camera.Project(ball, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
 
     /// <summary>Whom and what the camera sees in such a picture.</summary>
     public static (float Nearest, float Farthest) Reach(Framing picture)

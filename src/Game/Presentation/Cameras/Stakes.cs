@@ -1,13 +1,11 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Whether anything hangs on the play in the field just now: a catch, or a race with the ball for a wicket.</summary>
 sealed class Stakes(ChasedPlay play)
 {
-    // Seconds for which one sees the bat go through the ball, and how something ended that was at stake.
-    const float Stroke = 0.13f;
+    // Seconds for which one sees how something ended that was at stake.
     const float Outcome = 0.9f;
 
     /// <summary>Seconds before a high ball comes down.</summary>
@@ -16,9 +14,8 @@ sealed class Stakes(ChasedPlay play)
     // Who still runs when a throw is so near is in danger.
     const float NearWicket = 70;
 
-    // Seconds for which it is still seen. A ball that is only stopped is nothing to see.
-    float left =
-        play is { Ball.Thrower: PlayerType.Batsman } && play.Batting?.GetStriker().Strokes is not { IsDefending: true } ? Stroke : 0;
+    // Seconds for which it is still seen.
+    float left;
 
     public bool AreNone => left <= 0;
 

@@ -61,12 +61,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     /// <param name="room">How far he is beside the picture's middle.</param>
     public static Framing From(Batsman man, float side, float room)
     {
-        var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
+        var way = WayFrom(man, side);
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
         var middle = place + room * Sight.RightOf(way) + (Foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - Foot);
     }
+
+    /// <summary>From him to the camera.</summary>
+    public static Vector3 WayFrom(Batsman man, float side) => Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
 
     // How high it is seen, against him: it may be nearer.
     static float TopOfBat(Vector3 tip, Vector3 way)

@@ -21,7 +21,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     const float Gone = 0.03f;
 
     // And so many seconds before the hit the striker's begins.
-    const float Coming = 0.1f;
+    const float Coming = 0.08f;
 
     readonly BeforeBowler leap = new(bowler);
 

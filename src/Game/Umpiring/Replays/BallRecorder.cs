@@ -48,7 +48,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         bool isHit = Contact != null && MathF.Abs(time - Contact.Moment) < HitFlash.Around;
         look.Draw(SightAt(time) with { HasTrail = false }, isHit ? [] : WayTo(time));
         if (isHit)
-            flash.Show(Contact!, ball.Radius, time);
+            flash.Show(Contact!, look.SeenRadius(SightAt(time)), time);
         if (Broken is { } wicket)
             flash.ShowBroken(wicket.Middle, wicket.Off, time - wicket.Moment);
         if (Spent is { } spent)

@@ -31,7 +31,7 @@ sealed class HitFlash(View view)
     const float Smouldering = 0.14f;
     const float OfWicket = 1.5f;
 
-    // What would come nearer to the eye than this part of the way's distance is cut off.
+    // What is nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.6f;
 
     // A ball has to be so much brighter than pads and clouds behind it; its tail ends in the game's own colour.
@@ -58,7 +58,8 @@ sealed class HitFlash(View view)
         float arrived = MathF.Min(time, contact.Moment);
         var carried = age > 0 ? spot - contact.SpotAt(arrived) : default;
         DrawWay(coming, comingGlow, 1 - age / BladeContact.Lying, radius, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
-        DrawWay(going, goingGlow, time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
+        bool isSeen = view.Camera.Project(ball, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
+        DrawWay(going, goingGlow, isSeen && time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
         Sparks.Throw(view.Particles, ball, contact.OffAt(time), age / Burning, OnBlade);
         Light(ball, radius);
     }
@@ -95,7 +96,7 @@ sealed class HitFlash(View view)
     {
         bright.Points.Clear();
         around.Points.Clear();
-        float away = MathF.Max(Vector3.Distance(view.Camera.Position, placeAt(0)), Vector3.Distance(view.Camera.Position, placeAt(1)));
+        float away = Vector3.Distance(view.Camera.Position, placeAt(1));
         for (int step = 0; step <= Steps && strength > 0; step++)
         {
             var place = placeAt(step / (float)Steps);
@@ -107,8 +108,8 @@ sealed class HitFlash(View view)
         strength = Math.Clamp(strength, 0, 1);
         bright.Color = core with { A = (byte)(core.A * strength) };
         around.Color = glow with { A = (byte)(glow.A * strength) };
-        bright.Width = 1.3f * radius;
-        around.Width = 2.1f * radius;
+        bright.Width = 1.2f * radius;
+        around.Width = 1.9f * radius;
     }
 
     // The flash lights the ball, which would be grey before it.

@@ -28,11 +28,16 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayAngle onWicket = new(ReplaySubject.Wicket, Lens: 30);
 
     // The bat comes down, meets the ball, and goes on round him while the ball flies off.
-    static readonly ReplayTake hit = new(AtBat, Before: 0.14f, After: 0.2f, onStriker) { Slowest = 0.042f, Lingering = 0.11f };
+    // From nearer his neck would be long and his face large.
+    static readonly ReplayTake hit = new(AtBat, Before: 0.08f, After: 0.2f, onStriker with { Lens = 40 })
+    {
+        Slowest = 0.042f,
+        Lingering = 0.11f,
+    };
 
     // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him; and past the
     // bowler's arm the eye sees the ball come towards it.
-    static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 64, Heights = [1.4f] } };
+    static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 44, Heights = [1.4f] } };
     static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2], Size = 0.88f } };
     static readonly ReplayTake fromBowler = fromGround with { Angle = onStriker with { Lens = 40, Heights = [3, 8], IsFromBowler = true } };
 

@@ -20,8 +20,8 @@ sealed class ReplayShot
     const float Least = 0.09f;
     const float Step = 0.01f;
 
-    // Once the ball is out of the picture, he has so many seconds to finish his stroke.
-    const float Finish = 0.1f;
+    // Once the ball is out of the picture, there is nothing more to see after so many seconds.
+    const float Finish = 0.01f;
 
     // A ball that is soon out of the picture is shown more slowly, up to so many times, or one would hardly see it in these seconds.
     const float LeastLength = 2.1f;
