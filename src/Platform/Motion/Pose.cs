@@ -131,7 +131,7 @@ public sealed class Pose
         var (turn, place) = Joint(parent);
         place += Vector3.Transform(Skeleton.Joint(bone) - Skeleton.Joint(parent), turn);
         if (bone == Bone.Head)
-            place += Vector3.Transform(HeadSeat.Of(this[Bone.Neck] * this[Bone.Head]), turn * Quaternion.Inverse(this[Bone.Neck]));
+            place += Vector3.Transform(HeadSeat.Of(this), turn * Quaternion.Inverse(this[Bone.Neck]));
         return (turn * this[bone], place);
     }
 
@@ -174,7 +174,7 @@ public sealed class Pose
             if (bone is Bone.Neck or Bone.Head)
                 joint[i] += seat * (bone == Bone.Neck ? HeadSeat.NeckShare : 1 - HeadSeat.NeckShare);
             else if (bone == Bone.Chest)
-                seat = Vector3.Transform(HeadSeat.Of(this[Bone.Neck] * this[Bone.Head]), turn[i]);
+                seat = Vector3.Transform(HeadSeat.Of(this), turn[i]);
             else if (bone is Bone.LeftArmpit or Bone.RightArmpit)
                 RaiseArmpit(bone, turn, joint);
             var (of, part) = soft[i] ?? (bone, 1);

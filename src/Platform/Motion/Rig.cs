@@ -18,10 +18,9 @@ sealed class Rig
     /// <summary>Puts a bone's joint where its parent carries it, and turns the bone.</summary>
     public void Hang(Bone bone, Quaternion turn)
     {
-        Place(bone) = Carry(Skeleton.Parent(bone)!.Value, Skeleton.Joint(bone));
-        Turn(bone) = turn;
+        HangStraight(bone, turn);
         if (bone == Bone.Head)
-            Place(bone) += Vector3.Transform(HeadSeat.Of(Quaternion.Inverse(Turn(Bone.Chest)) * turn), Turn(Bone.Chest));
+            Sink(HeadSeat.Of(Quaternion.Inverse(Turn(Bone.Chest)) * turn));
     }
 
     public void Read(Pose pose)
@@ -29,12 +28,14 @@ sealed class Rig
         for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
         {
             if (Skeleton.Parent(bone) is { } parent)
-                Hang(bone, Turn(parent) * pose[bone]);
+                HangStraight(bone, Turn(parent) * pose[bone]);
             else
             {
                 Place(bone) = bone == Bone.Prop ? pose.PropPlace : pose.Root;
                 Turn(bone) = pose[bone];
             }
+            if (bone == Bone.Head)
+                Sink(HeadSeat.Of(pose));
         }
     }
 
@@ -47,4 +48,12 @@ sealed class Rig
                 : Turn(bone);
         }
     }
+
+    void HangStraight(Bone bone, Quaternion turn)
+    {
+        Place(bone) = Carry(Skeleton.Parent(bone)!.Value, Skeleton.Joint(bone));
+        Turn(bone) = turn;
+    }
+
+    void Sink(Vector3 seat) => Place(Bone.Head) += Vector3.Transform(seat, Turn(Bone.Chest));
 }
