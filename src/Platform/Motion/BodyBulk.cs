@@ -16,9 +16,9 @@ sealed class BodyBulk
     static readonly (float Height, float Width, float Depth, float Forward, Bone Bone, float ToNext)[] slices =
     [
         (0.88f, 0.198f, 0.147f, -0.008f, Bone.Pelvis, 0),
-        (1.03f, 0.181f, 0.124f, 0.002f, Bone.Pelvis, 0.1f),
-        (1.12f, 0.176f, 0.117f, 0.008f, Bone.LowerSpine, 0),
-        (1.22f, 0.187f, 0.127f, 0.009f, Bone.LowerSpine, 0.85f),
+        (1.03f, 0.166f, 0.118f, 0.002f, Bone.Pelvis, 0.1f),
+        (1.12f, 0.163f, 0.112f, 0.009f, Bone.LowerSpine, 0),
+        (1.22f, 0.183f, 0.125f, 0.009f, Bone.LowerSpine, 0.85f),
         (1.315f, 0.205f, 0.138f, 0.003f, Bone.UpperSpine, 0.5f),
         (1.395f, 0.198f, 0.133f, -0.005f, Bone.Chest, 0),
         (1.448f, 0.171f, 0.111f, -0.014f, Bone.Chest, 0),
