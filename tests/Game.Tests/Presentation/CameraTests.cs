@@ -262,7 +262,7 @@ public class CameraTests
             },
             600
         );
-        Assert.True(all > 200 && told > all * 0.9f, $"They are seen in {told} of {all} frames.");
+        Assert.True(all > 150 && told > all * 0.9f, $"They are seen in {told} of {all} frames.");
 
         bool IsWicketSeen(int end)
         {

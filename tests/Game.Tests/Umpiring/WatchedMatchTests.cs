@@ -46,7 +46,7 @@ public class WatchedMatchTests
         List<Vector2> bat = [];
         Assert.True(ground.PlayUntil(Follow, 3000), "The match doesn't end.");
         Assert.True(frames > 0, "Nobody hits a boundary.");
-        Assert.InRange(frames / 60f / shots.Count, 2, 3.5f);
+        Assert.InRange(frames / 60f / shots.Count, 1.2f, 3.5f);
         Assert.True(withBall > 0.6f * frames, $"The ball is seen in {withBall} of {frames} frames.");
 
         bool Follow()

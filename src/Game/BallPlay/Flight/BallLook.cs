@@ -32,7 +32,7 @@ sealed class BallLook : Component
     const float LeastAtBat = 0.05f;
 
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
-    const float Lying = 0.018f;
+    const float Lying = 0.02f;
     const float OffBlade = 0.045f;
     const float Leaving = 0.3f;
 

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 sealed class HitSparks(View view)
 {
     // Seconds in which they burn out, and how large the burst is. In slow motion they would outlast bat and ball.
-    const float Burning = 0.045f;
+    const float Burning = 0.03f;
     const float Size = 1.3f;
 
     /// <summary>False if there are none.</summary>

@@ -12,13 +12,16 @@ sealed class WatchedPace : Component
 {
     // The part of its pace that time keeps.
     const float OfRelease = 0.5f;
-    const float OfHit = 0.08f;
+    const float OfHit = 0.06f;
 
     // For so many seconds before and after it, and those in which time slows down and recovers.
     const float BeforeRelease = 0.48f;
-    const float BeforeHit = 0.02f;
+    const float BeforeHit = 0.006f;
     const float AfterHit = 0.09f;
     const float Changing = 0.06f;
+
+    // The bat comes down at its own pace, and only the hit itself is slow: before it, his arms are folded.
+    const float Braking = 0.02f;
 
     bool isSlow;
 
@@ -29,7 +32,7 @@ sealed class WatchedPace : Component
 
     float Pace =>
         Ball is { Thrower: PlayerType.Batsman, IsStopped: false } ? Slow(OfHit, (float)(Time.Now - Ball.ThrowTime), AfterHit)
-        : Batting.IsBallInTheAir && Stroke.IsHitting ? Slow(OfHit, Stroke.SecondsToHit, BeforeHit)
+        : Batting.IsBallInTheAir && Stroke.IsHitting ? Slow(OfHit, Stroke.SecondsToHit, BeforeHit, Braking)
         : Bowler is { SecondsToRelease: > 0 and var left } ? Slow(OfRelease, left, BeforeRelease)
         : 1;
 
@@ -44,5 +47,6 @@ sealed class WatchedPace : Component
         isSlow = pace < 1;
     }
 
-    static float Slow(float pace, float away, float seconds) => float.Lerp(pace, 1, Ease.Cross(Ease.Part(away, seconds, Changing)));
+    static float Slow(float pace, float away, float seconds, float changing = Changing) =>
+        float.Lerp(pace, 1, Ease.Cross(Ease.Part(away, seconds, changing)));
 }

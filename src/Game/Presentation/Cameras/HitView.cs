@@ -16,9 +16,14 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     // On the side to which the ball flies there is so much more room.
     const float ForBall = 6;
 
-    // It lies on the blade for so many seconds. After as many as the second figure tells, one waits for something else to happen.
+    // For so many seconds it lies on the blade or is still near it. After as many as the second figure tells, he only ends his swing.
     const float OnBlade = 0.045f;
-    const float Longest = 0.1f;
+    const float Longest = 0.08f;
+
+    // Nearer to the edge, as a share of the picture, one has lost it; and so one has under the speed and the map in the upper right corner.
+    const float Edge = 0.03f;
+    const float BesideMap = 0.75f;
+    const float BelowMap = 0.18f;
 
     // The camera goes round him between these seconds from the hit, most of the way after it.
     const float Begins = -0.1f;
@@ -55,9 +60,7 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     }
 
     /// <summary>The ball has flown out of the picture. Without it, a stroke tells nothing.</summary>
-    public bool IsOver(Vector3 ball) =>
-        age > OnBlade
-        && (age > Longest || camera.Host.View.Camera.Project(ball, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
+    public bool IsOver(Vector3 ball) => age > Longest || (age > OnBlade && !IsSeen(camera.Host.View.Camera.Project(ball, 16 / 9f)));
 
     /// <summary>Whom and what the camera sees in such a picture.</summary>
     public static (float Nearest, float Farthest) Reach(Framing picture)
@@ -75,6 +78,9 @@ sealed class HitView(MatchCamera camera, Batsman striker)
         (camera.NearestPerson, camera.FarthestPerson) = Reach(now);
         camera.NearestThing = camera.NearestPerson;
     }
+
+    static bool IsSeen(Vector3 ball) =>
+        ball is { X: > Edge and < 1 - Edge, Y: > Edge and < 1 - Edge, Z: > 0 } and not { X: > BesideMap, Y: < BelowMap };
 
     static (float From, float To) SidesOf(Batsman man)
     {

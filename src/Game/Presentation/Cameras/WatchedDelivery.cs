@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
@@ -20,8 +21,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.03f;
 
-    // And so many seconds before the hit the striker's begins.
-    const float Coming = 0.08f;
+    // And the striker's begins when it is so near to him that it is in it.
+    const float Coming = 27;
 
     readonly BeforeBowler leap = new(bowler);
 
@@ -37,7 +38,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public bool IsIdle =>
         IsBowled
             ? ball.Thrower == PlayerType.Bowler
-                && !(Striker.Strokes is { IsHitting: true, IsDefending: false } && Striker.Strokes.SecondsToHit < Coming)
+                && !(
+                    Striker.Strokes is { IsHitting: true, IsDefending: false }
+                    && Vector3.Distance(ball.Position, Striker.Object.Position) < Coming
+                )
             : bowler.SecondsToRelease > LastStride;
 
     /// <summary>Whom the picture is about.</summary>

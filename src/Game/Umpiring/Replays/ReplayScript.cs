@@ -31,7 +31,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     // From nearer his neck would be long and his face large.
     static readonly ReplayTake hit = new(AtBat, Before: 0.08f, After: 0.2f, onStriker with { Lens = 40 })
     {
-        Slowest = 0.042f,
+        Slowest = 0.05f,
         Lingering = 0.11f,
     };
 

@@ -16,15 +16,12 @@ sealed class ReplayShot
 
     // It begins later or ends sooner where he makes no picture, as behind his own bat: worth less than this part of the best one. So many
     // seconds around the hit are always seen.
-    const float Poor = 0.25f;
-    const float Least = 0.09f;
+    const float Poor = 0.4f;
+    const float Least = 0.045f;
     const float Step = 0.01f;
 
-    // Once the ball is out of the picture, there is nothing more to see after so many seconds.
-    const float Finish = 0.01f;
-
     // A ball that is soon out of the picture is shown more slowly, up to so many times, or one would hardly see it in these seconds.
-    const float LeastLength = 2.1f;
+    const float LeastLength = 1.6f;
     const float Stretch = 1.4f;
 
     // By how many looks its side is chosen, and how many seconds it is shortened by at a time.
@@ -35,7 +32,7 @@ sealed class ReplayShot
     const float AtHit = 0.03f;
 
     // For so many seconds it tells how good a picture is.
-    const float Telling = 0.05f;
+    const float Telling = 0.08f;
 
     // However slowly he is shown, he moves so far in a second: nobody ever seems to stand still.
     const float LeastMotion = 4.5f;
@@ -100,7 +97,7 @@ sealed class ReplayShot
         {
             float gone = SecondsWith(IsBallSeen, start, moment + take.Lingering).Leaves;
             lingering = gone - moment;
-            Plan(start, MathF.Min(end, gone + Finish));
+            Plan(start, MathF.Min(end, gone));
         }
         var rival = cast.RivalOf(take.Angle.Subject);
         if (rival != null)
@@ -255,7 +252,7 @@ sealed class ReplayShot
     }
 
     bool IsBallSeen(float time) =>
-        EyeAt(time).Project(recording.BallAt(time), 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
+        EyeAt(time).Project(recording.BallAt(time), 16 / 9f) is { X: > 0.03f and < 0.97f, Y: > 0.03f and < 0.97f, Z: > 0 };
 
     Camera EyeAt(float time)
     {
