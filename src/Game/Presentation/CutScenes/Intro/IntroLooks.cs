@@ -1,23 +1,21 @@
-using System.Globalization;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
 /// <summary>A team's sign and name on its colours.</summary>
-readonly record struct SideLook(TeamBadge Team, string Name, bool IsLeft, bool Leans = true) : ILook
+readonly record struct SideLook(TeamBadge Team, string Name, bool IsLeft) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
         float sign = height * 1.5f;
-        canvas.Slab(0, 0, width, height, Team.Cloth(height), Leans && !IsLeft, Leans && IsLeft);
+        canvas.Slab(0, 0, width, height, Team.Cloth(height), !IsLeft, IsLeft);
         canvas.Badge(Team, IsLeft ? sign / 2 : width - sign / 2, height / 2, height * 0.72f);
         var (x, align) = IsLeft ? (sign, Align.Left) : (width - sign, Align.Right);
-        canvas.Write(Name, x, height / 2, Leans ? Face.Title : Face.Action, Team.Word, align, width - sign - (Leans ? 56 : Space.Near));
+        canvas.Write(Name, x, height / 2, Face.Title, Team.Word, align, width - sign - 56);
     }
 }
 
@@ -68,30 +66,5 @@ readonly record struct ConditionLook(string Label, string Value) : ILook
         canvas.Slab(0, 0, width, height, ScoreCorners.Glass);
         float taken = canvas.Write(Label, Side, height / 2, label, Tone.Muted);
         canvas.Write(Value, Side + taken + Gap, height / 2, value, Tone.Chalk);
-    }
-}
-
-/// <summary>The ground shines through: the picture belongs to the man between the lists.</summary>
-readonly record struct ElevenRowLook(int Number, string Name, bool IsCaptain, bool IsKeeper) : ILook
-{
-    const float NameLeft = 56;
-
-    static readonly TypeStyle names = Face.Figure with { Size = 29 };
-
-    string Duty =>
-        IsCaptain && IsKeeper ? "C, WK"
-        : IsCaptain ? "C"
-        : IsKeeper ? "WK"
-        : "";
-
-    /// <summary>What the row needs to be written in full.</summary>
-    public float Width => NameLeft + names.Measure(Name) + (Duty == "" ? 0 : Space.Near + Face.Label.Measure(Duty)) + Space.Near;
-
-    public void Paint(SKCanvas canvas, float width, float height)
-    {
-        canvas.Box(0, 0, width, height, Tone.Night.Fade(0.62f));
-        canvas.Write(Number.ToString(CultureInfo.InvariantCulture), 40, height / 2, Face.Label, Tone.Muted, Align.Right);
-        canvas.Write(Duty, width - Space.Near, height / 2, Face.Label, Tone.Coin, Align.Right);
-        canvas.Write(Name, NameLeft, height / 2, names, Tone.Chalk);
     }
 }

@@ -1,7 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -14,9 +12,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
     const float SideHeight = 168;
-    const float LeastListWidth = 320;
-    const float HeadHeight = 64;
-    const float RowHeight = 42;
+    const float ButtonWidth = 260;
 
     MatchIntroScene.Panel shown;
 
@@ -39,12 +35,12 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         else if (shown == MatchIntroScene.Panel.PitchInfo)
             ShowPitchInfo(ui, ScoreCorners.Strip(ui));
         else
-            ShowPlayersList(ui, room.AtBottom(HeadHeight + Facts.Mine.players.Count * RowHeight));
-        bool isLast = shown == MatchIntroScene.Panel.PlayersList;
+            ShowEleven(ui, foot);
+        bool isLast = shown >= MatchIntroScene.Panel.FieldingEleven;
         string next = isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP";
         bool isPressed;
         using (Require<SkipPrompt>().Fade(ui))
-            isPressed = ui.Button(next, foot.AtRight(260), Weight.Primary, Icon.Next);
+            isPressed = ui.Button(next, foot.AtRight(ButtonWidth), Weight.Primary, Icon.Next);
         if (isPressed || SkipInput.IsWanted(Host))
             Intro.GoToToss();
     }
@@ -55,9 +51,9 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         using (Enter())
             ui.Show(new TabLook(Facts.MatchType), room.AtBottom(64).AtLeft(760));
         using (Enter())
-            ui.Show(new SideLook(Facts.MyBadge, Facts.Mine.name, IsLeft: true), sides.Column(0, 2, 110));
+            ui.Show(new SideLook(Facts.Mine.Badge, Facts.Mine.Team.name, IsLeft: true), sides.Column(0, 2, 110));
         using (Enter(from: Space.Margin))
-            ui.Show(new SideLook(Facts.TheirBadge, Facts.Theirs.name, IsLeft: false), sides.Column(1, 2, 110));
+            ui.Show(new SideLook(Facts.Theirs.Badge, Facts.Theirs.Team.name, IsLeft: false), sides.Column(1, 2, 110));
         using (Enter(from: 0))
             ui.Show(new VersusLook(), sides.CenteredAcross(184));
         for (int i = 0; i < Facts.Match.Length; i++)
@@ -79,27 +75,15 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         }
     }
 
-    // A man of each side stands between the lists.
-    void ShowPlayersList(Ui ui, Box room)
+    // It leaves the way to the toss free.
+    void ShowEleven(Ui ui, Box foot)
     {
-        var (mine, theirs) = (RowsOf(Facts.Mine), RowsOf(Facts.Theirs));
-        ShowEleven(ui, room.AtLeft(WidthOf(mine)), Facts.MyBadge, Facts.Mine.name, mine, from: -Space.Margin);
-        ShowEleven(ui, room.AtRight(WidthOf(theirs)), Facts.TheirBadge, Facts.Theirs.name, theirs, from: Space.Margin);
-    }
-
-    static ElevenRowLook[] RowsOf(XMLGamePlayers.Team team) =>
-        [.. team.players.Select(static (player, i) => new ElevenRowLook(i + 1, player.name, player.isCaptain, player.isWicketKeeper))];
-
-    static float WidthOf(ElevenRowLook[] rows) => MathF.Max(LeastListWidth, rows.Max(static row => row.Width));
-
-    void ShowEleven(Ui ui, Box column, TeamBadge badge, string name, ElevenRowLook[] rows, float from)
-    {
-        using (Enter(from: from))
-            ui.Show(new SideLook(badge, name, IsLeft: true, Leans: false), column.CutTop(HeadHeight, 0));
-        foreach (var row in rows)
-        {
-            using (Enter(from: from))
-                ui.Show(row, column.CutTop(RowHeight, 0));
-        }
+        foot.CutRight(ButtonWidth, Space.Gap);
+        using (Enter())
+            ElevenStrip.Show(
+                ui,
+                foot.AtBottom(ElevenStrip.Height),
+                shown == MatchIntroScene.Panel.FieldingEleven ? Facts.Fielding : Facts.Batting
+            );
     }
 }

@@ -16,10 +16,11 @@ sealed class MatchFacts
     public MatchFacts(Host host, XMLGamePlayers squads, float rainProbability)
     {
         var chosen = host.Preferences;
-        (Mine, Theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
-        MyBadge = TeamBadge.Of(host, Mine.flag);
-        TheirBadge = TeamBadge.Of(host, Theirs.flag).Beside(MyBadge);
+        var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
+        Mine = new(mine, TeamBadge.Of(host, mine.flag));
+        Theirs = new(theirs, TeamBadge.Of(host, theirs.flag).Beside(Mine.Badge));
         var setup = MatchSetup.Read(host.Preferences);
+        (Batting, Fielding) = setup.PlayerBatsFirst ? (Mine, Theirs) : (Theirs, Mine);
         MatchTime = setup.MatchTime;
         MatchType = setup.FormatName.ToUpperInvariant();
         string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(setup.StadiumId, "");
@@ -37,10 +38,12 @@ sealed class MatchFacts
         );
     }
 
-    public XMLGamePlayers.Team Mine { get; }
-    public XMLGamePlayers.Team Theirs { get; }
-    public TeamBadge MyBadge { get; }
-    public TeamBadge TheirBadge { get; }
+    public Side Mine { get; }
+    public Side Theirs { get; }
+
+    /// <summary>The side that is expected to bat first.</summary>
+    public Side Batting { get; }
+    public Side Fielding { get; }
     public int MatchTime { get; }
     public string MatchType { get; }
     public (string Label, string Value)[] Match { get; }
@@ -56,4 +59,6 @@ sealed class MatchFacts
         };
 
     static (string, string)[] Known(params (string Label, string Value)[] facts) => Array.FindAll(facts, static fact => fact.Value != "");
+
+    public sealed record Side(XMLGamePlayers.Team Team, TeamBadge Badge);
 }

@@ -1,7 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
@@ -16,15 +15,18 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
     const string Flight = "MatchIntro";
 
+    static readonly string[] batters = ["batter_1", "batter_2", "batter_3"];
+
     public enum Panel
     {
         MatchInfo,
         PitchInfo,
-        PlayersList,
+        FieldingEleven,
+        BattingEleven,
     }
 
     /// <summary>Each panel has the time of one caption of the flight.</summary>
-    public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.PlayersList;
+    public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.BattingEleven;
 
     internal MatchFacts Facts { get; private set; } = null!;
 
@@ -61,34 +63,26 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             Dress();
     }
 
-    // Dressed already are the side that is expected to field, and the opener whom its fastest man bowls to.
+    // Dressed already are the side that is expected to field, and three of those who are to bat.
     void Dress()
     {
-        bool batsFirst = MatchSetup.Read(Host.Preferences).PlayerBatsFirst;
-        var (batting, fielding) = batsFirst ? (Facts.Mine, Facts.Theirs) : (Facts.Theirs, Facts.Mine);
+        var fielding = Facts.Fielding.Team;
         var cast = CeremonyCast.CaptainFirst(fielding, Match.IsStreetMatch());
         cast.Dress(Host, Runner.Troupe);
-        if (Runner.PerformerOf("quick") is { } quick)
-            cast.Dress(Host, quick.Actor, QuickOf(fielding), Headgear.None);
-        if (Runner.PerformerOf("opener") is { } opener)
-            DressOpener(opener.Actor, batting);
+        if (Runner.PerformerOf("gloveman") is { } gloveman)
+            cast.Dress(Host, gloveman.Actor, KeeperOf(fielding), Headgear.KeeperHelmet);
+        foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players))
+            if (Runner.PerformerOf(name) is { } batter)
+                DressBatter(batter.Actor, batsman, Facts.Batting.Team);
     }
 
-    // Both are right-handed, as their motions are.
-    static XMLGamePlayers.Player QuickOf(XMLGamePlayers.Team team) =>
-        team
-            .players.Where(static player => BowlersOfInnings.KindOf(player) == BowlingType.RightArmFast)
-            .DefaultIfEmpty(team.players[^1])
-            .First();
+    static XMLGamePlayers.Player KeeperOf(XMLGamePlayers.Team team) =>
+        team.players.Where(static player => player.isWicketKeeper).DefaultIfEmpty(team.players[^1]).First();
 
-    void DressOpener(Actor actor, XMLGamePlayers.Team team)
+    void DressBatter(Actor actor, XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
         if (!Host.HasWindow)
             return;
-        var player = team
-            .players.Where(static player => player.battingStyle is not ("Left" or "LEFT"))
-            .DefaultIfEmpty(team.players[0])
-            .First();
         var (person, dress) = TeamWear.Of(Studio.Of(Host), player, team, Outfit.Batsman);
         BodyLoader.Of(Host).Dress(actor, person, dress, Match.IsStreetMatch() ? Headgear.None : Headgear.Helmet);
         BodyLoader.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
