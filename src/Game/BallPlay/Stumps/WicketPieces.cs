@@ -13,6 +13,10 @@ sealed class WicketPieces : Component
     const float Gap = 0.95f;
     const float Spread = 0.8f;
 
+    // Degrees a second at which a stump goes head over heels. Seen slowly it must never stand on its head.
+    const float Tumbles = 620;
+    const float TumblesSlowly = 80;
+
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
 
@@ -79,7 +83,7 @@ sealed class WicketPieces : Component
             bool isHit = i == nearest || MathF.Abs(beside) <= Gap * 0.6f;
             if (isHit && blow.Uproots > 0)
             {
-                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * 620);
+                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * (pace < 1 ? TumblesSlowly : Tumbles));
                 continue;
             }
             // Each falls its own way, the outer ones apart.

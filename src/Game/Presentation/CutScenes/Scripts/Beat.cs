@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -9,6 +10,9 @@ public sealed record Beat(string[] Motions)
 {
     /// <summary>What somebody watches who plays with a ball, or to whom one flies.</summary>
     public const string OwnBall = "ball";
+
+    /// <summary>Where on the stage he begins it after a cut; null for where he is.</summary>
+    public Place? From { get; init; }
 
     /// <summary>Where on the stage a walk or a run leads.</summary>
     public Vector3? Goal { get; init; }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -134,6 +135,7 @@ sealed class SceneReader
             beat = line.Word("an option") switch
             {
                 "cut" => beat with { EndsInCut = true },
+                "at" => beat with { From = ReadPlace(line) },
                 "to" => beat with { Goal = new(line.Number("x"), 0, line.Number("z")) },
                 "for" => beat with { Seconds = line.Positive("the seconds") },
                 "speed" => beat with { Speed = line.Positive("the speed") },
@@ -173,7 +175,7 @@ sealed class SceneReader
         float time = line.Number("the time");
         bool isThrown = line.Skip("from");
         if (!isThrown && !line.Skip("to"))
-            return new(time, ReadPoint(line), line.Skip("hit"), line.Skip("breaks"));
+            return new(time, ReadPoint(line), line.Skip("hit"), ReadBreak(line));
         string catcher = line.Word("who has it");
         var hand = line.Word("his hand") switch
         {
@@ -181,8 +183,13 @@ sealed class SceneReader
             "right" => Bone.RightHand,
             var word => throw line.Problem($"\"{word}\" is no hand"),
         };
-        return new(time, default, IsHit: false, line.Skip("breaks"), (catcher, hand), isThrown);
+        return new(time, default, IsHit: false, ReadBreak(line), (catcher, hand), isThrown);
     }
+
+    static StumpHitType? ReadBreak(ScriptLine line) =>
+        line.Skip("breaks") ? StumpHitType.ThrowHit
+        : line.Skip("bowls") ? StumpHitType.SlowBall
+        : null;
 
     static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;
 

@@ -20,7 +20,14 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
     {
         bool isLeft = IsHanded && isLeftHanded(Who);
         bool isAcross = Across is { } other && isLeftHanded(other);
-        return isLeft || isAcross ? this with { Start = Start?.Mirrored, IsMirrored = isLeft || !IsMirrored } : this;
+        return isLeft || isAcross
+            ? this with
+            {
+                Start = Start?.Mirrored,
+                IsMirrored = isLeft || !IsMirrored,
+                Beats = Array.ConvertAll(Beats, static beat => beat with { From = beat.From?.Mirrored }),
+            }
+            : this;
     }
 
     /// <summary>The role on the other side of the stage, with the other hand.</summary>
@@ -29,7 +36,7 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
         {
             Start = Start?.Mirrored,
             IsMirrored = !IsMirrored,
-            Beats = Array.ConvertAll(Beats, static beat => beat with { Goal = beat.Goal * Place.Mirror }),
+            Beats = Array.ConvertAll(Beats, static beat => beat with { From = beat.From?.Mirrored, Goal = beat.Goal * Place.Mirror }),
         };
 
     /// <summary>The same role in a group that is put somewhere else.</summary>
@@ -39,6 +46,12 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
             : this with
             {
                 Start = Start is { } start ? place.Carry(start) : null,
-                Beats = Array.ConvertAll(Beats, beat => beat with { Goal = beat.Goal is { } goal ? place.Carry(goal) : null }),
+                Beats = Array.ConvertAll(Beats, beat =>
+                    beat with
+                    {
+                        From = beat.From is { } from ? place.Carry(from) : null,
+                        Goal = beat.Goal is { } goal ? place.Carry(goal) : null,
+                    }
+                ),
             };
 }

@@ -19,14 +19,14 @@ sealed class BrokenWicket(SceneDirector scene)
     Vector3 off;
     float since;
 
-    public void Break(Vector3 place, Vector3 way, float time)
+    public void Break(StumpHitType kind, Vector3 place, Vector3 way, float time)
     {
         if (wicket != null)
             return;
         var wickets = scene.Require<StumpController>();
         wicket = place.Z > 0 ? wickets.UpperStump : wickets.LowerStump;
         (middle, off, since) = (wicket.Position with { Y = place.Y }, way, time); // a hand that brings the ball is long past it
-        wicket.ShowBroken(place, way, Pace);
+        wicket.ShowBroken(kind, place, way, Pace);
     }
 
     public void ThrowSparks(List<Particle> particles, float time)

@@ -63,8 +63,8 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
         if (last.Catcher is { } holder)
             troupe.OnStage[holder.Role].Actor.Motion.BallHand = last.IsThrown ? null : holder.Hand;
         var place = PlaceAt(way, time);
-        if (last.IsBreak && place != before)
-            wicket.Break(place, Vector3.Normalize(place - before), time);
+        if (last.Breaks is { } kind && place != before)
+            wicket.Break(kind, place, Vector3.Normalize(place - before), time);
         before = place;
         var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
         troupe.FlyingBall = place;

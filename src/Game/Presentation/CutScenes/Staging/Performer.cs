@@ -24,6 +24,9 @@ public sealed class Performer : Component
     const float ThrowSpeed = 110;
     const float ThrowFall = 0.2f;
 
+    // Seconds after which nobody sees it any more. What he does next doesn't bring it back into his hand.
+    const float Gone = 9;
+
     static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
 
     readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
@@ -31,7 +34,8 @@ public sealed class Performer : Component
     SceneActors troupe = null!;
     Beat[] beats = [];
     int beatNumber;
-    float secondsLeft;
+    double began;
+    float endsAt;
     float pace;
     float paceBefore;
     float wantedPace;
@@ -74,6 +78,9 @@ public sealed class Performer : Component
         : TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]) is var (hand, inAir) ? inAir ?? Actor.BallIn(hand)
         : default;
 
+    // Of the scene, as the camera counts them: both cut in the same frame.
+    float Seconds => (float)(Time.Now - began);
+
     Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
 
     /// <summary>How far he will have come after so many seconds of what he does now.</summary>
@@ -114,7 +121,8 @@ public sealed class Performer : Component
         if (original != null)
             Actor.Held = null;
         Resemble();
-        BeginBeat(0, fade: 0);
+        began = Time.Now;
+        BeginBeat(0, since: 0, fade: 0);
     }
 
     /// <summary>In the first picture he already looks where his part wants it, and doesn't only turn his head.</summary>
@@ -143,8 +151,9 @@ public sealed class Performer : Component
         if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
             TurnTo(towards);
         Look(beatNumber == 0 && age < Opening ? AtOnce : 1);
-        if (age >= secondsLeft || (beat.Goal is { } goal && HasArrived(goal)))
-            BeginBeat(beatNumber + 1, beat.EndsInCut ? 0 : Fade);
+        bool isOver = Seconds >= endsAt;
+        if (isOver || (beat.Goal is { } goal && HasArrived(goal)))
+            BeginBeat(beatNumber + 1, isOver ? endsAt : Seconds, beat.EndsInCut ? 0 : Fade);
     }
 
     protected override void OnLateStep()
@@ -172,7 +181,10 @@ public sealed class Performer : Component
 
     Vector3? Thrown(Bone hand)
     {
-        float flown = Actor.Motion.Time - (Motions.Of(Host)[Actor.Motion.Current].Event("release")?.Time ?? float.PositiveInfinity);
+        float flown =
+            Motions.Of(Host)[Actor.Motion.Current].Event("release") is { } release ? Actor.Motion.Time - release.Time
+            : thrownFrom == null ? -1
+            : Gone;
         thrownFrom = flown < 0 ? null : thrownFrom ?? Actor.BallIn(hand);
         return thrownFrom + (Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
     }
@@ -188,7 +200,7 @@ public sealed class Performer : Component
         Actor.Held = Original.Held ?? Actor.Held;
     }
 
-    void BeginBeat(int number, float fade)
+    void BeginBeat(int number, float since, float fade)
     {
         beatNumber = number;
         age = 0;
@@ -199,6 +211,7 @@ public sealed class Performer : Component
             Actor.Act(Original?.Held != null ? "bat_stand" : "stand", fade);
             return;
         }
+        Object.Place = beat.From ?? Object.Place;
         var clip = Motions.Of(Host)[LooksRandom.AnyOf(beat.Motions)];
         float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0);
         float speed = beat.Speed * (clip.Loop ? 1 + Tempo * (rhythm - 0.5f) : 1);
@@ -209,7 +222,7 @@ public sealed class Performer : Component
         if (number == 0)
             pace = paceBefore = wantedPace;
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
-        secondsLeft = beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity);
+        endsAt = MathF.Round(since + (beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity)), 3);
     }
 
     void Look(float haste)
@@ -232,6 +245,7 @@ public sealed class Performer : Component
         foreach (var (prop, _) in carried)
             Host.View.Props.Remove(prop);
         carried.Clear();
+        thrownFrom = null;
         Actor.Motion.BallHand = null;
     }
 }
