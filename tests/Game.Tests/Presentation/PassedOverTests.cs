@@ -17,7 +17,7 @@ public class PassedOverTests
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = onlyWatches;
         ground.AwaitBall();
         ground.HitAt(ground.Men.MaxBy(static man => man.Position.Length())!, away: 0, seconds: 4);
-        Advance(0.05f);
+        Advance(0.03f);
         Assert.False(IsPassedOver());
         Advance(1.5f);
         Assert.Equal(onlyWatches, IsPassedOver());

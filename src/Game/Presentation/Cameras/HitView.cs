@@ -14,10 +14,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class HitView(MatchCamera camera, Batsman striker)
 {
     // On the side to which the ball flies there is so much more room.
-    const float ForBall = 6;
+    const float ForBall = 8;
 
     // For so many seconds it lies on the blade or is still near it. After as many as the second figure tells, he only ends his swing.
-    const float OnBlade = 0.045f;
+    const float OnBlade = 0.035f;
     const float Longest = 0.08f;
 
     // Nearer to the edge, as a share of the picture, one has lost it; and so one has under the speed and the map in the upper right corner.

@@ -18,7 +18,7 @@ sealed class ReplayCamera
     // How much of the picture's height and width the subject takes at most, between the strips, and how far it is beside the middle.
     const float Fill = 0.92f;
     const float FillWide = 0.86f;
-    const float Aside = 0.45f;
+    const float Aside = 0.36f;
     const float Shape = 16 / 9f;
 
     // A bat that swings up or towards the eye may leave the picture rather than make its man small: it gets so much wider at most.
