@@ -20,8 +20,8 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
     const int TailSteps = 8;
 
     // Seconds of the scene in which the sparks burn out, or how far the ball gets meanwhile if it is slower; and how large their burst is.
-    const float Burning = 0.9f;
-    const float BurningWay = 10;
+    const float Burning = 0.5f;
+    const float BurningWay = 7;
     const float Burst = 0.95f;
 
     // The part of its way on which the ball takes its sparks along: seen slowly, they would stay behind like somebody else's.

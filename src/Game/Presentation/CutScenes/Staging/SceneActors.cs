@@ -95,7 +95,7 @@ public sealed class SceneActors(SceneObject holder)
     {
         const float armsLength = 12;
         return onStage
-            .Values.Where(other => other != one && Vector3.Distance(other.Object.Position, one.Object.Position) < armsLength)
+            .Values.Where(other => other != one && Vector3.Distance(other.Feet, one.Feet) < armsLength)
             .Select(static other => other.Actor);
     }
 
