@@ -8,23 +8,30 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 static class HeadSeat
 {
-    /// <summary>How much of the way the neck goes, so that its skin is pressed together evenly.</summary>
-    public const float NeckShare = 0.4f;
+    // How much of the way down the neck goes, so that its skin is pressed together evenly.
+    const float NeckShare = 0.4f;
 
     const float Always = 0.17f;
     const float Raised = 0.2f;
-    const float Aside = 0.42f;
+    const float Aside = 0.46f;
 
-    // Beside an arm that is held up, a head makes room for the shoulder: away from a right one, up and to the front.
-    static readonly Vector3 besideArm = new(-0.35f, 0.15f, 0.35f);
+    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one, up and to the
+    // front. A diver's would leave its collar.
+    static readonly Vector3 besideArm = new(-0.2f, 0.1f, 0.3f);
 
     /// <summary>The way, in the chest's space.</summary>
-    public static Vector3 Of(Pose pose) =>
-        Of(pose[Bone.Neck] * pose[Bone.Head])
-        + besideArm * Up(Skeleton.RightArm, pose[Bone.RightClavicle] * pose[Bone.RightUpperArm])
-        + besideArm * new Vector3(-1, 1, 1) * Up(Skeleton.LeftArm, pose[Bone.LeftClavicle] * pose[Bone.LeftUpperArm]);
+    public static Vector3 Of(Pose pose)
+    {
+        var right = Up(Skeleton.RightArm, pose[Bone.RightClavicle] * pose[Bone.RightUpperArm]);
+        var alone = right - Up(Skeleton.LeftArm, pose[Bone.LeftClavicle] * pose[Bone.LeftUpperArm]);
+        alone *= Angles.Smooth(0.3f, 0.7f, Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn).Y);
+        return Of(pose[Bone.Neck] * pose[Bone.Head]) + besideArm * new Vector3(alone, MathF.Abs(alone), MathF.Abs(alone));
+    }
 
-    /// <summary>The same while the arms have no place yet.</summary>
+    /// <summary>What the root of the neck does of it: it stays in the middle of the collar.</summary>
+    public static Vector3 OfNeck(Vector3 seat) => new(0, seat.Y * NeckShare, 0);
+
+    /// <summary>The way of the head while the arms have no place yet.</summary>
     /// <param name="turn">That of the head against the chest.</param>
     public static Vector3 Of(Quaternion turn)
     {

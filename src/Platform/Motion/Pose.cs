@@ -149,7 +149,7 @@ public sealed class Pose
         var rightCap = ShoulderCap.Of(1, this[Bone.RightClavicle] * this[Bone.RightUpperArm]);
         var leftSleeve = Sleeve(Skeleton.LeftArm, Bone.LeftUpperArm, -SleeveRoll, leftCap.Rolled);
         var rightSleeve = Sleeve(Skeleton.RightArm, Bone.RightUpperArm, SleeveRoll, rightCap.Rolled);
-        var seat = Vector3.Zero;
+        var seat = HeadSeat.Of(this);
         for (var i = 0; i < Skeleton.Count; i++)
         {
             var bone = (Bone)i;
@@ -171,10 +171,10 @@ public sealed class Pose
                 turn[i] = own;
                 joint[i] = bone == Bone.Prop ? PropPlace : Root;
             }
-            if (bone is Bone.Neck or Bone.Head)
-                joint[i] += seat * (bone == Bone.Neck ? HeadSeat.NeckShare : 1 - HeadSeat.NeckShare);
-            else if (bone == Bone.Chest)
-                seat = Vector3.Transform(HeadSeat.Of(this), turn[i]);
+            if (bone == Bone.Neck)
+                joint[i] += Vector3.Transform(HeadSeat.OfNeck(seat), turn[(int)Bone.Chest]);
+            else if (bone == Bone.Head)
+                joint[i] += Vector3.Transform(seat - HeadSeat.OfNeck(seat), turn[(int)Bone.Chest]);
             else if (bone is Bone.LeftArmpit or Bone.RightArmpit)
                 RaiseArmpit(bone, turn, joint);
             var (of, part) = soft[i] ?? (bone, 1);

@@ -22,9 +22,10 @@ static class Joints
     {
         var off = BodySide.FromShoulder(p);
         var arm = BodySide.ToArm(p);
-        var lower = Ramp.Ease(1.02f, 1.12f, p.Y);
-        var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
-        var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
+        // Each part of the spine begins before the last one ends, or a twist would wring the cloth in three places.
+        var lower = Ramp.Ease(0.99f, 1.13f, p.Y);
+        var upper = Ramp.Ease(1.10f, 1.25f, p.Y);
+        var chest = Ramp.Ease(1.22f, 1.38f, p.Y);
 
         // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
