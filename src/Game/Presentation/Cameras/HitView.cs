@@ -21,7 +21,7 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     const float Longest = 0.08f;
 
     // Nearer to the edge, as a share of the picture, one has lost it; and so one has under the speed and the map in the upper right corner.
-    const float Edge = 0.03f;
+    const float Edge = 0.06f;
     const float BesideMap = 0.75f;
     const float BelowMap = 0.18f;
 
