@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Arm
 {
     static readonly Loft core = new(
-        new(0.150f, 0, 0.002f, 0.0500f, 0.058f, 0.058f),
-        new(0.210f, 0, 0.002f, 0.0480f, 0.054f, 0.052f),
+        new(0.150f, 0, 0.002f, 0.0450f, 0.050f, 0.050f),
+        new(0.210f, 0, 0.002f, 0.0445f, 0.048f, 0.047f),
         new(0.250f, 0, 0.000f, 0.0435f, 0.045f, 0.043f),
         new(0.288f, 0, -0.001f, 0.0410f, 0.040f, 0.037f),
         new(0.335f, 0.001f, 0, 0.0470f, 0.050f, 0.041f),
@@ -40,7 +40,7 @@ static class Arm
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
         // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
-        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.026f), new(0.034f, 0.066f, 0.0350f)) + hidden, 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.026f), new(0.032f, 0.066f, 0.0290f)) + hidden, 0.010f);
         flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.002f, 0.287f, -0.0330f), 0.0150f), 0.016f);
         flesh = Solid.Join(
             flesh,

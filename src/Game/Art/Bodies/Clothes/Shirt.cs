@@ -30,16 +30,16 @@ static class Shirt
 
     // Over the deltoid, which is round about the joint, so that it is a cap wherever the arm points; then close to the arm.
     public static readonly Loft Sleeve = new(
-        new(0, -0.010f, 0, 0.051f, 0.060f, 0.060f),
-        new(0.050f, -0.001f, 0, 0.061f, 0.066f, 0.066f),
-        new(0.100f, 0.002f, 0, 0.063f, 0.066f, 0.064f),
-        new(0.160f, 0, 0.002f, 0.057f, 0.062f, 0.059f),
-        new(0.210f, 0, 0.002f, 0.0585f, 0.061f, 0.059f),
-        new(0.260f, 0, 0.002f, 0.0600f, 0.063f, 0.061f)
+        new(0, -0.010f, 0, 0.048f, 0.054f, 0.054f),
+        new(0.050f, -0.003f, 0, 0.055f, 0.058f, 0.058f),
+        new(0.100f, 0, 0, 0.055f, 0.058f, 0.057f),
+        new(0.160f, 0, 0.002f, 0.053f, 0.057f, 0.055f),
+        new(0.210f, 0, 0.002f, 0.0550f, 0.058f, 0.056f),
+        new(0.260f, 0, 0.002f, 0.0565f, 0.060f, 0.058f)
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
-    public const float SleeveEnd = 0.228f;
+    public const float SleeveEnd = 0.208f;
 
     // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
     static readonly Drape muscles = Muscles();
@@ -134,7 +134,7 @@ static class Shirt
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(
-            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.192f, 1.433f, -0.012f), 0.043f, 0.059f),
+            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.192f, 1.433f, -0.012f), 0.043f, 0.054f),
             Solid.Capsule(m, new(0, 1.540f, -0.050f), new(0.120f, 1.467f, -0.040f), 0.054f, 0.049f),
             0.020f
         );
