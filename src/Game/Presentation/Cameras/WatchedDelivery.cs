@@ -10,16 +10,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's leap from before him, and then the bat that comes down on
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's last stride from before him, and then the bat that comes down on
 /// the ball.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // The picture comes to him so many seconds before he lets the ball go.
-    const float LastStride = 0.55f;
+    // The picture comes to him so many seconds before he lets the ball go, when he is at full stretch. Before that he hops, with folded legs.
+    const float LastStride = 0.2f;
 
     // So many seconds after the release the ball has left the bowler's picture.
-    const float Gone = 0.03f;
+    const float Gone = 0.005f;
 
     // And the striker's begins when it is so near to him that it is in it.
     const float Coming = 27;
@@ -34,7 +34,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
             ? new(bowler, batting, ball)
             : null;
 
-    /// <summary>He still waits or runs in, or the ball is on its way: one sees him leap and let it go, and then the bat that hits it hard.</summary>
+    /// <summary>He still waits or runs in, or the ball is on its way: one sees him stride out and let it go, and then the bat that hits it hard.</summary>
     public bool IsIdle =>
         IsBowled
             ? ball.Thrower == PlayerType.Bowler
