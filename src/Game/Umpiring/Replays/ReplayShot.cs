@@ -20,6 +20,9 @@ sealed class ReplayShot
     const float Least = 0.045f;
     const float Step = 0.01f;
 
+    // Before a hit he crouches over a ball that seems to pass him by: one sees no more of it than so many seconds.
+    const float Arriving = 0.015f;
+
     // A ball that is soon out of the picture is shown more slowly, up to so many times, or one would hardly see it in these seconds.
     const float LeastLength = 1.6f;
     const float Stretch = 1.4f;
@@ -97,7 +100,7 @@ sealed class ReplayShot
         {
             float gone = SecondsWith(IsBallSeen, start, moment + take.Lingering).Leaves;
             lingering = gone - moment;
-            Plan(start, MathF.Min(end, gone));
+            Plan(IsNeeded ? start : MathF.Max(start, moment - Arriving), MathF.Min(end, gone));
         }
         var rival = cast.RivalOf(take.Angle.Subject);
         if (rival != null)
