@@ -26,7 +26,7 @@ public class PassedOverTests
 
         Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease is > 1 and < 2, 120));
         Assert.Equal(onlyWatches, IsPassedOver());
-        Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease is > 0 and < 0.2f, 5));
+        Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease is > 0 and < 0.06f, 5));
         Assert.False(IsPassedOver());
 
         bool IsPassedOver() => ground.Host.View.IsPassedOver;

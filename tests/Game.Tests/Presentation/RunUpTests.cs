@@ -80,7 +80,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_a_large_bowler_stride_towards_him_and_then_a_large_striker()
+    public void Who_only_watches_sees_a_large_bowler_let_the_ball_go_and_then_a_large_striker()
     {
         using var ground = new FieldingGround(seed: 2);
         var scenes = ground.Host.Scenes;
@@ -90,7 +90,7 @@ public class RunUpTests
         int hits = 0;
         for (int ball = 0; ball < 4; ball++)
         {
-            foreach (float left in new[] { 0.19f, 0.15f, 0.1f, 0.06f, 0.02f })
+            foreach (float left in new[] { 0.06f, 0.04f, 0.02f })
             {
                 Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < left && bowler.SecondsToRelease > 0, 120));
                 Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);

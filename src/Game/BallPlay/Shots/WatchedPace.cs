@@ -7,15 +7,15 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Whoever only watches sees the bowler stride out and let the ball go, and the bat go through it, in slow motion.</summary>
+/// <summary>Whoever only watches sees the bowler let the ball go, and the bat go through it, in slow motion.</summary>
 sealed class WatchedPace : Component
 {
     // The part of its pace that time keeps.
-    const float OfRelease = 0.2f;
-    const float OfHit = 0.06f;
+    const float OfRelease = 0.1f;
+    const float OfHit = 0.08f;
 
     // For so many seconds before and after it, and those in which time slows down and recovers.
-    const float BeforeRelease = 0.22f;
+    const float BeforeRelease = 0.08f;
     const float BeforeHit = 0.006f;
     const float AfterHit = 0.09f;
     const float Changing = 0.06f;

@@ -10,13 +10,13 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's last stride from before him, and then the bat that comes down on
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over from before him, and then the bat that comes down on
 /// the ball.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // The picture comes to him so many seconds before he lets the ball go, when he is at full stretch. Before that he hops, with folded legs.
-    const float LastStride = 0.2f;
+    // The picture comes to him so many seconds before he lets the ball go, as his arm comes over. Before that he hops, and lands astride.
+    const float ArmComesOver = 0.065f;
 
     // So many seconds after the release the ball has left the bowler's picture.
     const float Gone = 0.005f;
@@ -34,7 +34,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
             ? new(bowler, batting, ball)
             : null;
 
-    /// <summary>He still waits or runs in, or the ball is on its way: one sees him stride out and let it go, and then the bat that hits it hard.</summary>
+    /// <summary>He still waits or runs in, or the ball is on its way: one sees him let it go, and then the bat that hits it hard.</summary>
     public bool IsIdle =>
         IsBowled
             ? ball.Thrower == PlayerType.Bowler
@@ -42,7 +42,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
                     Striker.Strokes is { IsHitting: true, IsDefending: false }
                     && Vector3.Distance(ball.Position, Striker.Object.Position) < Coming
                 )
-            : bowler.SecondsToRelease > LastStride;
+            : bowler.SecondsToRelease > ArmComesOver;
 
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => FigureOf(IsBowled ? Striker : bowler);
