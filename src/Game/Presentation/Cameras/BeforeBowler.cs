@@ -1,13 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Goes back before the bowler through his last stride, so low that he leaps before the sky. It swings round him so that the wicket stands clear
-/// beside him, and never before or behind a hand or a leg.
+/// Goes back before the bowler as his arm comes over, so low that the sky is behind it. The wicket stands clear beside him, and never before or
+/// behind a hand or a leg.
 /// </summary>
 sealed class BeforeBowler(Bowler bowler)
 {
@@ -17,12 +16,8 @@ sealed class BeforeBowler(Bowler bowler)
 
     // Degrees from his way ahead towards his bowling arm. Over the wicket his chest stays open to it until the ball comes over; round the wicket
     // he passes so near that only from before him there is room between them.
-    static readonly (float Leaping, float Releasing) over = (8, 42);
-    static readonly (float Leaping, float Releasing) round = (22, -6);
-
-    // Seconds before the release between which it swings.
-    const float Leap = 0.52f;
-    const float Release = 0.08f;
+    const float Over = 42;
+    const float Round = -6;
 
     // The picture's foot below his feet leaves room for the score, and its top for the hands.
     const float Foot = -2.4f;
@@ -34,13 +29,10 @@ sealed class BeforeBowler(Bowler bowler)
         {
             bool isLeftArm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType());
             bool comesOver = bowler.Side == BowlingSide.Left != isLeftArm;
-            var (leaping, releasing) = comesOver ? over : round;
-            float turn = float.Lerp(leaping, releasing, Turned);
+            float turn = comesOver ? Over : Round;
             var target = bowler.Object.Position with { Y = (Foot + Top) / 2 };
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(isLeftArm ? -turn : turn));
             return new((target + Away * way) with { Y = EyeHeight }, target, Top - Foot);
         }
     }
-
-    float Turned => Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Leap, Leap - Release));
 }

@@ -24,7 +24,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     // And the striker's begins when it is so near to him that it is in it.
     const float Coming = 27;
 
-    readonly BeforeBowler leap = new(bowler);
+    readonly BeforeBowler release = new(bowler);
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
@@ -50,7 +50,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>Nobody else is seen than the striker, and the bowler until he has let it go.</summary>
     public (Figure? One, Figure? Other) Leads => (Lead, FigureOf(Striker));
 
-    public Framing Framing => IsBowled ? HitView.Of(Striker, -Striker.Strokes.SecondsToHit) : leap.Framing;
+    public Framing Framing => IsBowled ? HitView.Of(Striker, -Striker.Strokes.SecondsToHit) : release.Framing;
 
     /// <summary>Whoever stands nearer or farther away than this has no part in a picture. Once the ball has gone, the bowler is in the way.</summary>
     public (float Nearest, float Farthest) Reach(Framing picture) => IsBowled ? HitView.Reach(picture) : (0, float.MaxValue);
