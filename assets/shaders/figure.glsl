@@ -143,7 +143,7 @@ void main()
     vec3 shade = mix(groundColor.rgb + bounceColor.rgb * (0.35 + 0.8 * low), skyColor.rgb * (1.0 - 0.5 * low), n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
-    float bare = skin * smoothstep(0.04, 0.13, paint.r);
+    float bare = skin * smoothstep(0.05, 0.15, colour.r * colour.r);
     float ahead = smoothstep(-0.7, 0.1, smoothNormal.z);
     float lifted = bare * (0.25 + 0.75 * ahead);
     vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + (0.6 - 0.2 * (1.0 - skin)) * reached * (1.0 - 0.35 * low)) + 0.35 * isEye;
@@ -151,7 +151,11 @@ void main()
     const vec3 pale = vec3(1.06, 1.0, 0.95), gray = vec3(0.3, 0.5, 0.2);
     vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), 0.75 * skin);
     vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), 0.75 * skin);
-    vec3 c = paint * (sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin));
+    vec3 fall = sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin);
+    // The pitch is a reflector: where a face would lie in the dark, it gets warm light from below and from the side of the eye.
+    float wanted = (2.15 - 1.3 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
+    fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.75 * max(wanted - dot(fall, gray), 0.0));
+    vec3 c = paint * fall;
 #ifdef METAL
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));

@@ -15,12 +15,12 @@ static class Jacket
 
     // Cut straight, with room for a belly: a waist would be a woman's.
     static readonly Loft trunk = new(
-        new(0.800f, 0, -0.002f, 0.201f, 0.142f, 0.151f, 2.5f),
-        new(0.930f, 0, -0.002f, 0.196f, 0.142f, 0.146f, 2.4f),
-        new(1.030f, 0, 0, 0.186f, 0.140f, 0.134f, 2.4f),
-        new(1.120f, 0, 0, 0.184f, 0.139f, 0.128f, 2.4f),
-        new(1.215f, 0, 0, 0.196f, 0.144f, 0.132f, 2.4f),
-        new(1.315f, 0, -0.002f, 0.212f, 0.147f, 0.139f, 2.4f)
+        new(0.800f, 0, -0.002f, 0.205f, 0.142f, 0.151f, 2.5f),
+        new(0.930f, 0, -0.002f, 0.200f, 0.142f, 0.146f, 2.4f),
+        new(1.030f, 0, 0, 0.195f, 0.140f, 0.134f, 2.4f),
+        new(1.120f, 0, 0, 0.192f, 0.139f, 0.128f, 2.4f),
+        new(1.215f, 0, 0, 0.192f, 0.142f, 0.131f, 2.4f),
+        new(1.315f, 0, -0.002f, 0.197f, 0.146f, 0.138f, 2.4f)
     );
 
     static readonly Loft sleeve = new(
@@ -40,13 +40,13 @@ static class Jacket
 
     // Around the arm and down it, from the armpit and the crook of the elbow.
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0050f, 2))
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0050f, 3))
-        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0055f, 5))
-        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0055f, 6))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0085f, 2))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0085f, 3))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0100f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0100f, 6))
         .Lay(
-            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0040f, 0.12f),
-            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0040f, -0.12f)
+            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0075f, 0.12f),
+            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0075f, -0.12f)
         );
 
     public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + 0.006f - p.Y, 0.002f));
@@ -67,7 +67,7 @@ static class Jacket
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
-        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(Sloped(p)), Ramp.Ease(1.24f, 1.31f, p.Y)) - 0.004f;
+        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(Sloped(p)), Ramp.Ease(1.28f, 1.38f, p.Y)) - 0.004f;
 
     static Part Make(string name, Func<Vector3, float> solid) =>
         new()
@@ -83,6 +83,7 @@ static class Jacket
                 Z = Grid.Planes(-0.190f, 0.190f, _ => 0.0095f),
             },
             Pull = Pull,
+            Pulled = Shirt.Pulled,
             Facing = Facing,
             Tolerance = 1.2f,
             Stiffness = p => MathF.Min(BodyParts.Shirt.Stiffness(p), AtElbow(p)),
@@ -115,11 +116,11 @@ static class Jacket
     /// <summary>Soft ones across the shoulder blades, skirts that fall from the waist, and in front what the button and the arms draw.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
-            .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0066f, seed + 1),
+            .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0095f, seed + 1),
             new Fold(new(0.300f, 1.105f), new(0.470f, 1.060f), 0.030f, 0.0044f, -0.12f),
-            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0072f, 0.04f),
-            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0072f, -0.04f),
-            new Fold(new(0.235f, 0.760f), new(0.250f, 1.060f), 0.040f, 0.0060f, 0.03f),
+            new Fold(new(0.330f, 0.760f), new(0.350f, 1.060f), 0.044f, 0.0105f, 0.04f),
+            new Fold(new(0.440f, 0.760f), new(0.420f, 1.040f), 0.044f, 0.0105f, -0.04f),
+            new Fold(new(0.235f, 0.760f), new(0.250f, 1.060f), 0.040f, 0.0090f, 0.03f),
             new Fold(new(0.120f, 0.760f), new(0.140f, 0.960f), 0.040f, 0.0044f, -0.03f),
             new Fold(new(0.025f, 1.150f), new(0.200f, 1.200f), 0.036f, 0.0044f, -0.10f),
             new Fold(new(0.025f, 1.130f), new(0.220f, 1.070f), 0.036f, 0.0044f, 0.10f),

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 /// </summary>
 static class BrimShade
 {
-    static readonly Vector3 deepest = new(0.66f, 0.56f, 0.54f);
+    static readonly Vector3 deepest = new(0.76f, 0.67f, 0.64f);
 
     /// <summary>The same head under this.</summary>
     public static PartMesh On(PartMesh head, Headgear headgear) =>

@@ -57,7 +57,7 @@ static class Hair
 
     // What lies under a lock stays as it is.
     static Vector3 AsOne(Vector3 normal, Vector3 ofHair) =>
-        Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.78f * Ramp.Ease(-0.2f, 0.5f, Vector3.Dot(normal, ofHair))));
+        Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.85f * Ramp.Ease(-0.8f, 0, Vector3.Dot(normal, ofHair))));
 
     /// <summary>Without what would lie under the skin of face and neck.</summary>
     static float Grown(Haircut cut, Vector3 q)

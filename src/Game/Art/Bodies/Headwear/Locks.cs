@@ -10,6 +10,9 @@ static class Locks
 {
     const float GoldenAngle = 2.399963f;
 
+    // How many points across a lock that has only an upper side.
+    const int Flat = 3;
+
     static readonly Vector3 middle = new(0, 0.026f, -0.008f);
 
     public static Surface Of(Haircut cut, int level)
@@ -26,11 +29,15 @@ static class Locks
     {
         var (sides, steps) = Fineness(cut, level);
         var (side, step) = (point % sides, point / sides % (steps + 1));
-        var at = new Vector2(0.5f + 0.42f * MathF.Cos(side * MathF.Tau / sides), 0.06f + 0.88f * step / steps);
+        var at = new Vector2(0.5f + 0.42f * MathF.Cos(Around(side, sides)), 0.06f + 0.88f * step / steps);
         return new Vector2(Atlas.Strands.X, Atlas.Strands.Y) + at * Atlas.Strands.Width;
     }
 
-    static (int Sides, int Steps) Fineness(Haircut cut, int level) => level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
+    static (int Sides, int Steps) Fineness(Haircut cut, int level) =>
+        level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (cut.IsRoped ? 4 : Flat, 4);
+
+    // From afar a lock has no underside: it would flicker as streaks between its neighbours.
+    static float Around(int side, int sides) => sides == Flat ? MathF.PI * (1 - side / (Flat - 1f)) : -side * MathF.Tau / sides;
 
     /// <summary>A row along the brow, two along the parting, more in a quiff, and the rest spread like the seeds of a sunflower.</summary>
     static IEnumerable<Vector3> Roots(Haircut cut)
@@ -70,7 +77,7 @@ static class Locks
     static Surface Lock(Haircut cut, Vector3[] path, float whim, int sides)
     {
         var steps = path.Length - 1;
-        return Surface.Sheet(sides, steps + 1, true, (side, step) =>
+        return Surface.Sheet(sides, steps + 1, sides != Flat, (side, step) =>
         {
             var t = (float)step / steps;
             var along = Vector3.Normalize(path[Math.Min(step + 1, steps)] - path[Math.Max(step - 1, 0)]);
@@ -83,7 +90,7 @@ static class Locks
                 (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
                 - 0.002f * (1 - t)
                 + cut.Flick * (1 + 0.5f * whim) * t * t;
-            var (sin, cos) = MathF.SinCos(-side * MathF.Tau / sides);
+            var (sin, cos) = MathF.SinCos(Around(side, sides));
             var thick = sin * width * (cut.IsRoped ? 1 : 0.36f);
             return Head.FromHead(path[step] + across * cos * width + up * (lift + thick) * loose);
         });
