@@ -196,21 +196,15 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         goal = Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached));
         foreach (var (spot, share) in goals.Touches(touch))
             goal = Vector3.Lerp(goal, PlaceOf(spot, rig, goals).Point, share);
-        LiftShoulder(rig, goal, held);
+        LiftShoulder(rig, goal);
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
     }
 
-    // A raised or crossing arm takes its shoulder along, most of all one that swings a bat: else the shoulders would fall off to the chest.
-    void LiftShoulder(Rig rig, Vector3 goal, float held)
+    void LiftShoulder(Rig rig, Vector3 goal)
     {
         var chest = rig.Turn(Bone.Chest);
         var way = Vector3.Transform(goal - rig.Place(UpperArm), Quaternion.Inverse(chest));
-        way /= MathF.Max(way.Length(), limb.Length * 0.7f);
-        var aside = way.X * side;
-        var up =
-            17 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5 + 6 * held * Angles.Smooth(0.4f, 0.9f, way.Z);
-        var forward = 34 * way.Z - (aside < 0 ? 19 : 4.5f) * aside;
-        rig.Turn(clavicle) = chest * Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
+        rig.Turn(clavicle) = chest * ShoulderLift.Of(side, way / MathF.Max(way.Length(), limb.Length * 0.7f));
     }
 
     // Where the elbow points by itself: back, as the arm swings it along. With the hand before the face it hangs down and out.

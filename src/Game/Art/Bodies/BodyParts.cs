@@ -102,6 +102,8 @@ static class BodyParts
         LastLevel = 2,
     };
 
+    static readonly Lazy<SmoothCloth> aroundShoulders = new(static () => new(Clothes.Shirt.Endless, Joints.Torso));
+
     public static readonly Part Shirt = new()
     {
         Name = "shirt",
@@ -114,7 +116,8 @@ static class BodyParts
             Y = Grid.Planes(0.875f, 1.58f, y => y < Clothes.Shirt.Hem + 0.022f ? 0.0050f : 0.010f),
             Z = Grid.Planes(-0.19f, 0.19f, _ => 0.010f),
         },
-        Pull = UnderArm.Pull,
+        Pull = p => aroundShoulders.Value.Pull(p),
+        Facing = (p, normal) => aroundShoulders.Value.Facing(p, normal),
         Charts =
         [
             TrunkChart("shirt", ShirtChartEnd, Clothes.Shirt.Trunk, ShirtFolds.Trunk),

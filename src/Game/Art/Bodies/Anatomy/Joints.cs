@@ -31,6 +31,8 @@ static class Joints
         var under = Ramp.Ease(0.03f, -0.055f, arm.X);
         var behind = Behind(off);
         var limb = Ramp.Mix(Ramp.Ease(-0.135f, 0.170f, off.X - 0.007f), UnderArm(off), under);
+        // The end of a short sleeve is a ring around the arm.
+        limb = Ramp.Mix(limb, 1, Ramp.Ease(0.085f, 0.160f, arm.Y) * Ramp.Ease(-0.110f, -0.080f, arm.X));
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
         var round = Ramp.Ease(-0.060f, 0.010f, arm.X);

@@ -51,11 +51,7 @@ static class UnderArm
                 Add(alone(near), sums, weight * shared);
             }
 
-        var bones = new List<(Bone, float)>();
-        for (var i = 0; i < sums.Length; i++)
-            if (sums[i] > 0)
-                bones.Add(((Bone)i, sums[i]));
-        return new Pull([.. bones]);
+        return Making.Pull.Of(sums);
     }
 
     static void Add(Pull pull, Span<float> sums, float weight)

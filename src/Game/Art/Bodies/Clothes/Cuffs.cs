@@ -21,7 +21,7 @@ static class Cuffs
         (0, 0.0014f),
         (0, -0.0008f),
     ];
-    static readonly (float Along, float Out)[] inside = [(0.0003f, -0.0004f), (-0.004f, -0.0030f), (-0.009f, -0.0200f)];
+    static readonly (float Along, float Out)[] inside = [(0.0003f, -0.0004f), (-0.004f, -0.0030f), (-0.009f, -0.0320f)];
 
     public static readonly Part Hems = new()
     {

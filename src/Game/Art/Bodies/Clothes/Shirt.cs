@@ -8,20 +8,20 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Shirt
 {
     /// <summary>Where it ends at the sides. In front and behind it hangs lower.</summary>
-    public const float Hem = 0.934f;
+    public const float Hem = 0.958f;
 
     /// <summary>How much lower it hangs at the most.</summary>
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.158f, 0.108f, 0.126f, 2.3f),
-        new(0.940f, 0, -0.002f, 0.163f, 0.111f, 0.129f, 2.3f),
-        new(0.985f, 0, 0, 0.169f, 0.115f, 0.125f, 2.25f),
-        new(1.040f, 0, 0, 0.171f, 0.116f, 0.115f, 2.2f),
-        new(1.110f, 0, 0, 0.171f, 0.117f, 0.104f, 2.2f),
-        new(1.215f, 0, 0, 0.186f, 0.135f, 0.113f, 2.2f),
-        new(1.315f, 0, -0.002f, 0.213f, 0.156f, 0.140f, 2.25f),
-        new(1.395f, 0, -0.006f, 0.213f, 0.145f, 0.151f, 2.25f),
+        new(0.870f, 0, -0.004f, 0.156f, 0.108f, 0.126f, 2.3f),
+        new(0.940f, 0, -0.002f, 0.156f, 0.109f, 0.127f, 2.3f),
+        new(0.985f, 0, 0, 0.153f, 0.109f, 0.120f, 2.25f),
+        new(1.040f, 0, 0, 0.148f, 0.107f, 0.108f, 2.2f),
+        new(1.110f, 0, 0, 0.150f, 0.108f, 0.098f, 2.2f),
+        new(1.215f, 0, 0, 0.177f, 0.129f, 0.112f, 2.2f),
+        new(1.315f, 0, -0.002f, 0.216f, 0.156f, 0.142f, 2.25f),
+        new(1.395f, 0, -0.006f, 0.216f, 0.146f, 0.152f, 2.25f),
         new(1.448f, 0, -0.012f, 0.176f, 0.114f, 0.134f, 2.1f),
         new(1.488f, 0, -0.018f, 0.122f, 0.083f, 0.106f),
         new(1.518f, 0, -0.022f, 0.076f, 0.056f, 0.082f),
@@ -33,13 +33,13 @@ static class Shirt
         new(0, -0.010f, 0, 0.048f, 0.054f, 0.054f),
         new(0.050f, -0.003f, 0, 0.055f, 0.058f, 0.058f),
         new(0.100f, 0, 0, 0.055f, 0.058f, 0.057f),
-        new(0.160f, 0, 0.002f, 0.053f, 0.057f, 0.055f),
-        new(0.210f, 0, 0.002f, 0.0550f, 0.058f, 0.056f),
-        new(0.260f, 0, 0.002f, 0.0565f, 0.060f, 0.058f)
+        new(0.140f, 0, 0.002f, 0.055f, 0.058f, 0.056f),
+        new(0.175f, 0, 0.002f, 0.0585f, 0.061f, 0.059f),
+        new(0.260f, 0, 0.002f, 0.0605f, 0.061f, 0.060f)
     );
 
     /// <summary>How far down the arm the sleeve reaches.</summary>
-    public const float SleeveEnd = 0.208f;
+    public const float SleeveEnd = 0.172f;
 
     // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
     static readonly Drape muscles = Muscles();
@@ -81,6 +81,10 @@ static class Shirt
 
     /// <summary>The same under cloth so thick that no muscle shows.</summary>
     public static float Plain(Vector3 p) => WithShoulders(body.Distance(p.Y, p.X, p.Z), p);
+
+    /// <summary>Without folds, and with sleeves that go on beyond their end.</summary>
+    public static float Endless(Vector3 p) =>
+        BodySide.ToArm(p) is var arm ? Solid.Join(Trunk(p), Sleeve.Distance(arm.Y, arm.X, arm.Z), 0.038f) : 0;
 
     public static float Distance(Vector3 p)
     {

@@ -19,17 +19,17 @@ static class Trousers
         new(0.505f, 0.108f, 0.006f, 0.070f, 0.075f, 0.066f),
         new(0.600f, 0.104f, 0.004f, 0.080f, 0.090f, 0.082f),
         new(0.720f, 0.098f, 0.002f, 0.091f, 0.110f, 0.105f),
-        new(0.840f, 0.090f, 0, 0.086f, 0.111f, 0.128f, 2.1f),
-        new(0.930f, 0.083f, 0, 0.073f, 0.103f, 0.112f, 2.1f)
+        new(0.840f, 0.089f, 0, 0.083f, 0.110f, 0.127f, 2.1f),
+        new(0.930f, 0.081f, 0, 0.069f, 0.101f, 0.111f, 2.1f)
     );
 
     // Low enough that no gap opens over the thighs when the legs are apart.
     static readonly Loft hips = new(
         new(0.812f, 0, 0, 0.126f, 0.074f, 0.090f, 2.3f),
-        new(0.850f, 0, 0, 0.156f, 0.109f, 0.129f, 2.4f),
-        new(0.930f, 0, 0, 0.156f, 0.108f, 0.118f, 2.4f),
-        new(1.000f, 0, 0, 0.152f, 0.103f, 0.109f, 2.4f),
-        new(1.040f, 0, 0, 0.146f, 0.099f, 0.101f, 2.4f)
+        new(0.850f, 0, 0, 0.152f, 0.108f, 0.128f, 2.4f),
+        new(0.930f, 0, 0, 0.151f, 0.106f, 0.117f, 2.4f),
+        new(1.000f, 0, 0, 0.143f, 0.098f, 0.105f, 2.4f),
+        new(1.040f, 0, 0, 0.135f, 0.092f, 0.096f, 2.4f)
     );
 
     // Around one leg: 0 is its front, 0.12 the outside, -0.12 the inside, 0.24 the back. What shows in the outline: kneecap, calf, the

@@ -11,7 +11,7 @@ sealed class BuildBend(Person person)
     static readonly Vector3 handStart = new(0, 0.50f, 0);
 
     // Hands are a little larger than life, like the head. They grow around what they hold.
-    const float Hands = 0.12f;
+    const float Hands = 0.20f;
     static readonly Vector3 held = new(-0.028f, 0.612f, 0);
 
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);

@@ -43,6 +43,20 @@ sealed record Surface(Vector3[] Points, int[] Indices)
         return new Surface(points, [.. indices]);
     }
 
+    /// <summary>The numbers of the points to which each point has an edge.</summary>
+    public int[][] Neighbours()
+    {
+        var all = Array.ConvertAll(Points, static _ => new HashSet<int>());
+        for (var i = 0; i < Indices.Length; i += 3)
+        for (var j = 0; j < 3; j++)
+        {
+            var (from, to) = (Indices[i + j], Indices[i + (j + 1) % 3]);
+            all[from].Add(to);
+            all[to].Add(from);
+        }
+        return Array.ConvertAll(all, static set => set.ToArray());
+    }
+
     /// <summary>The average direction of the triangles around each point.</summary>
     public Vector3[] Normals()
     {

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>A right arm in all the directions that it reaches, as evenly spread as can be.</summary>
+static class ArmSwings
+{
+    const int Directions = 60;
+
+    static readonly float golden = MathF.PI * (3 - MathF.Sqrt(5));
+
+    /// <summary>The poses, and how often each is seen: most of what people do in a match, they do before them.</summary>
+    public static IEnumerable<(Pose Pose, float Weight)> All()
+    {
+        for (var i = 0; i < Directions; i++)
+        {
+            var height = 1 - (2 * i + 1f) / Directions;
+            var (sin, cos) = MathF.SinCos(i * golden);
+            var way = new Vector3(sin, 0, cos) * MathF.Sqrt(1 - height * height) + new Vector3(0, height, 0);
+            if (IsReached(way))
+                yield return (Pointing(way), 0.1f + Ramp.Ease(0.1f, 0.6f, way.Z) * Ramp.Ease(0.5f, 0, way.Y));
+        }
+    }
+
+    // Neither through the trunk and the head nor far behind the back.
+    static bool IsReached(Vector3 way) => way is { Z: > -0.55f, X: > -0.75f, Y: < 0.9f } && (way.X > 0 || way.Z > 0.1f);
+
+    static Pose Pointing(Vector3 way)
+    {
+        var pose = new Pose();
+        var shoulder = ShoulderLift.Of(1, way);
+        var swing = Quaternion.Normalize(new(Vector3.Cross(Skeleton.RightArm, way), 1 + Vector3.Dot(Skeleton.RightArm, way)));
+        pose[Bone.RightClavicle] = shoulder;
+        pose[Bone.RightUpperArm] = Quaternion.Inverse(shoulder) * swing;
+        return pose;
+    }
+}

@@ -1,0 +1,211 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Clothes;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>
+/// The cloth around a shoulder, shared out among the bones so that no arm creases it. An arm is swung everywhere, the wrinkles are ironed out
+/// of what comes of it, and every point takes the shares that bring it nearest to the ironed cloth.
+/// </summary>
+sealed class SmoothCloth
+{
+    const float Cell = 0.013f;
+    const int Rounds = 40;
+
+    // How much it counts that a point goes with its neighbours, and that its normal is right, against its place: in metres.
+    const float Even = 0.014f;
+    const float Light = 0.025f;
+
+    // The first stands for all that an arm doesn't move.
+    static readonly Bone[] bones =
+    [
+        Bone.Chest,
+        Bone.RightClavicle,
+        Bone.RightArmpit,
+        Bone.RightShoulderStart,
+        Bone.RightShoulder,
+        Bone.RightShoulderEnd,
+        Bone.RightSleeve,
+    ];
+
+    readonly Func<Vector3, Pull> alone;
+    readonly Vector3[] points;
+    readonly float[][] shares;
+    readonly Vector3[] facing;
+    readonly ILookup<(int, int, int), int> near;
+
+    /// <param name="cloth">Its shape, without folds or ends.</param>
+    /// <param name="alone">What would move a point that minds its own alone.</param>
+    public SmoothCloth(Func<Vector3, float> cloth, Func<Vector3, Pull> alone)
+    {
+        this.alone = alone;
+        var surface = SurfaceNets.Cover(cloth, Grid.Even(new(-0.03f, 1.06f, -0.19f), new(0.42f, 1.58f, 0.19f), Cell));
+        points = surface.Points;
+        near = Enumerable.Range(0, points.Length).ToLookup(i => Box(points[i]));
+        shares = Array.ConvertAll(points, p => Shares(alone(p)));
+
+        var swings = ArmSwings.All().Select(static swing => (Moves: Palette(swing.Pose), swing.Weight)).ToArray();
+        var ironing = new Ironing(surface, Array.ConvertAll(points, Freedom));
+        var goals = new (Vector3[] Points, Vector3[] Facing)[swings.Length];
+        Parallel.For(0, swings.Length, ArtThreads.Same, i => goals[i] = ironing.Iron(Moved(swings[i].Moves)));
+
+        Share(surface, [.. swings.Zip(goals, static (swing, goal) => (swing.Moves, goal.Points, goal.Facing))]);
+        facing = new Vector3[points.Length];
+        for (var i = 0; i < points.Length; i++)
+        {
+            foreach (var (swing, goal) in swings.Zip(goals))
+                facing[i] += swing.Weight * TurnBack(swing.Moves, shares[i], goal.Facing[i]);
+            facing[i] = Vector3.Normalize(facing[i]);
+        }
+    }
+
+    public Pull Pull(Vector3 p)
+    {
+        var own = alone(p);
+        var m = BodySide.Fold(p);
+        var freedom = Ramp.Ease(0, 0.3f, Freedom(m));
+        if (freedom <= 0)
+            return own;
+        Span<float> found = stackalloc float[bones.Length];
+        found.Clear();
+        foreach (var (i, weight) in Near(m))
+            for (var b = 0; b < bones.Length; b++)
+                found[b] += weight * shares[i][b];
+
+        Span<float> sums = stackalloc float[Skeleton.Count];
+        sums.Clear();
+        float all = 0,
+            still = 0;
+        foreach (var (bone, strength) in own.Bones)
+        {
+            all += strength;
+            still += IsStill(bone) ? strength : 0;
+        }
+        // Neck and spine keep their parts of what the arm leaves.
+        foreach (var (bone, strength) in own.Bones)
+            sums[(int)bone] += strength * ((1 - freedom) / all + (IsStill(bone) ? freedom * found[0] / still : 0));
+        for (var b = still > 0 ? 1 : 0; b < bones.Length; b++)
+            sums[(int)BodySide.Of(p, bones[b])] += freedom * found[b];
+        return Making.Pull.Of(sums);
+    }
+
+    /// <summary>Which way a point takes light at rest, so that it does so as rightly as it can wherever the arm is.</summary>
+    public Vector3 Facing(Vector3 p, Vector3 normal)
+    {
+        var m = BodySide.Fold(p);
+        var freedom = Ramp.Ease(0, 0.3f, Freedom(m));
+        if (freedom <= 0)
+            return normal;
+        var sum = Vector3.Zero;
+        foreach (var (i, weight) in Near(m))
+            sum += weight * facing[i];
+        return Vector3.Normalize(Vector3.Lerp(normal, p.X < 0 ? sum with { X = -sum.X } : sum, freedom));
+    }
+
+    // How much a point may be ironed: not at the collar, in the middle, at the belt, or at the end of a sleeve.
+    static float Freedom(Vector3 m) =>
+        Ramp.Ease(1.10f, 1.20f, m.Y)
+        * Ramp.Ease(0.01f, 0.06f, m.X)
+        * Ramp.Ease(0.02f, 0.06f, Neckline.Outside(m))
+        * Ramp.Ease(0.165f, 0.125f, BodySide.ToArm(m).Y);
+
+    static bool IsStill(Bone bone) => bone is >= Bone.Pelvis and <= Bone.Neck;
+
+    static float[] Shares(Pull pull)
+    {
+        var shares = new float[bones.Length];
+        foreach (var (bone, strength) in pull.Bones)
+            shares[Math.Max(0, Array.IndexOf(bones, bone))] += strength;
+        var all = shares.Sum();
+        return Array.ConvertAll(shares, share => share / all);
+    }
+
+    void Share(Surface surface, (Vector4[] Moves, Vector3[] Points, Vector3[] Facing)[] goals)
+    {
+        var (normals, neighbours) = (surface.Normals(), surface.Neighbours());
+        var fits = new BoneFit?[points.Length];
+        Parallel.For(0, points.Length, ArtThreads.Same, i =>
+        {
+            if (Freedom(points[i]) <= 0)
+                return;
+            var fit = fits[i] = new BoneFit(bones.Length);
+            Span<Vector3> misses = stackalloc Vector3[bones.Length];
+            foreach (var (moves, places, looks) in goals)
+            {
+                for (var b = 0; b < bones.Length; b++)
+                    misses[b] = Move(moves, bones[b], new Vector4(points[i], 1 / Skeleton.Metre)) - places[i];
+                fit.Add(misses);
+                for (var b = 0; b < bones.Length; b++)
+                    misses[b] = Light * (Vector3.Normalize(Move(moves, bones[b], new Vector4(normals[i], 0))) - looks[i]);
+                fit.Add(misses);
+            }
+        });
+        var wanted = new float[bones.Length];
+        for (var round = 0; round < Rounds; round++)
+        for (var i = 0; i < points.Length; i++)
+        {
+            if (fits[i] is not { } fit)
+                continue;
+            Array.Clear(wanted);
+            foreach (var other in neighbours[i])
+                for (var b = 0; b < bones.Length; b++)
+                    wanted[b] += shares[other][b] / neighbours[i].Length;
+            fit.Improve(shares[i], wanted, Even * Even * goals.Length);
+        }
+    }
+
+    // The points around a place on the cloth, and how much each counts there.
+    List<(int Point, float Weight)> Near(Vector3 p)
+    {
+        var found = new List<(int Point, float Weight)>();
+        var (x, y, z) = Box(p);
+        for (var i = x - 1; i <= x + 1; i++)
+        for (var j = y - 1; j <= y + 1; j++)
+        for (var k = z - 1; k <= z + 1; k++)
+            foreach (var point in near[(i, j, k)])
+                found.Add((point, MathF.Exp(-2 * Vector3.DistanceSquared(points[point], p) / (Cell * Cell))));
+        var all = found.Sum(static one => one.Weight);
+        return found.ConvertAll(one => one with { Weight = one.Weight / all });
+    }
+
+    static (int, int, int) Box(Vector3 p)
+    {
+        const float size = 1.5f * Cell;
+        return ((int)MathF.Floor(p.X / size), (int)MathF.Floor(p.Y / size), (int)MathF.Floor(p.Z / size));
+    }
+
+    Vector3[] Moved(Vector4[] moves)
+    {
+        var moved = new Vector3[points.Length];
+        for (var i = 0; i < moved.Length; i++)
+        for (var b = 0; b < bones.Length; b++)
+            moved[i] += shares[i][b] * Move(moves, bones[b], new Vector4(points[i], 1 / Skeleton.Metre));
+        return moved;
+    }
+
+    static Vector4[] Palette(Pose pose)
+    {
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+        return rows;
+    }
+
+    static Vector3 Move(Vector4[] palette, Bone bone, Vector4 point)
+    {
+        var row = (int)bone * 3;
+        return new(Vector4.Dot(palette[row], point), Vector4.Dot(palette[row + 1], point), Vector4.Dot(palette[row + 2], point));
+    }
+
+    // What a direction was before the bones turned it.
+    static Vector3 TurnBack(Vector4[] palette, float[] shares, Vector3 way)
+    {
+        var sum = Vector4.Zero;
+        for (var b = 0; b < bones.Length; b++)
+        for (var axis = 0; axis < 3; axis++)
+            sum += shares[b] * way[axis] * palette[(int)bones[b] * 3 + axis];
+        return new(sum.X, sum.Y, sum.Z);
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>How a shoulder goes along with its arm.</summary>
+public static class ShoulderLift
+{
+    /// <summary>The turn of the collarbone against the chest.</summary>
+    /// <param name="side">1 for the right shoulder, −1 for the left one.</param>
+    /// <param name="way">Where the arm reaches, as the chest sees it; 1 long when it is stretched.</param>
+    public static Quaternion Of(int side, Vector3 way)
+    {
+        // A raised or crossing arm takes its shoulder along. One that reaches forward pulls it down, or the shoulders would hide the neck.
+        var aside = way.X * side;
+        var up = 17 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5 - 2 * Angles.Smooth(0.4f, 0.9f, way.Z);
+        var forward = 34 * way.Z - (aside < 0 ? 19 : 4.5f) * aside;
+        return Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
+    }
+}
