@@ -13,7 +13,7 @@ sealed class ShotFit
     const float ArmsAlong = 2;
 
     // How far they reach down to a low ball before he bends his knees: a batsman bows to it, and doesn't sit down.
-    const float ArmsDown = 1;
+    const float ArmsDown = 1.8f;
 
     // Seconds after the contact in which the arms come back to their motion.
     const float Release = 0.4f;
@@ -62,7 +62,7 @@ sealed class ShotFit
         step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
         bend =
             shift.Y > 0
-                ? Math.Clamp(shift.Y - faceRoom, 0, legRoom + toeRoom)
+                ? Math.Clamp(shift.Y - MathF.Max(faceRoom, 0), 0, legRoom + toeRoom)
                 : Math.Clamp(shift.Y + ArmsDown, -MathF.Min(DeepestBend, kneeRoom), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         blade = lift;

@@ -80,6 +80,17 @@ public sealed class ShotBook
     public static bool IsPull(PlayType kind) =>
         kind is PlayType.Stroke_LowerPullShot or PlayType.Stroke_UpperPullShot or PlayType.Loft_LoftedPullShot or PlayType.Loft_HookShot;
 
+    /// <summary>The bat comes from above or flat to a ball beside him, and lies across his front.</summary>
+    public static bool IsCut(PlayType kind) =>
+        kind
+            is PlayType.Stroke_SquareCut
+                or PlayType.Stroke_WideSquareCut
+                or PlayType.Stroke_LateCut
+                or PlayType.Stroke_UpperCut
+                or PlayType.Loft_LoftedSquareCut
+                or PlayType.Loft_LateCut
+                or PlayType.Loft_UpperCut;
+
     public static bool IsDefence(PlayType kind) =>
         kind
             is PlayType.Stroke_FrontFootDefence

@@ -29,17 +29,17 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     const float Begins = -0.1f;
     const float Ends = 0.13f;
 
-    // Of a drive, which flies between these directions, one sees the stride from the side, and from so far beside the ball's way, or it would
-    // cover him.
+    // A drive is a long stride, which one sees from the side: from so far beside the ball's way, or it would cover him.
     const float OnSide = -25;
-    const float OffSide = 60;
-    const float BesideBall = 30;
-    const float LeastOfDrive = 50;
-    const float MostOfDrive = 70;
-    const float RoundDrive = 20;
+    const float OffSide = 105;
+    const float BesideBall = 25;
+    const float LeastOfDrive = 65;
+    const float MostOfDrive = 115;
+    const float RoundDrive = 12;
 
-    // Who hits to the leg side turns there, and the camera goes with his face. Who pulls turns at once.
-    static readonly (float From, float To) ofPull = (50, -15);
+    // Who hits to the leg side turns there, and the camera goes with his face. A pull takes the bat all the way round him, and the camera keeps
+    // before it, or one would look at its end.
+    static readonly (float From, float To) ofPull = (100, -70);
     static readonly (float From, float To) ofLegSide = (58, 0);
     static readonly (float From, float To) ofCut = (15, 35);
 
@@ -90,7 +90,7 @@ sealed class HitView(MatchCamera camera, Batsman striker)
         float drive = Math.Clamp(ball + BesideBall, LeastOfDrive, MostOfDrive);
         return shot != null && ShotBook.IsPull(shot.shot.playType) ? ofPull
             : ball < OnSide ? ofLegSide
-            : ball < OffSide ? (drive, drive + RoundDrive)
-            : ofCut;
+            : ball > OffSide || (shot != null && ShotBook.IsCut(shot.shot.playType)) ? ofCut
+            : (drive, drive + RoundDrive);
     }
 }
