@@ -39,7 +39,7 @@ float clearness(float away) { return 1.0; }
 vec3 onGrass(vec3 light) { return mix(light, vec3(0.70, 1.0, 1.10) * dot(light, vec3(0.35, 0.55, 0.10)), 0.75); }
 
 // A low eye sees the mown bands best.
-float mownLight(float lean) { return 1.0 + clamp(1.3 - 0.03 * eye.y, 0.0, 1.0) * (0.20 * lean - 0.08); }
+float mownLight(float lean) { return 1.0 + clamp(1.3 - 0.03 * eye.y, 0.0, 1.0) * (0.36 * lean - 0.15); }
 
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
@@ -54,6 +54,14 @@ float standGlow() { return 1.0 + 0.3 * fieldColor.w; }
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 4.0 - 4.0 * distance(eye.xyz, place) / fillColor.w : 1.0; }
 
+// At the feet of a low eye the ground is darker, as a photographer prints it: the look goes on to the people.
+float foreground(vec2 place)
+{
+    vec2 way = place - eye.xz;
+    float steep = eye.y * inversesqrt(dot(way, way) + eye.y * eye.y);
+    return 1.0 - 0.42 * clamp(1.5 - 0.03 * eye.y, 0.0, 1.0) * smoothstep(0.05, 0.30, steep);
+}
+
 // Floodlights make a stage of the field's middle, the boards light the grass before them, and a low sun reaches the side before it more
 // than the side behind.
 float stageLight(vec2 place)
@@ -63,7 +71,7 @@ float stageLight(vec2 place)
     vec2 pool = sin(place * vec2(0.017, 0.022) + vec2(0.9, 0.4));   // where the beams of two towers cross
     float side = 0.36 * (1.0 - key.y) * before * inversesqrt(1.0 + before * before);
     float lamps = 0.56 * exp(-2.2e-5 * square) - 0.08 + 0.24 * pool.x * pool.y * smoothstep(2.0e4, 1.2e5, square);
-    return 1.0 + groundColor.w * (lamps + 0.32 * smoothstep(1.8e5, 4.2e5, square)) + side;
+    return (1.0 + groundColor.w * (lamps + 0.32 * smoothstep(1.8e5, 4.2e5, square)) + side) * foreground(place);
 }
 
 // Light on the open ground, as the film sees it.

@@ -34,9 +34,9 @@ public readonly record struct Expression(
         Frown: 27,
         Lids: 12,
         Smile: -7,
-        Width: 8,
-        UpperLip: 4.5f,
-        Jaw: 3.5f,
+        Width: 9,
+        UpperLip: 6,
+        Jaw: 6,
         Firmness: 0.9f,
         Squint: 5
     );
@@ -46,10 +46,10 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -3, Frown: 18, Lids: 12, Smile: 1.5f, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
+            Mood.Intent => new(Brows: -3, Frown: 22, Lids: 12, Smile: 1.5f, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
             Mood.Downcast => new(Brows: 2, Frown: -25, Lids: 15, Smile: -16, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -4, Frown: 26, Lids: 12, Smile: -6, Width: 7, UpperLip: 4, Jaw: 3.5f, Squint: 5),
-            Mood.Alarmed => new(Brows: 7, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 13),
+            Mood.Strained => new(Brows: -4, Frown: 26, Lids: 12, Smile: -6, Width: 9, UpperLip: 6, Jaw: 6.5f, Squint: 5),
+            Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
             _ => new(Brows: -1, Frown: 7, Lids: 12, Smile: 8, Width: 3, UpperLip: 0, Jaw: 0, Squint: 2),
         };
 
@@ -70,10 +70,10 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Loud,
-            Mood.Downcast => new(Brows: 3, Frown: -28, Lids: 13, Smile: -18, Width: -2, UpperLip: -2, Jaw: 11),
+            Mood.Downcast => new(Brows: 3, Frown: -28, Lids: 13, Smile: -18, Width: -1, UpperLip: -1, Jaw: 17),
             Mood.Intent => new(Brows: -2, Frown: 20, Lids: 12, Smile: -2, Width: 4, UpperLip: 4, Jaw: 14, Squint: 3),
-            Mood.Strained => new(Brows: -4, Frown: 26, Lids: 12, Smile: -4, Width: 5, UpperLip: 5, Jaw: 14, Squint: 5),
-            Mood.Alarmed => new(Brows: 8, Frown: -13, Lids: 5, Smile: -10, Width: -3, UpperLip: 2.5f, Jaw: 16),
+            Mood.Strained => new(Brows: -4, Frown: 26, Lids: 12, Smile: -4, Width: 7, UpperLip: 6, Jaw: 20, Squint: 5),
+            Mood.Alarmed => new(Brows: 10, Frown: -13, Lids: 5, Smile: -10, Width: -2, UpperLip: 3, Jaw: 22),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),
         };
 

@@ -12,7 +12,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         Smile: 16,
         Width: 7,
         UpperLip: 3,
-        Jaw: 4,
+        Jaw: 8,
         Firmness: 1,
         Squint: 5
     );
@@ -23,14 +23,14 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         Smile: 17,
         Width: 8,
         UpperLip: 3.5f,
-        Jaw: 9,
+        Jaw: 15,
         Firmness: 1,
         Squint: 5
     );
 
     public static readonly Joy Roar = new(
         grin,
-        new(Brows: 5, Frown: 6, Lids: 10, Smile: 15, Width: 8, UpperLip: 4, Jaw: 20, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: 6, Lids: 10, Smile: 15, Width: 8, UpperLip: 4, Jaw: 25, Firmness: 1, Squint: 5)
     );
 
     public static readonly Joy Laugh = new(
@@ -38,21 +38,21 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         {
             Lids = 11,
         },
-        new(Brows: 5, Frown: -2, Lids: 11, Smile: 18, Width: 7, UpperLip: 3, Jaw: 15, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: -2, Lids: 11, Smile: 18, Width: 7, UpperLip: 3, Jaw: 20, Firmness: 1, Squint: 5)
     );
 
-    public static readonly Joy Grin = new(smile, grin with { Jaw = 13 });
+    public static readonly Joy Grin = new(smile, grin with { Jaw = 18 });
 
     public static readonly Joy WarCry = new(
         smile with
         {
             Frown = 6,
         },
-        new(Brows: 0, Frown: 14, Lids: 10, Smile: 11, Width: 9, UpperLip: 5, Jaw: 16, Firmness: 1, Squint: 5)
+        new(Brows: 0, Frown: 14, Lids: 10, Smile: 11, Width: 9, UpperLip: 5, Jaw: 20, Firmness: 1, Squint: 5)
     );
 
     // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
-    public static readonly Joy Pride = new(smile, grin with { Width = 6, Jaw = 12 });
+    public static readonly Joy Pride = new(smile, grin with { Width = 6, Jaw = 17 });
 
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     public static readonly IReadOnlyList<Joy> All = [Roar, Grin, Laugh, WarCry, Pride];

@@ -178,7 +178,7 @@ sealed record Hour
             Top = new(0.008f, 0.034f, 0.120f),
             CloudLight = new(1.35f, 0.50f, 0.20f),
             CloudShade = new(0.045f, 0.070f, 0.140f),
-            Clouds = 0.50f,
+            Clouds = 0.57f,
             Stars = 0.3f,
             SkyLight = new(0.25f, 0.36f, 0.62f),
             GroundLight = new(0.13f, 0.15f, 0.12f),

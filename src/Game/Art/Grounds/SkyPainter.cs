@@ -90,18 +90,17 @@ static class SkyPainter
         var warp =
             new Vector3(Noise.Layered(spot * 0.8f + new Vector3(3, 1, 0), 3), 0, Noise.Layered(spot * 0.8f + new Vector3(0, 4, 8), 3))
             * 0.42f;
-        float Thick(Vector3 at) =>
-            Noise.Layered(at * new Vector3(0.62f, 1, 0.95f) + warp + new Vector3(11, 2, 5), 6) + (hour.Clouds - 0.5f) * 0.75f;
+        float towards = 0.5f + 0.5f * Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Vector3.Normalize(sun with { Y = 0 }));
+        // Far from a low sun the sky would be one flat blue without them.
+        float more = (hour.Clouds - 0.5f) * 0.75f + 0.14f * (1 - towards) * Ramp.Ease(0.3f, 0.1f, sun.Y);
+        float Thick(Vector3 at) => Noise.Layered(at * new Vector3(0.62f, 1, 0.95f) + warp + new Vector3(11, 2, 5), 6) + more;
         float thick = Thick(spot);
         float cover = Ramp.Ease(-0.02f, 0.30f, thick) * Ramp.Ease(0.012f, 0.10f, way.Y);
         if (cover <= 0)
             return behind;
         float towardsSun = Thick(spot + Vector3.Normalize(sun with { Y = 0 }) * 0.16f);
         float lit = Ramp.Clamp(0.55f + (thick - towardsSun) * 2.6f - thick * 0.55f);
-        float near =
-            0.30f
-            + 0.70f
-                * MathF.Pow(0.5f + 0.5f * Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Vector3.Normalize(sun with { Y = 0 })), 1.5f);
+        float near = 0.52f + 0.48f * MathF.Pow(towards, 1.5f);
         if (sun.Y > 0.3f)
             near = 1;
         var color = Vector3.Lerp(hour.CloudShade, hour.CloudLight, lit * near);
