@@ -269,8 +269,6 @@ public sealed class Pose
         var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
         var corner = (shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead)) * new Vector3(0.85f, 0.85f, 0.42f);
         var place = Vector3.Lerp(hanging, corner, raised) + new Vector3(-0.1f * side, 0, 0.1f) * across;
-        // Cloth that is drawn up comes from the waist, and would pinch the ribs.
-        place.X += 0.25f * side * raised * (1 - across);
         joint[(int)armpit] += Vector3.Transform(place, chest);
 
         // The flank spreads as its muscle does.
