@@ -32,9 +32,14 @@ sealed class BallLook : Component
     const float LeastAtBat = 0.05f;
 
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
-    const float Lying = 0.02f;
-    const float OffBlade = 0.045f;
+    const float Lying = 0.012f;
+    const float OffBlade = 0.035f;
     const float Leaving = 0.3f;
+
+    // In slow motion it leaves the bat at least so fast, in units a second, or one would see the bat overtake it. So many seconds later it
+    // begins to slow down.
+    const float Leaps = 390;
+    const float Leapt = 0.08f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
@@ -85,6 +90,9 @@ sealed class BallLook : Component
 
     /// <summary>The visible ball; none without a window.</summary>
     public Prop? Prop { get; private set; }
+
+    /// <summary>Where it is seen.</summary>
+    public Vector3 Place => Prop?.Place.Translation ?? Ball.Position;
 
     /// <summary>A scene has no use for the ball, wherever it lies.</summary>
     public bool IsUnseen
@@ -174,17 +182,30 @@ sealed class BallLook : Component
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, middle, Flown));
+        hasParticles =
+            Dust.Follow(sight, Time.Now, isSlow: Camera is { IsOnlyWatched: true })
+            | (flown == null && HitSparks.Show(Ball, middle, Flown));
     }
 
-    /// <summary>Play lets a ball go off at once. One sees it lie on the blade for a blink, and then it catches up with itself.</summary>
+    /// <summary>
+    /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.
+    /// </summary>
     BallAppearance OnBlade(BallAppearance sight) =>
-        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < OffBlade
+        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < Leaving
             ? sight with
             {
-                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
+                Position = Vector3.Lerp(Blade, sight.Position + Ahead(sight.Velocity), Ease.Part(Flown, Lying, OffBlade - Lying)),
             }
             : sight;
+
+    Vector3 Ahead(Vector3 velocity)
+    {
+        float speed = velocity.Length();
+        if (speed < 1 || Camera is not { IsOnlyWatched: true })
+            return default;
+        float missing = MathF.Max(Leaps / speed - 1, 0);
+        return velocity * (missing * MathF.Min(Flown, Leapt) * (1 - Ease.Cross(Ease.Part(Flown, Leapt, Leaving - Leapt))));
+    }
 
     // It swings on with the ball.
     Vector3 Blade => Batting?.GetStriker().Body.BatHitPoint ?? Ball.OriginPosition;

@@ -107,7 +107,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         && hit is { } view
         && Ball.Thrower == PlayerType.Batsman
         && play.Batting!.GetStriker().Strokes is { IsDefending: false }
-        && !view.IsOver(Ball.Position);
+        && !view.IsOver(Ball.Object.Require<BallLook>().Place);
 
     public override void Follow(float seconds)
     {
