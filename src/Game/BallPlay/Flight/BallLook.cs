@@ -38,7 +38,7 @@ sealed class BallLook : Component
 
     // In slow motion it leaves the bat at least so fast, in units a second, or one would see the bat overtake it. So many seconds later it
     // begins to slow down.
-    const float Leaps = 390;
+    const float Leaps = 330;
     const float Leapt = 0.08f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.

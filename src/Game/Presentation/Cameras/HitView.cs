@@ -17,11 +17,11 @@ sealed class HitView(MatchCamera camera, Batsman striker)
     const float ForBall = 8;
 
     // For so many seconds it lies on the blade or is still near it. After as many as the second figure tells, he only ends his swing.
-    const float OnBlade = 0.035f;
+    const float OnBlade = 0.018f;
     const float Longest = 0.065f;
 
     // Nearer to the edge, as a share of the picture, one has lost it; and so one has under the speed and the map in the upper right corner.
-    const float Edge = 0.06f;
+    const float Edge = 0.08f;
     const float BesideMap = 0.75f;
     const float BelowMap = 0.18f;
 
