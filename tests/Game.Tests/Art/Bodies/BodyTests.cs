@@ -162,6 +162,36 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     }
 
     [Theory]
+    [InlineData(-0.5f, -0.6f, 0.6f)]
+    [InlineData(0.6f, 0.8f, 0.2f)]
+    public void No_arm_creases_the_shoulder_of_a_shirt(float aside, float up, float ahead)
+    {
+        var way = Vector3.Normalize(new(aside, up, ahead));
+        var pose = new Pose();
+        pose[Bone.RightClavicle] = ShoulderLift.Of(1, way);
+        pose[Bone.RightUpperArm] =
+            Quaternion.Inverse(pose[Bone.RightClavicle])
+            * Quaternion.Normalize(new(Vector3.Cross(Skeleton.RightArm, way), 1 + Vector3.Dot(Skeleton.RightArm, way)));
+        var (vertices, indices) = workshop.Maker.Mesh(BodyParts.Shirt)[0];
+
+        // By the two ends of an edge: its other triangle names them the other way round.
+        var facing = new Dictionary<(Vector3, Vector3), Vector3>();
+        foreach (var corners in indices.Chunk(3).Select(chunk => Array.ConvertAll(chunk, i => vertices[i])))
+        {
+            if (corners.Any(static v => v.Position is { X: < 0.08f } or { Y: < 1.38f }))
+                continue;
+            var shown = Array.ConvertAll(corners, v => Shown(pose, v with { Position = v.Position * Skeleton.Metre }));
+            for (var i = 0; i < 3; i++)
+                facing[(corners[i].Position, corners[(i + 1) % 3].Position)] = Vector3.Normalize(
+                    Vector3.Cross(shown[1] - shown[0], shown[2] - shown[0])
+                );
+        }
+        var edges = facing.Keys.Where(edge => facing.ContainsKey((edge.Item2, edge.Item1))).ToList();
+        var sharp = edges.Count(edge => Vector3.Dot(facing[edge], facing[(edge.Item2, edge.Item1)]) < -0.1f);
+        Assert.True(sharp < edges.Count / 50, $"{sharp} of {edges.Count} edges are folded over.");
+    }
+
+    [Theory]
     [InlineData(Outfit.Batsman, Headgear.Helmet)]
     [InlineData(Outfit.Keeper, Headgear.Cap)]
     public void A_pad_stays_closed_over_a_bent_knee(Outfit outfit, Headgear headgear)
