@@ -104,7 +104,7 @@ static class Jacket
     static Vector3 Sloped(Vector3 p) =>
         p with
         {
-            Y = p.Y + 0.024f * Ramp.Ease(0.070f, 0.190f, MathF.Abs(p.X)) * Ramp.Ease(1.36f, 1.46f, p.Y),
+            Y = p.Y + 0.008f * Ramp.Ease(0.070f, 0.190f, MathF.Abs(p.X)) * Ramp.Ease(1.36f, 1.46f, p.Y),
         };
 
     static float Distance(Vector3 p)
