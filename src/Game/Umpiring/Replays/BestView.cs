@@ -19,24 +19,27 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Closed = 0.8f;
     const float Dark = 0.65f;
 
+    // Who leaps for joy belongs before the crowd: alone under the sky he would be lost.
+    const float Empty = 0.4f;
+
     // Beyond the ends of the pitch the stands are low, and half of the picture would be empty sky.
     const float OverEnds = 0.7f;
     const float PastEnds = 0.6f;
 
-    // From beside a wicket its three stumps look like one post.
+    // From beside a wicket its three stumps look like one post, if it isn't left out there.
     const float NearWicket = 30;
     const float BesideStumps = 0.94f;
     const float OnePost = 0.55f;
 
     // A wicket that breaks has to show its stumps, from so far before it or behind it on, and must not stand before his legs or the eye.
     const float LostStumps = 0.05f;
-    const float OneStump = 0.4f;
-    const float ThreeStumps = 0.7f;
+    const float OneStump = 0.35f;
+    const float ThreeStumps = 0.6f;
     const float BeforeLegs = 1.5f;
     const float BesideLegs = 4.5f;
 
     // Nearer to the eye than he is by so much, it is large, and he looks back at it and the eye.
-    const float SmallStumps = 0.4f;
+    const float SmallStumps = 0.2f;
     const float NearStumps = 3;
 
     // A known side again would look like the same picture, and one beside it still a little.
@@ -98,6 +101,12 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>Whether that has to be seen, too: a wicket that breaks.</summary>
     public bool HasPrize { get; init; }
 
+    /// <summary>Whether he is seen before the crowd, and not before the sky.</summary>
+    public bool HasCrowd { get; init; }
+
+    /// <summary>Whether a wicket that would look like one post is left out.</summary>
+    public bool IsWithoutPost { get; init; }
+
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
 
@@ -142,11 +151,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
         float depth = MathF.Min(Boundary.DistanceFrom(Boundary.Within(Place, margin: 1), yaw + 180) / Deep, 1);
         float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
-        float worth = float.Lerp(Closed, 1, depth) * float.Lerp(Dark, 1, lit);
+        float worth = (HasCrowd ? float.Lerp(1, Empty, depth) : float.Lerp(Closed, 1, depth)) * float.Lerp(Dark, 1, lit);
         worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
         if (HasPrize)
             worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
-        else if (IsAtWicket && MathF.Abs(way.X) > BesideStumps)
+        else if (IsAtWicket && !IsWithoutPost && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
         worth *= float.Lerp(Rival == null && !HasPrize ? Known : KnownRace, 1, NewnessOf(yaw));
         if (Rival is { } rival)

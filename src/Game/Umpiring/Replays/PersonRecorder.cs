@@ -101,8 +101,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         var place = PoseAt(time, out bool isSeen);
         var (first, second, part) = keys.Find(time);
         float attentive = float.Lerp(keys[first].Attention, keys[second].Attention, part);
-        if (isSeen && Aim is { } aim && time < aim.Until)
-            gaze.Apply(before, SeenFrom(place, aim.Place), audience: null, MathF.Min((aim.Until - time) / Finding, 1));
+        if (isSeen && HasAim(time))
+            LookAtAim(place, time);
         else if (isSeen && IsStraining(time) && Hit != null)
             gaze.Apply(before, SeenFrom(place, Hit(time)), SeenFrom(place, actor.Host.View.Camera.Position), 1);
         else if (isSeen && attentive > 0)
@@ -126,6 +126,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         if (keys.IsEmpty)
             return [.. bones.Select(_ => actor.Object.Place)];
         var place = PoseAt(time, out _);
+        if (HasAim(time) && bones.Contains(Bone.Head))
+            LookAtAim(place, time);
         return [.. bones.Select(JointNow)];
 
         Place JointNow(Bone bone)
@@ -140,6 +142,15 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         IsHidden = false;
         if (actor.Body != null)
             actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
+    }
+
+    bool HasAim(float time) => time < Aim?.Until;
+
+    // Changes "before".
+    void LookAtAim(Place place, float time)
+    {
+        var (target, until) = Aim!.Value;
+        gaze.Apply(before, SeenFrom(place, target), audience: null, MathF.Min((until - time) / Finding, 1));
     }
 
     bool IsStraining(float time) => Effort is { } effort && MathF.Abs(time - effort) < Straining;

@@ -22,8 +22,8 @@ sealed class ReplayFrame : Component
     const float TagHeight = 36;
     const float HintHeight = 56;
 
-    const float DistanceWidth = 620;
-    const float DistanceHeight = 72;
+    // It stands beside the tag: below it would lie over the batsman's feet.
+    const float DistanceWidth = 330;
 
     // Wall-clock seconds for which the sweep hides the cut, until whatever follows has its own picture.
     const float SweepHold = 0.05f;
@@ -78,18 +78,21 @@ sealed class ReplayFrame : Component
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
         ui.Show(new StripLook(IsFoot: false), top.Inset(-1));
         ui.Show(new StripLook(IsFoot: true), foot.Inset(-1));
-        ui.Show(new ReplayTagLook(), top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, Edge + Space.Near));
+        var tag = top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, Edge + Space.Near);
+        ShowDistance(ui, tag);
+        ui.Show(new ReplayTagLook(), tag);
         var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -Edge);
         using (prompt.Fade(ui))
             ui.Write(SkipInput.HintFor(ui), above, Face.Label, Tone.Chalk, Align.Right);
+    }
+
+    // It comes out from behind the tag.
+    void ShowDistance(Ui ui, Box tag)
+    {
         if (distance == null)
             return;
-        var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);
-        ui.Show(
-            new DistanceLook(distance),
-            foot.Inset(Space.Margin, 0).AtLeft(DistanceWidth).AtBottom(DistanceHeight).Moved(-away, -Edge - Space.Near),
-            seen
-        );
+        var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: DistanceWidth);
+        ui.Show(new DistanceLook(distance), tag.Moved(TagWidth + Space.Near - away, 0) with { Width = DistanceWidth }, seen);
     }
 
     readonly record struct StripLook(bool IsFoot) : ILook
@@ -128,15 +131,14 @@ sealed class ReplayFrame : Component
 
     readonly record struct DistanceLook(string Text) : ILook
     {
-        public static float Bleed => 40;
+        public static float Bleed => 12;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Lift(14, 0.6f);
+            canvas.Lift(4, 0.5f);
             canvas.Slab(0, 0, width, height, Tone.Night);
             canvas.Restore();
-            canvas.Stripe(0, 0, Space.Gap, height, Tone.Ball);
-            canvas.Write(Text, width / 2, height / 2, Face.Head, Tone.Chalk, Align.Center, width - 2 * Space.Gap);
+            canvas.Write(Text, width / 2, height / 2, Face.Label, Tone.Chalk, Align.Center, width - 2 * Space.Near);
         }
     }
 }

@@ -16,7 +16,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // Low down he is mighty, with the sky and the roofs behind him; from afar the crowd fills the picture.
     static readonly ReplayAngle onStriker = new(ReplaySubject.Striker, Lens: 54) { Heights = [2.5f, 4] };
-    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 48);
+
+    // He has the crowd behind him, which a long lens makes large.
+    static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 26) { Heights = [5] };
     static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
     static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
 
@@ -43,21 +45,24 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f, IsNeeded = true };
 
-    static readonly ReplayTake catches = new(Caught, Before: 0.35f, After: 0.85f, onHolder)
+    // The ball comes into his hands at its own pace; what is seen slowly is his leap with it.
+    static readonly ReplayTake catches = new(Caught, Before: 0.03f, After: 0.66f, onHolder)
     {
-        Slowest = 0.2f,
-        Quickest = 0.8f,
+        Slowest = 0.32f,
+        Quickest = 1,
+        Delay = 0.4f,
+        Lingering = 0.3f,
         IsNeeded = true,
     };
 
-    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.3f, After: 0.6f, onStriker) { Slowest = 0.11f, IsNeeded = true };
+    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.06f, After: 0.2f, onStriker) { Slowest = 0.11f, IsNeeded = true };
     static readonly ReplayTake wicketBreaks = isBowled with { Angle = onWicket };
 
     // Where nobody is near it, that is soon seen.
     static readonly ReplayTake bailsFly = new(StumpHit, Before: 0.1f, After: 0.3f, onBreaker);
 
-    // He reaches for it with the ball.
-    static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.4f, After: 0.45f, onBreaker)
+    // It begins as the hand with the ball is there: before, a whole wicket tells nothing.
+    static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.05f, After: 0.18f, onBreaker)
     {
         Slowest = 0.12f,
         Otherwise = bailsFly,

@@ -87,13 +87,14 @@ sealed class ReplayShot
         var path = FindPath(first, last, knownSides);
         Sides = [path.FirstSide, path.LastSide];
         var (start, end) = (first, last);
-        if (IsHit)
+        if (IsHit && !IsNeeded)
         {
             float poor = Poor * path.Worths.Max();
-            while (start < moment - Least && WorthAt(start) < poor)
-                start += Step;
-            while (end > moment + Least && WorthAt(end) < poor)
-                end -= Step;
+            (start, end) = (MathF.Max(first, moment - Least), MathF.Min(last, moment + Least));
+            while (start - Step > first && WorthAt(start - Step) > poor)
+                start -= Step;
+            while (end + Step < last && WorthAt(end + Step) > poor)
+                end += Step;
         }
         Plan(start, end);
         if (IsHit)
@@ -146,6 +147,9 @@ sealed class ReplayShot
     // Whether it shows a wicket that breaks.
     bool IsBroken => take.Moment == BallMoment.StumpHit;
 
+    // Whether that is the wicket of somebody who is bowled.
+    bool IsOfBowled => IsBroken && take.Angle.Subject is ReplaySubject.Striker or ReplaySubject.Wicket;
+
     /// <summary>Whether that is what the take is about; then the ball must be in the picture.</summary>
     public bool IsAtMoment => MathF.Abs(Shown - moment) < 0.01f;
 
@@ -182,6 +186,8 @@ sealed class ReplayShot
             RivalFacing = rival?.JointAt(Bone.Chest, moment).Forward ?? default,
             Prize = cast.Wicket,
             HasPrize = IsBroken,
+            HasCrowd = subject == ReplaySubject.Holder,
+            IsWithoutPost = IsHit && !cast.IsJudged,
             Light = recording.Light,
             KnownSides = knownSides,
             Near = cast.SideOf(take),
@@ -190,7 +196,7 @@ sealed class ReplayShot
         return view.Find();
 
         Silhouette LookAt(float time) =>
-            new(person, time, cast.HasBat(subject), Event(time)) { IsStroke = subject == ReplaySubject.Striker };
+            new(person, time, cast.HasBat(subject), Event(time)) { IsStroke = subject == ReplaySubject.Striker, IsBeaten = IsOfBowled };
 
         Vector3? Event(float time) =>
             take.Moment == BallMoment.StumpHit && time > moment ? cast.Wicket
@@ -205,7 +211,7 @@ sealed class ReplayShot
         var spots = cast.SpotsOf(take.Angle.Subject, time);
         if (IsHit && MathF.Abs(time - moment) < AtHit)
             spots.Add(new(recording.BallAt(time), 1));
-        if (IsBroken && take.Angle.Subject is ReplaySubject.Striker or ReplaySubject.Wicket)
+        if (IsOfBowled)
             spots.Add(new(cast.Wicket + flying with { Z = MathF.CopySign(flying.Z, cast.Wicket.Z) }, 1));
         if (IsBroken && cast.RivalOf(take.Angle.Subject) is { } rival)
         {

@@ -18,8 +18,11 @@ sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAng
     /// <summary>How fast they move long before and after it.</summary>
     public float Quickest { get; init; } = 0.7f;
 
-    /// <summary>For how many seconds after the moment it stays slow, if there is so much to be seen.</summary>
+    /// <summary>For how many seconds it stays slow, if there is so much to be seen.</summary>
     public float Lingering { get; init; } = 0.05f;
+
+    /// <summary>How many seconds after the moment it becomes slow.</summary>
+    public float Delay { get; init; }
 
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
     public bool IsNeeded { get; init; }
@@ -30,7 +33,7 @@ sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAng
     /// <summary>How fast people move so many seconds after the moment.</summary>
     public float SpeedAfter(float seconds, float lingering)
     {
-        float off = MathF.Max(-seconds, seconds - lingering);
+        float off = MathF.Max(Delay - seconds, seconds - Delay - lingering);
         return float.Lerp(Slowest, Quickest, Ease.Cross(Math.Clamp(off / Change, 0, 1)));
     }
 }

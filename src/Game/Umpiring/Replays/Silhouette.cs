@@ -41,6 +41,9 @@ sealed class Silhouette
     const float BallRadius = 0.6f;
     const float InHand = 1.8f;
 
+    // Before or behind his head it seems to hit him, and even where it only touches it.
+    const float FromHead = 0.8f;
+
     // A hand, a bat or a ball that has the body behind it is seen less well than one before the sky.
     // A ball bursts on a blade, and its sparks are seen even before white pads.
     const float BeforeBody = 0.55f;
@@ -66,11 +69,6 @@ sealed class Silhouette
     const float LostArms = 0.2f;
     const float FullArms = 0.65f;
     const float NoArms = 0.25f;
-
-    // The same for the arms with which he strikes.
-    const float ShortReach = 0.45f;
-    const float FullReach = 0.9f;
-    const float NoReach = 0.3f;
 
     // A long stride is seen from beside it: from ahead, its man would be a stub.
     const float NoStride = 0.25f;
@@ -194,8 +192,11 @@ sealed class Silhouette
         Wicket,
     }
 
-    /// <summary>He plays a ball, with both hands on his bat.</summary>
+    /// <summary>He plays a ball: where his arms are before his chest, one sees the blade's face, and both of his eyes.</summary>
     public bool IsStroke { get; init; }
+
+    /// <summary>His wicket breaks: he has turned round to it, and his face tells more than his chest.</summary>
+    public bool IsBeaten { get; init; }
 
     // A ball that is so near to the blade bursts on it.
     bool IsOnBlade => bat.Length > 0 && ball is { } flying && bat.Min(point => Vector3.Distance(point, flying)) < InHand;
@@ -205,9 +206,10 @@ sealed class Silhouette
     public float From(Vector3 eye)
     {
         float worth = FaceFrom(eye);
-        return worth <= NoFace
-            ? worth
-            : worth * ChestFrom(eye) * BatFrom(eye) * HandsFrom(eye) * BallFrom(eye) * ArmsFrom(eye) * LegsFrom(eye) * WicketFrom(eye);
+        if (worth <= NoFace)
+            return worth;
+        float body = ChestFrom(eye) * BatFrom(eye) * BallFrom(eye) * LegsFrom(eye) * WicketFrom(eye) * (IsStroke ? 1 : ArmsFrom(eye));
+        return worth * (IsBeaten ? MathF.Sqrt(body) : body);
     }
 
     // 0 up to one value, 1 from another.
@@ -231,7 +233,7 @@ sealed class Silhouette
     float ChestFrom(Vector3 eye)
     {
         float turned = Math.Clamp(Vector3.Dot(chestWay, Vector3.Normalize(eye - chest)) / FullChest, 0, 1);
-        return Worth(turned * (1 - 0.5f * Hidden(chest, eye, Limb.Trunk).Before), NoChest);
+        return Worth(turned * (IsStroke ? 1 : 1 - 0.5f * Hidden(chest, eye, Limb.Trunk).Before), NoChest);
     }
 
     float BatFrom(Vector3 eye)
@@ -272,8 +274,6 @@ sealed class Silhouette
     // How long his arms are in the picture, and how much of them has nothing before or behind it: or hands would grow out of his chest.
     float ArmsFrom(Vector3 eye)
     {
-        if (IsStroke)
-            return Worth(Between(ReachFrom(eye), ShortReach, FullReach), NoReach);
         float seen = 0;
         float worst = 0;
         foreach (var part in parts)
@@ -285,15 +285,7 @@ sealed class Silhouette
             worst = MathF.Max(worst, along);
             seen += MathF.Sqrt(1 - along * along) * Clear(middle, eye, part.Limb) / ArmParts;
         }
-        return Worth(Between(seen, LostArms, FullArms), NoArms) * (1 - StumpsFault * MathF.Max(worst - Stump, 0));
-    }
-
-    // How long both arms are together: from ahead his gloves are before his chest.
-    float ReachFrom(Vector3 eye)
-    {
-        var reach = (hands[0] + hands[1]) / 2 - chest;
-        float along = Vector3.Dot(Vector3.Normalize(reach), Vector3.Normalize(eye - chest));
-        return MathF.Sqrt(1 - along * along);
+        return HandsFrom(eye) * Worth(Between(seen, LostArms, FullArms), NoArms) * (1 - StumpsFault * MathF.Max(worst - Stump, 0));
     }
 
     float LegsFrom(Vector3 eye)
@@ -341,7 +333,8 @@ sealed class Silhouette
                 continue;
             if ((own, part.Limb) is (Limb.Ball, Limb.Bat) && IsOnBlade)
                 continue;
-            var (cover, depth) = part.Over(point, way, radius);
+            bool isAtHead = (own, part.Limb) is (Limb.Ball, Limb.Head);
+            var (cover, depth) = part.Over(point, way, isAtHead ? radius + FromHead : radius);
             if (depth > away)
                 continue;
             if (depth > 0)
@@ -356,6 +349,7 @@ sealed class Silhouette
         (background, own) switch
         {
             (Limb.Wicket, _) or (Limb.Bat, Limb.Ball) => 0,
+            (Limb.Head, Limb.Ball) => 1,
             (_, Limb.Ball) when IsOnBlade => 1 - BurstBeforeBody,
             (Limb.Leg, Limb.Ball) when bat.Length > 0 => 1 - BallBeforePads,
             (_, Limb.Ball) => 1 - BallBeforeBody,
