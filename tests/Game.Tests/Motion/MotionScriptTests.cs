@@ -67,7 +67,7 @@ public class MotionScriptTests
 
     /// <summary>Some slide on purpose, and batsmen who turn or dive are carried by the game.</summary>
     static bool Slides(string name) =>
-        name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "catch_sliding" or "joy_bowled" or "bat_skidding_slog";
+        name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "catch_sliding" or "joy_bowled";
 
     [Fact]
     public void Feet_hold_the_ground_nobody_sinks_into_it_and_bats_stay_in_the_hands()
