@@ -191,6 +191,8 @@ public sealed class Pose
                 joint[i] += Vector3.Transform(cap.Shift, turn[(int)Bone.Chest]);
                 girth = cap.Girth;
             }
+            else if (bone is Bone.LeftHip or Bone.RightHip)
+                girth = SeatGirth(this[of]);
             var m = Carry(shown, joint[i], rest, girth) * place;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
@@ -243,6 +245,9 @@ public sealed class Pose
 
     // Seat and groin go along with a thigh that is lifted. One that goes back would push the seat up under the shirt.
     static float Follow(Quaternion thigh) => 1.25f - Angles.Smooth(-0.4f, 0.4f, Back(thigh));
+
+    // Under a lifted thigh the seat is stretched, or it would hang below it like a bag.
+    static float SeatGirth(Quaternion thigh) => 1 - 0.25f * Angles.Smooth(-0.2f, -1.5f, Back(thigh));
 
     // How far a leg has gone back; below zero, it is lifted.
     static float Back(Quaternion thigh)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -11,8 +10,7 @@ static class ArmSwings
 
     static readonly float golden = MathF.PI * (3 - MathF.Sqrt(5));
 
-    /// <summary>The poses, and how often each is seen: most of what people do in a match, they do before them.</summary>
-    public static IEnumerable<(Pose Pose, float Weight)> All()
+    public static IEnumerable<Pose> All()
     {
         for (var i = 0; i < Directions; i++)
         {
@@ -20,7 +18,7 @@ static class ArmSwings
             var (sin, cos) = MathF.SinCos(i * golden);
             var way = new Vector3(sin, 0, cos) * MathF.Sqrt(1 - height * height) + new Vector3(0, height, 0);
             if (IsReached(way))
-                yield return (Pointing(way), 0.1f + Ramp.Ease(0.1f, 0.6f, way.Z) * Ramp.Ease(0.5f, 0, way.Y));
+                yield return Pointing(way);
         }
     }
 

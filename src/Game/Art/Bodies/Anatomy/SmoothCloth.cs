@@ -47,17 +47,17 @@ sealed class SmoothCloth
         near = Enumerable.Range(0, points.Length).ToLookup(i => Box(points[i]));
         shares = Array.ConvertAll(points, p => Shares(alone(p)));
 
-        var swings = ArmSwings.All().Select(static swing => (Moves: Palette(swing.Pose), swing.Weight)).ToArray();
+        var swings = ArmSwings.All().Select(Palette).ToArray();
         var ironing = new Ironing(surface, Array.ConvertAll(points, Freedom));
         var goals = new (Vector3[] Points, Vector3[] Facing)[swings.Length];
-        Parallel.For(0, swings.Length, ArtThreads.Same, i => goals[i] = ironing.Iron(Moved(swings[i].Moves)));
+        Parallel.For(0, swings.Length, ArtThreads.Same, i => goals[i] = ironing.Iron(Moved(swings[i])));
 
-        Share(surface, [.. swings.Zip(goals, static (swing, goal) => (swing.Moves, goal.Points, goal.Facing))]);
+        Share(surface, [.. swings.Zip(goals, static (swing, goal) => (swing, goal.Points, goal.Facing))]);
         facing = new Vector3[points.Length];
         for (var i = 0; i < points.Length; i++)
         {
             foreach (var (swing, goal) in swings.Zip(goals))
-                facing[i] += swing.Weight * TurnBack(swing.Moves, shares[i], goal.Facing[i]);
+                facing[i] += TurnBack(swing, shares[i], goal.Facing[i]);
             facing[i] = Vector3.Normalize(facing[i]);
         }
     }
@@ -96,13 +96,14 @@ sealed class SmoothCloth
     public Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var m = BodySide.Fold(p);
-        var freedom = Ramp.Ease(0, 0.3f, Freedom(m));
-        if (freedom <= 0)
+        // All of it would be wrong for the arm that swings back.
+        var trust = 0.65f * Ramp.Ease(0, 0.3f, Freedom(m));
+        if (trust <= 0)
             return normal;
         var sum = Vector3.Zero;
         foreach (var (i, weight) in Near(m))
             sum += weight * facing[i];
-        return Vector3.Normalize(Vector3.Lerp(normal, p.X < 0 ? sum with { X = -sum.X } : sum, freedom));
+        return Vector3.Normalize(Vector3.Lerp(normal, p.X < 0 ? sum with { X = -sum.X } : sum, trust));
     }
 
     // How much a point may be ironed: not at the collar, in the middle, at the belt, or at the end of a sleeve.
