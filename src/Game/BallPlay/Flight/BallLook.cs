@@ -36,9 +36,9 @@ sealed class BallLook : Component
     const float OffBlade = 0.035f;
     const float Leaving = 0.3f;
 
-    // In slow motion it leaves the bat at least so fast, in units a second, or one would see the bat overtake it. So many seconds later it
-    // begins to slow down.
-    const float Leaps = 330;
+    // In slow motion it leaves the bat so fast, in units a second: a slower one would be overtaken by the bat, and a faster one gone before
+    // the bat has come round. So many seconds later it begins to be where it is.
+    const float Leaps = 300;
     const float Leapt = 0.08f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
@@ -203,7 +203,7 @@ sealed class BallLook : Component
         float speed = velocity.Length();
         if (speed < 1 || Camera is not { IsOnlyWatched: true })
             return default;
-        float missing = MathF.Max(Leaps / speed - 1, 0);
+        float missing = Leaps / speed - 1;
         return velocity * (missing * MathF.Min(Flown, Leapt) * (1 - Ease.Cross(Ease.Part(Flown, Leapt, Leaving - Leapt))));
     }
 

@@ -12,7 +12,7 @@ sealed class WatchedPace : Component
 {
     // The part of its pace that time keeps.
     const float OfRelease = 0.1f;
-    const float OfHit = 0.045f;
+    const float OfHit = 0.05f;
 
     // For so many seconds before and after it, and those in which time slows down and recovers.
     const float BeforeRelease = 0.08f;

@@ -11,8 +11,9 @@ sealed class Stakes(ChasedPlay play)
     /// <summary>Seconds before a high ball comes down.</summary>
     public const float BeforeCatch = 0.4f;
 
-    // Who still runs when a throw is so near is in danger.
+    // A throw that is so near to a wicket puts whoever runs to it in danger, if he has no farther to run than the second.
     const float NearWicket = 70;
+    const float NearHome = 50;
 
     // Seconds for which it is still seen.
     float left;
@@ -21,7 +22,10 @@ sealed class Stakes(ChasedPlay play)
 
     public void Follow(float seconds) => left = play.IsCaughtWithin(BeforeCatch) || IsRace ? Outcome : left - seconds;
 
+    // Who is home there, or has just set off from the other end, is in no race.
     bool IsRace =>
-        play is { IsRunning: true, IsThrown: true, BusyEnd: { } end }
-        && Vector3.Distance(play.Ball.Position, ChasedPlay.WicketAt(end)) < NearWicket;
+        play is { IsRunning: true, IsThrown: true, BusyEnd: { } end, Batting.Running: var running }
+        && Vector3.Distance(play.Ball.Position, ChasedPlay.WicketAt(end)) < NearWicket
+        && !running.BatsmanInsideCrease(end)
+        && running.BatsmanCreaseDistance(end) is > 0 and < NearHome * NearHome;
 }
