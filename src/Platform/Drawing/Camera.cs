@@ -35,6 +35,7 @@ public sealed class Camera
     /// <summary>How much of the air's haze it sees, from 0 to 1.</summary>
     public float Haze { get; set; } = 1;
 
+    /// <summary>Twice as far away as the nearest thing that is drawn.</summary>
     public float Near { get; set; } = 3;
     public float Far { get; set; } = 6000;
 

@@ -324,6 +324,31 @@ public class CameraTests
         bool IsDrawn(float away) => away >= eye.NearestPerson;
     }
 
+    [Theory]
+    [InlineData(140, 600, 2.6f)]
+    [InlineData(180, 700, 3.4f)]
+    [InlineData(240, 600, 2.6f)]
+    public void The_rope_never_rises_before_whoever_plays(float angle, float away, float seconds)
+    {
+        const float wedge = 2.6f;
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        LetPlayerBat(ground);
+        ground.Hit(angle, away, seconds);
+        var eye = ground.Host.View.Camera;
+        var rope = Enumerable.Range(0, 1440).Select(static i => MathF.SinCos(i * MathF.Tau / 1440));
+        var tops = rope.Select(static at => new Vector3(at.Sin * Boundary.HalfWidth, wedge, at.Cos * Boundary.HalfLength)).ToArray();
+        ground.PlayUntil(
+            () =>
+            {
+                foreach (var top in tops.Select(top => eye.Project(top, 16 / 9f)))
+                    Assert.False(top is { X: > 0 and < 1, Y: < 0.7f } && top.Z > eye.Near / 2 && top.Z < eye.NearestPerson / 2, $"{top}");
+                return false;
+            },
+            6
+        );
+    }
+
     static void LetPlayerBat(FieldingGround ground)
     {
         ground.Host.Scenes.Require<AutoPilot>().PlaysToo = false;

@@ -36,6 +36,10 @@ sealed class Boundary : Component
         return (MathF.Sqrt(along * along + squared * (1 - from.LengthSquared())) - along) / squared;
     }
 
+    /// <summary>Square to the rope that is nearest to a place.</summary>
+    public static Vector3 OutwardsFrom(Vector3 place) =>
+        Vector3.Normalize(new(place.X / (HalfWidth * HalfWidth), 0, place.Z / (HalfLength * HalfLength)));
+
     // 0 in the middle, 1 at the margin.
     static float Outwards(Vector3 place, float margin) =>
         new Vector2(place.X / (HalfWidth - margin), place.Z / (HalfLength - margin)).Length();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Interface;
 using Angle = Zorvanta.Platform.Geometry.Turn;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -58,6 +59,13 @@ sealed class BallView(MatchCamera camera)
     // It stays before the boards.
     const float BeforeBoards = 35;
 
+    // So much grass there is before him at least, where he runs up to the rope. Who looks along the rope has to look over its wedges.
+    const float LeastGrass = 40;
+    const float OverRope = 4;
+
+    // How far they reach into the field, where one looks across them.
+    const float Wedges = 4;
+
     /// <summary>Who is nearer to the camera is left out, as a share of the way to him.</summary>
     public const float Clear = 0.85f;
 
@@ -67,6 +75,9 @@ sealed class BallView(MatchCamera camera)
     float height;
     float side;
     float spread;
+
+    /// <summary>How much of the way to him lies behind the rope. Its wedges there would hide everything.</summary>
+    public float Outside { get; private set; }
 
     /// <param name="man">Where he is.</param>
     /// <param name="way">From him towards where the ball will be seen.</param>
@@ -134,16 +145,25 @@ sealed class BallView(MatchCamera camera)
         high = float.Lerp(high, wantedHigh, part);
         height = float.Lerp(height, MathF.Max(withBall, Height), part);
         var right = RightOf(Way);
-        var eye = man + Way * away + Vector3.UnitY * high;
+        float grass = MathF.Max(GrassBefore(man), LeastGrass);
+        Outside = MathF.Max(away - grass + Wedges, 0);
+        float overRope = Outside > 0 ? MathF.Max(AboveFoot * Outside / grass, OverRope * AlongRope(man + Way * away)) : 0;
+        var eye = man + Way * away + Vector3.UnitY * MathF.Max(high, overRope);
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
         camera.LookAt(eye, man + right * (side * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
 
     float AwayFor(Vector3 man, float gone)
     {
-        float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
+        float room = GrassBefore(man) + BeforeBoards;
         return MathF.Min(Math.Clamp(gone / (1 - BallNear), Nearest, Farthest), MathF.Max(room, Nearest));
     }
+
+    // From him to the rope, on the way to us.
+    float GrassBefore(Vector3 man) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw);
+
+    // 0 for a look straight into the field, and 1 for one along the rope.
+    float AlongRope(Vector3 eye) => Ease.Cross(Math.Clamp(2 - 2 * Vector3.Dot(Way, Boundary.OutwardsFrom(eye)), 0, 1));
 
     // From him to us.
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Angle.Yaw(yaw));
