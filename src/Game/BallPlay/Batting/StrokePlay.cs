@@ -85,8 +85,8 @@ public sealed class StrokePlay
     /// <summary>Until then.</summary>
     internal float SecondsToHit => Approaching(batPoint).Seconds;
 
-    /// <summary>He only stops the ball.</summary>
-    internal bool IsDefending => Selected is { } shot && ShotBook.IsDefence(shot.shot.playType);
+    /// <summary>He only stops the ball, or holds his bat for it to run off: one sees no stroke.</summary>
+    internal bool IsPassive => Selected is { shot.playType: var kind } && (ShotBook.IsDefence(kind) || ShotBook.IsThirdManGlance(kind));
 
     /// <summary>He is taking his bat out of the way.</summary>
     internal bool IsLeaving { get; private set; }

@@ -91,6 +91,9 @@ public sealed class ShotBook
                 or PlayType.Loft_LateCut
                 or PlayType.Loft_UpperCut;
 
+    public static bool IsThirdManGlance(PlayType kind) =>
+        kind is PlayType.Stroke_LoftedThirdManGlance or PlayType.Loft_LoftedThirdManGlance;
+
     public static bool IsDefence(PlayType kind) =>
         kind
             is PlayType.Stroke_FrontFootDefence

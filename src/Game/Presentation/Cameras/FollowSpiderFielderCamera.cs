@@ -101,12 +101,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override bool IsIdle => stakes.AreNone && !IsHitSeen;
 
-    // A ball that is only stopped is nothing to see.
+    // A ball that is only stopped or turned aside is nothing to see.
     bool IsHitSeen =>
         choice.Picture == ChasePicture.Delivery
         && hit is { } view
         && Ball.Thrower == PlayerType.Batsman
-        && play.Batting!.GetStriker().Strokes is { IsDefending: false }
+        && play.Batting!.GetStriker().Strokes is { IsPassive: false }
         && !view.IsOver(Ball.Object.Require<BallLook>().Place);
 
     public override void Follow(float seconds)

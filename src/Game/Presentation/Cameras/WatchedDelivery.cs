@@ -39,7 +39,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
         IsBowled
             ? ball.Thrower == PlayerType.Bowler
                 && !(
-                    Striker.Strokes is { IsHitting: true, IsDefending: false }
+                    Striker.Strokes is { IsHitting: true, IsPassive: false }
                     && Vector3.Distance(ball.Position, Striker.Object.Position) < Coming
                 )
             : bowler.SecondsToRelease > ArmComesOver;
