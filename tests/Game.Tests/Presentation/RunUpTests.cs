@@ -90,7 +90,7 @@ public class RunUpTests
         int hits = 0;
         for (int ball = 0; ball < 4; ball++)
         {
-            foreach (float left in new[] { 0.06f, 0.04f, 0.02f })
+            foreach (float left in new[] { 0.04f, 0.02f })
             {
                 Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < left && bowler.SecondsToRelease > 0, 120));
                 Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);

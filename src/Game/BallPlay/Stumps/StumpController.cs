@@ -29,6 +29,9 @@ sealed class StumpController : Component, IStumpController
 
     public StumpLocation HittedStump { get; private set; }
 
+    /// <summary>When a wicket was last broken.</summary>
+    public double StumpHitTime { get; private set; }
+
     /// <summary>The ball came from the negative side of x when a fielder last asked where to break the wicket.</summary>
     public bool BallHitDirectionLeft { get; private set; }
 
@@ -147,6 +150,7 @@ sealed class StumpController : Component, IStumpController
     {
         IsStumpHit = true;
         HittedStump = stump.Location;
+        StumpHitTime = Time.Now;
         BallStumpHitPosition = ball.Position;
         BallDetector.Enable(false);
         BowlingController.BallFaced();

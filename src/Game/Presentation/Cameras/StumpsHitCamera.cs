@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
@@ -41,6 +42,12 @@ sealed class StumpsHitCamera : MatchCamera
     Vector3 offset;
     RaceView? race;
 
+    StumpController? Stumps => field ??= Host.Scenes.Find<StumpController>();
+
+    /// <summary>A bowled man is seen for as long as his wicket flies.</summary>
+    public override bool IsIdle =>
+        isBowled && Stumps is { IsStumpHit: true } && !BowledView.IsWorthSeeing((float)(Time.Now - Stumps.StumpHitTime));
+
     public override void Enable(bool enable)
     {
         base.Enable(enable);
@@ -69,10 +76,15 @@ sealed class StumpsHitCamera : MatchCamera
 
     void ShowBowled()
     {
+        isBowled = true;
+        if (Audience.Of(Host.Scenes) is { OnlyWatches: true } && Host.Scenes.Find<BattingController>() is { } batting)
+        {
+            BowledView.Film(this, batting.GetStriker());
+            return;
+        }
         var seen = IsStrikerOnRight ? bowled : bowled.Mirrored;
         LookAt(seen.From, seen.Target, seen.Fov);
         NearestPerson = BehindWicket;
-        isBowled = true;
     }
 
     /// <summary>Whoever asks the umpire for a run-out, with the batsman who waits for the answer; or his face, if he is alone.</summary>

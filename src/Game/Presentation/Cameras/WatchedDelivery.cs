@@ -15,11 +15,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // The picture comes to him so many seconds before he lets the ball go, as his arm comes over. Before that he hops, and lands astride.
-    const float ArmComesOver = 0.065f;
-
-    // So many seconds after the release the ball has left the bowler's picture.
-    const float Gone = 0.005f;
+    // The picture comes to him so many seconds before he lets the ball go, as his arm comes over. Before that both are stretched out level.
+    const float ArmComesOver = 0.044f;
 
     // And the striker's begins when it is so near to him that it is in it.
     const float Coming = 27;
@@ -55,7 +52,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>Whoever stands nearer or farther away than this has no part in a picture. Once the ball has gone, the bowler is in the way.</summary>
     public (float Nearest, float Farthest) Reach(Framing picture) => IsBowled ? HitView.Reach(picture) : (0, float.MaxValue);
 
-    bool IsBowled => bowler.SecondsToRelease < -Gone;
+    bool IsBowled => bowler.SecondsToRelease <= 0;
 
     Batsman Striker => batting.GetStriker();
 
