@@ -55,7 +55,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
-    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.06f, After: 0.2f, onStriker) { Slowest = 0.11f, IsNeeded = true };
+    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.06f, After: 0.2f, onStriker)
+    {
+        Slowest = 0.11f,
+        Lingering = 0.1f,
+        IsNeeded = true,
+    };
     static readonly ReplayTake wicketBreaks = isBowled with { Angle = onWicket };
 
     // Where nobody is near it, that is soon seen.
@@ -65,6 +70,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.05f, After: 0.18f, onBreaker)
     {
         Slowest = 0.12f,
+        Lingering = 0.1f,
         Otherwise = bailsFly,
     };
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };

@@ -23,6 +23,9 @@ sealed class ReplayShot
     // Before a hit he crouches over a ball that seems to pass him by: one sees no more of it than so many seconds.
     const float Arriving = 0.015f;
 
+    // But where the ball is gone at once, one sees it come: nobody grasps a shorter picture.
+    const float Glimpse = 0.9f;
+
     // A ball that is soon out of the picture is shown more slowly, up to so many times, or one would hardly see it in these seconds.
     const float LeastLength = 1.6f;
     const float Stretch = 1.4f;
@@ -101,7 +104,11 @@ sealed class ReplayShot
         {
             float gone = SecondsWith(IsBallSeen, start, moment + take.Lingering).Leaves;
             lingering = gone - moment;
-            Plan(IsNeeded ? start : MathF.Max(start, moment - Arriving), MathF.Min(end, gone));
+            float leaves = MathF.Min(end, gone);
+            float enters = IsNeeded ? start : MathF.Max(start, moment - Arriving);
+            while (enters - Step > first && new SlowMotion(enters, leaves, Slowness).Length < Glimpse)
+                enters -= Step;
+            Plan(enters, leaves);
         }
         var rival = cast.RivalOf(take.Angle.Subject);
         if (rival != null)
