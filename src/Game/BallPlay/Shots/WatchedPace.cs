@@ -20,7 +20,7 @@ sealed class WatchedPace : Component
     const float BeforeRelease = 0.048f;
     const float BeforeHit = 0.006f;
     const float AfterHit = 0.09f;
-    const float AfterWicket = 0.21f;
+    const float AfterWicket = 0.225f;
     const float Changing = 0.06f;
 
     // The bat comes down at its own pace, and only the hit itself is slow: before it, his arms are folded.

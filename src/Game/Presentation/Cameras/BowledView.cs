@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 static class BowledView
 {
     // Between these seconds after the hit the pieces are in the air, and the bat is out of the way.
-    const float Begins = 0.06f;
-    const float Ends = 0.21f;
+    const float Begins = 0.08f;
+    const float Ends = 0.225f;
 
     // Degrees from the pitch, and the way to the man and his wicket.
     const float Side = 58;
