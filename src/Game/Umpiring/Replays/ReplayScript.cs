@@ -55,7 +55,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
-    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.06f, After: 0.2f, onStriker)
+    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.025f, After: 0.2f, onStriker)
     {
         Slowest = 0.11f,
         Lingering = 0.1f,
@@ -67,7 +67,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake bailsFly = new(StumpHit, Before: 0.1f, After: 0.3f, onBreaker);
 
     // It begins as the hand with the ball is there: before, a whole wicket tells nothing.
-    static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.05f, After: 0.18f, onBreaker)
+    static readonly ReplayTake wicketIsBroken = new(StumpHit, Before: 0.01f, After: 0.2f, onBreaker)
     {
         Slowest = 0.12f,
         Lingering = 0.1f,
