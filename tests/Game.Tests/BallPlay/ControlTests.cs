@@ -56,14 +56,21 @@ public class ControlTests
     [Fact]
     public void A_meter_stopped_in_the_red_is_a_no_ball_and_the_foot_lands_over_the_line()
     {
-        StartManual();
-        ground.Host.Ui.Hands.Press(Key.Enter);
-        Play(0.5f);
-        var meter = ground.Host.Scenes.Find<BowlingSpeedIndicator>()!;
-        Assert.True(ground.PlayUntil(() => meter.Ratio > 0.94f, 3));
-        ground.Host.Ui.Hands.Press(Key.Enter);
-        Assert.True(ground.PlayUntil(() => !ground.Ball.IsStopped, 4));
-        Assert.InRange(ground.Bowler.BallReleasePoint.Z, -80.5f, -79); // 5.75 farther than a good ball
+        float good = ReleaseOf(0.6f);
+        Assert.Equal(good + 5.75f, ReleaseOf(0.94f), 0.2f);
+
+        // How far up the pitch he lets the ball go when the meter is stopped there.
+        float ReleaseOf(float speed)
+        {
+            StartManual();
+            ground.Host.Ui.Hands.Press(Key.Enter);
+            Play(0.5f);
+            var meter = ground.Host.Scenes.Find<BowlingSpeedIndicator>()!;
+            Assert.True(ground.PlayUntil(() => meter.Ratio > speed, 3));
+            ground.Host.Ui.Hands.Press(Key.Enter);
+            Assert.True(ground.PlayUntil(() => !ground.Ball.IsStopped, 4));
+            return ground.Bowler.BallReleasePoint.Z;
+        }
     }
 
     [Fact]
