@@ -154,7 +154,11 @@ public sealed class CutSceneRunner : Component
         callback();
     }
 
-    protected override void OnLateStep() => flyingBall.Show((float)(Time.Now - putOn));
+    protected override void OnLateStep()
+    {
+        Troupe.Resemble();
+        flyingBall.Show((float)(Time.Now - putOn));
+    }
 
     bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 

@@ -141,7 +141,6 @@ public sealed class Performer : Component
 
     protected override void OnFrame()
     {
-        Resemble();
         age += Time.Delta;
         Actor.Touch(troupe.Beside(this));
         pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / Fade, 1));
@@ -189,8 +188,8 @@ public sealed class Performer : Component
         return thrownFrom + (Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
     }
 
-    // His man may be dressed anew while the scene plays.
-    void Resemble()
+    /// <summary>His man may come onto the field in the very frame in which the scene begins, and be dressed anew while it plays.</summary>
+    internal void Resemble()
     {
         Actor.IsUnseen = IsLeftOut || IsOff;
         if (Original == null)

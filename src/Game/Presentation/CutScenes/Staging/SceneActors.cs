@@ -59,6 +59,13 @@ public sealed class SceneActors(SceneObject holder)
             performer.Open();
     }
 
+    /// <summary>Doubles look as their men do in this frame.</summary>
+    internal void Resemble()
+    {
+        foreach (var performer in onStage.Values)
+            performer.Resemble();
+    }
+
     internal void Leave()
     {
         foreach (var performer in onStage.Values)
