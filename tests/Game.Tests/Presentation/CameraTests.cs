@@ -254,7 +254,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                if (!cameras.FielderCamera.Object.IsOn || ground.Host.View.IsPassedOver)
+                if (!cameras.FielderCamera.Object.IsOn)
                     return false;
                 all++;
                 told += IsSeen(eye, ground.Ball.Position) || IsWicketSeen(1) || IsWicketSeen(-1) ? 1 : 0;

@@ -32,29 +32,6 @@ public class ReactionTests
     }
 
     [Fact]
-    public void Who_only_watches_neednt_wait_for_a_throw_when_both_batsmen_are_home()
-    {
-        const float longest = 0.4f;
-        using var ground = new FieldingGround(seed: 4, overs: 10);
-        var (runner, cameras) = (ground.Host.Scenes.Require<CutSceneRunner>(), ground.Host.Scenes.Require<CameraManager>());
-        runner.IsWatched = true;
-        double since = ground.Host.Time.Now;
-        ground.PlayUntil(Follow, 300);
-
-        bool Follow()
-        {
-            bool isOver =
-                cameras.FielderCamera.Object.IsOn
-                && ground.Match.Engine.InPlay is { WasPlayed: true, IsUnderControl: true, IsDead: false }
-                && ground.Match.Engine.DeadBalls.AreBatsmenHome
-                && !ground.Batting.IsRunUnderWay;
-            since = isOver ? since : ground.Host.Time.Now;
-            Assert.InRange(ground.Host.Time.Now - since, 0, longest);
-            return false;
-        }
-    }
-
-    [Fact]
     public void When_the_stumps_are_down_those_who_rejoice_are_seen_and_then_the_umpire()
     {
         using var ground = new FieldingGround(seed: 4, overs: 20);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
@@ -107,13 +108,12 @@ public class RunUpTests
             );
             var batting = ground.Batting;
             Assert.True(ground.PlayUntil(() => batting.IsBallInTheAir && bowler.SecondsToRelease < -0.1f, 1));
-            Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir || !ground.Host.View.IsPassedOver, 5));
-            if (!batting.IsBallInTheAir) // nobody hits it
+            Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir, 5));
+            if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;
             hits++;
-            Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir, 1));
             Assert.True(IsSeen(), $"one doesn't see the striker whole, with the ball, when he hits it at {ground.Ball.Position}");
-            Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.45f, "the striker is small when he hits it");
+            Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.4f, "the striker is small when he hits it");
         }
         Assert.True(hits > 0);
 

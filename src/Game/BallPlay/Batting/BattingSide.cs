@@ -19,7 +19,6 @@ static class BattingSide
         side.Add<BattingControls>();
         side.Add<StrikeController>();
         side.Add<HitPause>();
-        side.Add<WatchedPace>();
         side.Add<JoystickController>();
         side.Add<KeyBoardController>();
         side.Add<LoftToggle>();

@@ -79,15 +79,6 @@ public sealed class StrokePlay
     /// <summary>The player has tried to hit this ball only then.</summary>
     public bool WasAskedTooLate { get; internal set; }
 
-    /// <summary>His bat is on its way to the ball, and doesn't miss it.</summary>
-    internal bool IsHitting { get; private set; }
-
-    /// <summary>Until then.</summary>
-    internal float SecondsToHit => Approaching(batPoint).Seconds;
-
-    /// <summary>He only stops the ball, or holds his bat for it to run off: one sees no stroke.</summary>
-    internal bool IsPassive => Selected is { shot.playType: var kind } && (ShotBook.IsDefence(kind) || ShotBook.IsThirdManGlance(kind));
-
     /// <summary>He is taking his bat out of the way.</summary>
     internal bool IsLeaving { get; private set; }
 
@@ -136,7 +127,7 @@ public sealed class StrokePlay
 
     internal void Ready()
     {
-        HasPlayed = IsHitting = IsLeaving = hasLeft = WasAskedTooLate = false;
+        HasPlayed = IsLeaving = hasLeft = WasAskedTooLate = false;
         Selected = null;
     }
 
@@ -207,10 +198,10 @@ public sealed class StrokePlay
         isInReach = batPoint == passing;
 
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
-        IsHitting = isInReach && miss.Y == 0;
-        if (IsHitting)
+        bool connects = isInReach && miss.Y == 0;
+        if (connects)
             Body.EnableHitDetectors(false);
-        Body.Swing(motion, speed, batPoint - contactPoint, IsHitting);
+        Body.Swing(motion, speed, batPoint - contactPoint, connects);
     }
 
     /// <summary>

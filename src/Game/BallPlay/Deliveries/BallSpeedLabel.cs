@@ -31,6 +31,6 @@ sealed class BallSpeedLabel : Component
         if (!IsSeen || !Camera.ShowsPlay)
             return;
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
-        ui.Show(plate, plate.Place(ui, Camera.IsOnlyWatched));
+        ui.Show(plate, plate.Place(ui));
     }
 }

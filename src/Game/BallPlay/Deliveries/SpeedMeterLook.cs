@@ -26,8 +26,6 @@ sealed class SpeedMeterLook : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (Camera.IsOnlyWatched)
-            return; // he would see the speed of a ball that is still in the bowler's hand
         if (Speed.IsShown)
             shownUntil = Time.Now + Lingers;
         if (Label.IsSeen || Time.Now >= shownUntil || !Camera.ShowsPlay)
@@ -39,7 +37,7 @@ sealed class SpeedMeterLook : Component
             speedText = $"{speed} kmph";
         }
         var plate = SpeedPlate.At(Speed.Ratio, speedText);
-        var box = Speed.WaitsForPlayer ? plate.PlaceOfMeter(ui) : plate.Place(ui, isOnlyWatched: false);
+        var box = Speed.WaitsForPlayer ? plate.PlaceOfMeter(ui) : plate.Place(ui);
         ui.Show(plate, box);
         if (!Speed.WaitsForPlayer)
             return;

@@ -30,14 +30,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     public Box PlaceOfMeter(Ui ui) => ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight);
 
     /// <summary>Then it is no wider than the map, beside which people run.</summary>
-    /// <param name="isOnlyWatched">There are people below the map as well, and nobody needs to see what is beside it.</param>
-    public Box Place(Ui ui, bool isOnlyWatched)
-    {
-        float height = Height + (TitleLength == 0 ? 0 : TitleHeight);
-        return isOnlyWatched
-            ? ScoreCorners.BesideMap(ui, ScoreCorners.MapWidth, height)
-            : ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, height);
-    }
+    public Box Place(Ui ui) => ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (TitleLength == 0 ? 0 : TitleHeight));
 
     // What stands before the figure has a line of its own.
     int TitleLength => Text.IndexOf(':') + 1;

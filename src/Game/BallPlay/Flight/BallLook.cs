@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -28,18 +27,10 @@ sealed class BallLook : Component
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
 
-    // Who only watches needn't judge it. At the bat it is smaller than the blade.
-    const float LeastAtBat = 0.05f;
-
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
     const float Lying = 0.012f;
     const float OffBlade = 0.035f;
     const float Leaving = 0.3f;
-
-    // In slow motion it leaves the bat so fast, in units a second: a slower one would be overtaken by the bat, and a faster one gone before
-    // the bat has come round. So many seconds later it begins to be where it is.
-    const float Leaps = 300;
-    const float Leapt = 0.08f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
@@ -91,9 +82,6 @@ sealed class BallLook : Component
     /// <summary>The visible ball; none without a window.</summary>
     public Prop? Prop { get; private set; }
 
-    /// <summary>Where it is seen.</summary>
-    public Vector3 Place => Prop?.Place.Translation ?? Ball.Position;
-
     /// <summary>A scene has no use for the ball, wherever it lies.</summary>
     public bool IsUnseen
     {
@@ -120,7 +108,6 @@ sealed class BallLook : Component
     HitSparks HitSparks => field ??= new HitSparks(Host.View);
 
     BattingController? Batting => field ??= Host.Scenes.Find<BattingController>();
-    IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
 
     // Seconds since its last launch.
     float Flown => (float)(Time.Now - Ball.ThrowTime);
@@ -182,9 +169,7 @@ sealed class BallLook : Component
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles =
-            Dust.Follow(sight, Time.Now, isSlow: Camera is { IsOnlyWatched: true })
-            | (flown == null && HitSparks.Show(Ball, middle, Flown));
+        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, middle, Flown));
     }
 
     /// <summary>
@@ -194,18 +179,9 @@ sealed class BallLook : Component
         Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < Leaving
             ? sight with
             {
-                Position = Vector3.Lerp(Blade, sight.Position + Ahead(sight.Velocity), Ease.Part(Flown, Lying, OffBlade - Lying)),
+                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
             }
             : sight;
-
-    Vector3 Ahead(Vector3 velocity)
-    {
-        float speed = velocity.Length();
-        if (speed < 1 || Camera is not { IsOnlyWatched: true })
-            return default;
-        float missing = Leaps / speed - 1;
-        return velocity * (missing * MathF.Min(Flown, Leapt) * (1 - Ease.Cross(Ease.Part(Flown, Leapt, Leaving - Leapt))));
-    }
 
     // It swings on with the ball.
     Vector3 Blade => Batting?.GetStriker().Body.BatHitPoint ?? Ball.OriginPosition;
@@ -308,16 +284,12 @@ sealed class BallLook : Component
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
-        float least =
-            IsJudged ? LeastSeen
-            : Ball.Thrower == PlayerType.Bowler ? LeastAtBat
-            : Camera is { IsOnlyWatched: true } ? float.Lerp(LeastAtBat, LeastSeenInField, Ease.Part(Flown, OffBlade, Leaving))
-            : LeastSeenInField;
+        float least = IsJudged ? LeastSeen : LeastSeenInField;
         return Math.Clamp(1, least * full, MostSeen * full);
     }
 
     /// <summary>Somebody at the controls has to see where it will pitch.</summary>
-    bool IsJudged => Ball.Thrower == PlayerType.Bowler && Camera is not { IsOnlyWatched: true };
+    bool IsJudged => Ball.Thrower == PlayerType.Bowler;
 
     /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>
     float PictureHeight(in BallAppearance sight)

@@ -35,8 +35,7 @@ sealed class BounceDust(View view)
     double landed = double.NegativeInfinity;
 
     /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air. False if that is nothing.</summary>
-    /// <param name="isSlow">It is seen in slow motion, in which a puff of dust would hang there like a stain.</param>
-    public bool Follow(in BallAppearance ball, double now, bool isSlow)
+    public bool Follow(in BallAppearance ball, double now)
     {
         bool isTurned = before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
         if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < NearGround)
@@ -48,11 +47,11 @@ sealed class BounceDust(View view)
         before = ball;
         bool isShown = now - landed is >= 0 and < Life;
         if (isShown)
-            Show((float)(now - landed), isSlow);
+            Show((float)(now - landed));
         return isShown;
     }
 
-    void Show(float age, bool isSlow)
+    void Show(float age)
     {
         bool isBare = view.Ground is not { Footing: Footing.Grass } || (MathF.Abs(place.X) < pitch.X && MathF.Abs(place.Z) < pitch.Y);
         float left = 1 - age / Life;
@@ -61,8 +60,6 @@ sealed class BounceDust(View view)
             var speed = way * (0.05f + 0.12f * luck.W) + new Vector3(Spread * luck.X, Rise * (0.25f + luck.Y), Spread * luck.Z);
             var at = place + speed * age - Vector3.UnitY * ((isBare ? Drift : Gravity) / 2 * age * age);
             bool isCloud = isBare && luck.W < Clouds;
-            if (isCloud && isSlow)
-                continue;
             float size = isCloud ? (0.4f + 3 * age) * (0.6f + luck.Y) : 0.1f + 0.12f * luck.Y;
             float cover = (isCloud ? 0.45f * left : 0.8f) * left;
             view.Particles.Add(new(at, default, size, new(isBare ? earth : grass, cover), Glows: false, IsSoft: isCloud));

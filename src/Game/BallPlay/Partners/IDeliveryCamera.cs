@@ -12,9 +12,6 @@ interface IDeliveryCamera
     /// <summary>False while a scene between two balls has the picture.</summary>
     bool ShowsPlay => true;
 
-    /// <summary>Nobody plays himself: people are seen from near, and up to where the speed of a ball else stands.</summary>
-    bool IsOnlyWatched => false;
-
     void EnableBowlerCamera();
 
     /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>

@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -12,10 +11,9 @@ sealed class HitPause : Component
     const float Pace = 0.08f;
     const float Length = 0.055f;
 
-    /// <summary>Who doesn't play has nothing to feel.</summary>
     public void BallStruck(Result result)
     {
-        if (Host.HasWindow && !Require<IDeliveryCamera>().IsOnlyWatched && result is >= Result.Four_Level_1 and <= Result.Six_Level_5)
+        if (Host.HasWindow && result is >= Result.Four_Level_1 and <= Result.Six_Level_5)
             Run(Blink());
     }
 

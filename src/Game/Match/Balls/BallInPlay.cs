@@ -44,9 +44,6 @@ sealed class BallInPlay(Host host)
     /// <summary>The player has seen enough of it, and wants the next one.</summary>
     public bool IsSeenEnough { get; set; }
 
-    /// <summary>One sees already what it has done to the players.</summary>
-    public bool IsReactionSeen { get; set; }
-
     public bool HasHitBatsman { get; set; }
 
     /// <summary>Its wide or no-ball is on the scorecard.</summary>

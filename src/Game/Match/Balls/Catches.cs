@@ -41,7 +41,6 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             FielderThrowBallToStump(fielder, ball, enableOverthrow: false);
         else
             fielder.WaitToRunOut(ball, enableOverThrow: false);
-        Engine.DeadBalls.WatchReturn();
     }
 
     /// <summary>The man who looks after a wicket has the ball: it is dead when the batsman there is home.</summary>

@@ -32,8 +32,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             // Not decided: the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
-            if (!InPlay.IsReactionSeen)
-                InPlay.Run(ShowReaction());
+            InPlay.Run(ShowReaction());
             return;
         }
         Fielding.StopFielding();
@@ -62,24 +61,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
 
-    /// <summary>
-    /// A fielder has the ball. Who only watches needn't see how everybody waits for its way back: when both batsmen are home, he sees what it
-    /// has done to them.
-    /// </summary>
-    public void WatchReturn()
-    {
-        if (Cameras.IsOnlyWatched)
-            InPlay.Run(ShowReactionOnceHome());
-    }
-
-    IEnumerator<Wait> ShowReactionOnceHome()
-    {
-        while (Batting.IsRunUnderWay || !AreBatsmenHome)
-            yield return Wait.Frame;
-        if (!InPlay.IsDead && !InPlay.IsReactionSeen)
-            InPlay.Run(ShowReaction());
-    }
-
     // Who steals another run meanwhile is seen again at once.
     IEnumerator<Wait> ShowReaction()
     {
@@ -91,10 +72,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             : InPlay.WasPlayed ? Reaction.NoRun
             : Reaction.Beaten
         );
-        InPlay.IsReactionSeen = true;
         while (!Batting.IsRunUnderWay)
             yield return Wait.Frame;
-        InPlay.IsReactionSeen = false;
         Cameras.EnableFielderCamera();
     }
 

@@ -23,9 +23,6 @@ abstract class AfterShotStyle(FielderCameraController camera)
     /// <summary>The rope ends the chase: the camera stays and looks after the ball.</summary>
     public void BallReachedBoundary() => HasLeftField = true;
 
-    /// <summary>Nothing hangs on what happens in the field just now.</summary>
-    public virtual bool IsIdle => false;
-
     public virtual void BallHitStump(Vector3 stumps) { }
 
     /// <summary>Leaves the ball for another view, if this style can.</summary>

@@ -19,10 +19,6 @@ sealed class BeforeBowler(Bowler bowler)
     const float Over = 42;
     const float Round = -6;
 
-    // In slow motion it goes round him: by so many degrees a second, over the last seconds before the release.
-    const float Sweep = 230;
-    const float Sweeping = 0.05f;
-
     // The picture's foot below his feet leaves room for the score, and its top for the hands.
     const float Foot = -2.4f;
     const float Top = 24.6f;
@@ -33,7 +29,7 @@ sealed class BeforeBowler(Bowler bowler)
         {
             bool isLeftArm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType());
             bool comesOver = bowler.Side == BowlingSide.Left != isLeftArm;
-            float turn = (comesOver ? Over : Round) + Sweep * Math.Clamp(bowler.SecondsToRelease, 0, Sweeping);
+            float turn = comesOver ? Over : Round;
             var target = bowler.Object.Position with { Y = (Foot + Top) / 2 };
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(isLeftArm ? -turn : turn));
             return new((target + Away * way) with { Y = EyeHeight }, target, Top - Foot);

@@ -79,8 +79,6 @@ sealed class BowlerCamera : MatchCamera
         }
     }
 
-    public override bool IsIdle => watched is { IsIdle: true };
-
     /// <summary>True while swipes are seen from the batsman's end.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 
@@ -89,7 +87,6 @@ sealed class BowlerCamera : MatchCamera
         base.Enable(enable);
         CamType = Wished;
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
-        FarthestPerson = float.MaxValue;
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
@@ -142,7 +139,7 @@ sealed class BowlerCamera : MatchCamera
         );
         eye.LeavesOutWhoGivesWay = true;
         if (watched != null)
-            eye.Leads = watched.Leads;
+            eye.Leads = (watched.Lead, null);
         (eye.Foreground, eye.Clear) = watched != null ? (watched.Lead, null) : (runUp?.Foreground, runUp?.Striker);
     }
 
@@ -166,8 +163,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov);
-            (NearestPerson, FarthestPerson) = watched.Reach(picture);
-            NearestThing = NearestPerson;
+            NearestPerson = NearestThing = watched.Nearest(picture);
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

@@ -27,9 +27,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BehindUmpire = 0.3f;
     const float BrokenWicket = 1.05f;
 
-    // Seconds for which who only watches sees what a ball has done to the players.
-    const float OfReaction = 3.2f;
-
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
 
@@ -44,11 +41,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera reviewCamera = null!;
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
-    Audience? audience;
-
-    // The delivery that isn't worth a picture yet.
-    WatchedDelivery? awaited;
-    double sceneBegan;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -73,8 +65,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public bool ReversesSwipes => BowlerCamera.ReversesSwipes;
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
-
-    public bool IsOnlyWatched => audience is { OnlyWatches: true };
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
@@ -120,15 +110,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         focus = new(Host.View);
         ball = Host.Scenes.Find<Ball>();
         EnableBowlerCamera();
-        audience = Audience.Of(Host.Scenes);
     }
 
-    /// <summary>Who only watches goes on seeing what the last ball has done to the players, until there is something to see of the next.</summary>
     public void EnableBowlerCamera()
     {
-        awaited = IsOnlyWatched && CutSceneCamera.Object.IsOn ? WatchedDelivery.Of(Host.Scenes) : null;
-        if (awaited != null)
-            return;
         SwitchTo(BowlerCamera);
         CurrentActiveCamera = BowlerCamera;
     }
@@ -151,7 +136,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void EnableCutSceneCamera()
     {
-        sceneBegan = Time.Now;
         EnableClose(CutSceneCamera);
     }
 
@@ -173,7 +157,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             CutSceneCamera.Enable(false); // a replay shows the men themselves, not the last scene's doubles
     }
 
-    public bool IsReplayIdle { private get; set; }
+    public bool IsReplayIdle
+    {
+        set => Host.View.IsPassedOver = value;
+    }
 
     public void EnableStumpsHitCamera(Vector3 target)
     {
@@ -185,7 +172,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void ShowThrow(SceneObject thrower, Vector3 aim)
     {
-        if (ShowsPlay && !IsOnlyWatched)
+        if (ShowsPlay)
             BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
     }
 
@@ -244,7 +231,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     void SwitchTo(MatchCamera camera)
     {
-        awaited = null;
         CancelDelayEnableCameras();
         foreach (var view in views)
             if (view != camera)
@@ -254,18 +240,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
-        if (awaited != null && !(awaited.IsIdle && IsOnlyWatched)) // who takes over needs to see the run-up
-        {
-            CutSceneCamera.Enable(false);
-            EnableBowlerCamera();
-        }
         MatchCamera? seeing = null;
         foreach (var view in views)
             if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
-
-        Host.View.IsPassedOver =
-            IsReplayIdle || (IsOnlyWatched && (seeing is { IsIdle: true } || (awaited != null && Time.Now > sceneBegan + OfReaction)));
 
         // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
         if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })

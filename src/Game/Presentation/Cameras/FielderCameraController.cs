@@ -40,8 +40,6 @@ sealed partial class FielderCameraController : MatchCamera
         };
     }
 
-    public override bool IsIdle => style.IsIdle;
-
     /// <summary>It shows players only. An umpire who stands between them would draw the eye.</summary>
     public bool IsWithoutUmpires { get; set; }
 

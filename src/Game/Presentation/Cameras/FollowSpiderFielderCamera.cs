@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -35,6 +34,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds from the hit for which nothing interrupts the view of hitter and ball.
     const float Flight = 1.2f;
 
+    // Seconds before a high ball comes down in which one sees who waits for it.
+    const float BeforeCatch = 0.4f;
+
     // Who passes nearer before them is left out, and draws no focus.
     const float Beside = 8;
 
@@ -42,7 +44,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     PictureGlide glide = null!;
     ChasedPlay play = null!;
-    Stakes stakes = null!;
     PictureChoice choice = null!;
     ChaseCompositions compositions = null!;
     Surroundings surroundings = null!;
@@ -52,10 +53,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     CatchView caught = null!;
     DuelView duel = null!;
 
-    // For whoever only watches.
-    HitView? hit;
-
-    // For whoever bowls to the computer.
+    // For whoever doesn't bat himself.
     StrokeView? stroke;
 
     Batsman? runner;
@@ -82,12 +80,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
-        stakes = new(play);
-        (hit, stroke) = (null, null);
-        if (Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true })
-            hit = new(Camera, play.Batting!.GetStriker());
-        else if (play is { IsPlayers: false, Batting: { } batting })
-            stroke = new(Camera, batting.GetStriker(), play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure);
+        stroke = play is { IsPlayers: false, Batting: { } batting }
+            ? new(Camera, batting.GetStriker(), play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure)
+            : null;
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);
@@ -99,20 +94,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
 
-    public override bool IsIdle => stakes.AreNone && !IsHitSeen;
-
-    // A ball that is only stopped or turned aside is nothing to see.
-    bool IsHitSeen =>
-        choice.Picture == ChasePicture.Delivery
-        && hit is { } view
-        && Ball.Thrower == PlayerType.Batsman
-        && play.Batting!.GetStriker().Strokes is { IsPassive: false }
-        && !view.IsOver(Ball.Object.Require<BallLook>().Place);
-
     public override void Follow(float seconds)
     {
         play.Follow(seconds, HasLeftField);
-        stakes.Follow(seconds);
         surroundings.Follow(seconds);
         float aside = play.IsRunOffered ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
@@ -120,13 +104,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
         Camera.NearestThing = 0;
-        Camera.FarthestPerson = float.MaxValue;
         if (choice.Picture != ChasePicture.Delivery)
         {
             Show(isNew, seconds);
             return;
         }
-        hit?.Film(seconds);
         stroke?.Film(seconds);
     }
 
@@ -237,7 +219,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     bool IsDuel => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
 
     // He has it in his hands until he throws it.
-    bool IsCatch => IsDuel && (play.IsCaughtWithin(Stakes.BeforeCatch) || (shown == caught && Ball.IsHolded));
+    bool IsCatch => IsDuel && (play.IsCaughtWithin(BeforeCatch) || (shown == caught && Ball.IsHolded));
 
     void ShowCatch(Vector3 man, bool isNew, float seconds)
     {

@@ -13,9 +13,6 @@ interface ICameraManager
     /// <summary>The player looks from the striker's end: his swipes, and the map, lie the other way round.</summary>
     bool ReversesSwipes { get; }
 
-    /// <summary>Nobody plays himself, and has to see what he could do.</summary>
-    bool IsOnlyWatched => false;
-
     void EnableFielderCamera();
 
     /// <summary>Switches to the camera that follows the ball, after a delay.</summary>

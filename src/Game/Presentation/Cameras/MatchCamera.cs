@@ -49,9 +49,6 @@ abstract class MatchCamera : Component
     /// <summary>There is still something to see for it. Without that, the view below shows through.</summary>
     public virtual bool HasPicture => true;
 
-    /// <summary>Nothing that it sees is worth a picture just now. Who plays sees it all the same.</summary>
-    public virtual bool IsIdle => false;
-
     public virtual void Enable(bool enable) => Object.IsOn = enable;
 
     /// <summary>Moves there and turns towards the target.</summary>

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The striker and his stroke from near before him, as low as in a replay, for whoever bowls to him. When he sets off, the camera goes along
+/// The striker and his stroke from near before him, as low as in a replay, for whoever doesn't bat. When he sets off, the camera goes along
 /// and round to his side, where one sees how he strides.
 /// </summary>
 sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
@@ -38,11 +38,17 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     // About the seconds in which the picture follows him.
     const float Haste = 0.08f;
 
-    // Whoever stands nearer, as a share of the way to him, is in the way.
+    // As a share of the way to him.
     const float Clear = 0.8f;
 
     readonly Glide glide = new();
     float age;
+
+    /// <summary>He waits for the ball.</summary>
+    public static Framing Of(Batsman man) => From(man, OfStroke, BesideMap);
+
+    /// <summary>Whoever stands nearer is in the way.</summary>
+    public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 
     public void Film(float seconds)
     {
@@ -54,7 +60,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
         var now = Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
-        camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
+        camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
 
     /// <param name="side">Degrees from the pitch to the side where his chest is.</param>

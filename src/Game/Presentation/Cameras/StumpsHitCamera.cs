@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
@@ -42,12 +41,6 @@ sealed class StumpsHitCamera : MatchCamera
     Vector3 offset;
     RaceView? race;
 
-    StumpController? Stumps => field ??= Host.Scenes.Find<StumpController>();
-
-    /// <summary>A bowled man is seen for as long as his wicket flies.</summary>
-    public override bool IsIdle =>
-        isBowled && Stumps is { IsStumpHit: true } && !BowledView.IsWorthSeeing((float)(Time.Now - Stumps.StumpHitTime));
-
     public override void Enable(bool enable)
     {
         base.Enable(enable);
@@ -77,11 +70,6 @@ sealed class StumpsHitCamera : MatchCamera
     void ShowBowled()
     {
         isBowled = true;
-        if (Audience.Of(Host.Scenes) is { OnlyWatches: true } && Host.Scenes.Find<BattingController>() is { } batting)
-        {
-            BowledView.Film(this, batting.GetStriker());
-            return;
-        }
         var seen = IsStrikerOnRight ? bowled : bowled.Mirrored;
         LookAt(seen.From, seen.Target, seen.Fov);
         NearestPerson = BehindWicket;
