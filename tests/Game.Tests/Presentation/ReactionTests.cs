@@ -42,6 +42,6 @@ public class ReactionTests
         Assert.True(cameras.CutSceneCamera.Object.IsOn);
         Assert.NotEmpty(runner.Troupe.OnStage);
         ground.PlayUntil(static () => false, 1.6f);
-        Assert.Equal("show_out", runner.Troupe.OnStage["umpire"].Actor.Motion.Current);
+        Assert.Equal("umpire_out", runner.Troupe.OnStage["umpire"].Actor.Motion.Current);
     }
 }
