@@ -28,17 +28,17 @@ public readonly record struct Expression(
     const float Speaking = 8;
     const float Shouting = 18;
 
-    // Who hits or throws clenches his teeth. With the corners of his mouth up he would grin.
+    // Who hits, throws or runs with all his might sets his jaw and narrows his eyes. Bared teeth under steep brows would be rage.
     static readonly Expression effort = new(
-        Brows: -4,
-        Frown: 27,
+        Brows: -3,
+        Frown: 17,
         Lids: 12,
-        Smile: -7,
-        Width: 9,
-        UpperLip: 6,
-        Jaw: 6,
+        Smile: -1,
+        Width: 3,
+        UpperLip: 0,
+        Jaw: 0,
         Firmness: 0.9f,
-        Squint: 5
+        Squint: 6
     );
 
     /// <summary>The mood on a face that keeps quiet.</summary>
@@ -46,9 +46,9 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -3, Frown: 22, Lids: 12, Smile: 1.5f, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
+            Mood.Intent => new(Brows: -2.5f, Frown: 10, Lids: 12, Smile: 2, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
             Mood.Downcast => new(Brows: 2, Frown: -25, Lids: 15, Smile: -16, Width: -1, UpperLip: 0, Jaw: 0),
-            Mood.Strained => new(Brows: -4, Frown: 26, Lids: 12, Smile: -6, Width: 9, UpperLip: 6, Jaw: 6.5f, Squint: 5),
+            Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
             _ => new(Brows: -1, Frown: 7, Lids: 12, Smile: 8, Width: 3, UpperLip: 0, Jaw: 0, Squint: 2),
         };
@@ -71,8 +71,8 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 3, Frown: -28, Lids: 13, Smile: -18, Width: -1, UpperLip: -1, Jaw: 17),
-            Mood.Intent => new(Brows: -2, Frown: 20, Lids: 12, Smile: -2, Width: 4, UpperLip: 4, Jaw: 14, Squint: 3),
-            Mood.Strained => new(Brows: -4, Frown: 26, Lids: 12, Smile: -4, Width: 7, UpperLip: 6, Jaw: 20, Squint: 5),
+            Mood.Intent => new(Brows: -2, Frown: 10, Lids: 12, Smile: 1, Width: 3, UpperLip: 3, Jaw: 14, Squint: 3),
+            Mood.Strained => new(Brows: -3, Frown: 15, Lids: 12, Smile: 1, Width: 4, UpperLip: 3, Jaw: 18, Squint: 6),
             Mood.Alarmed => new(Brows: 10, Frown: -13, Lids: 5, Smile: -10, Width: -2, UpperLip: 3, Jaw: 22),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),
         };

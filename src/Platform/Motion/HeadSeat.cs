@@ -12,12 +12,12 @@ static class HeadSeat
     const float NeckShare = 0.4f;
 
     const float Always = 0.17f;
-    const float Raised = 0.2f;
+    const float Raised = 0.36f;
     const float Aside = 0.46f;
 
-    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one, up and to the
+    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one, and to the
     // front. A diver's would leave its collar.
-    static readonly Vector3 besideArm = new(-0.2f, 0.1f, 0.3f);
+    static readonly Vector3 besideArm = new(-0.2f, 0, 0.3f);
 
     /// <summary>The way, in the chest's space.</summary>
     public static Vector3 Of(Pose pose)
@@ -36,9 +36,9 @@ static class HeadSeat
     public static Vector3 Of(Quaternion turn)
     {
         var face = Vector3.Transform(Vector3.UnitZ, turn);
-        var depth = Always + Raised * Angles.Smooth(0, 0.35f, face.Y) + Aside * Angles.Smooth(0.15f, 0.8f, MathF.Abs(face.X));
+        var depth = Always + Raised * Angles.Smooth(0.1f, 0.45f, face.Y) + Aside * Angles.Smooth(0.15f, 0.8f, MathF.Abs(face.X));
         // The chin of a bowed head would go through the collar.
-        return new Vector3(0, -depth * Angles.Smooth(-0.35f, -0.05f, face.Y), 0);
+        return new Vector3(0, -depth * Angles.Smooth(-0.5f, -0.12f, face.Y), 0);
     }
 
     static float Up(Vector3 arm, Quaternion turn) => Angles.Smooth(0.62f, 0.95f, Vector3.Transform(arm, turn).Y);

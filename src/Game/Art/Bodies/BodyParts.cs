@@ -189,7 +189,7 @@ static class BodyParts
         // Coarser cloth would stand off a bent knee in spikes.
         Stiffness = p => 1 - 0.62f * Ramp.Hill(p.Y - 0.490f, 0.12f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
-        DarkestAt = p => 0.62f - 0.34f * Ramp.Ease(0.060f, 0.015f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
+        DarkestAt = p => 0.72f - 0.30f * Ramp.Ease(0.050f, 0.012f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
         Charts =
         [
             new WrapChart

@@ -7,10 +7,10 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    const float Steepest = 0.42f;
+    const float Steepest = 0.58f;
 
     // The underside of a fold lies in the dark as it is: steep ones would look like scratches.
-    const float SteepestUnder = 0.22f;
+    const float SteepestUnder = 0.32f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 

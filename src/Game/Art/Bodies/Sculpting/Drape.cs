@@ -97,7 +97,7 @@ sealed class Drape
         var up = (Height(column, row + near) - Height(column, row - near)) / (2 * near * Dot);
         var surroundings = Height(column - far, row) + Height(column + far, row) + Height(column, row - far) + Height(column, row + far);
         var crest = (Height(column, row) - surroundings / 4) / (far * Dot);
-        return (around, up, Math.Clamp(1.6f * crest - 0.12f * up, -0.15f, 0.20f));
+        return (1.7f * around, 1.7f * up, Math.Clamp(2.2f * crest - 0.17f * up, -0.22f, 0.26f));
     }
 
     float Height(int column, int row) => heights[row * columns + column % columns];
