@@ -41,6 +41,9 @@ sealed class BallInPlay(Host host)
     /// <summary>A fielder has had it in his hands, and it has not got away since.</summary>
     public bool IsUnderControl { get; private set; }
 
+    /// <summary>Everybody goes back to his place. The wicket may still be broken, and a run be stolen.</summary>
+    public bool IsCalledDead { get; set; }
+
     /// <summary>The player has seen enough of it, and wants the next one.</summary>
     public bool IsSeenEnough { get; set; }
 

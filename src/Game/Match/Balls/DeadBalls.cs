@@ -31,6 +31,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         {
             // Not decided: the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
+            InPlay.IsCalledDead = true;
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
             InPlay.Run(ShowReaction());
             return;

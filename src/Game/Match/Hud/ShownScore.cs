@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>
 /// The score that the strip and the big screens show. The scorecard counts a ball at its release and a run as it is run, and takes
-/// both back if need be; a wicket reaches it only when the batsman walks off. What is shown waits until the ball is decided instead.
+/// both back if need be; a wicket reaches it only when the batsman walks off. What is shown waits until the ball is decided or back instead.
 /// </summary>
 sealed class ShownScore : Component
 {
@@ -20,7 +20,8 @@ sealed class ShownScore : Component
     public bool IsFreeHit { get; private set; }
 
     /// <summary>The ball's outcome is open.</summary>
-    public bool IsBallLive => Engine.InPlay is { WasBowled: true, IsDecided: false };
+    public bool IsBallLive =>
+        Engine.InPlay is { WasBowled: true, IsDecided: false } ball && !(ball.IsCalledDead && !Engine.Participants.Batting.IsRunUnderWay);
 
     /// <summary>What the batsmen have run off the live ball so far.</summary>
     public int RunsRun => Engine.InPlay.RunsRun - Engine.InPlay.RunsSinceWicketBroke;

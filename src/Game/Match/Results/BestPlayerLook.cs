@@ -21,7 +21,7 @@ readonly record struct BestPlayerLook(TeamBadge Team, string? Portrait, string N
         else
             canvas.Snapshot(Portrait, 0.5f, 0.34f, 0.62f, picture, height);
         canvas.Slab(picture - 14, 0, width, height, Team.Second);
-        canvas.Slab(picture - 2, 0, width, height, Brush.Ramp(picture, 0, Team.First, width, 0, Team.First.Darker(0.6f)));
+        canvas.Slab(picture - 2, 0, width, height, Brush.Ramp(picture, 0, Team.Dusk, width, 0, Team.Dusk.Darker(0.6f)));
         canvas.Restore();
         Icon.Star.Paint(canvas, picture + 76, height * 0.25f, 30, Tone.Coin);
         canvas.Write("MAN OF THE MATCH", picture + 102, height * 0.25f, Face.Label, Tone.Coin);

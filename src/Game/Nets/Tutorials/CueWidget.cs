@@ -17,9 +17,9 @@ static class CueWidget
     // To the sides, where a first shot finds grass: straight up the screen is a block.
     static readonly float[] swipes = [245, 110, 225, 130];
 
-    // Who bowls has grass at the right, low in the picture. From the middle, and from the top.
+    // Who bowls has grass at the right, above the speed meter. From the middle, and from the top.
     const float Aside = 770;
-    const float Down = 0.68f;
+    const float Down = 0.6f;
 
     /// <param name="board">Who bats is shown his gestures below the words: there is only grass.</param>
     public static void Act(this Ui ui, HintCue cue, Box board, float seconds)

@@ -101,6 +101,19 @@ public class PlayTests
     }
 
     [Fact]
+    public void Runs_are_on_show_before_anybody_is_glad_of_them()
+    {
+        var ground = new ScreenGround(overs: 20);
+        var ball = ground.Match.Engine.InPlay;
+        ground.PlayUntil(() => (ball = ground.Match.Engine.InPlay) is { IsCalledDead: true, RunsRun: > 0, IsDecided: false });
+        ground.Wait(0.1f);
+        Assert.Equal(
+            (false, $"{ground.Score.RunsTaken}-{ground.Score.Wickets}"),
+            (ball.IsDecided, ground.Find<ShownScore>().Now.RunsWickets)
+        );
+    }
+
+    [Fact]
     public void The_last_ball_of_an_over_completes_it_for_the_bowler_at_once()
     {
         var ground = new ScreenGround(overs: 20);
