@@ -29,9 +29,9 @@ public sealed class StrokePlay
     const float EdgedBy = 0.8f;
     const float RoundPadBy = 2.6f;
 
-    // Seconds after which he feels that he hasn't hit it well, and those in which he stops his bat. One who has gone farther down the pitch
-    // than this finishes his shot.
-    const float Seeing = 0.03f;
+    // Seconds for which his swing carries him on although he hasn't hit it well, and those in which he lets his bat sink and looks round. One
+    // who has gone farther down the pitch than this finishes his shot.
+    const float Carried = 0.2f;
     const float Stopping = 0.3f;
     const float DownThePitch = 6;
 
@@ -245,7 +245,7 @@ public sealed class StrokePlay
             return;
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
             batting.Strike(batsman, ball, batPoint, shot);
-        Body.SwingAfter(Seeing, () => StopShort(shot));
+        Body.SwingAfter(Carried, () => StopShort(shot));
     }
 
     /// <summary>The ball has come past his bat and on to his pad: his shot is over.</summary>

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The striker and his stroke from near before him, as low as in a replay, for whoever doesn't bat. When he sets off, the camera goes along
-/// and round to his side, where one sees how he strides.
+/// The striker and his stroke from before him, as low as in a replay, for whoever doesn't bat. When he sets off, the camera goes along and
+/// round to his side, where one sees how he strides.
 /// </summary>
 sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
 {
@@ -20,14 +20,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     // How much is seen at him, from the picture's foot to its top.
     const float Height = 23;
 
-    const float Away = 32;
+    // From nearer, a bat that swings towards the eye would be as large as he, and his gloves would hide his face.
+    const float Away = 60;
     const float EyeHeight = 2.5f;
 
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds after the hit in which it changes.
-    const float OfStroke = 28;
+    const float OfStroke = 38;
     const float OfRun = 50;
     const float Stroke = 0.3f;
     const float Turning = 0.4f;
