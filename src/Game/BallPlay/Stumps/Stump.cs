@@ -55,15 +55,6 @@ sealed class Stump : Component, IStump
         Glow.Glow(true);
     }
 
-    /// <summary>Only shows how a ball breaks it, in slow motion. For the match it still stands.</summary>
-    public void ShowBroken(StumpHitType kind, Vector3 point, Vector3 way, float pace)
-    {
-        Pieces.Stand();
-        Pieces.Touched(point, way);
-        Pieces.Break(kind, pace);
-        Glow.Glow(true);
-    }
-
     /// <summary>Stands again, and notices the next ball.</summary>
     public void Reset()
     {

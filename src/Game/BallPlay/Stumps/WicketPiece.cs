@@ -25,9 +25,6 @@ sealed class WicketPiece : Component
 
     public bool IsBail { get; set; }
 
-    /// <summary>Seconds that pass for it in one of the game: fewer where it is seen in slow motion.</summary>
-    public float Pace { get; set; } = 1;
-
     /// <summary>What is seen of it; none without a window. A stump's shape stands on its origin.</summary>
     public Prop? Prop { get; set; }
 
@@ -71,7 +68,7 @@ sealed class WicketPiece : Component
 
     protected override void OnPhysicsStep()
     {
-        float step = Pace * Time.Step;
+        float step = Time.Step;
         if (isLoose)
             Fly(step);
         else if (lean != Quaternion.Identity)

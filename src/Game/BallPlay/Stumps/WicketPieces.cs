@@ -13,9 +13,8 @@ sealed class WicketPieces : Component
     const float Gap = 0.95f;
     const float Spread = 0.8f;
 
-    // Degrees a second at which a stump goes head over heels. Seen slowly it must never stand on its head.
+    // Degrees a second at which a stump goes head over heels.
     const float Tumbles = 620;
-    const float TumblesSlowly = 80;
 
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
@@ -69,11 +68,8 @@ sealed class WicketPieces : Component
             way = Vector3.Normalize(along);
     }
 
-    /// <param name="pace">How fast they are seen to fly, against their own speed.</param>
-    public void Break(StumpHitType kind, float pace = 1)
+    public void Break(StumpHitType kind)
     {
-        foreach (var piece in stumps.Concat(bails))
-            piece.Pace = pace;
         var blow = blows[kind];
         var over = Vector3.Cross(Vector3.UnitY, way); // whatever turns around this falls the way the ball went
         int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1); // the edge of one is enough
@@ -83,7 +79,7 @@ sealed class WicketPieces : Component
             bool isHit = i == nearest || MathF.Abs(beside) <= Gap * 0.6f;
             if (isHit && blow.Uproots > 0)
             {
-                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * (pace < 1 ? TumblesSlowly : Tumbles));
+                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * Tumbles);
                 continue;
             }
             // Each falls its own way, the outer ones apart.

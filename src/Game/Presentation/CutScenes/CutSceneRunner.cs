@@ -140,7 +140,7 @@ public sealed class CutSceneRunner : Component
     protected override void OnStart()
     {
         ball = Require<BallLook>();
-        flyingBall = new(Host.View, Troupe, new(Host.Scenes));
+        flyingBall = new(Host.View, Troupe);
         Cameras.CutSceneCamera.CutAway += Strike;
     }
 

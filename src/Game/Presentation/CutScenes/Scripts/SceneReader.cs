@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -175,7 +174,7 @@ sealed class SceneReader
         float time = line.Number("the time");
         bool isThrown = line.Skip("from");
         if (!isThrown && !line.Skip("to"))
-            return new(time, ReadPoint(line), line.Skip("hit"), ReadBreak(line));
+            return new(time, ReadPoint(line));
         string catcher = line.Word("who has it");
         var hand = line.Word("his hand") switch
         {
@@ -183,13 +182,8 @@ sealed class SceneReader
             "right" => Bone.RightHand,
             var word => throw line.Problem($"\"{word}\" is no hand"),
         };
-        return new(time, default, IsHit: false, ReadBreak(line), (catcher, hand), isThrown);
+        return new(time, default, (catcher, hand), isThrown);
     }
-
-    static StumpHitType? ReadBreak(ScriptLine line) =>
-        line.Skip("breaks") ? StumpHitType.ThrowHit
-        : line.Skip("bowls") ? StumpHitType.SlowBall
-        : null;
 
     static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;
 

@@ -5,11 +5,8 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>
-/// The ball that a scene has in the air: it flies straight from key to key or into somebody's hand, and sparks fly where a bat meets it
-/// or where it breaks a wicket.
-/// </summary>
-sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
+/// <summary>The ball that a scene has in the air: it flies straight from key to key, or from hand to hand.</summary>
+sealed class FlyingBall(View view, SceneActors troupe)
 {
     // Larger than life, as the ball of play is: one has to find it at once.
     const float Size = 1.3f;
@@ -19,19 +16,9 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
     const float TailLength = 7;
     const int TailSteps = 8;
 
-    // Seconds of the scene in which the sparks burn out, or how far the ball gets meanwhile if it is slower; and how large their burst is.
-    const float Burning = 0.5f;
-    const float BurningWay = 7;
-    const float Burst = 0.95f;
-
-    // The part of its way on which the ball takes its sparks along: seen slowly, they would stay behind like somebody else's.
-    const float Carried = 0.6f;
-
     readonly Trail tail = new() { Color = new(255, 255, 255, 150), Width = 1.5f * Radius };
     readonly Dictionary<BallKey, Vector3> thrownFrom = [];
     BallKey[][] ways = [];
-    BallKey[]? latest;
-    Vector3 before;
     Prop? prop;
 
     public void Throw(Take take, BodyModel ball)
@@ -49,11 +36,7 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
     {
         if (prop == null)
             return;
-        view.Particles.Clear();
         var way = WayAt(time);
-        if (way != latest)
-            wicket.Rebuild(); // the next ball finds it whole
-        latest = way;
         prop.Visible = tail.Visible = way != null;
         if (way == null)
             return;
@@ -63,17 +46,10 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
         if (last.Catcher is { } holder)
             troupe.OnStage[holder.Role].Actor.Motion.BallHand = last.IsThrown ? null : holder.Hand;
         var place = PlaceAt(way, time);
-        if (last.Breaks is { } kind && place != before)
-            wicket.Break(kind, place, Vector3.Normalize(place - before), time);
-        before = place;
         var turn = Matrix4x4.CreateFromYawPitchRoll(time, 3 * time, 0);
         troupe.FlyingBall = place;
         prop.Place = Matrix4x4.CreateScale(Size) * turn * Matrix4x4.CreateTranslation(place);
         DrawTail(way, time);
-        foreach (var hit in way)
-            if (hit.IsHit)
-                Sparks.Throw(view.Particles, Vector3.Lerp(hit.Place, place, Carried), OffAt(way, hit), AgeOf(way, hit, time), Burst);
-        wicket.ThrowSparks(view.Particles, time);
     }
 
     public void Leave()
@@ -82,17 +58,10 @@ sealed class FlyingBall(View view, SceneActors troupe, BrokenWicket wicket)
             return;
         view.Props.Remove(prop);
         view.Trails.Remove(tail);
-        view.Particles.Clear();
         troupe.FlyingBall = null;
-        wicket.Rebuild();
         thrownFrom.Clear();
         prop = null;
     }
-
-    float AgeOf(BallKey[] way, BallKey hit, float time) =>
-        MathF.Min((time - hit.Time) / Burning, Vector3.Distance(hit.Place, PlaceAt(way, time)) / BurningWay);
-
-    Vector3 OffAt(BallKey[] way, BallKey hit) => Vector3.Normalize(PlaceAt(way, hit.Time + 0.1f) - hit.Place);
 
     BallKey[]? WayAt(float time)
     {
