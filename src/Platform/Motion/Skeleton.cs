@@ -46,7 +46,7 @@ public static class Skeleton
         (Bone.Chest, (int)Bone.UpperSpine, new(0, 1.31f, -0.01f)),
         (Bone.Neck, (int)Bone.Chest, new(0, 1.50f, -0.02f)),
         (Bone.Head, (int)Bone.Neck, new(0, 1.585f, -0.005f)),
-        (Bone.Jaw, (int)Bone.Head, new(0, 1.660f, 0.016f)),
+        (Bone.Jaw, (int)Bone.Head, new(0, 1.615f, 0.010f)),
         // Lids, lip, brow and cheek turn about points deep in the head, so that the skin slides over eyeballs and skull.
         (Bone.Eyelids, (int)Bone.Head, new(0, 1.696f, 0.050f)),
         (Bone.LowerLids, (int)Bone.Head, new(0, 1.696f, 0.050f)),

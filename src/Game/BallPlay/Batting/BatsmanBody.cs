@@ -12,7 +12,7 @@ public sealed class BatsmanBody
     const float SweetSpot = 2;
 
     // From the jaw's joint down to the collar, and a good glove's breadth more.
-    const float Chin = 4.2f;
+    const float Chin = 3.75f;
 
     // The toes of a foot that doesn't stand are higher than this.
     const float Raised = 0.8f;

@@ -21,16 +21,16 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // Seconds in which his face changes.
     const float Changing = 0.1f;
 
-    // Seconds around his effort in which he grits his teeth, and how that changes the face that he makes in play: his eyes are open.
+    // Seconds around his effort in which he sets his jaw, and how that changes the face that he makes in play: his eyes are open.
     const float Straining = 0.35f;
-    static readonly Expression gritted = new(
-        Brows: -4,
-        Frown: 25,
+    static readonly Expression determined = new(
+        Brows: -3,
+        Frown: 16,
         Lids: -4,
-        Smile: -8,
-        Width: 8,
-        UpperLip: 4.5f,
-        Jaw: 4,
+        Smile: -1,
+        Width: 3,
+        UpperLip: 0,
+        Jaw: 0,
         Firmness: 1,
         Squint: 5
     );
@@ -111,7 +111,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             gaze.Apply(before, seen, keys[first].ShowsFace ? SeenFrom(place, actor.Host.View.Camera.Position) : null, attentive);
         }
         if (Effort is { } effort)
-            Show(gritted, (Straining - MathF.Abs(time - effort)) / Changing);
+            Show(determined, (Straining - MathF.Abs(time - effort)) / Changing);
         if (Beaten is { } beaten)
             Show(aghast, (time - beaten) / Changing);
         actor.Draw(before, place, isSeen && !IsHidden);

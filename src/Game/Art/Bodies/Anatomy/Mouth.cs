@@ -14,8 +14,8 @@ static class Mouth
     const float Ajar = 0.0060f;
 
     // How far forward the two bows of teeth stand, how far their ends lie behind that, and half their width.
-    const float UpperTeeth = 0.0882f;
-    const float LowerTeeth = 0.0842f;
+    const float UpperTeeth = 0.0862f;
+    const float LowerTeeth = 0.0822f;
     const float Bend = 0.0200f;
     const float TeethWidth = 0.0300f;
 

@@ -14,6 +14,8 @@ static class Neck
         var neck = Solid.Join(Column(p), Muscles(BodySide.Fold(p)), 0.022f);
         if (p.Y > 1.60f)
             return neck;
+        // What slopes out to the shoulders lies under the cloth: a turned head would push it out over the collar.
+        neck = Solid.Common(neck, Neckline.Outside(p) - 0.040f * Ramp.Ease(1.520f, 1.590f, p.Y), 0.006f);
         // Behind it keeps off the cloth, or it would look out under a collar that a bent neck lifts.
         var behind = Ramp.Ease(-0.015f, -0.055f, p.Z);
         var chest = MathF.Max(Shirt.Trunk(p) + Ramp.Mix(-0.004f, 0.012f, behind), Neckline.Outside(p) + Ramp.Mix(0.003f, 0.015f, behind));
@@ -31,9 +33,9 @@ static class Neck
                     X = MathF.Max(0, m.X - 0.012f),
                 },
                 new(0, 1.655f, -0.024f),
-                new(0.052f, 1.512f, -0.038f),
-                0.0330f,
-                0.0370f
+                new(0.050f, 1.510f, -0.038f),
+                0.0320f,
+                0.0360f
             )
         );
 }
