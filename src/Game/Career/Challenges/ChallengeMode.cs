@@ -3,6 +3,8 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
@@ -14,11 +16,16 @@ namespace Zorvanta.Game.Career.Challenges;
 /// <summary>A match that starts in the middle, with runs to make in so many balls. Winning it unlocks the next of its list.</summary>
 abstract class ChallengeMode : MatchMode
 {
+    // The last ball after which the task was told anew.
+    BallInPlay? told;
+
     public override bool AllowsAutoScore => false;
 
     protected ChallengeParcer.Challenge Challenge { get; private set; } = new();
     protected EndChallengeScreen EndScreen => Require<EndChallengeScreen>();
     protected int CurrentChallengeId => Preferences.Get(GameData.PREFS_CUR_CHALLENGE_ID, 1);
+
+    ShownScore Shown => field ??= Require<ShownScore>();
 
     bool IsChase => Challenge.innings == 2;
 
@@ -66,11 +73,16 @@ abstract class ChallengeMode : MatchMode
             Engine.CutScenes.PlayersExit.StartPlayersExitScene(ExitType.BowlingTeamWon, "You Lose", () => EndChallenge("FAILED"));
     }
 
-    /// <summary>Who has done his task isn't told any longer what he needs.</summary>
+    /// <summary>The task follows the score on show. Who has done it isn't told any longer what he needs.</summary>
     protected override void OnFrame()
     {
         if (IsChallengeCompleted())
             Scorer.TemperoryChallenge("");
+        else if (Engine.InPlay is { WasBowled: true, PendingWicket: null } ball && ball != told && !Shown.IsBallLive)
+        {
+            told = ball;
+            Scorer.TemperoryChallenge(GetChallengeUpdateText());
+        }
     }
 
     void Book(bool isWon)

@@ -4,6 +4,7 @@ using Zorvanta.Game.Career.Challenges.Chapters;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Career.Challenges;
@@ -52,6 +53,27 @@ public class ChallengeTests
         Assert.False(player.Play());
         player.Press("RESTART");
         Assert.Equal(3, player.Energy);
+    }
+
+    [Fact]
+    public void The_task_counts_a_ball_as_soon_as_something_has_come_of_it()
+    {
+        using var player = new Challenger(open: 25);
+        player.Press("PLAY");
+        List<string> missing = [];
+        player.Play(() =>
+        {
+            var task = player.Find<ChallengeLoader>().GetCurrentChallenge()!;
+            var card = player.Find<ScoreController>();
+            int last = card.BallsComplete - 1 + task.challenge_remaining_balls;
+            player.Find<MatchManager>().Engine.BallOutcomes.Recorded += _ => player.Host.Calls.After(this, 0.1f, () =>
+                {
+                    string shown = player.Find<ScorePanel>().Message;
+                    if (shown != "" && !shown.Contains($"IN {last - card.BallsComplete} BALLS", StringComparison.Ordinal))
+                        missing.Add(shown);
+                });
+        });
+        Assert.Empty(missing);
     }
 
     [Fact]
