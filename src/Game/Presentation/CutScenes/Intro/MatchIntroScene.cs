@@ -66,18 +66,14 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     // Dressed already are the side that is expected to field, and three of those who are to bat.
     void Dress()
     {
-        var fielding = Facts.Fielding.Team;
-        var cast = CeremonyCast.CaptainFirst(fielding, Match.IsStreetMatch());
-        cast.Dress(Host, Runner.Troupe);
-        if (Runner.PerformerOf("gloveman") is { } gloveman)
-            cast.Dress(Host, gloveman.Actor, KeeperOf(fielding), Headgear.KeeperHelmet);
-        foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players))
+        CeremonyCast.CaptainFirst(Facts.Fielding.Team, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
+        // The first of them plays a right-hander's stroke.
+        foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players.OrderBy(static player => !IsRightHanded(player))))
             if (Runner.PerformerOf(name) is { } batter)
                 DressBatter(batter.Actor, batsman, Facts.Batting.Team);
     }
 
-    static XMLGamePlayers.Player KeeperOf(XMLGamePlayers.Team team) =>
-        team.players.Where(static player => player.isWicketKeeper).DefaultIfEmpty(team.players[^1]).First();
+    static bool IsRightHanded(XMLGamePlayers.Player player) => player.battingStyle.Equals("Right", StringComparison.OrdinalIgnoreCase);
 
     void DressBatter(Actor actor, XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
