@@ -20,6 +20,9 @@ sealed class ShotLesson : Component
     // Of game time.
     const float Seconds = 3.5f;
 
+    // It makes way for the ball from so far away.
+    const float Clearance = 40;
+
     // A scene that follows has the picture to itself after so many.
     const float OverScene = 1;
 
@@ -59,11 +62,16 @@ sealed class ShotLesson : Component
 
     protected override void OnShow(Ui ui)
     {
-        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown;
+        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown && !HidesBall(ui);
         float seen = ui.Opened("shot lesson", isWanted);
         if (seen > 0)
-            ui.Show(look, look.Place(ui, Controls.LoftButton.IsOnRight).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
+            ui.Show(look, PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
     }
+
+    Box PlaceIn(Ui ui) => look.Place(ui, Controls.LoftButton.IsOnRight);
+
+    bool HidesBall(Ui ui) =>
+        !Ball.IsHolded && ui.SpotOf(Host.View.Camera, Ball.Position) is { } ball && PlaceIn(ui).Inset(-Clearance).Contains(ball.X, ball.Y);
 
     void BallFaced(Batsman striker)
     {

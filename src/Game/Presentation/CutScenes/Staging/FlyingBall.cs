@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Platform.Drawing;
 
