@@ -9,9 +9,9 @@ namespace Zorvanta.Platform.Motion;
 sealed class Gaze
 {
     const float Quickness = 22;
-    const float Widest = 22;
+    const float Widest = 24;
     const float Steepest = 9;
-    const float Lowest = 17;
+    const float Lowest = 20;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
     const float LidsFollow = 0.22f;

@@ -48,7 +48,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         {
             Frown = 6,
         },
-        new(Brows: 0, Frown: 14, Lids: 10, Smile: 11, Width: 9, UpperLip: 5, Jaw: 20, Firmness: 1, Squint: 5)
+        new(Brows: 2, Frown: 9, Lids: 10, Smile: 13, Width: 8, UpperLip: 4, Jaw: 21, Firmness: 1, Squint: 5)
     );
 
     // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.

@@ -15,10 +15,11 @@ static class Neck
         if (p.Y > 1.60f)
             return neck;
         // What slopes out to the shoulders lies under the cloth: a turned head would push it out over the collar.
-        neck = Solid.Common(neck, Neckline.Outside(p) - 0.040f * Ramp.Ease(1.520f, 1.590f, p.Y), 0.006f);
+        var outside = Neckline.Outside(p);
+        neck = Solid.Common(neck, outside + 0.003f - 0.043f * Ramp.Ease(1.530f, 1.600f, p.Y), 0.006f);
         // Behind it keeps off the cloth, or it would look out under a collar that a bent neck lifts.
         var behind = Ramp.Ease(-0.015f, -0.055f, p.Z);
-        var chest = MathF.Max(Shirt.Trunk(p) + Ramp.Mix(-0.004f, 0.012f, behind), Neckline.Outside(p) + Ramp.Mix(0.003f, 0.015f, behind));
+        var chest = MathF.Max(Shirt.Trunk(p) + Ramp.Mix(-0.004f, 0.012f, behind), outside + Ramp.Mix(0.003f, 0.015f, behind));
         return MathF.Max(Solid.Join(neck, chest, 0.010f), 1.445f - p.Y);
     }
 

@@ -14,7 +14,7 @@ static class Helmet
 
     // How far out and ahead the bars are fixed, and half their thickness.
     static readonly Vector2 Frame = new(0.0925f, 0.0335f);
-    const float BarRadius = 0.0030f;
+    const float BarRadius = 0.0024f;
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [
@@ -129,7 +129,7 @@ static class Helmet
         return Surface.Of(
             Upright(1),
             Upright(-1),
-            Bar(-0.024f, -0.041f, 0.125f),
+            Bar(-0.030f, -0.047f, 0.124f),
             Bar(-0.058f, -0.098f, 0.110f),
             Bar(-0.079f, -0.127f, 0.099f)
         );
@@ -144,7 +144,7 @@ static class Helmet
             });
 
         // It comes out of the shell at the temple and ends under the ear.
-        Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.6f, t =>
+        Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.8f, t =>
             {
                 var bow = MathF.Sin(t * MathF.PI);
                 return Head.FromHead(new(side * (Frame.X - 0.007f * (1 - bow)), float.Lerp(0.030f, -0.082f, t), Frame.Y + 0.002f * bow));
