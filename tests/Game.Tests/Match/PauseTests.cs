@@ -4,6 +4,7 @@ using Zorvanta.Game.Match.Headless.People;
 using Zorvanta.Game.Nets.Tutorials;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Nets;
+using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -40,5 +41,20 @@ public class PauseTests
         Assert.Equal((true, scene), (match.IsPauseMenuActive(), scenes.Playing));
         player.Hit(Key.Escape, thenWait: 0.1f);
         Assert.Equal((false, scene, hadDisplay), (match.IsPauseMenuActive(), scenes.Playing, match.IsGameUIShown));
+    }
+
+    [Fact]
+    public void Escape_pauses_a_replay_which_goes_on_afterwards()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        player.Find<TutorialController>().EnableTutorial(false);
+        var (replays, match) = (player.Find<ReplayController>(), player.Find<MatchManager>());
+        player.Wait(); // The usher starts by leaving all replays out.
+        replays.IsWatched = true;
+        player.WaitUntil(() => replays is { IsReplayPlaying: true } && match.Engine.InPlay is { IsAppealed: false }, seconds: 300);
+        player.Hit(Key.Escape, thenWait: 5);
+        Assert.Equal((true, true), (match.IsPauseMenuActive(), replays.IsReplayPlaying));
+        player.Hit(Key.Escape, thenWait: 0.1f);
+        Assert.Equal((false, true, false), (match.IsPauseMenuActive(), replays.IsReplayPlaying, match.IsGameUIShown));
     }
 }

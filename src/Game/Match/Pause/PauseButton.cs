@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Pause;
 
-/// <summary>The way from live play to the pause. In a scene between two balls only its keys are left.</summary>
+/// <summary>The way from live play to the pause. In a signal, a replay and a scene between two balls only its keys are left.</summary>
 sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
@@ -18,13 +18,17 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 
     MatchManager Match => field ??= Require<MatchManager>();
 
+    // What comes of a ball is shown until it has ended. Reviews go their own way.
+    bool IsSomethingShown =>
+        scenes is { Playing: not null } || Match.Engine.InPlay is { IsDecided: true, HasEnded: false, IsAppealed: false };
+
     protected override void OnStart() => scenes = Host.Scenes.Find<CutSceneRunner>();
 
     protected override void Draw(Ui ui)
     {
         if (!Match.IsGameUIShown)
         {
-            if (Match.CanBePaused && scenes is { Playing: not null } && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape)))
+            if (Match.CanBePaused && IsSomethingShown && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape)))
                 Match.OnPause();
             return;
         }
