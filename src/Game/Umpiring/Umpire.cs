@@ -29,9 +29,8 @@ public sealed partial class Umpire : Component, IUmpire
     const float TurnSpeed = 8;
     const float Arrived = 1; // squared units
 
-    // Wide of the non-striker, so that nobody is hidden from behind the bowler, and turned to the line that his front foot mustn't cross.
-    static readonly Vector3 post = new(29, 0, -121);
-    const float TurnedToCrease = -52;
+    // Behind the wicket, half a step towards the non-striker: the bowler passes on the other side.
+    static readonly Vector3 post = new(5, 0, -130);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
@@ -57,7 +56,7 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>The colleague at square leg.</summary>
     public Actor? LegUmpire { get; set; }
 
-    Place Post => new(post.X * side, 0, post.Z, TurnedToCrease * side);
+    Place Post => new(post.X * side, 0, post.Z);
 
     public Vector3 LookTarget => actor.Joint(Bone.Head);
 

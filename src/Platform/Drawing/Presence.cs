@@ -94,8 +94,7 @@ public sealed class Presence
         var way = figure.Joint(Bone.Pelvis) - camera.Position;
         float away = way.Length();
         bool isBeside = MathF.Abs(Vector3.Dot(way, camera.Right)) > camera.WidestPerson * MathF.Abs(Vector3.Dot(way, camera.Forward));
-        bool isTooNear = away < camera.NearestPerson && figure != camera.Foreground;
-        return isTooNear || away > camera.FarthestPerson || isBeside ? Shares.None
+        return IsTooNear(camera, figure) || away > camera.FarthestPerson || isBeside ? Shares.None
             : camera.BlurBeyond > 0 && away >= camera.BlurBeyond ? Shares.AllSoft
             : Shares.AllSharp;
     }
@@ -110,10 +109,17 @@ public sealed class Presence
     static bool IsBehindSomebody(View view, Figure figure)
     {
         foreach (var other in view.Figures)
-            if (other is { Visible: true, GivesWay: false } && Overlap(view.Camera, figure, other, room) is > 0)
+            if (
+                other is { Visible: true, GivesWay: false }
+                && !IsTooNear(view.Camera, other)
+                && Overlap(view.Camera, figure, other, room) is > 0
+            )
                 return true;
         return false;
     }
+
+    static bool IsTooNear(Camera camera, Figure figure) =>
+        figure != camera.Foreground && Vector3.Distance(figure.Joint(Bone.Pelvis), camera.Position) < camera.NearestPerson;
 
     static bool IsInTheWay(Camera camera, Figure figure)
     {

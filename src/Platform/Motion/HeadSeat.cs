@@ -15,9 +15,9 @@ static class HeadSeat
     const float Raised = 0.36f;
     const float Aside = 0.46f;
 
-    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one, and to the
-    // front. A diver's would leave its collar.
-    static readonly Vector3 besideArm = new(-0.2f, 0, 0.3f);
+    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one and to the front. It
+    // sinks, since the collar rises with the arm. A diver's would leave its collar.
+    static readonly Vector3 besideArm = new(-0.2f, -0.18f, 0.3f);
 
     /// <summary>The way, in the chest's space.</summary>
     public static Vector3 Of(Pose pose)

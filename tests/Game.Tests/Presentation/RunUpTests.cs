@@ -122,6 +122,56 @@ public class RunUpTests
         bool IsSeen() => Striker().Append(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)).All(IsInPicture);
     }
 
+    [Fact]
+    public void Who_only_watches_sees_the_bowler_come_in_beside_the_wicket_with_umpire_and_non_striker_whole()
+    {
+        using var ground = new FieldingGround(seed: 5);
+        var scenes = ground.Host.Scenes;
+        var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
+        scenes.Require<CutSceneRunner>().IsWatched = true;
+        ground.AwaitBall();
+        SortedSet<string> faults = [];
+        int moments = 0;
+        foreach (var type in Enum.GetValues<BowlingType>())
+        foreach (var side in Enum.GetValues<BowlingSide>())
+        {
+            Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
+            bowler.SetBowling(bowling.GetBowling(type));
+            bowling.BowlingSideChanged(side);
+            ground.PlayUntil(() => float.IsFinite(bowler.SecondsToRelease), 10);
+            ground.PlayUntil(
+                () =>
+                {
+                    if (bowler.SecondsToRelease <= 0)
+                        return true;
+                    moments++;
+                    string when = $"{type} from the {side}: ";
+                    Actor[] others =
+                    [
+                        scenes.Require<Umpire>().Object.Require<Actor>(),
+                        ground.Batting.GetNonStriker().Object.Require<Actor>(),
+                    ];
+                    var man = bowler.Object.Require<Actor>();
+                    if (others.Append(man).Any(one => !Spots(eye, one).All(IsInPicture)))
+                        faults.Add($"{when}somebody is cut off");
+                    var wicket = new Vector3(0, 3, -Creases.Bowling);
+                    if (!IsInPicture(eye.Project(wicket, Aspect)) || Covers(eye, man, wicket))
+                        faults.Add($"{when}one doesn't see the wicket");
+                    if (
+                        others.Any(other =>
+                            limbs.Any(limb => Covers(eye, man, other.Joint(limb.To)) || Covers(eye, other, man.Joint(limb.To)))
+                        )
+                    )
+                        faults.Add($"{when}he and the others hide each other");
+                    return false;
+                },
+                10
+            );
+        }
+        Assert.True(moments > 100);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);
 
     /// <param name="left">Seconds until the bowler lets the ball go.</param>

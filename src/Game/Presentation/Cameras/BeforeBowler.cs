@@ -1,38 +1,86 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Goes back before the bowler as his arm comes over, so low that the sky is behind it. The wicket stands clear beside him, and never before or
-/// behind a hand or a leg.
+/// The bowler's end, through a long lens from the other one: he runs in past umpire and wicket, and the non-striker backs up. The picture closes
+/// in as he comes to them.
 /// </summary>
-sealed class BeforeBowler(Bowler bowler)
+sealed class BeforeBowler(Bowler bowler, BattingController batting)
 {
-    // A longer lens than one would take so near keeps the raised arm as strong as the legs.
-    const float Away = 46;
-    const float EyeHeight = 2.5f;
+    // All this is told of a bowler who runs in on the left of the wicket.
 
-    // Degrees from his way ahead towards his bowling arm. Over the wicket his chest stays open to it until the ball comes over; round the wicket
-    // he passes so near that only from before him there is room between them.
-    const float Over = 42;
-    const float Round = -6;
+    // From so far away all of them are of one size, and from so high one sees where each stands.
+    const float Away = 950;
+    const float EyeHeight = 23;
 
-    // The picture's foot below his feet leaves room for the score, and its top for the hands.
-    const float Foot = -2.4f;
-    const float Top = 24.6f;
+    // The bowler stays so far beside the wicket: for that the camera goes round by so many degrees from the pitch towards the non-striker.
+    const float BesideWicket = 9.5f;
+    const float LeastTurn = 4;
+    const float MostTurn = 14;
+
+    // Before his last strides it stands still.
+    const float LastStrides = 40;
+
+    // What the men at the picture's sides need beyond the middle of their bodies.
+    const float RoomOfBowler = 7.5f;
+    const float RoomOfBatsman = 6.5f;
+
+    // The score lies over the picture's foot. It opens upwards for the bowler's arm, between these seconds before the release.
+    const float Foot = -2.8f;
+    const float InRunUp = 25;
+    const float AtRelease = 27.5f;
+    const float Opens = 0.9f;
+    const float IsOpen = 0.45f;
+    const float Aspect = 16 / 9f;
+
+    /// <summary>The men at the other end stand nearer to the camera: they would be in the way.</summary>
+    public const float Nearest = Away - 120;
+
+    static readonly Vector3 wicket = new(0, 0, -Creases.Bowling);
 
     public Framing Framing
     {
         get
         {
-            bool isLeftArm = Bowling.IsLeftArm(bowler.GetBowling().GetBowlingType());
-            bool comesOver = bowler.Side == BowlingSide.Left != isLeftArm;
-            float turn = comesOver ? Over : Round;
-            var target = bowler.Object.Position with { Y = (Foot + Top) / 2 };
-            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(isLeftArm ? -turn : turn));
-            return new((target + Away * way) with { Y = EyeHeight }, target, Top - Foot);
+            bool isFromRight = bowler.Side == BowlingSide.Right;
+            var man = Seen(bowler);
+            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(TurnFor(man)));
+            var right = Sight.RightOf(way);
+            float to = Across(man) + RoomOfBowler;
+            float from = Across(Seen(batting.GetNonStriker())) - RoomOfBatsman;
+            float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
+            float height = MathF.Max((to - from) / Aspect, float.Lerp(InRunUp, AtRelease, open));
+            var middle = wicket + (from + to) / 2 * right;
+            var picture = new Framing(
+                middle + Away * way + EyeHeight * Vector3.UnitY,
+                middle + (Foot + height / 2) * Vector3.UnitY,
+                height
+            );
+            return isFromRight ? picture.Mirrored : picture;
+
+            Vector3 Seen(Component who)
+            {
+                var place = who.Object.Position;
+                return (isFromRight ? place with { X = -place.X } : place) - wicket;
+            }
+
+            // What he covers beside the wicket, however far behind it he is.
+            float Across(Vector3 place) => Vector3.Dot(place, right) * Away / (Away - Vector3.Dot(place, way));
         }
+    }
+
+    /// <param name="man">Where the bowler is, from the wicket.</param>
+    static float TurnFor(Vector3 man)
+    {
+        var place = new Vector2(-man.X, MathF.Max(-man.Z, LastStrides));
+        float turn = MathF.Atan2(place.X, place.Y) - MathF.Asin(BesideWicket / place.Length());
+        return Math.Clamp(float.RadiansToDegrees(turn), LeastTurn, MostTurn);
     }
 }

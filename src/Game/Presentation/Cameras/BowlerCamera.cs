@@ -128,16 +128,17 @@ sealed class BowlerCamera : MatchCamera
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
         eye.Near += behindRope;
         eye.Haze = Rope / (Rope + behindRope);
+        eye.LeavesOutWhoGivesWay = watched is not { HasBowled: false };
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched != null ? 1
+            watched is { HasBowled: false } ? 1
+            : watched != null ? Wings
             : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
-        eye.LeavesOutWhoGivesWay = true;
         if (watched != null)
             eye.Leads = (watched.Lead, null);
         (eye.Foreground, eye.Clear) = watched != null ? (watched.Lead, null) : (runUp?.Foreground, runUp?.Striker);
@@ -162,18 +163,22 @@ sealed class BowlerCamera : MatchCamera
     {
         if (watched is { Framing: var picture })
         {
-            LookAt(picture.From, picture.Target, picture.Fov);
+            LookAt(picture.From, picture.Target, picture.Fov * (watched.HasBowled ? 1 : Narrowness));
             NearestPerson = NearestThing = watched.Nearest(picture);
+            behindRope = BehindRope(picture.From);
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
-        // A narrow window closes in less, or it would cut off the bowler and the slips.
-        float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
-        LookAt(now.From, now.Target, now.Fov * (narrowness > 1 ? narrowness : 1));
+        LookAt(now.From, now.Target, now.Fov * Narrowness);
         NearestPerson = runUp?.NearestPerson(now.From) ?? 0;
-        behindRope = MathF.Max(0, -Rope - now.From.Z);
+        behindRope = BehindRope(now.From);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }
+
+    // A narrow window closes in less, or it would cut off whoever stands at the picture's sides.
+    float Narrowness => Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height is > 1 and var narrowness ? narrowness : 1;
+
+    static float BehindRope(Vector3 eye) => MathF.Max(0, MathF.Abs(eye.Z) - Rope);
 
     /// <summary>Its foot is not below the score, nor at the picture's edge. Half a wicket would only draw the eye.</summary>
     static bool ShowsNearWicket(Framing picture) => picture.Seen(nearWicket) is { X: > -0.8f and < 0.8f, Y: > -0.47f };

@@ -7,15 +7,15 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in and his arm come over, and then the striker's stroke,
-/// both from before them.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in past umpire and non-striker and his arm come over, and
+/// then the striker's stroke, both from before them.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
     // Seconds after the release in which one still sees the arm follow the ball.
     const float FollowThrough = 0.15f;
 
-    readonly BeforeBowler release = new(bowler);
+    readonly BeforeBowler release = new(bowler, batting);
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
@@ -24,15 +24,16 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
             ? new(bowler, batting)
             : null;
 
+    /// <summary>One has seen the arm come over, and looks at the striker now.</summary>
+    public bool HasBowled => bowler.SecondsToRelease < -FollowThrough;
+
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => (HasBowled ? Striker : (Component)bowler).Object.Require<Actor>().Figure;
 
     public Framing Framing => HasBowled ? StrokeView.Of(Striker) : release.Framing;
 
-    /// <summary>Whoever stands nearer has no part in a picture: once the ball has gone, the bowler is in the way.</summary>
-    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : 0;
-
-    bool HasBowled => bowler.SecondsToRelease < -FollowThrough;
+    /// <summary>Whoever stands nearer has no part in a picture.</summary>
+    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : BeforeBowler.Nearest;
 
     Batsman Striker => batting.GetStriker();
 }
