@@ -38,6 +38,28 @@ public class CutSceneTests
         Assert.True(goesOn);
     }
 
+    [Theory]
+    [InlineData("MatchIntro")]
+    [InlineData("FieldersEntry")]
+    [InlineData("BatsmenEntry")]
+    [InlineData("BatsmanEnter")]
+    [InlineData("BowlerIntro_Fast")]
+    [InlineData("BowlerIntro_MediumFast")]
+    [InlineData("BowlerIntro_Spin")]
+    public void Nobody_rejoices_or_despairs_before_anything_has_happened(string scene)
+    {
+        string[] afterEvents = ["joy_", "sad_", "cheer_", "jump_", "bat_roar", "bat_disbelief"];
+        using var ground = new SceneGround();
+        var seen =
+            from take in SceneBook.Of(ground.Host)[scene].Takes
+            from role in take.Roles
+            where !role.IsFixed
+            from motion in role.Beats.SelectMany(static beat => beat.Motions)
+            where afterEvents.Any(motion.StartsWith)
+            select $"{role.Who}: {motion}";
+        Assert.Empty(seen);
+    }
+
     [Fact]
     public void In_no_take_does_anybody_walk_through_another_or_into_the_camera_or_out_of_his_own_shot()
     {
