@@ -121,11 +121,13 @@ public sealed partial class Fielder : Component, IFielder
         : IsKeeper ? "keeper_watch"
         : "field_watch";
 
-    /// <summary>He calls for the ball until its throw comes near, and then has his hands out to it.</summary>
+    /// <summary>He is ready for the ball, and has his hands out to it when its throw comes near. One that is at a wicket already isn't thrown.</summary>
     string AtTheStumps =>
-        IsBeaten || (side.Pursuit.ThrownTo is { } end && end != covered) ? Watching
+        IsBeaten || (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
         : "stumps_call";
+
+    bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
     /// <summary>How he runs the last steps to a ball that is his; none for his usual run.</summary>
     string? Approach =>

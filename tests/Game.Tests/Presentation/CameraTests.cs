@@ -81,7 +81,7 @@ public class CameraTests
     [InlineData(150)]
     [InlineData(30)]
     [InlineData(270)]
-    public void After_a_six_to_any_side_the_camera_comes_back_to_the_batsman_and_sees_his_face(float angle)
+    public void After_a_six_to_any_side_the_camera_comes_back_to_the_batsman_and_his_partner(float angle)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
@@ -92,9 +92,9 @@ public class CameraTests
         ground.PlayUntil(static () => false, 1.3f);
         var (eye, striker) = (ground.Host.View.Camera, runner.Troupe.OnStage["striker"].Actor);
         var seen = eye.Project(striker.Joint(Bone.Head), 16 / 9f);
-        Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.1f and < 0.5f, Z: > 0 and < 50 }, $"He is at {seen}.");
+        Assert.True(seen is { X: > 0.15f and < 0.85f, Y: > 0.1f and < 0.5f, Z: > 0 and < 50 }, $"He is at {seen}."); // his partner is beside him
         var face = striker.Object.Rotation * striker.Motion.Pose.Joint(Bone.Head).Turn;
-        Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, face), eye.Forward) < -0.7f, "He looks away.");
+        Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, face), eye.Forward) < 0.3f, "He turns his back.");
     }
 
     [Theory]
@@ -214,33 +214,29 @@ public class CameraTests
     [InlineData(225, 330, 1.4f)]
     [InlineData(80, 250, 1.2f)]
     [InlineData(200, 330, 1.5f)]
-    public void Whoever_watches_sees_a_batsman_with_a_fielder_and_at_last_the_one_who_gets_the_ball(float angle, float away, float seconds)
+    public void Whoever_watches_sees_who_goes_for_the_ball_and_with_him_the_ball_or_a_runner(float angle, float away, float seconds)
     {
-        const float atBall = 60;
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 1.4f); // the stroke itself has a picture of its own
         var eye = ground.Host.View.Camera;
-        (int seen, int all, int hunted, int near) = (0, 0, 0, 0);
+        (int seen, int all) = (0, 0);
         ground.PlayUntil(
             () =>
             {
                 if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
                     return all > 0;
                 all++;
-                var batsmen = ground.Batting.Lineup.Both.Select(static batsman => batsman.Object.Position);
-                bool isBatsman = batsmen.Any(place => IsLarge(eye, place, least: 0.2f));
-                seen += isBatsman && ground.Men.Any(fielder => IsLarge(eye, fielder.Position, least: 0.2f)) ? 1 : 0;
-                bool isNear = Vector3.Distance(man.Position, ground.Ball.Position) < atBall;
-                near += isNear ? 1 : 0;
-                hunted += isNear && isBatsman && IsLarge(eye, man.Position, least: 0.2f) ? 1 : 0;
+                bool isTold =
+                    IsSeen(eye, ground.Ball.Position)
+                    || ground.Batting.Lineup.Both.Any(batsman => IsLarge(eye, batsman.Object.Position, least: 0.2f));
+                seen += isTold && IsLarge(eye, man.Position, least: 0.2f) ? 1 : 0;
                 return false;
             },
             6
         );
-        Assert.True(all > 5 && seen > all * 0.9f, $"Both are seen for {seen} of {all} frames.");
-        Assert.True(hunted >= near * 0.9f, $"Who gets the ball is seen for {hunted} of {near} frames.");
+        Assert.True(all > 5 && seen > all * 0.9f, $"They are seen for {seen} of {all} frames.");
     }
 
     [Fact]

@@ -14,8 +14,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] joys = ["joy_fist", "joy_leap"];
     static readonly string[] arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"];
     static readonly string[] congratulations = ["clap_high", "jump_about", "clap"];
-    static readonly string[] regrets = ["sad_hands_on_head", "sad_tear_hair", "sad_on_knees"];
-    static readonly string[] regretsAtTheRope = ["sad_on_knees", "sad_hands_on_head"];
+    static readonly string[] regrets = ["sad_hands_on_head", "sad_tear_hair"];
+    static readonly string[] shrugs = ["sad_hands_on_hips", "sad_kick"];
     static readonly string[] keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
     // Seconds by which one man reacts later than another.
@@ -33,13 +33,17 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// <param name="beside">His place in the huddle, from its middle.</param>
     public void Congratulate(Fielder hero, Vector3 beside) => React(RunTo(hero, beside));
 
-    /// <summary>The ball has crossed the rope. The men who bowled it, chased it or let it through show that they mind.</summary>
+    /// <summary>
+    /// The ball has crossed the rope. Who has let it through holds his head. For bowler and chaser it is a ball like many others.
+    /// </summary>
     public void ReactionBoundary()
     {
-        if (hands.HasSpilt || man.IsBowler)
+        if (hands.HasSpilt)
             React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
+        else if (man.IsBowler)
+            React(Show(LooksRandom.AnyOf(shrugs), Ball.Position, pullsUp: true));
         else if (man == side.Duties.Pursuer)
-            React(Show(LooksRandom.AnyOf(regretsAtTheRope), Ball.Position, pullsUp: true));
+            React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
 
     /// <summary>Somebody has put down a catch off his bowling.</summary>

@@ -16,8 +16,9 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // How long he holds the ball while both batsmen are home. Then he throws anyway.
     const float LongestHold = 0.35f;
 
-    // Up to which distance he throws underarm, and from how near he carries the ball to the stumps himself.
+    // Up to which distance he throws underarm, also while nobody runs, and from how near he carries the ball to the stumps himself.
     const float Underarm = 50;
+    const float Tossed = 230;
     const float Carry = 26;
 
     // Seconds from the release until he is steady again.
@@ -58,7 +59,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         hands.ShiftToThrowingHand();
         actor.Act(
             !man.IsInField ? "throw_long"
-                : Vector3.Distance(aim, man.Position) < Underarm ? "throw_under"
+                : Vector3.Distance(aim, man.Position) < (side.Wickets.IsRunOn ? Underarm : Tossed) ? "throw_under"
                 : "throw_short",
             0.16f
         );

@@ -21,7 +21,7 @@ sealed class CatchView(MatchCamera camera)
     // It reaches to above his head, and to the ball unless that is too high for him.
     const float Head = 21;
     const float Highest = 38;
-    const float AboveBall = 2;
+    const float AboveBall = 4;
 
     // About the seconds in which it follows him.
     const float Haste = 0.15f;

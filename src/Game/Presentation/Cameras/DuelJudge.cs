@@ -45,13 +45,14 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForNarrow = 1.5f;
     const float ForOtherEnd = 1;
     const float ForSteep = 200;
-    const float ForNoBall = 1.2f;
+    const float ForNoBall = 3;
     const float ForCutBall = 1;
     const float ForWrongOrder = 10;
+    const float ForCutHead = 10;
     const float ForSameness = 2;
     const float ForOnlooker = 2;
     const float ForMissedFielding = 30;
-    const float ForNothingAtStake = 4;
+    const float ForNothingAtStake = 10;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
@@ -139,6 +140,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap)
             + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
+            + ForCutHead * MathF.Max(DuelFraming.Up(DuelAngle.OfFielder.Up, seen.SizeOfFar, eye.Y) - seen.Height, 0)
             + FaultOfBall(seen, rivals.BallIn(moment), eye.Y)
             + WicketsAround.FaultIn(seen, NearestThing(seen, tried))
             + (WicketsAround.IsAny(seen, NearestThing(seen, tried)) || seen.Shows(rivals.BallIn(moment), eye.Y) ? 0 : ForNothingAtStake)
@@ -160,6 +162,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     static float TurnedAway(Vector3 facing, Vector3 toCamera)
     {
         float part = Sight.TurnedAway(facing, toCamera, Turned, ToBack);
-        return part * part;
+        return part * part * part;
     }
 }

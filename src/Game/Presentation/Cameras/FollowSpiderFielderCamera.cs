@@ -129,17 +129,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isFlight =
             (play.IsHigh || (shown == loft && play.SecondsAtRope > 0)) && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
         object? next =
-            man != null ? view
-            : IsCatch ? caught
+            IsCatch ? caught
+            : man != null ? view
             : IsDuel ? duel
             : isFlight ? loft
             : null;
         isNew |= next != shown;
         shown = next;
-        if (man is { } behind)
-            ShowBall(behind, isNew, seconds);
-        else if (IsCatch)
+        if (next == caught)
             ShowCatch(play.Fielder.Ahead(0, play.Side!)!.Value.Place, isNew, seconds);
+        else if (man is { } behind)
+            ShowBall(behind, isNew, seconds);
         else if (IsDuel)
             ShowDuel(isNew, seconds);
         else if (isFlight)
@@ -206,7 +206,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: choice.Picture == ChasePicture.Face);
+            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: choice.Picture == ChasePicture.Face, play.IsPlayers);
             glide.Cut();
         }
         loft.Follow(man);
@@ -215,11 +215,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestPerson = Camera.NearestThing = Vector3.Distance(Camera.Position, man) * BallView.Clear;
     }
 
-    // Who only watches sees a contest in every picture.
-    bool IsDuel => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
+    // Who only watches sees a run and a return as the contest that they are. A hitter looks after his six before the keeper.
+    bool IsDuel =>
+        IsWatched
+        && (
+            choice.Picture is ChasePicture.Duel or ChasePicture.Return
+            || (choice.Picture == ChasePicture.Face && Ball.Thrower == BallPlay.PlayerType.Batsman)
+        );
+
+    bool IsWatched => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
 
     // He has it in his hands until he throws it.
-    bool IsCatch => IsDuel && (play.IsCaughtWithin(BeforeCatch) || (shown == caught && Ball.IsHolded));
+    bool IsCatch => IsWatched && (play.IsCaughtWithin(BeforeCatch) || (shown == caught && Ball.IsHolded));
 
     void ShowCatch(Vector3 man, bool isNew, float seconds)
     {

@@ -5,7 +5,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A high ball flies off, and he who has hit it looks after it. The camera is near before him, from the knees up to his bat, and the ball
-/// rises over it. For a player it lies in the grass beside him, from where one sees both.
+/// rises over it. For a player it lies in the grass beside him, from where one sees both. Who only watches sees the ball fly off over the
+/// stands, past the man who has hit it.
 /// </summary>
 sealed class LoftView(MatchCamera camera)
 {
@@ -14,6 +15,7 @@ sealed class LoftView(MatchCamera camera)
 
     static readonly Place before = new(Away: 52, High: 7, Aside: 34, Lens: 20.5f, ManAside: 3, Below: 4);
     static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
+    static readonly Place behind = new(Away: 46, High: 2.5f, Aside: 142, Lens: 34, ManAside: 16, Below: 5.5f);
 
     Place place;
     Vector3 way;
@@ -22,9 +24,13 @@ sealed class LoftView(MatchCamera camera)
     /// <param name="hit">Where the ball flies.</param>
     /// <param name="facing">Where his chest points.</param>
     /// <param name="isBefore">One sees his face, and not where the ball flies.</param>
-    public void Begin(Vector3 hit, Vector3 facing, bool isBefore)
+    /// <param name="isPlayers">He wants to know who is below it.</param>
+    public void Begin(Vector3 hit, Vector3 facing, bool isBefore, bool isPlayers)
     {
-        place = isBefore ? before : beside;
+        place =
+            isBefore ? before
+            : isPlayers ? beside
+            : behind;
         var (left, right) = (From(hit, -1), From(hit, 1));
         side = Vector3.Dot(facing, right - left) > (isBefore ? -Covered : Covered) ? 1 : -1;
         way = From(hit, side);

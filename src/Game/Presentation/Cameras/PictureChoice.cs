@@ -6,8 +6,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class PictureChoice(ChasedPlay play)
 {
     // The ball leaves the bat in the view of the delivery, for so many seconds. Who only watches sees all of the stroke, unless the ball is
-    // caught meanwhile. A player wants to follow it sooner, and a high one flies off.
+    // caught meanwhile, or he sets off for a run. A player wants to follow it sooner, and a high one flies off.
     const float OfStroke = 1.35f;
+    const float OfSettingOff = 1.05f;
     const float OfCaught = 0.45f;
     const float OfPlayer = 0.3f;
     const float OfHigh = 0.15f;
@@ -29,7 +30,10 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Seconds for which a man is seen after the ball has left his hand. Who only watches goes on with the ball.
     const float Release = 0.45f;
-    const float OffHisHand = 0.1f;
+    const float OffHisHand = 0.2f;
+
+    // Who picks up the ball within so many seconds is seen with a runner.
+    const float PicksUp = 1.8f;
 
     // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
@@ -77,15 +81,15 @@ sealed class PictureChoice(ChasedPlay play)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
         if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
             return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
-        if (Picture == ChasePicture.Delivery)
-            return play is { IsHigh: true, IsPlayers: true } ? ChasePicture.Stroke : OfField;
-        if (Picture == ChasePicture.Stroke && play is { IsHigh: true, Age: < Watching })
-            return ChasePicture.Stroke;
         if (play.SecondsAtRope == 0)
             isSix = side.Forecast.IsSix;
+        if (Picture == ChasePicture.Delivery)
+            return play.IsHigh && (play.IsPlayers || isSix) ? ChasePicture.Stroke : OfField;
+        if (Picture == ChasePicture.Stroke && play.IsHigh && (play.IsPlayers ? play.Age < Watching : isSix && play.SecondsAtRope == 0))
+            return ChasePicture.Stroke;
         if (isSix)
             return ChasePicture.Face;
-        if (play.SecondsAtRope > BeyondRope && play.IsPlayers)
+        if (play.SecondsAtRope > BeyondRope)
             return ChasePicture.Run;
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
@@ -95,14 +99,24 @@ sealed class PictureChoice(ChasedPlay play)
     float OfDelivery =>
         play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)
         : play.Batting == null || play.IsCaughtSoon ? OfCaught
+        : play.IsRunning ? OfSettingOff
         : OfStroke;
 
     ChasePicture OfField =>
         play.IsPlayers || play.IsRunOffered ? (play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder)
         : play.Fielder.IsNobody || (Picture != ChasePicture.Duel && play is { IsHigh: true, IsRunning: false } && IsFarAbove)
             ? ChasePicture.Face
-        : ChasePicture.Duel;
+        : IsRace ? ChasePicture.Duel
+        : ChasePicture.Fielder;
+
+    // They run against a fielder who soon picks up the ball. After a longer way he is seen with it alone, until he has thrown it.
+    bool IsRace =>
+        play.IsRunning
+        && (
+            play.IsHigh
+            || (Picture != ChasePicture.Fielder && !play.Fielder.IsBeaten(play.Side) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
+        );
 
     // No fielder can be seen with a high ball yet.
-    bool IsFarAbove => !play.IsCaughtWithin(BeforeCatch);
+    bool IsFarAbove => play.Falls > BeforeCatch;
 }

@@ -108,7 +108,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
         var keeper = new Opponent(side.Duties.GuardOf(StumpLocation.Upper) ?? side.Team.Keeper, StumpLocation.Upper);
         var bowler = new Opponent(side.Duties.GuardOf(StumpLocation.Lower) ?? side.Team.Bowler, StumpLocation.Lower);
         return Picture == ChasePicture.Bowler ? [bowler]
-            : Picture == ChasePicture.Duel && !play.Fielder.IsNobody ? [keeper, bowler, default]
+            : Picture == ChasePicture.Duel && !play.Fielder.IsNobody ? [default]
             : [keeper, bowler];
     }
 

@@ -16,7 +16,7 @@ static class RunnerView
 
     // How much fits into the picture's height: of him alone, and of both.
     const float Alone = 26;
-    const float Both = 34;
+    const float Both = 38;
 
     // Degrees beside his way, towards the other one's lane: he keeps his place in the picture from there.
     const float Aside = 12;
@@ -28,6 +28,10 @@ static class RunnerView
     const float Coming = 85;
     const float Meeting = 50;
 
+    // And closes again while he goes on behind him.
+    const float Passed = 25;
+    const float Gone = 60;
+
     /// <summary>The other one comes into the picture from there on, as a whole.</summary>
     public const float Clear = 122;
 
@@ -38,7 +42,8 @@ static class RunnerView
     /// <param name="other">He comes from there.</param>
     public static Framing Of(Vector3 man, Vector3 other)
     {
-        float open = Math.Clamp((Coming - (man.Z - other.Z)) / (Coming - Meeting), 0, 1);
+        float apart = man.Z - other.Z;
+        float open = MathF.Min(Math.Clamp((Coming - apart) / (Coming - Meeting), 0, 1), Math.Clamp((apart + Gone) / (Gone - Passed), 0, 1));
         float inwards = -MathF.CopySign(1, man.X);
         var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(-inwards * Aside));
         var middle = man + Vector3.UnitX * (inwards * ForOther * open) + Vector3.UnitY * Middle;
