@@ -145,16 +145,15 @@ static class ControlsReader
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             keystrokes.Type(char.ConvertFromUtf32(letter));
         keystrokes.Fill(controls);
+        // It may have come up while a scene was made ready and nobody read the keys.
         foreach (var sources in sourcesOfKeys)
-            if (sources.Any(IsReleased) || (controls.Keys.WasPressed(sources.Key) && !sources.Any(IsDown)))
+            if (controls.Keys.IsDown(sources.Key) && !sources.Any(IsDown))
                 controls.Keys.Release(sources.Key);
         if (controls.Keys.WasPressed(Key.V) && IsCommandDown(controls))
             controls.Typed += Raylib.GetClipboardText_(); // a password, or the id of a friend's room
     }
 
     static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
-
-    static bool IsReleased(KeyboardKey key) => Raylib.IsKeyReleased(key);
 
     /// <summary>The keys with a letter, a digit or a sign on them, those of the number block included.</summary>
     static bool TypesLetter(KeyboardKey key) =>

@@ -28,7 +28,10 @@ public sealed class Keystrokes
             }
             keys.Dequeue();
             if (next.Key is { } key)
+            {
+                controls.Keys.Release(key); // Whoever presses it again has let it go, be it between two frames.
                 controls.Keys.Press(key);
+            }
             if (isCommand && letters.Count > 0)
                 return;
             typed += next.TypesLetter ? 1 : 0;

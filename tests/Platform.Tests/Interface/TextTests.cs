@@ -144,4 +144,17 @@ public class TextTests
             stage.Frame(strokes.Fill);
         Assert.Equal(("Ravi", "s3cret"), (name, secret));
     }
+
+    [Fact]
+    public void A_key_that_came_up_unseen_counts_when_it_is_pressed_again()
+    {
+        var (controls, strokes) = (new Controls(), new Keystrokes());
+        for (int press = 0; press < 2; press++)
+        {
+            controls.BeginFrame();
+            strokes.Press(Key.Escape, typesLetter: false);
+            strokes.Fill(controls);
+            Assert.True(controls.Keys.WasPressed(Key.Escape));
+        }
+    }
 }
