@@ -218,8 +218,8 @@ public sealed class Performer : Component
         Actor.Mood = beat.Mood;
         Actor.Motion.Play(clip.Name, fade, start);
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
-        if (number == 0)
-            pace = paceBefore = wantedPace;
+        if (fade == 0)
+            pace = paceBefore = wantedPace; // he has been at it before the picture began
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
         endsAt = MathF.Round(since + (beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity)), 3);
     }
