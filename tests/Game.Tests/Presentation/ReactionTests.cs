@@ -2,7 +2,9 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Game.Tests.Fielding;
+using Zorvanta.Game.Umpiring;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
@@ -28,6 +30,22 @@ public class ReactionTests
             Assert.False(wasHidden && isHidden, "A run is hidden by a face.");
             wasHidden = isHidden;
             return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
+        }
+    }
+
+    [Fact]
+    public void Every_picture_of_a_signal_shows_the_umpire_as_he_gives_it()
+    {
+        using var ground = new SceneGround();
+        ground.TakeTheField();
+        foreach (var signal in Enum.GetValues<Umpire.Signal>())
+        {
+            var script = SceneBook.Of(ground.Host)[$"Signal_{signal}"];
+            Assert.All(script.Takes, take =>
+            {
+                var umpire = take.Roles.Last(static role => role.Who == "umpire");
+                Assert.Equal(UmpireSignals.Of(signal).Motion, umpire.Beats.Single().Motions.Single());
+            });
         }
     }
 
