@@ -14,7 +14,7 @@ static class Helmet
 
     // How far out and ahead the bars are fixed, and half their thickness.
     static readonly Vector2 Frame = new(0.0925f, 0.0335f);
-    const float BarRadius = 0.0024f;
+    const float BarRadius = 0.0026f;
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [
@@ -66,7 +66,7 @@ static class Helmet
         Name = "grille",
         Handmade = Bars,
         Pull = Pull.Only(Bone.Head),
-        Gloss = _ => 0.6f,
+        Gloss = _ => 0.45f,
         Shades = false,
         LastLevel = 2,
     };
@@ -144,7 +144,7 @@ static class Helmet
             });
 
         // It comes out of the shell at the temple and ends under the ear.
-        Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.8f, t =>
+        Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.7f, t =>
             {
                 var bow = MathF.Sin(t * MathF.PI);
                 return Head.FromHead(new(side * (Frame.X - 0.007f * (1 - bow)), float.Lerp(0.030f, -0.082f, t), Frame.Y + 0.002f * bow));
