@@ -30,7 +30,7 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
 
     // What the men at the picture's sides need beyond the middle of their bodies.
     const float RoomOfBowler = 7.5f;
-    const float RoomOfBatsman = 6.5f;
+    const float RoomOfBatsman = 8;
 
     // The score lies over the picture's foot. It opens upwards for the bowler's arm, between these seconds before the release.
     const float Foot = -2.8f;
@@ -42,6 +42,9 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
 
     /// <summary>The men at the other end stand nearer to the camera: they would be in the way.</summary>
     public const float Nearest = Away - 120;
+
+    /// <summary>And who fields far behind the bowler would stick out from behind him.</summary>
+    public const float Farthest = Away + 250;
 
     static readonly Vector3 wicket = new(0, 0, -Creases.Bowling);
 

@@ -139,9 +139,12 @@ sealed class BowlerCamera : MatchCamera
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
-        if (watched != null)
-            eye.Leads = (watched.Lead, null);
-        (eye.Foreground, eye.Clear) = watched != null ? (watched.Lead, null) : (runUp?.Foreground, runUp?.Striker);
+        if (watched is { HasBowled: false })
+            eye.FarthestPerson = BeforeBowler.Farthest;
+        else if (watched != null)
+            (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
+        else
+            (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
 
     protected override void OnLateStep()

@@ -22,7 +22,7 @@ sealed class RunUpView(Bowler bowler, BattingController batting, Ball ball)
     // is room for the score.
     const float Top = 23;
     const float ReleaseTop = 28.5f;
-    const float BelowFeet = 0.09f;
+    const float BelowFeet = 0.075f;
 
     /// <summary>How the people stand in the picture, measured at the striker's crease from the middle stump to the right.</summary>
     /// <param name="Bowler">What the bowler covers there. The camera goes along with him, so that he keeps his place however long his run-up is.</param>

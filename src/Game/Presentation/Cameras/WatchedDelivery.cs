@@ -27,13 +27,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     /// <summary>One has seen the arm come over, and looks at the striker now.</summary>
     public bool HasBowled => bowler.SecondsToRelease < -FollowThrough;
 
-    /// <summary>Whom the picture is about.</summary>
-    public Figure? Lead => (HasBowled ? Striker : (Component)bowler).Object.Require<Actor>().Figure;
+    public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
-    public Framing Framing => HasBowled ? StrokeView.Of(Striker) : release.Framing;
+    public Framing Framing => HasBowled ? StrokeView.Of(batting.GetStriker()) : release.Framing;
 
     /// <summary>Whoever stands nearer has no part in a picture.</summary>
     public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : BeforeBowler.Nearest;
-
-    Batsman Striker => batting.GetStriker();
 }
