@@ -89,6 +89,9 @@ public sealed class Host
     public Routines Routines { get; }
     public SceneDirector Scenes { get; }
 
+    /// <summary>Until this frame, the window showed the one before. On a slow machine it misses some, and the player presses at what he saw.</summary>
+    public bool FollowsPicture { get; private set; } = true;
+
     /// <summary>False when the interface looks as it did a frame ago.</summary>
     public bool InterfaceChanged { get; private set; }
 
@@ -111,11 +114,13 @@ public sealed class Host
         for (int left = steps; left > 0; left--)
         {
             Controls.BeginFrame();
+            FollowsPicture = left == steps;
             if (left == 1)
                 readInput(Controls);
             Frame(played / steps);
             hasChanged |= InterfaceChanged;
         }
+        FollowsPicture = true;
         hasChanged |= PassOver();
         InterfaceChanged = hasChanged;
         return true;

@@ -74,6 +74,19 @@ public class ControlTests
     }
 
     [Fact]
+    public void On_a_slow_machine_the_meter_stops_where_the_player_saw_it()
+    {
+        StartManual();
+        ground.Host.Ui.Hands.Press(Key.Enter);
+        Play(0.5f);
+        var meter = ground.Host.Scenes.Find<BowlingSpeedIndicator>()!;
+        Assert.True(ground.PlayUntil(() => meter.Ratio > 0.8f, 3));
+        float seen = meter.Ratio;
+        ground.Host.CatchUp(0.2f, static controls => controls.Keys.Press(Key.Enter));
+        Assert.Equal((false, seen), (meter.WaitsForPlayer, meter.Ratio));
+    }
+
+    [Fact]
     public void The_computers_meter_stops_short_of_the_red()
     {
         var meter = ground.Host.Scenes.Find<BowlingSpeedIndicator>()!;

@@ -29,7 +29,10 @@ sealed class BowlingSpeedIndicator : Component
 
     CALLBACK? callback;
     float fill;
-    float fillAtTouch;
+
+    // What the player has before his eyes: he stops the meter there, however slow his machine is.
+    float seen;
+    float seenAtTouch;
     float stopValue;
     float pace = speed;
     bool manual;
@@ -75,6 +78,8 @@ sealed class BowlingSpeedIndicator : Component
     {
         if (!startMeter)
             return;
+        if (Host.FollowsPicture)
+            seen = fill;
         fill = Math.Clamp(fill + (isFalling ? -pace : pace) * Time.Delta, 0, manual ? 1 : stopValue);
         if (fill <= 0)
             isFalling = false;
@@ -89,18 +94,15 @@ sealed class BowlingSpeedIndicator : Component
     void ReadTouch(FieldGesture field)
     {
         if (field.Began)
-            fillAtTouch = fill;
-        if (!field.Ended)
-            return;
-        if (field.Seconds < Tap)
-            fill = fillAtTouch;
-        Stop();
+            seenAtTouch = seen;
+        if (field.Ended)
+            StopAt(field.Seconds < Tap ? seenAtTouch : seen);
     }
 
     void Start(float delay)
     {
         CancelCalls();
-        fill = 0;
+        fill = seen = 0;
         isFalling = false;
         startMeter = false;
         if (delay > 0)
@@ -109,8 +111,11 @@ sealed class BowlingSpeedIndicator : Component
             startMeter = true;
     }
 
-    internal void Stop()
+    internal void Stop() => StopAt(seen);
+
+    void StopAt(float value)
     {
+        fill = value;
         startMeter = false;
         callback?.Invoke(Math.Clamp(fill / NoBallValue, 0, 1), fill > NoBallValue);
     }
