@@ -47,7 +47,7 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Quiet,
             Mood.Intent => new(Brows: -2.5f, Frown: 10, Lids: 12, Smile: 2, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
-            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -8, Width: 1, UpperLip: 0, Jaw: 0),
+            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -8, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
             _ => new(Brows: -1, Frown: 7, Lids: 12, Smile: 8, Width: 3, UpperLip: 0, Jaw: 0, Squint: 2),
@@ -70,7 +70,7 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Loud,
-            Mood.Downcast => new(Brows: 3, Frown: -18, Lids: 12, Smile: -8, Width: 0, UpperLip: -1, Jaw: 15),
+            Mood.Downcast => new(Brows: 3, Frown: -18, Lids: 12, Smile: -8, Width: 0, UpperLip: -2.5f, Jaw: 15),
             Mood.Intent => new(Brows: -2, Frown: 10, Lids: 12, Smile: 1, Width: 3, UpperLip: 3, Jaw: 14, Squint: 3),
             Mood.Strained => new(Brows: -3, Frown: 15, Lids: 12, Smile: 1, Width: 4, UpperLip: 3, Jaw: 18, Squint: 6),
             Mood.Alarmed => new(Brows: 10, Frown: -13, Lids: 5, Smile: -10, Width: -2, UpperLip: 3, Jaw: 22),
