@@ -219,7 +219,11 @@ public sealed class Performer : Component
         Actor.Motion.Play(clip.Name, fade, start);
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
         if (fade == 0)
-            pace = paceBefore = wantedPace; // he has been at it before the picture began
+        {
+            // He has been at it before the picture began, and has got his ball back.
+            pace = paceBefore = wantedPace;
+            thrownFrom = null;
+        }
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
         endsAt = MathF.Round(since + (beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity)), 3);
     }
