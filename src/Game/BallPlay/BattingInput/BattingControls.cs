@@ -94,7 +94,8 @@ sealed class BattingControls : Component
         strokes.WasAskedTooLate |= strokes.IsTooLate && AsksForShot(field);
         if (!Batting.IsPlayerFacing)
             return;
-        hand.Follow(field.Step.Length() > Tremble * Time.WallDelta && (field.IsHeld || field.Ended), Ball.Position, Time.WallDelta);
+        bool isMoving = field.Step.Length() > Tremble * Time.WallDelta && (field.IsHeld || field.Ended);
+        hand.Follow(isMoving, Ball.Position, Time.WallDelta, Host.FollowsPicture);
         Swipes.ReverseAngle = Camera.ReversesSwipes;
         Swipes.CheckInput(field);
     }

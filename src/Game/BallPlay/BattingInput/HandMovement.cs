@@ -16,16 +16,19 @@ sealed class HandMovement
     double now;
     double lastMove = double.NegativeInfinity;
     double start;
+    Vector3 seen;
 
     /// <summary>Where the ball was when the last movement began.</summary>
     public Vector3 BallSeenAt => past.First(moment => moment.Time >= start || moment.Time == now).Ball;
 
     /// <summary>One frame of the hand.</summary>
     /// <param name="isMoving">It is on its way.</param>
-    public void Follow(bool isMoving, Vector3 ball, float seconds)
+    /// <param name="followsPicture">Between two pictures of a slow machine the ball flies on, and nobody sees it.</param>
+    public void Follow(bool isMoving, Vector3 ball, float seconds, bool followsPicture)
     {
         now += seconds;
-        past.Enqueue((now, ball));
+        seen = followsPicture ? ball : seen;
+        past.Enqueue((now, seen));
         while (past.Peek().Time < now - Longest)
             past.Dequeue();
         if (!isMoving)

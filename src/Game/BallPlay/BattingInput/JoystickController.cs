@@ -50,7 +50,7 @@ sealed class JoystickController : Component
     void ReadShot(Vector2 stick)
     {
         bool isTilted = MathF.Abs(stick.X) > DEAD_ZONE || MathF.Abs(stick.Y) > DEAD_ZONE;
-        thumb.Follow(isTilted, Ball.Position, Time.WallDelta);
+        thumb.Follow(isTilted, Ball.Position, Time.WallDelta, Host.FollowsPicture);
 
         // Before the ball is on its way there is nothing to hit: a stick that is only tried out doesn't use up the shot.
         if (isShotChosen || !isTilted || !Batting.IsBallInTheAir)

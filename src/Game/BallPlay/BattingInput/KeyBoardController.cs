@@ -19,7 +19,7 @@ sealed class KeyBoardController : Component
 
     Vector2 shot;
 
-    // The first key times the shot.
+    // The first key times the shot, by the ball that the player saw.
     Vector3 ballAtFirstKey;
     float waited;
     bool isMoving;
@@ -38,6 +38,7 @@ sealed class KeyBoardController : Component
         else
         {
             shot = default;
+            ballAtFirstKey = Ball.Position;
             Step();
         }
     }
@@ -48,7 +49,8 @@ sealed class KeyBoardController : Component
         if (shot == default)
         {
             waited = 0;
-            ballAtFirstKey = Ball.Position;
+            if (Host.FollowsPicture)
+                ballAtFirstKey = Ball.Position;
         }
         else
             waited += Time.WallDelta;

@@ -32,6 +32,33 @@ public class HandTests
     }
 
     [Fact]
+    public void On_a_slow_machine_a_key_is_timed_by_the_ball_that_the_player_saw()
+    {
+        const float slow = 0.2f;
+        var net = new Net();
+        int perfectFrames = 0;
+        AwaitPerfect();
+        for (; Timing(net) == ActionTime.Perfect; perfectFrames++)
+            net.Frame();
+        net.Ready();
+        AwaitPerfect();
+        for (int frame = 0; frame < perfectFrames - 4; frame++)
+            net.Frame();
+        Assert.Equal(ActionTime.Perfect, Timing(net));
+        net.Host.CatchUp(slow, static hands => hands.Keys.Press(Key.Up));
+        Assert.NotEqual(ActionTime.Perfect, Timing(net));
+        net.Advance(0.1f);
+        Assert.Equal(ActionTime.Perfect, net.Striker.Strokes.Selected?.actionTime);
+
+        void AwaitPerfect()
+        {
+            net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+            while (Timing(net) != ActionTime.Perfect)
+                net.Frame();
+        }
+    }
+
+    [Fact]
     public void A_held_trigger_lofts_every_ball_and_a_stick_tried_out_before_the_ball_uses_up_no_shot()
     {
         var net = new Net();
