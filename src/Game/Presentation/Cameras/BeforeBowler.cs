@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -16,9 +17,12 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
 {
     // All this is told of a bowler who runs in on the left of the wicket.
 
-    // From so far away all of them are of one size, and from so high one sees where each stands.
-    const float Away = 950;
-    const float EyeHeight = 23;
+    // From so far away all of them are of one size. On a beach, where everything is sharp, the people behind them would be as large as they.
+    const float InStadium = 950;
+    const float OnBeach = 420;
+
+    // For each unit of the way: from so high one sees where each of them stands.
+    const float EyeHeight = 0.024f;
 
     // The bowler stays so far beside the wicket: for that the camera goes round by so many degrees from the pitch towards the non-striker.
     const float BesideWicket = 9.5f;
@@ -40,13 +44,17 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
     const float IsOpen = 0.45f;
     const float Aspect = 16 / 9f;
 
-    /// <summary>The men at the other end stand nearer to the camera: they would be in the way.</summary>
-    public const float Nearest = Away - 120;
+    // The other end of the pitch, with its men, and whatever stands round the field there would be in the way.
+    const float BeforeWicket = 120;
 
-    /// <summary>And who fields far behind the bowler would stick out from behind him.</summary>
-    public const float Farthest = Away + 250;
+    // Who fields far behind the bowler would stick out from behind him.
+    const float BehindWicket = 250;
 
     static readonly Vector3 wicket = new(0, 0, -Creases.Bowling);
+
+    public float Nearest => Away - BeforeWicket;
+
+    public float Farthest => Away + BehindWicket;
 
     public Framing Framing
     {
@@ -62,7 +70,7 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
             float height = MathF.Max((to - from) / Aspect, float.Lerp(InRunUp, AtRelease, open));
             var middle = wicket + (from + to) / 2 * right;
             var picture = new Framing(
-                middle + Away * way + EyeHeight * Vector3.UnitY,
+                middle + Away * (way + EyeHeight * Vector3.UnitY),
                 middle + (Foot + height / 2) * Vector3.UnitY,
                 height
             );
@@ -78,6 +86,8 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
             float Across(Vector3 place) => Vector3.Dot(place, right) * Away / (Away - Vector3.Dot(place, way));
         }
     }
+
+    float Away => bowler.Host.View.Ground is { Footing: Footing.Sand } ? OnBeach : InStadium;
 
     /// <param name="man">Where the bowler is, from the wicket.</param>
     static float TurnFor(Vector3 man)

@@ -55,6 +55,9 @@ sealed class BowlerCamera : MatchCamera
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
 
+    // A bowler is watched from outside the field: stands, trees and sunshades on that side are left out. See Camera.Near.
+    const float FromOutside = 1.5f;
+
     readonly Glide glide = new();
     RunUpView? runUp;
     WatchedDelivery? watched;
@@ -140,7 +143,7 @@ sealed class BowlerCamera : MatchCamera
             : Wings
         );
         if (watched is { HasBowled: false })
-            eye.FarthestPerson = BeforeBowler.Farthest;
+            (eye.Near, eye.FarthestPerson) = (FromOutside * NearestThing, watched.Farthest);
         else if (watched != null)
             (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
         else

@@ -32,5 +32,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     public Framing Framing => HasBowled ? StrokeView.Of(batting.GetStriker()) : release.Framing;
 
     /// <summary>Whoever stands nearer has no part in a picture.</summary>
-    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : BeforeBowler.Nearest;
+    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : release.Nearest;
+
+    /// <summary>Nor has who stands farther away.</summary>
+    public float Farthest => HasBowled ? float.MaxValue : release.Farthest;
 }
