@@ -22,6 +22,9 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
 
+    /// <summary>Something may still come of the ball. Once it is back and nobody runs, it counts as it stands.</summary>
+    public bool IsBallOpen => InPlay is { WasBowled: true, IsDecided: false } && (!InPlay.IsCalledDead || Batting.IsRunUnderWay);
+
     public bool AreBatsmenHome => Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower);
 
     /// <summary>Calls the ball dead, and counts what it has brought.</summary>

@@ -20,8 +20,7 @@ sealed class ShownScore : Component
     public bool IsFreeHit { get; private set; }
 
     /// <summary>The ball's outcome is open.</summary>
-    public bool IsBallLive =>
-        Engine.InPlay is { WasBowled: true, IsDecided: false } ball && !(ball.IsCalledDead && !Engine.Participants.Batting.IsRunUnderWay);
+    public bool IsBallLive => Engine.DeadBalls.IsBallOpen;
 
     /// <summary>What the batsmen have run off the live ball so far.</summary>
     public int RunsRun => Engine.InPlay.RunsRun - Engine.InPlay.RunsSinceWicketBroke;

@@ -21,7 +21,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
     public void SaveMatch()
     {
         bool isBowled = InPlay is { WasBowled: true, HasEnded: false };
-        if (Saver == null || (isBowled && !InPlay.IsDecided))
+        if (Saver == null || (isBowled && Engine.DeadBalls.IsBallOpen))
             return;
         Engine.Dismissals.ApplyPendingWicket();
         if (Replays.IsReplayPlaying)
