@@ -34,7 +34,10 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
 
     // What the men at the picture's sides need beyond the middle of their bodies.
     const float RoomOfBowler = 7.5f;
-    const float RoomOfBatsman = 8;
+    const float RoomOfBatsman = 9;
+
+    // The map lies over the upper right corner: his raised arm is beside it.
+    const float ClearOfMap = 4;
 
     // The score lies over the picture's foot. It opens upwards for the bowler's arm, between these seconds before the release.
     const float Foot = -2.8f;
@@ -64,9 +67,9 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
             var man = Seen(bowler);
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(TurnFor(man)));
             var right = Sight.RightOf(way);
-            float to = Across(man) + RoomOfBowler;
-            float from = Across(Seen(batting.GetNonStriker())) - RoomOfBatsman;
             float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
+            float to = Across(man) + RoomOfBowler + (isFromRight ? 0 : ClearOfMap * open);
+            float from = Across(Seen(batting.GetNonStriker())) - RoomOfBatsman;
             float height = MathF.Max((to - from) / Aspect, float.Lerp(InRunUp, AtRelease, open));
             var middle = wicket + (from + to) / 2 * right;
             var picture = new Framing(
