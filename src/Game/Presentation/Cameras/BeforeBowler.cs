@@ -37,7 +37,7 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
     const float RoomOfBatsman = 9;
 
     // The map lies over the upper right corner: his raised arm is beside it.
-    const float ClearOfMap = 4;
+    const float ClearOfMap = 2.8f;
 
     // The score lies over the picture's foot. It opens upwards for the bowler's arm, between these seconds before the release.
     const float Foot = -2.8f;
