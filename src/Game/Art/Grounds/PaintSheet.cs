@@ -10,7 +10,7 @@ static class PaintSheet
 {
     public static PictureData Paint()
     {
-        using var sheet = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var sheet = new SKBitmap(new SKImageInfo(Size, Trims.High, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using (var canvas = new SKCanvas(sheet))
         {
             canvas.Clear(new SKColor(128, 128, 128));
@@ -38,6 +38,12 @@ static class PaintSheet
             Row(canvas, Trim.Grass, PlantPaints.Meadow);
             Row(canvas, Trim.Pickets, BuildingPaints.Pickets);
             Row(canvas, Trim.Banners, SignPaints.Banners);
+            Row(canvas, Trim.Roofing, PavilionPaints.Roofing);
+            Row(canvas, Trim.Parlours, PavilionPaints.Parlours);
+            Row(canvas, Trim.Balustrade, PavilionPaints.Balustrade);
+            Row(canvas, Trim.Valance, PavilionPaints.Valance);
+            Row(canvas, Trim.Gables, GablePaints.Row);
+            Row(canvas, Trim.Stairs, PavilionPaints.Stairs);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);
@@ -45,7 +51,7 @@ static class PaintSheet
         FillHoles(pixels, Trim.Palms, new SKColor(84, 112, 44));
         FillHoles(pixels, Trim.Net, Gray(212));
         FillHoles(pixels, Trim.Pickets, Gray(230));
-        return new PictureData(Size, Size, pixels);
+        return new PictureData(Size, Trims.High, pixels);
     }
 
     static void Row(SKCanvas canvas, Trim trim, Action<SKCanvas, int> paint)

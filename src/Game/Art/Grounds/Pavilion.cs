@@ -15,12 +15,12 @@ sealed record Pavilion(float From, float To)
     const float RoofRise = 5.2f;
     const int StepsPerGable = 3;
 
-    static readonly Finish white = Finish.Plain(0.52f, 0.50f, 0.46f);
-    static readonly Finish tiles = Finish.Gray(Trim.Tiles, 0.85f);
-    static readonly Finish brick = Finish.Gray(Trim.Brick, 0.55f, 0.8f);
+    static readonly Finish white = Finish.Plain(0.44f, 0.39f, 0.32f);
+    static readonly Finish tiles = Finish.Gray(Trim.Roofing, 0.62f);
+    static readonly Finish brick = Finish.Gray(Trim.Brick, 0.42f, 0.8f);
 
     // Warm lamps behind the glass: they part the house from the blue evening.
-    static readonly Finish rooms = new(Trim.Boxes, new Vector3(0.42f), 0.5f) { Glow = 0.16f, Lamp = 0.26f };
+    static readonly Finish rooms = new(Trim.Parlours, new Vector3(0.42f), 0.5f) { Glow = 0.14f, Lamp = 0.24f };
 
     /// <summary>The balconies' front, so far outside the rope, and the height of the first.</summary>
     public required float Out { get; init; }
@@ -36,10 +36,12 @@ sealed record Pavilion(float From, float To)
         {
             float from = From + i * step;
             for (int floor = 0; floor < Floors; floor++)
-                BuildBalcony(site, from, from + step, Height + floor * FloorHeight);
+                BuildBalcony(site, from, from + step, Height + floor * FloorHeight, i * 5 + floor * 7);
             BuildRoof(site, from, from + step);
             if (i % StepsPerGable == 1)
-                BuildGable(site, from, from + step);
+                BuildGable(site, from, from + step, i / StepsPerGable);
+            else if (i % (2 * StepsPerGable) == 3)
+                BuildChimney(site, from);
             if (i % 5 == 4)
                 site.ClosePiece();
         }
@@ -48,16 +50,15 @@ sealed record Pavilion(float From, float To)
         site.ClosePiece();
     }
 
-    void BuildBalcony(Site site, float from, float to, float floor)
+    /// <param name="room">Which of the painted rooms and railings it shows.</param>
+    void BuildBalcony(Site site, float from, float to, float floor, int room)
     {
         float back = Out + Deep;
         float ceiling = floor + FloorHeight - 0.5f;
-        site.Band(from, to, (Out, floor - 0.5f), (Out, floor + 0.1f), white);
-        site.Band(from, to, (Out, floor + 0.1f), (Out, floor + 0.85f), Finish.Plain(0.05f, 0.07f, 0.12f));
-        site.Band(from, to, (Out, floor + 0.85f), (Out, floor + 1), white);
+        Panel(site, from, to, (Out, floor - 0.5f), (Out, floor + 1), Finish.Gray(Trim.Balustrade, 0.62f), room);
         site.Band(from, to, (Out, floor), (back, floor), Finish.Gray(Trim.Plain, 0.12f, 0.5f));
-        site.Band(from, to, (back, floor), (back, ceiling), rooms);
-        site.BackBand(from, to, (Out, ceiling), (back, ceiling), Finish.Plain(0.42f, 0.34f, 0.24f, 0.4f) with { Lamp = 0.07f });
+        Panel(site, from, to, (back, floor), (back, ceiling), rooms, room);
+        site.BackBand(from, to, (Out, ceiling), (back, ceiling), Finish.Plain(0.30f, 0.22f, 0.15f, 0.4f) with { Lamp = 0.07f });
         AddPost(site, from, floor);
         site.Glints.AddLamp(
             site.Rope.At((from + to) / 2, Out + 0.4f, ceiling - 0.3f),
@@ -76,20 +77,38 @@ sealed record Pavilion(float From, float To)
 
     void AddPost(Site site, float angle, float floor) => AddPost(site, angle, floor, Out);
 
+    // One piece of a row that is painted from post to post.
+    static void Panel(
+        Site site,
+        float from,
+        float to,
+        (float Out, float Height) low,
+        (float Out, float Height) high,
+        Finish finish,
+        int piece
+    ) =>
+        site.Surfaces.Quad(
+            site.Rope.At(from, low.Out, low.Height),
+            site.Rope.At(from, high.Out, high.Height),
+            site.Rope.At(to, high.Out, high.Height),
+            site.Rope.At(to, low.Out, low.Height),
+            finish,
+            piece,
+            piece + 1
+        );
+
     void BuildRoof(Site site, float from, float to)
     {
         var (eaves, ridge) = ((Out - 0.9f, Eaves), (Out + Deep + 4, Eaves + RoofRise));
-        site.Band(from, to, (Out, Eaves - 0.5f), (Out, Eaves), white);
+        site.Band(from, to, (Out, Eaves - 0.5f), (Out, Eaves), Finish.Gray(Trim.Valance, 0.62f));
         site.BackBand(from, to, eaves, (Out, Eaves), Finish.Gray(Trim.Plain, 0.30f, 0.6f));
         site.Band(from, to, (Out - 0.9f, Eaves), (Out - 0.9f, Eaves + 0.3f), white);
-        const int courses = 4;
-        for (int i = 0; i < courses; i++)
-            site.Band(from, to, Mix(eaves, ridge, i / (float)courses), Mix(eaves, ridge, (i + 1f) / courses), tiles);
+        site.Band(from, to, eaves, ridge, tiles);
         site.BackBand(from, to, (Out + 2 * Deep + 8, 0), ridge, brick);
     }
 
-    // A white triangle with a round window, under a little roof of its own.
-    void BuildGable(Site site, float from, float to)
+    // Oak and plaster with a window, under a little roof of its own.
+    void BuildGable(Site site, float from, float to, int number)
     {
         const float half = 3.4f;
         const float high = 4.4f;
@@ -99,47 +118,37 @@ sealed record Pavilion(float From, float To)
             Vector3 left = new(-half, Eaves, 0);
             Vector3 right = new(half, Eaves, 0);
             Vector3 behind = new(0, 0, 7);
-            gable.Quad(left, top, top, right, white);
-            gable.Quad(
-                left + new Vector3(-0.5f, -0.2f, -0.3f),
-                left + behind,
-                top + behind,
-                top + new Vector3(0, 0.4f, -0.3f),
-                tiles,
-                0,
-                5
-            );
-            gable.Quad(
-                top + new Vector3(0, 0.4f, -0.3f),
-                top + behind,
-                right + behind,
-                right + new Vector3(0.5f, -0.2f, -0.3f),
-                tiles,
-                0,
-                5
-            );
-            gable.Plate(
-                new(0, Eaves + high * 0.38f, -0.06f),
-                new(0.8f, 0, 0),
-                new(0, 0.8f, 0),
-                Finish.Plain(0.9f, 0.62f, 0.30f) with
-                {
-                    Lamp = 0.12f,
-                }
-            );
+            Vector3 ridge = top + new Vector3(0, 0.4f, -0.3f);
+            gable.Triangle(left, top, right, Finish.Gray(Trim.Gables, 0.85f), GablePaints.Gables + number % 2);
+            gable.Quad(left + behind, top + behind, ridge, left + new Vector3(-0.5f, -0.2f, -0.3f), tiles, 0, 7);
+            gable.Quad(right + new Vector3(0.5f, -0.2f, -0.3f), ridge, top + behind, right + behind, tiles, 0, 7);
+            var window = new Finish(Trim.Gables, new Vector3(0.6f)) { Glow = 0.08f, Lamp = number % 3 == 1 ? 0.06f : 0.18f };
+            int pane = GablePaints.Casements + number / 2 % 2;
+            gable.Plate(new(0, Eaves + high * 0.36f, -0.06f), new(0.95f, 0, 0), new(0, 0.85f, 0), window, pane, pane + 1);
         });
     }
+
+    void BuildChimney(Site site, float angle) => site.Place(angle, Out + Deep + 3, stack =>
+        {
+            var (low, high) = (Eaves + 3, Eaves + RoofRise + 2.4f);
+            stack.Sides(new(-0.9f, low, -0.6f), new(0.9f, high, 0.6f), Finish.Gray(Trim.Gables, 0.7f), GablePaints.Chimney);
+            foreach (float x in (ReadOnlySpan<float>)[-0.45f, 0.45f])
+                stack.Tube(new(x, high, 0), new(x, high + 0.8f, 0), 0.28f, 0.22f, Finish.Plain(0.20f, 0.09f, 0.06f));
+        });
 
     // It stands before the house, so that it parts the long roof.
     void BuildClock(Site site, float angle)
     {
         const float half = 2.9f;
         float tall = Eaves + 8;
+        float waist = Eaves + 0.8f;
         site.Place(angle, Out + half - 0.8f, tower =>
         {
             tower.Box(new(-half, 0, -half), new(half, tall, half), brick with { Open = 1 });
-            foreach (float ledge in (ReadOnlySpan<float>)[Height - 0.5f, Eaves - 0.3f, tall - 0.5f])
-                tower.Box(new(-half - 0.25f, ledge, -half - 0.25f), new(half + 0.25f, ledge + 0.6f, half + 0.25f), white);
+            Front(Height - 0.5f, waist, Finish.Gray(Trim.Gables, 0.7f) with { Lamp = 0.03f }, GablePaints.Shaft);
+            Front(waist, tall, Finish.Gray(Trim.Gables, 0.7f) with { Lamp = 0.10f }, GablePaints.Clock);
+            foreach (float ledge in (ReadOnlySpan<float>)[Height - 0.5f, waist - 0.3f, tall - 0.5f])
+                tower.Box(new(-half - 0.25f, ledge, -half - 0.25f), new(half + 0.25f, ledge + 0.5f, half + 0.25f), white);
             Vector3 top = new(0, tall + 6, 0);
             Vector3[] corners =
             [
@@ -149,17 +158,19 @@ sealed record Pavilion(float From, float To)
                 new(-half - 0.5f, tall, half + 0.5f),
             ];
             for (int i = 0; i < 4; i++)
-                tower.Quad(corners[i], top, top, corners[(i + 1) % 4], tiles, 0, 5);
-            Vector3 face = new(0, tall - 3.6f, -half - 0.08f);
-            tower.Plate(face, new(1.9f, 0, 0), new(0, 1.9f, 0), Finish.Plain(0.95f, 0.84f, 0.60f) with { Lamp = 0.16f });
-            var hand = Finish.Gray(Trim.Plain, 0.02f);
-            tower.Beam(face - 0.05f * Vector3.UnitZ, face + new Vector3(0.2f, 1.5f, -0.05f), -Vector3.UnitZ, 0.22f, hand);
-            tower.Beam(face - 0.05f * Vector3.UnitZ, face + new Vector3(-1, -0.4f, -0.05f), -Vector3.UnitZ, 0.26f, hand);
+                tower.Triangle(corners[i], top, corners[(i + 1) % 4], tiles, 0, 7);
             tower.Beam(top, top + new Vector3(0, 4, 0), -Vector3.UnitZ, 0.12f, white);
             tower.Flag(top + new Vector3(0, 2.4f, 0), new(2.6f, 0, 0), 1.5f, 1);
+
+            void Front(float low, float high, Finish finish, int piece) =>
+                tower.Plate(
+                    new(0, (low + high) / 2, -half - 0.08f),
+                    new(half, 0, 0),
+                    new(0, (high - low) / 2, 0),
+                    finish,
+                    piece,
+                    piece + 1
+                );
         });
     }
-
-    static (float, float) Mix((float Out, float Height) low, (float Out, float Height) high, float share) =>
-        (low.Out + (high.Out - low.Out) * share, low.Height + (high.Height - low.Height) * share);
 }

@@ -122,6 +122,23 @@ sealed class SurfaceBuilder
             new(1, 1)
         );
 
+    /// <summary>A gable, clockwise from its left foot. The top lies in the middle of the paint.</summary>
+    public void Triangle(Vector3 left, Vector3 top, Vector3 right, Finish finish, float from, float length = 1)
+    {
+        var foot = Trims.Spot(finish.Trim, from + length, 0);
+        var peak = Trims.Spot(finish.Trim, from + length / 2, 1);
+        Quad((left, finish), (top, finish), (right, finish), (right, finish), Trims.Spot(finish.Trim, from, 0), peak, foot, foot);
+    }
+
+    /// <summary>The four walls of a box, each with the same whole piece of paint.</summary>
+    public void Sides(Vector3 low, Vector3 high, Finish finish, int piece)
+    {
+        ReadOnlySpan<Vector3> feet = [low, low with { X = high.X }, high with { Y = low.Y }, low with { Z = high.Z }];
+        var up = new Vector3(0, high.Y - low.Y, 0);
+        for (int i = 0; i < 4; i++)
+            Quad(feet[i], feet[i] + up, feet[(i + 1) % 4] + up, feet[(i + 1) % 4], finish, piece, piece + 1);
+    }
+
     /// <summary>Cloth on a pole at its left side; the wind moves the other side.</summary>
     public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
     {

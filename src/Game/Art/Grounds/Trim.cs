@@ -28,12 +28,22 @@ enum Trim
     Grass,
     Pickets,
     Banners,
+    Roofing,
+    Parlours,
+    Balustrade,
+    Valance,
+    Gables,
+    Stairs,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
 static class Trims
 {
+    /// <summary>The picture's width, and that of every row.</summary>
     public const int Size = 2048;
+
+    /// <summary>All rows together.</summary>
+    public static int High => table.Sum(static entry => entry.Rows);
 
     // Rows in pixels; metres that the whole width of the picture covers, and that the row is high.
     static readonly (Trim Trim, int Rows, float Length, float Height)[] table =
@@ -61,6 +71,12 @@ static class Trims
         (Trim.Grass, 48, 24, 3),
         (Trim.Pickets, 64, 16, 1),
         (Trim.Banners, 32, 8, 1),
+        (Trim.Roofing, 192, 32, 9.6f),
+        (Trim.Parlours, 160, PavilionPaints.Rooms, 3.5f),
+        (Trim.Balustrade, 64, PavilionPaints.Rails, 1.5f),
+        (Trim.Valance, 32, 8, 0.5f),
+        (Trim.Gables, 256, 8, 1),
+        (Trim.Stairs, 128, PavilionPaints.Landings, 4.2f),
     ];
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
@@ -96,7 +112,7 @@ static class Trims
             .. table.Select(entry =>
             {
                 var (top, rows) = Pixels(entry.Trim);
-                return ((top + 1.5f) / Size, (top + rows - 1.5f) / Size, entry.Length, entry.Height);
+                return ((top + 1.5f) / High, (top + rows - 1.5f) / High, entry.Length, entry.Height);
             }),
         ];
 }

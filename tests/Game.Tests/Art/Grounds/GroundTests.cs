@@ -156,8 +156,11 @@ public class GroundTests
     }
 
     [Fact]
-    public void All_paints_fit_on_the_sheet() =>
-        Assert.All(Enum.GetValues<Trim>(), trim => Assert.True(Trims.Pixels(trim) is var (top, rows) && top + rows <= Trims.Size));
+    public void All_paints_fit_on_a_picture_that_every_card_can_hold()
+    {
+        const int most = 4096;
+        Assert.All(Enum.GetValues<Trim>(), trim => Assert.True(Trims.Pixels(trim) is var (top, rows) && top + rows <= most));
+    }
 
     [Theory]
     [InlineData(false, 8.84f)]
