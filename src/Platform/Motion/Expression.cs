@@ -30,15 +30,15 @@ public readonly record struct Expression(
 
     // Who hits, throws or runs with all his might sets his jaw and narrows his eyes. Bared teeth under steep brows would be rage.
     static readonly Expression effort = new(
-        Brows: -3,
+        Brows: -5,
         Frown: 17,
-        Lids: 12,
-        Smile: -1,
-        Width: 3,
+        Lids: 15,
+        Smile: -2,
+        Width: 5,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.9f,
-        Squint: 6
+        Squint: 6.5f
     );
 
     /// <summary>The mood on a face that keeps quiet.</summary>
@@ -46,11 +46,11 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -2.5f, Frown: 10, Lids: 12, Smile: 2, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 4),
+            Mood.Intent => new(Brows: -4, Frown: 13, Lids: 14, Smile: 2, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 6.5f),
             Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -8, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
-            _ => new(Brows: -1, Frown: 7, Lids: 12, Smile: 8, Width: 3, UpperLip: 0, Jaw: 0, Squint: 2),
+            _ => new(Brows: -2, Frown: 7, Lids: 13, Smile: 9, Width: 4, UpperLip: 0, Jaw: 0, Squint: 4),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>

@@ -20,7 +20,7 @@ sealed class Gaze
     const float LowestLids = 11;
 
     // So much lower they may hang where a frown tells that he looks hard at something: else he would stare.
-    const float Narrowed = 2.5f;
+    const float Narrowed = 3.5f;
 
     readonly Chance chance = new();
 

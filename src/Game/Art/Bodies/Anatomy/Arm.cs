@@ -12,12 +12,12 @@ static class Arm
     static readonly Loft core = new(
         new(0.150f, 0, 0.002f, 0.0490f, 0.052f, 0.051f),
         new(0.210f, 0, 0.002f, 0.0475f, 0.049f, 0.048f),
-        new(0.250f, 0, 0.000f, 0.0435f, 0.045f, 0.043f),
-        new(0.288f, 0, -0.001f, 0.0410f, 0.040f, 0.037f),
+        new(0.250f, 0, 0.000f, 0.0410f, 0.042f, 0.040f),
+        new(0.288f, 0, -0.001f, 0.0370f, 0.036f, 0.034f),
         new(0.335f, 0.001f, 0, 0.0510f, 0.054f, 0.043f),
         new(0.380f, 0.001f, 0, 0.0490f, 0.053f, 0.045f),
-        new(0.440f, 0.001f, 0.001f, 0.0370f, 0.041f, 0.038f),
-        new(0.500f, 0, 0, 0.0240f, 0.0295f, 0.028f, 2.2f),
+        new(0.440f, 0.001f, 0.001f, 0.0325f, 0.036f, 0.034f),
+        new(0.500f, 0, 0, 0.0225f, 0.0275f, 0.026f, 2.2f),
         new(0.555f, 0, 0, 0.0215f, 0.032f, 0.031f, 2.4f)
     );
 
@@ -28,6 +28,12 @@ static class Arm
         new(new(0.022f, 0.295f, -0.014f), new(0.0250f, 0.362f, -0.012f), new(0.010f, 0.480f, -0.007f), 0.0110f, 0.0190f, 0.0100f),
         new(new(-0.022f, 0.290f, -0.006f), new(-0.0240f, 0.366f, 0.003f), new(-0.008f, 0.480f, 0.008f), 0.0125f, 0.0205f, 0.0100f),
     ];
+
+    /// <summary>How deep a point of the skin lies between the muscles of the forearm, from 0 to 1.</summary>
+    public static float Furrow(Vector3 arm) =>
+        Ramp.Ease(0.002f, 0.011f, muscles.Min(muscle => muscle.Distance(arm)))
+        * Ramp.Ease(0.285f, 0.330f, arm.Y)
+        * Ramp.Ease(0.470f, 0.420f, arm.Y);
 
     /// <summary>The arm without its hand.</summary>
     public static float Bare(Vector3 arm)

@@ -26,6 +26,7 @@ sealed class SkinPaint(Person person)
         colour *= 1 - 0.16f * Ramp.Ease(0.004f, -0.034f, arm.Z) * Ramp.Ease(0.53f, 0.46f, arm.Y);
         var elbow = Ramp.Hill(arm.Y - 0.290f, 0.022f) * Ramp.Ease(-0.012f, -0.034f, arm.Z);
         colour *= Vector3.Lerp(Vector3.One, new(0.80f, 0.66f, 0.64f), elbow);
+        colour *= 1 - 0.24f * Anatomy.Arm.Furrow(arm);
         // Under the cuff.
         return colour * (1 - 0.42f * Ramp.Ease(Shirt.SleeveEnd + 0.030f, Shirt.SleeveEnd, arm.Y));
     }
