@@ -123,7 +123,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_come_in_beside_the_wicket_with_umpire_and_non_striker_whole()
+    public void Who_only_watches_sees_the_bowler_come_in_clear_of_the_map_and_pass_the_wicket_with_umpire_and_non_striker_whole()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -146,16 +146,22 @@ public class RunUpTests
                         return true;
                     moments++;
                     string when = $"{type} from the {side}: ";
-                    Actor[] others =
+                    bool isPassing = bowler.SecondsToRelease < 0.4f;
+                    var man = bowler.Object.Require<Actor>();
+                    Actor[] all =
                     [
                         scenes.Require<Umpire>().Object.Require<Actor>(),
                         ground.Batting.GetNonStriker().Object.Require<Actor>(),
                     ];
-                    var man = bowler.Object.Require<Actor>();
-                    if (others.Append(man).Any(one => !Spots(eye, one).All(IsInPicture)))
-                        faults.Add($"{when}somebody is cut off");
+                    Actor[] others = [.. all.Where(other => isPassing || !IsLeftOut(eye, other))];
+                    if (!Spots(eye, man).All(IsInPicture))
+                        faults.Add($"{when}he is cut off");
+                    if (others.Any(one => !Spots(eye, one).All(IsInPicture)))
+                        faults.Add($"{when}umpire or non-striker are cut off");
+                    if (new[] { Bone.Head, Bone.LeftHand, Bone.RightHand }.Any(part => IsCovered(eye.Project(man.Joint(part), Aspect))))
+                        faults.Add($"{when}the map lies on him");
                     var wicket = new Vector3(0, 3, -Creases.Bowling);
-                    if (!IsInPicture(eye.Project(wicket, Aspect)) || Covers(eye, man, wicket))
+                    if ((isPassing && !IsInPicture(eye.Project(wicket, Aspect))) || Covers(eye, man, wicket))
                         faults.Add($"{when}one doesn't see the wicket");
                     if (
                         others.Any(other =>
@@ -209,6 +215,12 @@ public class RunUpTests
                 yield return $"a button or the map lies on the {name}'s head";
         }
     }
+
+    static bool IsCovered(Vector3 spot) =>
+        Array.Exists(covers, cover => spot.X > cover.From.X && spot.X < cover.To.X && spot.Y > cover.From.Y && spot.Y < cover.To.Y);
+
+    // So near to the edge nobody is shown before he can be seen whole.
+    static bool IsLeftOut(Camera eye, Actor man) => eye.Project(man.Joint(Bone.Pelvis), Aspect) is { X: < 0.19f or > 0.81f };
 
     static bool IsInPicture(Vector3 spot) => spot is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 };
 

@@ -73,6 +73,7 @@ sealed class Bowler : Component, IPlayer
     /// <summary>The side of the stumps on which he comes past them. He may set off on the other one.</summary>
     public BowlingSide Side => side.Side;
 
+    public bool IsLeftArm => Bowling.IsLeftArm(bowling.GetBowlingType());
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
     public bool IsCaptain => profile.isCaptain;
     public bool IsAllRounder => profile is { battingSkill: > 70, bowlingSkill: > 70 };
@@ -211,7 +212,7 @@ sealed class Bowler : Component, IPlayer
 
     float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;
 
-    string ForHisArm(string motion) => Bowling.IsLeftArm(bowling.GetBowlingType()) ? $"{motion}_left" : motion;
+    string ForHisArm(string motion) => IsLeftArm ? $"{motion}_left" : motion;
 
-    Bone Hand => Bowling.IsLeftArm(bowling.GetBowlingType()) ? Bone.LeftHand : Bone.RightHand;
+    Bone Hand => IsLeftArm ? Bone.LeftHand : Bone.RightHand;
 }

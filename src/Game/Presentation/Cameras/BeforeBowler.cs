@@ -10,8 +10,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The bowler's end, through a long lens from the other one: he runs in past umpire and wicket, and the non-striker backs up. The picture closes
-/// in as he comes to them.
+/// The bowler's end, through a long lens from the other one: he comes in from the side, large and alone, and runs past umpire and wicket while the
+/// non-striker backs up.
 /// </summary>
 sealed class BeforeBowler(Bowler bowler, BattingController batting)
 {
@@ -24,24 +24,23 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
     // For each unit of the way: from so high one sees where each of them stands.
     const float EyeHeight = 0.024f;
 
-    // The bowler stays so far beside the wicket: for that the camera goes round by so many degrees from the pitch towards the non-striker.
-    const float BesideWicket = 9.5f;
-    const float LeastTurn = 4;
-    const float MostTurn = 14;
+    // Degrees from the pitch towards the non-striker: so the umpire stands beside the wicket. A bowler comes in at a slant, and is seen half from
+    // his side as long as the camera doesn't go round with him.
+    const float Aside = 4;
 
-    // Before his last strides it stands still.
-    const float LastStrides = 40;
-
-    // What the men at the picture's sides need beyond the middle of their bodies.
-    const float RoomOfBowler = 7.5f;
+    // What the men at the picture's sides need beyond the middle of their bodies. The map lies over the upper right corner: whoever comes in on
+    // that side is beside it, with his raised arm too. A left arm comes over on the map's side.
+    const float RoomInRunUp = 15;
+    const float RoomAtRelease = 10.3f;
+    const float RoomOfLeftArm = 5.5f;
     const float RoomOfBatsman = 9;
-
-    // The map lies over the upper right corner: his raised arm is beside it.
-    const float ClearOfMap = 2.8f;
 
     // The score lies over the picture's foot. It opens upwards for the bowler's arm, between these seconds before the release.
     const float Foot = -2.8f;
-    const float InRunUp = 25;
+
+    // The farther he is, the higher he is seen: the picture goes up with him, but not so far that the score would lie over the wicket's foot.
+    const float GoesUp = 0.8f * EyeHeight;
+    const float InRunUp = 21;
     const float AtRelease = 27.5f;
     const float Opens = 0.9f;
     const float IsOpen = 0.45f;
@@ -57,6 +56,9 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
 
     public float Nearest => Away - BeforeWicket;
 
+    /// <summary>Umpire and non-striker stand beside him in the picture, and no longer come into it.</summary>
+    public bool ShowsAll => bowler.SecondsToRelease < IsOpen;
+
     public float Farthest => Away + BehindWicket;
 
     public Framing Framing
@@ -64,17 +66,19 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
         get
         {
             bool isFromRight = bowler.Side == BowlingSide.Right;
-            var man = Seen(bowler);
-            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(TurnFor(man)));
+            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(Aside));
             var right = Sight.RightOf(way);
             float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
-            float to = Across(man) + RoomOfBowler + (isFromRight ? 0 : ClearOfMap * open);
-            float from = Across(Seen(batting.GetNonStriker())) - RoomOfBatsman;
-            float height = MathF.Max((to - from) / Aspect, float.Lerp(InRunUp, AtRelease, open));
+            float room = float.Lerp(RoomInRunUp, RoomAtRelease + (bowler.IsLeftArm && !isFromRight ? RoomOfLeftArm : 0), open);
+            var man = Seen(bowler);
+            float to = Across(man) + room;
+            float all = (to - Across(Seen(batting.GetNonStriker())) + RoomOfBatsman) / Aspect;
+            float height = float.Lerp(InRunUp, MathF.Max(all, AtRelease), open);
+            float from = to - height * Aspect;
             var middle = wicket + (from + to) / 2 * right;
             var picture = new Framing(
                 middle + Away * (way + EyeHeight * Vector3.UnitY),
-                middle + (Foot + height / 2) * Vector3.UnitY,
+                middle + (Foot + GoesUp * MathF.Max(-man.Z, 0) + height / 2) * Vector3.UnitY,
                 height
             );
             return isFromRight ? picture.Mirrored : picture;
@@ -91,12 +95,4 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting)
     }
 
     float Away => bowler.Host.View.Ground is { Footing: Footing.Sand } ? OnBeach : InStadium;
-
-    /// <param name="man">Where the bowler is, from the wicket.</param>
-    static float TurnFor(Vector3 man)
-    {
-        var place = new Vector2(-man.X, MathF.Max(-man.Z, LastStrides));
-        float turn = MathF.Atan2(place.X, place.Y) - MathF.Asin(BesideWicket / place.Length());
-        return Math.Clamp(float.RadiansToDegrees(turn), LeastTurn, MostTurn);
-    }
 }

@@ -27,6 +27,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     /// <summary>One has seen the arm come over, and looks at the striker now.</summary>
     public bool HasBowled => bowler.SecondsToRelease < -FollowThrough;
 
+    /// <summary>People come into the picture beside a bowler who runs in.</summary>
+    public bool IsOpening => !release.ShowsAll;
+
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     public Framing Framing => HasBowled ? StrokeView.Of(batting.GetStriker()) : release.Framing;
