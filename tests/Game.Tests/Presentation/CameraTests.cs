@@ -1,8 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Presentation.Cameras;
@@ -123,6 +125,45 @@ public class CameraTests
             4
         );
         Assert.True(all > 10 && seen > all * 0.8f, $"Both are seen for {seen} of {all} frames.");
+    }
+
+    [Fact]
+    public void Whoever_bats_sees_the_ball_for_as_long_as_he_may_run()
+    {
+        const float frame = 1 / 60f;
+        using var ground = new FieldingGround(seed: 3, isBeach: false);
+        var (eye, pilot) = (ground.Host.View.Camera, ground.Host.Scenes.Require<AutoPilot>());
+        var (run, chance) = (ground.Host.Scenes.Require<RunUI>(), new Random(3));
+        (int lost, int offered, float gap, float longest) = (0, 0, 0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                if (ground.Match.CurrentState == MatchManager.State.Ready)
+                    pilot.PlaysToo = true;
+                else if (ground.Match.CurrentState == MatchManager.State.BallDelivered && pilot.PlaysToo)
+                {
+                    pilot.PlaysToo = false;
+                    ground.Match.PlayerAutoPlay(false);
+                }
+                bool mayHit = ground.Batting is { IsPlayerFacing: true, IsBallInTheAir: true };
+                if (mayHit && !ground.Batting.GetStriker().Strokes.HasPlayed && ground.Batting.Drive.Timing == ActionTime.Perfect)
+                {
+                    ground.Host.Scenes.Require<LoftToggle>().IsOn = chance.Next(4) == 0;
+                    ground.Batting.PlayShot(chance.Next(360));
+                }
+                if (run.OffersRun)
+                    run.Run();
+                bool isLost = run.IsShown && ground.Batting.Running.IsWorthRunning && !IsSeen(eye, ground.Ball.Position);
+                offered += run.IsShown ? 1 : 0;
+                lost += isLost ? 1 : 0;
+                gap = isLost ? gap + frame : 0;
+                longest = MathF.Max(longest, gap);
+                return false;
+            },
+            300
+        );
+        Assert.True(offered > 1000, $"He may run for {offered} frames only.");
+        Assert.True(lost < offered * 0.05f && longest < 0.4f, $"It is missing in {lost} of {offered} frames, once for {longest:0.0} s.");
     }
 
     [Theory]

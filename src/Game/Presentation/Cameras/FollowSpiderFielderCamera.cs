@@ -105,11 +105,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wasOffered = play.IsRunOffered;
         Camera.NearestThing = 0;
         if (choice.Picture != ChasePicture.Delivery)
-        {
             Show(isNew, seconds);
-            return;
-        }
-        stroke?.Film(seconds);
+        else
+            stroke?.Film(seconds);
+        if (play.IsRunOffered)
+            RoomForBall.Make(Camera, Ball.Position);
     }
 
     public override void BallHitStump(Vector3 stumps)
@@ -153,14 +153,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     }
 
     /// <summary>
-    /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches
-    /// sees every throw come to the wicket.
+    /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches,
+    /// or may still run, sees every throw come to the wicket.
     /// </summary>
     Vector3? BehindBall =>
         choice.Picture switch
         {
             ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
-            ChasePicture.Return when play.IsPlayers && !isRunSeen => Taker?.Position,
+            ChasePicture.Return when play is { IsPlayers: true, IsRunOffered: false } && !isRunSeen => Taker?.Position,
             _ => null,
         };
 

@@ -28,7 +28,7 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds after which one that the keeper hasn't got either runs off, and is followed.
     const float Past = 1.2f;
 
-    // Seconds for which a man is seen after the ball has left his hand. Who only watches goes on with the ball.
+    // Seconds for which a man is seen after the ball has left his hand. Who only watches, or may still run, goes on with the ball.
     const float Release = 0.45f;
     const float OffHisHand = 0.2f;
 
@@ -73,7 +73,8 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : MayChange && play.SecondsSinceThrow > (play.IsPlayers ? Release : OffHisHand) ? ChasePicture.Return
+                : MayChange && play.SecondsSinceThrow > (play is { IsPlayers: true, IsRunOffered: false } ? Release : OffHisHand)
+                    ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff)
             return Picture;

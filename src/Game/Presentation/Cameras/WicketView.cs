@@ -23,10 +23,9 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float BallHigh = 16;
     const float Lowest = 3.5f;
 
-    // Degrees at which it looks down at most.
+    // Degrees at which it looks down at most. Whoever may run sees even the highest throw before the wicket.
     const float Steepest = 3;
-
-    static readonly float steepness = MathF.Tan(float.DegreesToRadians(Steepest));
+    const float SteepestForRun = 16;
 
     // Degrees from the line of the throw.
     static readonly float[] asides = [0, 5, 10, 18, 28, 40, 55, 75, -5, -10, -18, -28, -40, -55, -75];
@@ -116,6 +115,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         var ball = play.BallIn(0);
         float comes = play.Ball.IsHolded ? 0 : Vector3.Dot(ball - Wicket, way);
         float wantedAway = Math.Clamp(comes / (1 - BallNear), Nearest, Farthest);
+        float steepness = MathF.Tan(float.DegreesToRadians(play.IsRunOffered ? SteepestForRun : Steepest));
         float wantedHigh = play.Ball.IsHolded
             ? Lowest
             : Math.Clamp((ball.Y - BallNear * BallHigh) / (1 - BallNear), Lowest, wantedAway * steepness);
