@@ -9,7 +9,10 @@ namespace Zorvanta.Platform.Motion;
 sealed class Gaze
 {
     const float Quickness = 22;
-    const float Widest = 24;
+
+    // Eyes that turn farther show little but white to who stands beside them: the head does the rest.
+    const float Widest = 13;
+
     const float Steepest = 9;
     const float Lowest = 20;
     const float WanderWidest = 9;
