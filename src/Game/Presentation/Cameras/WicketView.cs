@@ -61,13 +61,14 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
     const float Merging = 17;
     const float Fence = 6;
 
-    // What each fault costs.
+    // What each fault costs. Whoever may run wants the ball right before the wicket.
     const float ForTakersBack = 2;
     const float ForBatsmansBack = 1.7f;
     const float ForMerging = 12;
     const float ForFence = 1.5f;
     const float ForSmall = 7;
     const float ForBallAside = 2.5f;
+    const float ForBallAsideOfRun = 60;
     const float ForOnePost = 2;
 
     // From the wicket to the camera.
@@ -100,10 +101,11 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         End = end;
         float least = float.MaxValue;
         float throwing = Turn.YawOf(BallFrom);
+        float forBallAside = play.IsRunOffered ? ForBallAsideOfRun : ForBallAside;
         foreach (float aside in asides)
         {
             var tried = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(throwing + aside));
-            float fault = Fault(tried) + ForBallAside * MathF.Abs(aside) / 90;
+            float fault = Fault(tried) + forBallAside * MathF.Abs(aside) / 90;
             if (fault < least)
                 (way, least) = (tried, fault);
         }
