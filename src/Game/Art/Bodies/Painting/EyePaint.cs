@@ -17,7 +17,7 @@ sealed class EyePaint(Vector3 iris)
 
         var rays = 1 + 0.18f * Noise.At(at.X / (radius + 0.01f) * 7, at.Y / (radius + 0.01f) * 7, 0);
         var ring = iris * rays * (0.86f - 0.66f * at.Y) * Ramp.Mix(1, 0.22f, Ramp.Ease(0.74f, 0.98f, radius));
-        var white = Vector3.Lerp(new(0.82f, 0.79f, 0.74f), new(0.66f, 0.52f, 0.47f), Ramp.Ease(1.6f, 2.5f, radius));
+        var white = Vector3.Lerp(new(0.82f, 0.79f, 0.74f), new(0.42f, 0.32f, 0.28f), Ramp.Ease(1.2f, 2.2f, radius));
         var colour = Vector3.Lerp(white, ring, Ramp.Ease(1.05f, 0.95f, radius));
         colour = Vector3.Lerp(colour, new(0.005f), Ramp.Ease(0.53f, 0.45f, radius));
 
