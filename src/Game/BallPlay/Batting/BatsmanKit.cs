@@ -25,7 +25,7 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         if (Profile.id != record.id)
             actor.Body = null; // nobody comes in with another man's face
         Profile = record;
-        IsLeftHand = record.battingStyle is "Left" or "LEFT";
+        IsLeftHand = record.BatsLeftHanded;
         actor.IsLeftHanded = IsLeftHand;
         Take(gear ?? new());
     }

@@ -29,6 +29,8 @@ public sealed partial class XMLGamePlayers
             set;
         }
 
+        public readonly bool BatsLeftHanded => battingStyle is "Left" or "LEFT";
+
         /// <summary>The arm he bowls with, "Right" or "Left".</summary>
         public string bowlingStyle
         {

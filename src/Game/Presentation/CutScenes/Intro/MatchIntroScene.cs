@@ -68,12 +68,10 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     {
         CeremonyCast.CaptainFirst(Facts.Fielding.Team, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
         // The first of them plays a right-hander's stroke.
-        foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players.OrderBy(static player => !IsRightHanded(player))))
+        foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players.OrderBy(static player => player.BatsLeftHanded)))
             if (Runner.PerformerOf(name) is { } batter)
                 DressBatter(batter.Actor, batsman, Facts.Batting.Team);
     }
-
-    static bool IsRightHanded(XMLGamePlayers.Player player) => player.battingStyle.Equals("Right", StringComparison.OrdinalIgnoreCase);
 
     void DressBatter(Actor actor, XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
