@@ -22,7 +22,6 @@ static class CurtainPicture
     const float WordHeight = 172;
     const float LineHeight = 80;
     const float Foot = 60;
-    const float SmallLogoHeight = 76;
 
     /// <summary>After these the next poster comes, if the curtain is still closed.</summary>
     public const float PosterSeconds = 1.5f;
@@ -46,10 +45,7 @@ static class CurtainPicture
         var card = CardBesideHero(ui.Window, sprite);
         var word = card.AtTop(WordHeight);
         ui.Show(new ClothLook(cloth, edge), word);
-        if (sprite == EventType.None)
-            ui.Show(new Wordmark(), word.Centered(Wordmark.WidthFor(SmallLogoHeight), SmallLogoHeight));
-        else
-            ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), SignOf(sprite, caption)), word);
+        ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), SignOf(sprite, caption)), word);
         if (caption is { } whose)
             ui.Show(whose, card.AtBottom(LineHeight).Moved(-LineHeight * Space.Lean));
     }
@@ -73,7 +69,8 @@ static class CurtainPicture
             EventType.Sixer => "SIX",
             EventType.Four => "FOUR",
             EventType.Wicket => "WICKET",
-            _ => "REVIEW",
+            EventType.Review => "REVIEW",
+            _ => "REPLAY",
         };
 
     static Sign SignOf(EventType sprite, CurtainCaption? caption) =>
