@@ -123,7 +123,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_come_in_clear_of_the_map_and_pass_the_wicket_with_umpire_and_non_striker_whole()
+    public void Who_only_watches_sees_the_bowler_stride_in_before_all_others_and_let_the_ball_go_beside_umpire_wicket_and_non_striker()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -146,29 +146,26 @@ public class RunUpTests
                         return true;
                     moments++;
                     string when = $"{type} from the {side}: ";
-                    bool isPassing = bowler.SecondsToRelease < 0.4f;
                     var man = bowler.Object.Require<Actor>();
-                    Actor[] all =
+                    Actor[] others =
                     [
                         scenes.Require<Umpire>().Object.Require<Actor>(),
                         ground.Batting.GetNonStriker().Object.Require<Actor>(),
                     ];
-                    Actor[] others = [.. all.Where(other => isPassing || !IsLeftOut(eye, other))];
                     if (!Spots(eye, man).All(IsInPicture))
                         faults.Add($"{when}he is cut off");
-                    if (others.Any(one => !Spots(eye, one).All(IsInPicture)))
-                        faults.Add($"{when}umpire or non-striker are cut off");
                     if (new[] { Bone.Head, Bone.LeftHand, Bone.RightHand }.Any(part => IsCovered(eye.Project(man.Joint(part), Aspect))))
                         faults.Add($"{when}the map lies on him");
-                    var wicket = new Vector3(0, 3, -Creases.Bowling);
-                    if ((isPassing && !IsInPicture(eye.Project(wicket, Aspect))) || Covers(eye, man, wicket))
+                    if (others.Any(other => limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)) && IsNearer(other, man))))
+                        faults.Add($"{when}somebody hides him");
+                    if (bowler.SecondsToRelease > 0.1f)
+                        return false;
+                    if (others.Any(one => !Spots(eye, one).All(IsInPicture)))
+                        faults.Add($"{when}umpire or non-striker are cut off");
+                    if (others.Any(other => Covers(eye, man, other.Joint(Bone.Head))))
+                        faults.Add($"{when}he hides a face");
+                    if (!IsInPicture(eye.Project(new(0, 3, -Creases.Bowling), Aspect)))
                         faults.Add($"{when}one doesn't see the wicket");
-                    if (
-                        others.Any(other =>
-                            limbs.Any(limb => Covers(eye, man, other.Joint(limb.To)) || Covers(eye, other, man.Joint(limb.To)))
-                        )
-                    )
-                        faults.Add($"{when}he and the others hide each other");
                     return false;
                 },
                 10
@@ -176,6 +173,9 @@ public class RunUpTests
         }
         Assert.True(moments > 100);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        bool IsNearer(Actor one, Actor other) =>
+            eye.Project(one.Joint(Bone.Pelvis), Aspect).Z < eye.Project(other.Joint(Bone.Pelvis), Aspect).Z;
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);
@@ -218,9 +218,6 @@ public class RunUpTests
 
     static bool IsCovered(Vector3 spot) =>
         Array.Exists(covers, cover => spot.X > cover.From.X && spot.X < cover.To.X && spot.Y > cover.From.Y && spot.Y < cover.To.Y);
-
-    // So near to the edge nobody is shown before he can be seen whole.
-    static bool IsLeftOut(Camera eye, Actor man) => eye.Project(man.Joint(Bone.Pelvis), Aspect) is { X: < 0.19f or > 0.81f };
 
     static bool IsInPicture(Vector3 spot) => spot is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 };
 

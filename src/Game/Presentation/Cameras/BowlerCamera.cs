@@ -46,8 +46,8 @@ sealed class BowlerCamera : MatchCamera
     // Whoever stands nearer to its edge, as a share of half its width, is cut by it.
     const float Wings = 0.87f;
 
-    // Before a bowler who runs in, umpire and non-striker come into the picture whole.
-    const float WholeBeside = 0.62f;
+    // Past a bowler who runs in, others go out of the picture or come into it as they do for any eye.
+    const float OutOfPicture = 1.3f;
 
     // With the ball at the bat of a left-hander, his slips would stand under the map.
     const float ClearOfMap = 0.78f;
@@ -57,9 +57,6 @@ sealed class BowlerCamera : MatchCamera
 
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
-
-    // A bowler is watched from outside the field: stands, trees and sunshades on that side are left out. See Camera.Near.
-    const float FromOutside = 1.5f;
 
     readonly Glide glide = new();
     RunUpView? runUp;
@@ -139,18 +136,15 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched is { IsOpening: true } ? WholeBeside
-            : watched is { HasBowled: false } ? 1
+            watched is { HasBowled: false } ? OutOfPicture
             : watched != null ? Wings
             : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
-        if (watched is { HasBowled: false })
-            (eye.Near, eye.FarthestPerson) = (FromOutside * NearestThing, watched.Farthest);
-        else if (watched != null)
+        if (watched is { HasBowled: true })
             (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
-        else
+        else if (watched == null)
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
 

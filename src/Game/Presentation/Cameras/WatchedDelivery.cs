@@ -1,42 +1,37 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in past umpire and non-striker and his arm come over, and
-/// then the striker's stroke, both from before them.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in past the umpire and his arm come over, and then the
+/// striker's stroke, both from before them.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Umpire? umpire)
 {
     // Seconds after the release in which one still sees the arm follow the ball.
     const float FollowThrough = 0.15f;
 
-    readonly BeforeBowler release = new(bowler, batting);
+    readonly BeforeBowler release = new(bowler, batting, umpire);
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, batting)
+            ? new(bowler, batting, scenes.Find<Umpire>())
             : null;
 
     /// <summary>One has seen the arm come over, and looks at the striker now.</summary>
     public bool HasBowled => bowler.SecondsToRelease < -FollowThrough;
-
-    /// <summary>People come into the picture beside a bowler who runs in.</summary>
-    public bool IsOpening => !release.ShowsAll;
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     public Framing Framing => HasBowled ? StrokeView.Of(batting.GetStriker()) : release.Framing;
 
     /// <summary>Whoever stands nearer has no part in a picture.</summary>
-    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : release.Nearest;
-
-    /// <summary>Nor has who stands farther away.</summary>
-    public float Farthest => HasBowled ? float.MaxValue : release.Farthest;
+    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : BeforeBowler.Nearest;
 }
