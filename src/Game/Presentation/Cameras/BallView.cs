@@ -12,25 +12,31 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class BallView(MatchCamera camera)
 {
     // How far away the ball is, as a share of the way to him, and how far from him the camera is.
-    const float BallNear = 0.62f;
+    const float BallNear = 0.8f;
     const float LeastNear = 0.15f;
     const float Nearest = 85;
     const float Farthest = 640;
 
-    // How much fits into the picture there. While it needs no more than the most, a high ball is in it, so far below its top.
+    // How much fits into the picture there. It opens for a ball that is so far before him: else he would run straight towards us. While it
+    // needs no more than the most, a high ball is in it, so far below its top.
+    const float Held = 26;
     const float Height = 28;
+    const float Open = 36;
+    const float AtHand = 30;
+    const float Before = 80;
     const float Highest = 44;
     const float BelowTop = 4;
 
-    // How far beside him the ball is seen: a man who runs to it shows his stride.
-    const float BallBeside = 26;
-    const float MostAside = 50;
+    // How far beside him the ball is seen, as a share of what fits into the picture's height: a man who runs to it shows his stride.
+    const float BallBeside = 1.08f;
+    const float MostAside = 55;
 
     // Both stand so much closer together where something lies over the picture.
-    const float Together = 0.6f;
+    const float Together = 0.52f;
 
-    // He stands so far beside the picture's middle, and so far above its foot.
-    const float ManAside = 12;
+    // He stands so far beside the picture's middle, less with the ball in his hand, and so far above its foot.
+    const float ManAside = 13.5f;
+    const float WithBall = 0.5f;
     const float AboveFoot = 4.8f;
 
     // A ball on the grass is seen just below his feet, and one that flies so high beside his head.
@@ -56,6 +62,11 @@ sealed class BallView(MatchCamera camera)
     // Degrees from his face.
     const float AtHisBack = 95;
 
+    // Degrees beside his throw, on the side to which he turns his chest for it. From farther away it cuts there: coming round would take
+    // longer than he does.
+    const float OpenSide = 42;
+    const float MostRound = 70;
+
     // It stays before the boards.
     const float BeforeBoards = 35;
 
@@ -75,6 +86,7 @@ sealed class BallView(MatchCamera camera)
     float height;
     float side;
     float spread;
+    float lead;
 
     /// <summary>How much of the way to him lies behind the rope. Its wedges there would hide everything.</summary>
     public float Outside { get; private set; }
@@ -87,7 +99,7 @@ sealed class BallView(MatchCamera camera)
     {
         spread = isNarrow ? Together : 1;
         away = 0;
-        side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
+        lead = side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
         yaw = Angle.YawOf(way);
         yaw = Angle.YawOf(Beside(man, way));
     }
@@ -111,10 +123,12 @@ sealed class BallView(MatchCamera camera)
     public void Turn(Vector3 man, Vector3 facing, Vector3 aim, float seconds)
     {
         bool hasTurned = MathF.Abs(Angle.Between(aim, facing)) < AtHisBack;
-        if (hasTurned && MathF.Abs(Angle.Between(Way, facing)) > AtHisBack)
-            yaw = Angle.YawOf(aim); // a cut: coming round would take longer than he does
+        var open = Vector3.Transform(aim, Angle.Yaw(OpenSide));
+        if (hasTurned && MathF.Abs(Angle.Between(Way, open)) > MostRound)
+            (yaw, lead) = (Angle.YawOf(open), WithBall);
         else if (hasTurned)
-            TurnTo(aim, Round, seconds);
+            TurnTo(open, Round, seconds);
+        side = hasTurned ? 1 : side;
         Film(man, gone: 0, ballHeight: 0, seconds);
     }
 
@@ -125,7 +139,7 @@ sealed class BallView(MatchCamera camera)
     {
         float gone = MathF.Max(ball.Length(), Grasp);
         float near = MathF.Max(1 - gone / AwayFor(man, gone), LeastNear);
-        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(spread * BallBeside * near / gone, 1)));
+        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(spread * BallBeside * HeightFor(gone) * near / gone, 1)));
         return Vector3.Transform(ball, Angle.Yaw(side * MathF.Min(aside, MostAside)));
     }
 
@@ -143,15 +157,19 @@ sealed class BallView(MatchCamera camera)
         if (withBall > Highest)
             (wantedHigh, withBall) = (InTheGrass, 0); // he has the picture for himself until it comes down
         high = float.Lerp(high, wantedHigh, part);
-        height = float.Lerp(height, MathF.Max(withBall, Height), part);
+        height = float.Lerp(height, MathF.Max(withBall, HeightFor(gone)), part);
         var right = RightOf(Way);
         float grass = MathF.Max(GrassBefore(man), LeastGrass);
         Outside = MathF.Max(away - grass + Wedges, 0);
         float overRope = Outside > 0 ? MathF.Max(AboveFoot * Outside / grass, OverRope * AlongRope(man + Way * away)) : 0;
         var eye = man + Way * away + Vector3.UnitY * MathF.Max(high, overRope);
+        lead = float.Lerp(lead, gone == 0 ? side * WithBall : side, 1 - MathF.Exp(-seconds / Round));
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
-        camera.LookAt(eye, man + right * (side * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
+        camera.LookAt(eye, man + right * (lead * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
+
+    static float HeightFor(float gone) =>
+        gone == 0 ? Held : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
 
     float AwayFor(Vector3 man, float gone)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Chase;
 
@@ -24,6 +25,9 @@ sealed class ChasedMan
     // Seconds for which he stays the one, unless another has the ball.
     const float Least = 0.7f;
 
+    // So few seconds before the rope ends it, nobody takes his place any more.
+    const float ToRope = 0.8f;
+
     Fielder? man;
     Vector3 late;
     float seen;
@@ -35,6 +39,9 @@ sealed class ChasedMan
     public bool IsNobody => man == null;
 
     public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : Meeting(side).Seconds;
+
+    public float DistanceToBall(FielderController side) =>
+        man == null ? float.MaxValue : Vector3.Distance(side.Forecast.After(0), man.Position);
 
     /// <summary>The ball will cross the rope before he comes.</summary>
     public bool IsBeaten(FielderController? side) => side != null && man != null && !Meeting(side).IsInTime;
@@ -57,16 +64,19 @@ sealed class ChasedMan
         );
     }
 
+    /// <param name="side">Nothing when it is over, and no other man can take his place.</param>
     /// <param name="atOnce">Another man who is nearer to the ball takes his place at once.</param>
     public void Watch(FielderController? side, bool atOnce, float seconds)
     {
         late *= MathF.Exp(-Briskness * seconds);
+        HasLeapt = false;
         if (side == null)
             return;
         seen += seconds;
         bool mayChange = side.Pursuit.ThrownTo == null && (man == null || atOnce || seen > Least);
         var next = side.Pursuit.Holder ?? (mayChange ? side.Duties.Pursuer : null) ?? man;
-        HasLeapt = false;
+        if (man != null && next != side.Pursuit.Holder && Boundary.IsOut(side.Forecast.After(ToRope)))
+            next = man; // the rope comes first, whoever else runs
         if (next != man)
             seen = 0;
         if (man != null && next != man)

@@ -86,7 +86,7 @@ sealed class ChasedPlay(Host host, Ball ball)
         SecondsAtRope = isAtRope ? SecondsAtRope + seconds : 0;
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;
-        Fielder.Watch(Side, atOnce: IsRunOffered, seconds);
+        Fielder.Watch(isAtRope ? null : Side, atOnce: IsRunOffered, seconds);
     }
 
     /// <summary>Where the ball will be in so many seconds.</summary>

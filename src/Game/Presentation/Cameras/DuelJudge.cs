@@ -30,7 +30,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float NoFace = 115;
 
     // From so many degrees beside his way one sees how a runner strides.
-    const float Stride = 32;
+    const float Stride = 42;
 
     // What each fault costs.
     const float ForBack = 8;
@@ -39,7 +39,8 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForFielderNear = 1.5f;
     const float ForLookingOut = 1;
     const float ForTurnedBacks = 2;
-    const float ForNoStride = 5;
+    const float ForNoStride = 6;
+    const float ForNoFarStride = 2;
     const float ForMap = 0.15f;
     const float ForWide = 0.6f;
     const float ForNarrow = 1.5f;
@@ -52,7 +53,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForSameness = 2;
     const float ForOnlooker = 2;
     const float ForMissedFielding = 30;
-    const float ForNothingAtStake = 10;
+    const float ForNothingAtStake = 16;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
@@ -135,6 +136,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + ForLookingOut * MathF.Max(-look, 0)
             + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
             + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
+            + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
             + ForSteep * MathF.Max((eye.Y - DuelFraming.LowestEye) / seen.Away - Steep, 0)
             + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
             + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)

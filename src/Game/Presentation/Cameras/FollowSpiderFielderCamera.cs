@@ -180,7 +180,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             view.Begin(man, play.BallIn(Haste) - man, BehindHisWay(man), play.IsRunOffered);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
-        if (Ball.IsHolded && !isReturn)
+        if (Ball.IsHolded && !isReturn && !HasLeftField)
             view.Turn(man, surroundings.FacingOf(surroundings.At(man)), play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
         else if (isReturn || !play.IsThrown)
             view.Follow(man, ball, seconds);
@@ -269,7 +269,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         }
         var place = runner.Object.Position;
         var other = (runner == nearing ? running.GetBatsman(StumpLocation.Upper) : nearing).Object.Position;
-        glide.Follow(place, RunnerView.Of(place, other), Haste, seconds);
+        glide.Follow(place, RunnerView.Of(place), Haste, seconds);
         Camera.Leads = (surroundings.FigureAt(place), surroundings.FigureAt(other));
         Camera.Outside = 0;
         Camera.NearestPerson = RunnerView.Clear;

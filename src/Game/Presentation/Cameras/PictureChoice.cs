@@ -32,8 +32,11 @@ sealed class PictureChoice(ChasedPlay play)
     const float Release = 0.45f;
     const float OffHisHand = 0.2f;
 
-    // Who picks up the ball within so many seconds is seen with a runner.
+    // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
+    // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds.
     const float PicksUp = 1.8f;
+    const float FarFromBall = 85;
+    const float OfRace = 1.2f;
 
     // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
@@ -90,7 +93,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Stroke;
         if (isSix)
             return ChasePicture.Face;
-        if (play.SecondsAtRope > BeyondRope)
+        if (play.SecondsAtRope > (Picture == ChasePicture.Duel ? 0 : BeyondRope))
             return ChasePicture.Run;
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
@@ -110,12 +113,15 @@ sealed class PictureChoice(ChasedPlay play)
         : IsRace ? ChasePicture.Duel
         : ChasePicture.Fielder;
 
-    // They run against a fielder who soon picks up the ball. After a longer way he is seen with it alone, until he has thrown it.
-    bool IsRace =>
-        play.IsRunning
-        && (
-            play.IsHigh
-            || (Picture != ChasePicture.Fielder && !play.Fielder.IsBeaten(play.Side) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
+    // They run against a fielder who hunts the ball. When he has it before him he is seen with it alone, until he has thrown it.
+    bool IsRace => play.IsRunning && (play.IsHigh || (Picture != ChasePicture.Fielder && IsHunt));
+
+    bool IsHunt =>
+        play.Fielder.DistanceToBall(play.Side!) > FarFromBall
+        || (
+            (Picture != ChasePicture.Duel || shown < OfRace)
+            && !play.Fielder.IsBeaten(play.Side)
+            && play.Fielder.SecondsToBall(play.Side!) < PicksUp
         );
 
     // No fielder can be seen with a high ball yet.

@@ -167,11 +167,12 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
             return new(play.Side!.Throws.BehindThrow(fielder, post), play.Ball.OriginPosition - post);
         }
         var (place, facing) = play.Fielder.Ahead(seconds, play.Side!)!.Value;
+        bool isRunning = Vector3.Distance(Pursuer(Soon), Pursuer(0)) > Step;
         if (seconds <= Soon || play.Fielder.IsBeaten(play.Side))
-            return new(place, around.FacingOf(around.At(Pursuer(0)))); // whoever is beaten doesn't turn round to throw
+            return new(place, around.FacingOf(around.At(Pursuer(0))), isRunning); // whoever is beaten doesn't turn round to throw
         // Who runs under a high ball looks ahead, and who waits for it looks back to the bat.
         bool waits = play.IsHigh && Vector3.Distance(Pursuer(seconds + Soon), place) < Step;
-        return new(place, waits ? play.Ball.OriginPosition - place : facing);
+        return new(place, waits ? play.Ball.OriginPosition - place : facing, isRunning && !waits);
     }
 
     // Where the man will be who goes for the ball.
