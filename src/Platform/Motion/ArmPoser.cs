@@ -16,10 +16,10 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     const float HandleDepth = 0.28f;
 
     /// <summary>How far down a handle each of two hands sits.</summary>
-    public const float UpperGrip = 0.65f;
+    public const float UpperGrip = 0.6f;
 
     /// <inheritdoc cref="UpperGrip"/>
-    public const float LowerGrip = 1.94f;
+    public const float LowerGrip = 2.06f;
 
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;

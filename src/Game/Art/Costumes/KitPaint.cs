@@ -178,6 +178,8 @@ sealed class KitPaint(Costume costume, string name, string number)
             costume.Cap * 0.7f,
             0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
         );
+        // So is the little finger's edge: it parts the gloves of two hands that hold one bat.
+        colour = Vector3.Lerp(colour, costume.Cap * 0.7f, Ramp.Ease(0.0465f, 0.0495f, Gloves.BesideMiddle(hand)));
         // The thumb is white all round, and stands out from the palm that it closes over.
         var palm = Ramp.Ease(-0.002f, 0.004f, -behind);
         if (palm > 0)

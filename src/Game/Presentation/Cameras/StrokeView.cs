@@ -27,10 +27,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
-    // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds after the hit in which it changes.
+    // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds in which it changes as he sets off.
     const float OfStroke = 38;
     const float OfRun = 50;
-    const float Stroke = 0.3f;
     const float Turning = 0.4f;
 
     // What a raised bat has above it.
@@ -43,7 +42,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     const float Clear = 0.8f;
 
     readonly Glide glide = new();
-    float age;
+    bool isOn;
+    float running;
 
     /// <summary>He waits for the ball.</summary>
     public static Framing Of(Batsman man) => From(man, OfStroke, BesideMap);
@@ -54,10 +54,12 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
     public void Film(float seconds)
     {
         var man = PlaceOf(striker);
-        if (age == 0)
+        if (!isOn)
             glide.Begin(Along(Now(man), -man));
-        age += seconds;
-        float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(age, Stroke, Turning)));
+        isOn = true;
+        if (striker.CurrentState == Batsman.State.Run)
+            running += seconds;
+        float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
         var now = Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);

@@ -86,6 +86,9 @@ static class Gloves
         return 0;
     }
 
+    /// <summary>How far a point lies from the middle of the hand towards its little finger, which is spread and leads away from it.</summary>
+    public static float BesideMiddle(Vector3 hand) => -hand.Z - 0.25f * MathF.Max(0, hand.Y - 0.079f);
+
     /// <summary>The hand in its glove. Leather doesn't follow the hollow of the palm.</summary>
     static float Padded(Vector3 hand) =>
         Solid.Join(
