@@ -13,9 +13,9 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     // Who goes less far within that time stands.
     const float Step = 3;
 
-    // How far behind his wicket a runner comes to a halt, and how many seconds later at least.
+    // How far behind his wicket a runner comes to a halt, and how many seconds after he has crossed the line he turns round.
     const float Beyond = 22;
-    const float RunsOut = 1;
+    const float RunsOut = 0.75f;
 
     // So far from the pitch's middle he turns round to it.
     const float TurnsRound = 123;
@@ -126,10 +126,18 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
         bool isHome = man.Ends.DestinationReached || MathF.Abs(place.Z) > Creases.Bowling;
         if (!isHome)
             return new(Running(man, who, seconds), IsStillComing(who, seconds, wicket) ? -wicket : wicket, IsRunning: true);
-        if (!isRunning || seconds < RunsOut)
+        if (!isRunning || seconds < SecondsToCrease(who, wicket) + RunsOut)
             return new(place, man.Ends.DestinationReached ? around.FacingOf(who) : wicket);
         // He comes to a halt, and turns round to the pitch.
         return new(End == null && !play.IsRunning ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
+    }
+
+    // Of a runner. Since he has crossed it, it is negative.
+    float SecondsToCrease(int who, Vector3 wicket)
+    {
+        var place = around.PlaceOf(who, 0);
+        float speed = MathF.Max(MathF.Abs(around.PlaceOf(who, Soon).Z - place.Z) / Soon, Step);
+        return (Creases.Popping - place.Z * MathF.Sign(wicket.Z)) / speed;
     }
 
     // Called for another run, he first gets his bat over the line that he comes to, and only then turns to the other wicket.
