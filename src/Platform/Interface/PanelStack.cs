@@ -53,6 +53,12 @@ sealed class PanelStack
         Current.IsShown = true;
     }
 
+    public void RaiseCurrent()
+    {
+        panels.Remove(Current);
+        panels.Add(Current);
+    }
+
     public void End() => Current = outer.Pop();
 
     /// <summary>True for one caller in a frame: the last one to ask on the top panel.</summary>

@@ -205,6 +205,14 @@ public sealed class Ui
         return Since(name);
     }
 
+    /// <summary>The same for what passes by above everything, also above a panel that opens later.</summary>
+    internal float BeginTopmost(string name)
+    {
+        float age = BeginPanel(name, takesInput: false);
+        panels.RaiseCurrent();
+        return age;
+    }
+
     public void EndPanel()
     {
         panels.End();

@@ -40,6 +40,16 @@ public sealed class SavedMatchTests
     }
 
     [Fact]
+    public void A_match_that_was_left_at_its_result_is_not_called_unfinished()
+    {
+        using var ground = new MatchGround(1);
+        ground.PlayUntil(() => ground.Result.IsOpen);
+        ground.Host.Scenes.Add("prompt").Add<SavedGameChecker>().CheckSavedGames(static () => { }, static () => { });
+        ground.Frame();
+        Assert.Contains(ground.Host.Ui.Words, static line => line.Contains("is over, and its result waits for you."));
+    }
+
+    [Fact]
     public void A_game_that_is_closed_during_a_celebration_keeps_the_ball_the_over_and_what_was_spent()
     {
         var first = new MatchGround(5, add: field => field.Add<EndlessCelebration>());

@@ -107,6 +107,17 @@ public class PanelTests
     }
 
     [Fact]
+    public void A_notice_lies_above_what_opens_after_it()
+    {
+        var stage = ScreenUnderMessage();
+        stage.Ui.Notice("Saved");
+        stage.Frames(5);
+        asks = true;
+        stage.Frames(30);
+        Assert.Equal("SAVED", stage.Ui.Words[^1]);
+    }
+
+    [Fact]
     public void A_wipe_changes_the_screen_once_while_it_covers_it()
     {
         var wipe = new Wipe();

@@ -30,6 +30,7 @@ sealed class ScoreBoard : ConfirmScreen
     string bowlingFlag = "";
     InningsFactsLook facts;
     string extrasInWords = "";
+    string chase = "";
 
     public string Innings { get; private set; } = "";
     public string Country { get; private set; } = "";
@@ -101,6 +102,7 @@ sealed class ScoreBoard : ConfirmScreen
         DrawBowling(ui, TeamBadge.Of(Host, bowlingFlag).Beside(team), content.CutRight(BowlingWidth, Space.Gap));
         DrawBatting(ui, team, content);
         DrawTabs(ui, team);
+        ui.Write(chase, Layout.Foot, Face.Action, Tone.Muted);
         DrawConfirm(ui, "CONTINUE", Icon.Next);
     }
 
@@ -109,6 +111,18 @@ sealed class ScoreBoard : ConfirmScreen
     {
         string given = string.Join(", ", kinds.Where(static kind => kind.Runs > 0).Select(static kind => $"{kind.Sign} {kind.Runs}"));
         return total == 0 ? "0" : $"{total}  ({given})";
+    }
+
+    /// <summary>What the side that bats second needs, as soon as that is known.</summary>
+    string ChaseInWords(Score score)
+    {
+        bool isOver = score.IsInningsOver;
+        if (Match.Mode.IsLive || isOver == (score.Innings == 2))
+            return "";
+        var (side, runs, balls) = isOver
+            ? (score.GetBowlingTeam(), score.RunsTaken + 1, score.TotalBalls)
+            : (score.GetBattingTeam(), score.RunsNeeded, score.BallsRemaining);
+        return $"{side.country} need {runs} {(runs == 1 ? "run" : "runs")} in {balls} {(balls == 1 ? "ball" : "balls")}";
     }
 
     /// <summary>The board can be opened between the fall of a wicket and the walk-off, which enters it on the card.</summary>
@@ -136,6 +150,7 @@ sealed class ScoreBoard : ConfirmScreen
         var cards = bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0);
         bowlers = [.. cards.Select(Match.Engine.Dismissals.Foresee).Select(BowlingRow.Of)];
         facts = InningsFactsLook.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
+        chase = ChaseInWords(score);
         batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
         tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
         shownTab = Array.IndexOf(batted, team);

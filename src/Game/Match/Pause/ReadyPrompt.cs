@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Store;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
@@ -6,9 +7,15 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Pause;
 
-/// <summary>After an advert the game stands still until the player is back: nobody is dropped into a live ball.</summary>
+/// <summary>
+/// After an advert, and after the picture of what it has earned, the game stands still until the player is back: nobody is dropped into a
+/// live ball.
+/// </summary>
 sealed class ReadyPrompt() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
+    // Other listeners may still close the panel that asked for the advert.
+    public void Ask() => After(0, OpenIfPlayGoesOn);
+
     protected override void OnSwitchedOn() => MyPluginManager.OnRewardedAdsCompleteEvent += OnAdvertWatched;
 
     protected override void OnSwitchedOff() => MyPluginManager.OnRewardedAdsCompleteEvent -= OnAdvertWatched;
@@ -25,12 +32,11 @@ sealed class ReadyPrompt() : Screen(ScreenLayer.Panel, holdsTime: true)
         }
     }
 
-    // Other listeners may still close the panel that asked for the advert.
-    void OnAdvertWatched(string placement) => After(0, OpenIfPlayGoesOn);
+    void OnAdvertWatched(string placement) => Ask();
 
     void OpenIfPlayGoesOn()
     {
-        if (!Time.IsHeld && Require<MatchManager>().IsGameUIShown)
+        if (!Time.IsHeld && Require<MatchManager>().IsGameUIShown && Host.Scenes.Find<KitCloseUp>() is not { IsExpected: true })
             Open();
     }
 }

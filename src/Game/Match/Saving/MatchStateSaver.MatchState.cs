@@ -82,6 +82,16 @@ public sealed partial class MatchStateSaver
             [XmlArrayItem("ball")]
             public List<string> this_over = [];
 
+            /// <summary>Only its result is still to be seen and paid.</summary>
+            public bool IsDecided
+            {
+                get
+                {
+                    var (target, length) = rainDLSNewTarget > 0 ? (rainDLSNewTarget, rainDLSNewTotOvers) : (target_runs, total_overs);
+                    return innings == 2 && (runs_taken >= target || overs >= length || wickets >= total_wickets);
+                }
+            }
+
             public sealed class Batsman
             {
                 [XmlAttribute]

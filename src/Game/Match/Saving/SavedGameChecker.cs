@@ -70,10 +70,13 @@ sealed class SavedGameChecker : Component
             : saved.id == GameData.QUICK_MATCH ? " in the stadium"
             : "";
         string score = $"{saved.batting_team_id} are {saved.runs_taken}-{saved.wickets} after {saved.overs}.{saved.balls} overs";
+        string news = saved.IsDecided
+            ? "is over, and its result waits for you.\nSee it,"
+            : $"is still to be finished: {score}.\nContinue it,";
         prompt = MessageBox.Show(
             Host,
             "SAVED MATCH",
-            $"{sides}{place} is still to be finished: {score}.\nContinue it, or discard it and set up a new one?",
+            $"{sides}{place} {news} or discard it and set up a new one?",
             Tone.Ball,
             Icon.Play,
             new("BACK", () => Host.Scenes.Load(BackScene)),

@@ -3,6 +3,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Match.Pause;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -29,21 +30,25 @@ sealed class KitCloseUp() : Screen(ScreenLayer.Panel, holdsTime: true)
     Actor? striker;
     string caption = "";
     float secondsSeen;
-    bool isExpected;
+
+    /// <summary>He is about to be shown.</summary>
+    public bool IsExpected { get; private set; }
 
     /// <summary>He is seen as soon as nothing else holds the match, such as the advert that has earned it.</summary>
     public void Expect(IBatsman batsman, string what)
     {
         striker = (batsman as Batsman)?.Object.Require<Actor>();
         caption = what;
-        isExpected = Host.HasWindow && striker != null;
+        IsExpected = Host.HasWindow && striker != null;
+        if (!IsExpected)
+            Require<ReadyPrompt>().Ask();
     }
 
     protected override void OnFrame()
     {
-        if (!isExpected || Time.IsHeld)
+        if (!IsExpected || Time.IsHeld)
             return;
-        isExpected = false;
+        IsExpected = false;
         Open();
     }
 
@@ -68,7 +73,10 @@ sealed class KitCloseUp() : Screen(ScreenLayer.Panel, holdsTime: true)
             secondsSeen += ui.Seconds;
         ui.Control("go on", ui.Window, out bool goesOn, first: true);
         if (goesOn || secondsSeen > Seconds || Age > LongestWait)
+        {
             Close();
+            Require<ReadyPrompt>().Ask();
+        }
 
         var box = Layout.Canvas.Centered(Width, Height).Moved(0, -Space.Margin);
         ui.Place(inset, box);

@@ -72,18 +72,24 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         ui.Show(new AmountLook(Icon.Coin, coins, Tone.Coin), purse);
         ui.Show(new AmountLook(Icon.Token, tokens, Tone.Token), stake);
         ui.Show(new EnergyLook(totalEnergy, Countdown), energy);
-        Caption(ui, energy, "Energy: challenges");
-        Caption(ui, stake, "Tokens: duels");
-        Caption(ui, purse, "Coins: leagues, kit");
-        ui.Explain("energy", energy, Countdown == "" ? EnergyText : $"{EnergyText}. All bars are back in {Countdown}");
-        ui.Explain("tokens", stake, "Tokens: your stake in a duel against another player");
-        ui.Explain("coins", purse, "Coins: they open tournaments, pay league teams and buy kit");
+        Explain(
+            ui,
+            "energy",
+            energy,
+            "Energy: challenges",
+            Countdown == "" ? EnergyText : $"{EnergyText}. All bars are back in {Countdown}"
+        );
+        Explain(ui, "tokens", stake, "Tokens: duels", "Tokens: your stake in a duel against another player");
+        Explain(ui, "coins", purse, "Coins: leagues, kit", "Coins: they open tournaments, pay league teams and buy kit");
         Host.Scenes.Find<PurseArrivals>()?.Show(ui, purse);
     }
 
-    /// <summary>What it is for, in two words under it.</summary>
-    static void Caption(Ui ui, Box amount, string text) =>
-        ui.Show(new CaptionLook(text), amount.Moved(-CaptionHeight * Space.Lean, Height).AtTop(CaptionHeight));
+    /// <summary>What it is for: in two words under it, and in a sentence to whoever points at it.</summary>
+    static void Explain(Ui ui, string name, Box amount, string caption, string sentence)
+    {
+        ui.Show(new CaptionLook(caption), amount.Moved(-CaptionHeight * Space.Lean, Height).AtTop(CaptionHeight));
+        ui.Explain(name, amount.AtTop(Height + CaptionHeight), sentence);
+    }
 
     int StoredXp => Host.Preferences.Get(GameData.S_PREFS_TOTAL_XPS, 0);
 

@@ -30,7 +30,7 @@ sealed class NoticeBar
             text = "";
 
         var box = new Box(0, Top, Ui.Width, Height).CenteredAcross(MathF.Min(Face.Action.Measure(text) + 160, MaxWidth));
-        ui.BeginPanel("notice", takesInput: false);
+        ui.BeginTopmost("notice");
         ui.Show(new NoticeLook(text), box.Moved(0, (arriving - 1) * 90 - leaving * 60), arriving - leaving);
         ui.EndPanel();
     }

@@ -26,7 +26,7 @@ sealed class Tooltip
         float left = Math.Clamp(control.MidX - width / 2, Space.Gap, Ui.Width - Space.Gap - width);
         bool isAbove = control.Top > Space.Content;
         float top = isAbove ? control.Top - Height - Pointer : control.Bottom + Pointer;
-        float age = ui.BeginPanel("tooltip", takesInput: false);
+        float age = ui.BeginTopmost("tooltip");
         ui.Show(
             new TooltipLook(text, control.MidX - left, isAbove),
             new Box(left, top, width, Height),

@@ -184,6 +184,7 @@ public class PlayTests
         ground.PlayUntil(() => ground.Find<ScoreBoard>().IsOpen);
         ground.Wait();
         Assert.True(ground.Reads("2nd Innings"));
+        Assert.True(ground.Reads($"need {ground.Score.RunsNeeded} runs in 6 balls"));
 
         ground.Press(ground.Words.First(line => Regex.IsMatch(line, @"^MYSURU FORESTERS \d")));
         Assert.True(ground.Reads("1st Innings"));
@@ -257,7 +258,9 @@ public class PlayTests
         PreferenceUtility.AddCoins(200);
         ground.Press("HAT");
         ground.Press("YES");
-        Assert.Equal(100, PreferenceUtility.GetCurrentCoins());
+        Assert.Equal((100, true), (PreferenceUtility.GetCurrentCoins(), ground.Host.Time.IsHeld));
+
+        ground.Press("PLAY ON");
         Assert.False(ground.Host.Time.IsHeld);
     }
 
