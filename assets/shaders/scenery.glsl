@@ -5,7 +5,7 @@
 VARYING vec2 spot;
 VARYING vec4 light;   // colour, clearness of the air
 #ifdef FADING
-VARYING float solid;  // it fades with the sharp ground on which it lies
+VARYING float solid;  // it ends with the sharp ground on which it lies, and before that nobody sees through it
 #endif
 
 #ifdef VERTEX
@@ -40,7 +40,7 @@ void main()
     light = vec4(paint * (fall + glow) * eye.w, clear);
     spot = vertexTexture;
 #ifdef FADING
-    solid = sharpness(place);
+    solid = 5.0 * sharpness(place);
 #endif
     gl_Position = onScreen(place);
 }
