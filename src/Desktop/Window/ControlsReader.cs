@@ -24,6 +24,8 @@ static class ControlsReader
         (KeyboardKey.RightShift, Key.Shift),
         (KeyboardKey.LeftControl, Key.Control),
         (KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.LeftSuper, Key.Control), // the command key of a Mac
+        (KeyboardKey.RightSuper, Key.Control),
         (KeyboardKey.Left, Key.Left),
         (KeyboardKey.Right, Key.Right),
         (KeyboardKey.Up, Key.Up),
@@ -159,12 +161,7 @@ static class ControlsReader
     static bool TypesLetter(KeyboardKey key) =>
         key is >= KeyboardKey.Space and <= KeyboardKey.Grave or >= KeyboardKey.Kp0 and <= KeyboardKey.KpAdd or KeyboardKey.KpEqual;
 
-    /// <summary>Control, or the command key of a Mac.</summary>
-    static bool IsCommandDown(Controls controls) =>
-        controls.Keys.IsDown(Key.Control)
-        || controls.Keys.WasPressed(Key.Control)
-        || Raylib.IsKeyDown(KeyboardKey.LeftSuper)
-        || Raylib.IsKeyDown(KeyboardKey.RightSuper);
+    static bool IsCommandDown(Controls controls) => controls.Keys.IsDown(Key.Control) || controls.Keys.WasPressed(Key.Control);
 
     static void ReadPad(Controls controls)
     {

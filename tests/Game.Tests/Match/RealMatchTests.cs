@@ -4,6 +4,7 @@ using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -56,14 +57,46 @@ public sealed class RealMatchTests : IDisposable
         Assert.Equal((1, 1), (batting.GetStriker().GetCurrentBatId(), batting.GetNonStriker().GetCurrentBatId()));
     }
 
-    Host Begin()
+    /// <summary>He knows only the first button and the right stick, and uses both all the time.</summary>
+    [Fact]
+    public void Whoever_holds_a_pad_needs_nothing_else_from_the_toss_back_home()
+    {
+        var host = Begin(isPlayed: true);
+        var random = new Random(1);
+        bool hasSeenResult = false;
+        for (float seconds = 0; host.Scenes.Current != SceneNames.Home; seconds += 0.5f)
+        {
+            Assert.True(seconds < 3000, $"{host.Scenes.Current}: {string.Join(" | ", host.Ui.Words)}");
+            host.Controls.HasPad = true;
+            host.Controls.Pad.Press(PadButton.A);
+            host.Controls.RightStick = new(random.Next(-1, 2), -1);
+            Frame();
+            host.Controls.Pad.Release(PadButton.A);
+            host.Controls.RightStick = default;
+            for (int frames = random.Next(5, 45); frames > 0; frames--)
+                Frame();
+        }
+        Assert.True(hasSeenResult);
+
+        void Frame()
+        {
+            host.Frame(0.02f);
+            host.Controls.BeginFrame();
+            hasSeenResult |= host.Scenes.Find<StatsMenu>() is { IsOpen: true };
+            if (host.Scenes.Coming is { IsPrepared: false })
+                Thread.Sleep(1);
+        }
+    }
+
+    Host Begin(bool isPlayed = false)
     {
         var host = new Host(new() { DataPath = data, Seed = 4 });
         host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
         host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
         host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 2);
-        ZorvantaGame.LetComputerPlay(host);
+        if (!isPlayed)
+            ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.Match);
         while (host.Scenes.Current != SceneNames.Match)
         {

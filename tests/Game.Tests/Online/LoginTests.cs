@@ -95,8 +95,9 @@ public sealed class LoginTests
         Assert.Equal((SceneNames.Login, false), (Restart().Scene, IsWaiting));
 
         menus.LogIn(other, "wrong guess").Press("GO ON");
-        Assert.True(menus.Shows("the password is wrong"));
+        Assert.True(menus.Wait(25).Shows("the password is wrong"));
         Assert.Equal(400, menus.Press("OK")[S_TOTAL_RUNS]);
+        Assert.DoesNotContain(menus.Host.Ui.Words, static words => words.StartsWith('•'));
 
         Restart().LogIn(other).Press("GO ON").SettleAtHome();
         Assert.Equal((other, 0), (Account.UserName, menus[S_TOTAL_RUNS]));

@@ -93,6 +93,25 @@ public class TextTests
         Assert.Equal("Password", stage.Ui.Focus);
     }
 
+    [Theory]
+    [InlineData("Ana", "Ana")]
+    [InlineData("", "")]
+    public void What_is_typed_takes_the_place_of_a_marked_text(string typed, string left)
+    {
+        string name = "Ravi";
+        var stage = new Stage(ui => name = ui.TextField("Name", name, new Box(100, 100, 500, Space.Large)));
+        stage.Frame();
+        stage.Press("Name");
+        stage.Frame(static c => c.Keys.Press(Key.Control));
+        stage.Key(Key.A);
+        stage.Frame(static c => c.Keys.Release(Key.Control));
+        if (typed == "")
+            stage.Key(Key.Backspace);
+        else
+            stage.Frame(c => c.Typed = typed);
+        Assert.Equal(left, name);
+    }
+
     [Fact]
     public void Who_types_isnt_interrupted_by_a_mouse_that_lies_over_another_field()
     {

@@ -23,7 +23,7 @@ readonly record struct RewardLook(Icon Icon, int Amount, string Name, string Use
             row.Column(0, 2, -Space.Tight)
         );
         ui.Show(
-            new RewardLook(Icon.Star, (int)(xp * counted), "XP", "For your level, which opens cups", Tone.Xp) { Sign = xpSign },
+            new RewardLook(Icon.Star, (int)(xp * counted), "XP", "New levels open cups", Tone.Xp) { Sign = xpSign },
             row.Column(1, 2, -Space.Tight)
         );
     }

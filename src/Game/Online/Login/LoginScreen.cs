@@ -149,8 +149,15 @@ sealed class LoginScreen : Screen
         else
         {
             bool isAnother = stored != "" && !stored.Equals(username.Trim(), StringComparison.OrdinalIgnoreCase);
-            Replacing(isAnother, () => Manager.LogInFromApp(username, password));
+            Replacing(isAnother, LogInOnce);
         }
+    }
+
+    /// <summary>A password that was refused is typed anew: letters added to it would be refused too.</summary>
+    void LogInOnce()
+    {
+        Manager.LogInFromApp(username, password);
+        password = "";
     }
 
     /// <summary>Who has only looked around has nothing to lose, and isn't asked.</summary>

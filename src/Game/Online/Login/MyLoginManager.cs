@@ -100,11 +100,12 @@ sealed class MyLoginManager : Component
         Host.Device.Services.Secrets.Write("SIGNUP_PASSWORD", pwd);
     }
 
-    /// <summary>Closing the message ends the wait under it too.</summary>
+    /// <summary>The message ends the wait under it, so that the wait's own end can't take its place while it is read.</summary>
     public void ShowMsgPopup(string msg)
     {
+        ShowLoading(false);
         popup?.Close();
-        popup = MessageBox.Warn(Host, "", msg, then: CancelLoading);
+        popup = MessageBox.Warn(Host, "", msg);
     }
 
     protected override void OnStart() => CheckIfReturningUser();
@@ -269,8 +270,6 @@ sealed class MyLoginManager : Component
         ShowLoading(true);
         After(SecondsBeforeHome, () => Host.Scenes.Load(SceneNames.Home));
     }
-
-    void CancelLoading() => ShowLoading(false);
 
     void ShowLoading(bool enable)
     {

@@ -17,6 +17,9 @@ sealed class Typing
     /// <summary>The number of letters before the caret.</summary>
     public int Caret { get; private set; }
 
+    /// <summary>All of the text is marked (Control+A): whatever is typed next takes its place.</summary>
+    public bool IsMarked { get; private set; }
+
     public void BeginFrame()
     {
         IsActive = isEdited;
@@ -33,15 +36,29 @@ sealed class Typing
         {
             field = name;
             Caret = text.Length;
+            IsMarked = false;
+        }
+        if (controls.Keys.IsDown(Key.Control) && controls.Keys.WasPressed(Key.A))
+        {
+            Caret = text.Length;
+            IsMarked = true;
         }
         Caret = Math.Clamp(Caret + step, 0, text.Length);
         if (controls.Keys.WasPressed(Key.Home))
             Caret = 0;
         if (controls.Keys.WasPressed(Key.End))
             Caret = text.Length;
-        if (IsTyped(Key.Backspace, controls, seconds) && Caret > 0)
+        bool deletesBefore = IsTyped(Key.Backspace, controls, seconds);
+        bool deletesAfter = IsTyped(Key.Delete, controls, seconds);
+        if (IsMarked && (deletesBefore || deletesAfter || controls.Typed != ""))
+        {
+            text = "";
+            Caret = 0;
+        }
+        IsMarked &= text != "" && step == 0 && !controls.Keys.WasPressed(Key.Home) && !controls.Keys.WasPressed(Key.End);
+        if (deletesBefore && Caret > 0)
             text = text.Remove(--Caret, 1);
-        if (IsTyped(Key.Delete, controls, seconds) && Caret < text.Length)
+        if (deletesAfter && Caret < text.Length)
             text = text.Remove(Caret, 1);
         foreach (char letter in controls.Typed)
         {

@@ -23,19 +23,21 @@ public static class TextFieldWidget
         var keeps = KeptDirections.Left | KeptDirections.Right;
         var state = ui.Control(name, box, out bool clicked, keeps: keeps);
         int caret = -1;
+        bool isMarked = false;
         if (ui.IsOnTop && ui.Focus == name)
         {
             text = ui.Input.Typing.Edit(name, text, maxLength, ui.Input.Controls, ui.Step, ui.Seconds);
             caret = ui.Input.Typing.Caret;
+            isMarked = ui.Input.Typing.IsMarked;
         }
         if (clicked && !ui.IsHeld(name, out _))
             ui.Input.PassFocusDown();
         string shown = isSecret ? new string('•', text.Length) : text;
-        ui.Show(new TextFieldLook(label, shown, caret, state), box);
+        ui.Show(new TextFieldLook(label, shown, caret, isMarked, state), box);
         return text;
     }
 
-    readonly record struct TextFieldLook(string Label, string Text, int Caret, ControlState State) : ILook
+    readonly record struct TextFieldLook(string Label, string Text, int Caret, bool IsMarked, ControlState State) : ILook
     {
         public static float Bleed => 16;
 
@@ -54,6 +56,8 @@ public static class TextFieldWidget
             float away = MathF.Max(0, at - room);
             canvas.Save();
             canvas.ClipRect(new SKRect(left - 2, 0, left + room + 4, height));
+            if (IsMarked)
+                canvas.Box(left - away, line - 18, places[^1], 36, Tone.Ball.Fade(0.45f));
             canvas.Write(Text, left - away, line, Face.Row, Tone.Chalk);
             if (Caret >= 0)
                 canvas.Box(left + at - away, line - 18, 3, 36, Tone.Ball);
