@@ -122,8 +122,8 @@ sealed class BallView(MatchCamera camera)
     /// <param name="seconds">Since the last picture.</param>
     public void Turn(Vector3 man, Vector3 facing, Vector3 aim, float seconds)
     {
-        bool hasTurned = MathF.Abs(Angle.Between(aim, facing)) < AtHisBack;
         var open = Vector3.Transform(aim, Angle.Yaw(OpenSide));
+        bool hasTurned = MathF.Abs(Angle.Between(open, facing)) < AtHisBack;
         if (hasTurned && MathF.Abs(Angle.Between(Way, open)) > MostRound)
             (yaw, lead) = (Angle.YawOf(open), WithBall);
         else if (hasTurned)

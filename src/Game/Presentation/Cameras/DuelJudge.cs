@@ -33,7 +33,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float Stride = 42;
 
     // What each fault costs.
-    const float ForBack = 8;
+    const float ForBack = 16;
     const float ForFarBack = 7;
     const float ForSmall = 3;
     const float ForFielderNear = 1.5f;
@@ -53,7 +53,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForSameness = 2;
     const float ForOnlooker = 2;
     const float ForMissedFielding = 30;
-    const float ForNothingAtStake = 16;
+    const float ForNothingAtStake = 20;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
