@@ -181,7 +181,8 @@ public sealed class CutSceneRunner : Component
         ball.IsUnseen = true;
         if (ball.Prop is { } prop)
         {
-            Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
+            if (take.Balls.Count == 0)
+                Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
             flyingBall.Throw(take, prop.Body);
         }
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + (isMirrored ? -script.SunAngle : script.SunAngle);
