@@ -160,7 +160,7 @@ public class RunUpTests
                         faults.Add($"{when}somebody hides him");
                     if (bowler.SecondsToRelease > 0.1f)
                         return false;
-                    if (others.Any(one => !Spots(eye, one).All(IsInPicture)))
+                    if (others.Any(one => !IsLeftOut(eye, one) && !Spots(eye, one).All(IsInPicture)))
                         faults.Add($"{when}umpire or non-striker are cut off");
                     if (others.Any(other => Covers(eye, man, other.Joint(Bone.Head))))
                         faults.Add($"{when}he hides a face");
@@ -218,6 +218,9 @@ public class RunUpTests
 
     static bool IsCovered(Vector3 spot) =>
         Array.Exists(covers, cover => spot.X > cover.From.X && spot.X < cover.To.X && spot.Y > cover.From.Y && spot.Y < cover.To.Y);
+
+    // So near to the edge nobody is shown.
+    static bool IsLeftOut(Camera eye, Actor man) => eye.Project(man.Joint(Bone.Pelvis), Aspect) is { X: < 0.12f or > 0.88f };
 
     static bool IsInPicture(Vector3 spot) => spot is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 };
 

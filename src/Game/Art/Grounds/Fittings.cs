@@ -21,18 +21,30 @@ static class Fittings
         }
     }
 
-    /// <summary>Soft wedges, white and now and then in the maker's pink, and white dots thirty yards out.</summary>
+    /// <summary>Soft wedges with names on them, and white dots thirty yards out.</summary>
     public static void BuildRope(Site site)
     {
         const float high = 0.20f;
-        var white = Finish.Plain(0.62f, 0.58f, 0.50f);
-        var pink = Finish.Plain(0.36f, 0.02f, 0.10f);
+        const float wide = 3;
+        var foam = new Finish(Trim.Cushions, new(0.62f, 0.58f, 0.50f));
         site.Surfaces.BeginAtRope(onGrass: true);
-        for (float angle = 0; angle < 360; angle += 3)
+        for (int i = 0; i < 360 / wide; i++)
         {
-            var foam = angle % 9 == 0 ? pink : white;
-            site.Band(angle, angle + 3, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, atTop: foam);
-            site.BackBand(angle, angle + 3, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
+            float angle = i * wide;
+            site.Surfaces.Quad(
+                site.Rope.At(angle, 0, 0),
+                site.Rope.At(angle, 0.16f, high),
+                site.Rope.At(angle + wide, 0.16f, high),
+                site.Rope.At(angle + wide, 0, 0),
+                foam with
+                {
+                    Tint = foam.Tint * 0.4f,
+                },
+                from: i,
+                to: i + 1,
+                atTop: foam
+            );
+            site.BackBand(angle, angle + wide, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         }
         for (int i = 0; i < 72; i++)
         {

@@ -44,6 +44,7 @@ static class PaintSheet
             Row(canvas, Trim.Valance, PavilionPaints.Valance);
             Row(canvas, Trim.Gables, GablePaints.Row);
             Row(canvas, Trim.Stairs, PavilionPaints.Stairs);
+            Row(canvas, Trim.Cushions, SignPaints.Rope);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);

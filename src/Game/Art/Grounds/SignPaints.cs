@@ -44,6 +44,31 @@ static class SignPaints
         }
     }
 
+    /// <summary>How many pieces of foam stand side by side on their row.</summary>
+    public const int Cushions = 4;
+
+    // The foam along the boundary: white with the makers' and sponsors' names, and now and then the maker's pink.
+    public static void Rope(SKCanvas canvas, int height)
+    {
+        const int width = Size / Cushions;
+        SKColor pink = new(214, 24, 98);
+        SKColor navy = new(20, 30, 84);
+        (string Words, SKColor Ground, SKColor Letters)[] pieces =
+        [
+            ("ZORVANTA", SKColors.White, pink),
+            ("KESTREL AIR", SKColors.White, navy),
+            ("ZORVANTA", pink, SKColors.White),
+            ("MANGO MOBILE", SKColors.White, navy),
+        ];
+        for (int i = 0; i < Cushions; i++)
+        {
+            var (words, ground, letters) = pieces[i];
+            Rect(canvas, i * width, 0, width, height, ground);
+            Rect(canvas, i * width, 0, 3, height, Times(ground, 0.6f));
+            SignWriter.Centered(canvas, words, (i + 0.5f) * width, height * 0.76f, height * 0.72f, width * 0.8f, letters);
+        }
+    }
+
     // Colours that fans wave: stripes, sashes, discs and crosses. All stand there twice: so each is about as fine across as it is down, and
     // sharp from afar.
     public static void Flags(SKCanvas canvas, int height)

@@ -34,6 +34,7 @@ enum Trim
     Valance,
     Gables,
     Stairs,
+    Cushions,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
@@ -77,6 +78,7 @@ static class Trims
         (Trim.Valance, 32, 8, 0.5f),
         (Trim.Gables, 256, 8, 1),
         (Trim.Stairs, 128, PavilionPaints.Landings, 4.2f),
+        (Trim.Cushions, 48, SignPaints.Cushions, 0.26f),
     ];
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();

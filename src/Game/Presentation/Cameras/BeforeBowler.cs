@@ -1,22 +1,19 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A camera that rides along before a bowler who runs in, on his side of the wicket: one sees him stride before the stands, large and alone, until
-/// umpire, wicket and non-striker come into the picture for his leap.
+/// A camera that rides along before a bowler who runs in, on his side of the wicket: one sees him stride before the stands, and leap between
+/// umpire, wicket and non-striker.
 /// </summary>
-sealed class BeforeBowler(Bowler bowler, BattingController batting, Umpire? umpire)
+sealed class BeforeBowler(Bowler bowler)
 {
     // All this is told of a bowler who runs in on the left of the wicket. He is seen on the right, and runs to the left.
 
@@ -28,22 +25,16 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting, Umpire? umpi
     // Below his feet there is room for the score.
     const float Foot = -3;
 
-    // How much is seen at him, from the picture's foot to its top, and how far he runs behind the picture's middle.
-    const float Height = 23.5f;
+    // How much is seen at him, from the picture's foot to its top, and how far he runs behind the picture's middle. For his leap and the arm that
+    // comes over it opens, with him nearer to the middle: the map lies over its upper right corner.
+    const float InRunUp = 23.5f;
+    const float AtRelease = 28.5f;
     const float Lead = 4;
+    const float Middle = 2;
 
-    // What men at the picture's sides need beyond the middle of their bodies.
-    const float RoomOfBatsman = 6;
-    const float RoomOfUmpire = 5;
-
-    // The map lies over the upper right corner, and an arm that comes over reaches as high.
-    const float RoomOfArm = 11;
-
-    // Seconds before the release, in which it opens for them.
-    const float Opens = 1.2f;
+    // Seconds before the release.
+    const float Opens = 1.1f;
     const float IsOpen = 0.35f;
-
-    const float Aspect = 16 / 9f;
 
     // As a share of the way to him: whoever stands nearer is in the way.
     const float Clear = 0.8f;
@@ -57,26 +48,17 @@ sealed class BeforeBowler(Bowler bowler, BattingController batting, Umpire? umpi
     {
         get
         {
-            var man = Seen(bowler);
-            float from = Across(Seen(batting.GetNonStriker())) - RoomOfBatsman;
-            float to = MathF.Max(Across(man) + RoomOfArm, umpire == null ? float.MinValue : Across(Seen(umpire)) + RoomOfUmpire);
+            bool isFromRight = bowler.Side == BowlingSide.Right;
+            var man = bowler.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
             float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
-            float height = float.Lerp(Height, MathF.Max((to - from) / Aspect, Height), open);
-            var middle = man + float.Lerp(-Lead, (from + to) / 2 - Across(man), open) * right;
+            float height = float.Lerp(InRunUp, AtRelease, open);
+            var middle = (isFromRight ? man with { X = -man.X } : man) - float.Lerp(Lead, Middle, open) * right;
             var picture = new Framing(
                 middle + Away * way + EyeHeight * Vector3.UnitY,
                 middle + (Foot + height / 2) * Vector3.UnitY,
                 height
             );
-            return bowler.Side == BowlingSide.Right ? picture.Mirrored : picture;
+            return isFromRight ? picture.Mirrored : picture;
         }
     }
-
-    Vector3 Seen(Component who)
-    {
-        var place = who.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-        return bowler.Side == BowlingSide.Right ? place with { X = -place.X } : place;
-    }
-
-    static float Across(Vector3 place) => Vector3.Dot(place, right);
 }

@@ -46,8 +46,8 @@ sealed class BowlerCamera : MatchCamera
     // Whoever stands nearer to its edge, as a share of half its width, is cut by it.
     const float Wings = 0.87f;
 
-    // Past a bowler who runs in, others go out of the picture or come into it as they do for any eye.
-    const float OutOfPicture = 1.3f;
+    // Past a bowler who runs in, umpire and non-striker come into the picture whole.
+    const float WholeBeside = 0.76f;
 
     // With the ball at the bat of a left-hander, his slips would stand under the map.
     const float ClearOfMap = 0.78f;
@@ -136,7 +136,7 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched is { HasBowled: false } ? OutOfPicture
+            watched is { HasBowled: false } ? WholeBeside
             : watched != null ? Wings
             : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap

@@ -1,7 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -11,18 +10,18 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in past the umpire and his arm come over, and then the
 /// striker's stroke, both from before them.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Umpire? umpire)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
     // Seconds after the release in which one still sees the arm follow the ball.
     const float FollowThrough = 0.15f;
 
-    readonly BeforeBowler release = new(bowler, batting, umpire);
+    readonly BeforeBowler release = new(bowler);
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, batting, scenes.Find<Umpire>())
+            ? new(bowler, batting)
             : null;
 
     /// <summary>One has seen the arm come over, and looks at the striker now.</summary>
