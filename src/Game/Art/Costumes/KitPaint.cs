@@ -29,6 +29,9 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     // The side's colour on white pads and gloves. Two gloves without it would be one white lump on a handle.
     readonly Vector3 onWhite = Contrast(costume.Second, Vector3.One) > 0.18f ? costume.Second : costume.Cap;
+
+    // What parts white fingers, and the gloves of two hands.
+    readonly Vector3 onGloves = 0.7f * new[] { costume.Cap, costume.Shirt, costume.Second }.MinBy(Light);
     readonly Vector3 behindWords = MiddleOfChest(costume);
     readonly Vector3 chest = Readable(costume);
     readonly float words = Patterns.WordsAt(costume.Pattern);
@@ -171,15 +174,15 @@ sealed class KitPaint(Costume costume, string name, string number)
             onWhite,
             Ramp.Ease(0.001f, 0.005f, behind) * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)) * Ramp.Ease(0.030f, 0.027f, hand.Z)
         );
-        // Dark seams part the rolls. Between the fingers lies cloth in the cap's colour, so that a hand is one from afar as well.
+        // Dark seams part the rolls. Between the fingers lies darker cloth, so that a hand is one from afar as well.
         colour *= 1 - 0.6f * back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand));
         colour = Vector3.Lerp(
             colour,
-            costume.Cap * 0.7f,
+            onGloves,
             0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
         );
         // So is the little finger's edge: it parts the gloves of two hands that hold one bat.
-        colour = Vector3.Lerp(colour, costume.Cap * 0.7f, Ramp.Ease(0.0465f, 0.0495f, Gloves.BesideMiddle(hand)));
+        colour = Vector3.Lerp(colour, onGloves, Ramp.Ease(0.0465f, 0.0495f, Gloves.BesideMiddle(hand)));
         // The thumb is white all round, and stands out from the palm that it closes over.
         var palm = Ramp.Ease(-0.002f, 0.004f, -behind);
         if (palm > 0)
