@@ -40,7 +40,7 @@ void main()
     light = vec4(paint * (fall + glow) * eye.w, clear);
     spot = vertexTexture;
 #ifdef FADING
-    solid = 5.0 * sharpness(place);
+    solid = 30.0 * sharpness(place);
 #endif
     gl_Position = onScreen(place);
 }

@@ -45,8 +45,8 @@ static class Jacket
         .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0100f, 5))
         .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0100f, 6))
         .Lay(
-            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.030f, 0.0075f, 0.12f),
-            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.030f, 0.0075f, -0.12f)
+            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.034f, 0.0036f, 0.12f),
+            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.034f, 0.0036f, -0.12f)
         );
 
     public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + 0.006f - p.Y, 0.002f));
