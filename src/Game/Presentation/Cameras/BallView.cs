@@ -17,14 +17,14 @@ sealed class BallView(MatchCamera camera)
     const float Nearest = 85;
     const float Farthest = 640;
 
-    // How much fits into the picture there. It opens for a ball that is so far before him: else he would run straight towards us. While it
-    // needs no more than the most, a high ball is in it, so far below its top.
+    // How much fits into the picture there. It opens for a ball that is so far before him, unless something lies over it: else he would run
+    // straight towards us. While it needs no more than the most, a high ball is in it, so far below its top.
     const float Held = 26;
     const float Height = 28;
     const float Open = 36;
     const float AtHand = 30;
     const float Before = 80;
-    const float Highest = 44;
+    const float Highest = 38;
     const float BelowTop = 4;
 
     // How far beside him the ball is seen, as a share of what fits into the picture's height: a man who runs to it shows his stride.
@@ -168,8 +168,10 @@ sealed class BallView(MatchCamera camera)
         camera.LookAt(eye, man + right * (lead * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
 
-    static float HeightFor(float gone) =>
-        gone == 0 ? Held : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
+    float HeightFor(float gone) =>
+        gone == 0 ? Held
+        : spread < 1 ? Height
+        : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
 
     float AwayFor(Vector3 man, float gone)
     {

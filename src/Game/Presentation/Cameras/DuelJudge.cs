@@ -36,10 +36,10 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForBack = 16;
     const float ForFarBack = 7;
     const float ForSmall = 3;
-    const float ForFielderNear = 1.5f;
+    const float ForFielderNear = 7;
     const float ForLookingOut = 1;
     const float ForTurnedBacks = 2;
-    const float ForNoStride = 6;
+    const float ForNoStride = 7;
     const float ForNoFarStride = 2;
     const float ForMap = 0.15f;
     const float ForWide = 0.6f;

@@ -268,9 +268,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             glide.Cut();
         }
         var place = runner.Object.Position;
-        var other = (runner == nearing ? running.GetBatsman(StumpLocation.Upper) : nearing).Object.Position;
         glide.Follow(place, RunnerView.Of(place), Haste, seconds);
-        Camera.Leads = (surroundings.FigureAt(place), surroundings.FigureAt(other));
+        Camera.Leads = (surroundings.FigureAt(place), null);
         Camera.Outside = 0;
         Camera.NearestPerson = RunnerView.Clear;
         Camera.NearestThing = RunnerView.ClearOfStumps;

@@ -35,7 +35,7 @@ sealed class PictureChoice(ChasedPlay play)
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds.
     const float PicksUp = 1.8f;
-    const float FarFromBall = 85;
+    const float FarFromBall = 100;
     const float OfRace = 1.2f;
 
     // Seconds before a high ball is down at which the man below it is seen.

@@ -18,7 +18,7 @@ static class RunnerView
 
     // Degrees beside his way, and the room that he has before him.
     const float Aside = 42;
-    const float Ahead = 6;
+    const float Ahead = 9;
 
     /// <summary>The other one comes into the picture from there on, as a whole.</summary>
     public const float Clear = 122;
