@@ -22,14 +22,20 @@ sealed class Portraits : Component
 
     public static Portraits Of(Host host) => host.Scenes.Find<Portraits>()!;
 
-    /// <summary>The name of the picture among the snapshots, or null as long as it is being made.</summary>
+    /// <summary>
+    /// The name of the picture among the snapshots, or null as long as it is being made. A calm picture of him stands in for any other.
+    /// </summary>
     /// <param name="faceId">Whose face; left out, somebody who could play for the team.</param>
-    public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm) =>
-        Find($"portrait {teamType} {teamId} {faceId} {mood}", (teamType, teamId, faceId, mood), static (studio, player) =>
+    public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm)
+    {
+        return Find(NameOf(mood), (teamType, teamId, faceId, mood), static (studio, player) =>
         {
             var costume = studio.Costumes.Find(ResourcePaths.Costume(player.teamType, player.teamId)) ?? Dress.Practice.Costume;
             return new Character(People.Of(player.faceId, player.teamId), new Dress(costume), Mood: player.mood);
-        });
+        }) ?? (Snapshots.Has(NameOf(Mood.Calm)) ? NameOf(Mood.Calm) : null);
+
+        string NameOf(Mood worn) => $"portrait {teamType} {teamId} {faceId} {worn}";
+    }
 
     /// <summary>The same for one of the <see cref="Civilians"/>, such as "DAD_PROUD".</summary>
     public string? FindCivilian(string name) => Find($"portrait {name}", name, static (_, civilian) => Civilians.Of(civilian));

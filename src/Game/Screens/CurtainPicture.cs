@@ -38,8 +38,7 @@ static class CurtainPicture
             ui.Show(new NightLook(backdrop), Gliding(ui.Window, age));
         if (sprite == EventType.None && !hasScene)
         {
-            var logo = ui.Window.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
-            ui.Show(new Wordmark(), logo with { Top = ui.Window.Bottom - LogoFoot - LogoHeight });
+            ui.Show(new Wordmark(), LogoIn(ui.Window));
             return;
         }
         var card = CardBesideHero(ui.Window, sprite);
@@ -49,6 +48,13 @@ static class CurtainPicture
         if (caption is { } whose)
             ui.Show(whose, card.AtBottom(LineHeight).Moved(-LineHeight * Space.Lean));
     }
+
+    /// <summary>Where the logo stands on a poster.</summary>
+    public static Box LogoIn(Box window) =>
+        window.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight) with
+        {
+            Top = window.Bottom - LogoFoot - LogoHeight,
+        };
 
     /// <summary>What hides the picture of a scene. Its sides lean.</summary>
     public static Box CardBesideHero(Box window, EventType sprite)

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -11,10 +12,9 @@ namespace Zorvanta.Game.Career.Matches;
 sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
 {
     const float BlinkSeconds = 1;
-    const float Faintest = 0.2f;
-
-    // Below the game's name, where the curtain has its captions.
-    static readonly Box plate = new(460, 740, 1000, 104);
+    const float Faintest = 0.3f;
+    const float Width = 1000;
+    const float Height = 104;
 
     string text = "";
 
@@ -31,17 +31,17 @@ sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
     protected override void Draw(Ui ui)
     {
         float lit = 0.5f + 0.5f * MathF.Cos(MathF.Tau * Age / BlinkSeconds);
-        ui.Show(new PlateLook(text), plate, Arrived * float.Lerp(Faintest, 1, Ease.Cross(lit)));
+        var logo = CurtainPicture.LogoIn(ui.Window);
+        var plate = logo.CenteredAcross(Width).AtTop(Height).Moved(0, -Height - Space.Wide);
+        ui.Show(new PlateLook(), plate, Arrived);
+        using var blink = ui.Fade(Arrived * float.Lerp(Faintest, 1, Ease.Cross(lit)));
+        ui.Write(text, plate.Inset(Space.Wide, 0), Face.Head, Tone.Night, Align.Center);
     }
 
     protected override void OnClosed() => Object.Destroy();
 
-    readonly record struct PlateLook(string Text) : ILook
+    readonly record struct PlateLook : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            canvas.Slab(0, 0, width, height, Tone.Chalk);
-            canvas.Write(Text, width / 2, height / 2, Face.Head, Tone.Night, Align.Center, width - 2 * Space.Wide);
-        }
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Slab(0, 0, width, height, Tone.Chalk);
     }
 }

@@ -16,13 +16,17 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     // The most wickets that an easy chase costs.
     const int EasyChase = 6;
 
-    public MatchOutcome OutcomeOf(MatchResult why) =>
-        why switch
+    public MatchOutcome OutcomeOf(MatchResult why)
+    {
+        var outcome = why switch
         {
             MatchResult.MatchTied => Tie(),
             MatchResult.RunsComplete => ChaseWon(),
             _ => ChaseLost(),
         };
+        Screens.Result.Prepare(outcome.BestPlayer);
+        return outcome;
+    }
 
     public void HoldCeremony(MatchOutcome outcome, Action then)
     {

@@ -91,6 +91,9 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         winningTeamId = winningTeam;
     }
 
+    /// <summary>His picture is made while the players walk off.</summary>
+    public void Prepare(XMLGamePlayers.Player manOfTheMatch) => PortraitOf(manOfTheMatch);
+
     public void SetManOfTheMatch(XMLGamePlayers.Player player, string deeds) => ManOfTheMatch = (player, deeds);
 
     public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
