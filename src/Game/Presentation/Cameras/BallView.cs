@@ -124,8 +124,9 @@ sealed class BallView(MatchCamera camera)
     {
         var open = Vector3.Transform(aim, Angle.Yaw(OpenSide));
         bool hasTurned = MathF.Abs(Angle.Between(open, facing)) < AtHisBack;
-        if (hasTurned && MathF.Abs(Angle.Between(Way, open)) > MostRound)
-            (yaw, lead) = (Angle.YawOf(open), WithBall);
+        bool isBehindHim = !hasTurned && MathF.Abs(Angle.Between(Way, facing)) > AtHisBack; // he looks to the other wicket
+        if (isBehindHim || (hasTurned && MathF.Abs(Angle.Between(Way, open)) > MostRound))
+            (yaw, lead) = (Angle.YawOf(hasTurned ? open : facing), WithBall);
         else if (hasTurned)
             TurnTo(open, Round, seconds);
         side = hasTurned ? 1 : side;
