@@ -130,6 +130,7 @@ public class RunUpTests
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
+        Bone[] closeUp = [Bone.Head, Bone.LeftHand, Bone.RightHand];
         SortedSet<string> faults = [];
         int moments = 0;
         foreach (var type in Enum.GetValues<BowlingType>())
@@ -152,9 +153,11 @@ public class RunUpTests
                         scenes.Require<Umpire>().Object.Require<Actor>(),
                         ground.Batting.GetNonStriker().Object.Require<Actor>(),
                     ];
-                    if (!Spots(eye, man).All(IsInPicture))
+                    bool isLeaping = bowler.SecondsToRelease < 0.4f;
+                    var shown = isLeaping ? Spots(eye, man) : [.. closeUp.Select(part => eye.Project(man.Joint(part), Aspect))];
+                    if (!shown.All(IsInPicture))
                         faults.Add($"{when}he is cut off");
-                    if (new[] { Bone.Head, Bone.LeftHand, Bone.RightHand }.Any(part => IsCovered(eye.Project(man.Joint(part), Aspect))))
+                    if (closeUp.Any(part => IsCovered(eye.Project(man.Joint(part), Aspect))))
                         faults.Add($"{when}the map lies on him");
                     if (others.Any(other => limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)) && IsNearer(other, man))))
                         faults.Add($"{when}somebody hides him");

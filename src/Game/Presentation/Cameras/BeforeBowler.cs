@@ -17,30 +17,20 @@ sealed class BeforeBowler(Bowler bowler)
 {
     // All this is told of a bowler who runs in on the left of the wicket. He is seen on the right, and runs to the left.
 
-    // Degrees from the pitch: his legs are seen apart, and his face still is.
-    const float Aside = 36;
     const float Away = 110;
     const float EyeHeight = 4;
 
-    // Below his feet there is room for the score.
-    const float Foot = -3;
-
-    // How much is seen at him, from the picture's foot to its top, and how far he runs behind the picture's middle. For his leap and the arm that
-    // comes over it opens, with him nearer to the middle: the map lies over its upper right corner.
-    const float InRunUp = 23.5f;
-    const float AtRelease = 28.5f;
-    const float Lead = 4;
-    const float Middle = 2;
+    // First his face and the ball in his hand, and for his leap all of him, above the score, with room for the arm that comes over. The map lies over
+    // the picture's upper right corner.
+    static readonly View close = new(Aside: 20, Foot: 4.6f, Height: 15, Lead: 2.6f);
+    static readonly View whole = new(Aside: 36, Foot: -3, Height: 28.5f, Lead: 2);
 
     // Seconds before the release.
-    const float Opens = 1.1f;
+    const float Opens = 1.6f;
     const float IsOpen = 0.35f;
 
     // As a share of the way to him: whoever stands nearer is in the way.
     const float Clear = 0.8f;
-
-    static readonly Vector3 way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(-Aside));
-    static readonly Vector3 right = Sight.RightOf(way);
 
     public static float Nearest => Clear * Away;
 
@@ -51,14 +41,30 @@ sealed class BeforeBowler(Bowler bowler)
             bool isFromRight = bowler.Side == BowlingSide.Right;
             var man = bowler.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
             float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
-            float height = float.Lerp(InRunUp, AtRelease, open);
-            var middle = (isFromRight ? man with { X = -man.X } : man) - float.Lerp(Lead, Middle, open) * right;
+            var seen = close.Towards(whole, open);
+            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(-seen.Aside));
+            var middle = (isFromRight ? man with { X = -man.X } : man) - seen.Lead * Sight.RightOf(way);
             var picture = new Framing(
                 middle + Away * way + EyeHeight * Vector3.UnitY,
-                middle + (Foot + height / 2) * Vector3.UnitY,
-                height
+                middle + (seen.Foot + seen.Height / 2) * Vector3.UnitY,
+                seen.Height
             );
             return isFromRight ? picture.Mirrored : picture;
         }
+    }
+
+    /// <param name="Aside">Degrees from the pitch to the camera. From farther aside legs are seen apart, from nearer a face.</param>
+    /// <param name="Foot">The picture's foot, above his feet.</param>
+    /// <param name="Height">From there to its top, at him.</param>
+    /// <param name="Lead">How far he runs behind its middle.</param>
+    readonly record struct View(float Aside, float Foot, float Height, float Lead)
+    {
+        public View Towards(View other, float part) =>
+            new(
+                float.Lerp(Aside, other.Aside, part),
+                float.Lerp(Foot, other.Foot, part),
+                float.Lerp(Height, other.Height, part),
+                float.Lerp(Lead, other.Lead, part)
+            );
     }
 }
