@@ -309,6 +309,37 @@ public class CameraTests
     }
 
     [Fact]
+    public void Whoever_runs_to_a_ball_before_him_is_seen_half_from_the_side()
+    {
+        const float stride = 25;
+        using var ground = new FieldingGround(isBeach: false);
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        var before = ground.Men.ToDictionary(static man => man, static man => man.Position);
+        (int strides, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                if (cameras.FielderCamera.Object.IsOn && ground.Fielders.Pursuit.IsBallFree && ground.Fielders.Duties.Pursuer is { } man)
+                {
+                    var step = man.Position - before[man];
+                    bool isNear = Vector3.Distance(man.Position, ground.Ball.Position) < 60;
+                    if (isNear && step.Length() > 0.7f && IsLarge(eye, man.Position))
+                    {
+                        all++;
+                        strides += MathF.Abs(Turn.Between(step, eye.Position - man.Position)) > stride ? 1 : 0;
+                    }
+                }
+                foreach (var other in ground.Men)
+                    before[other] = other.Position;
+                return false;
+            },
+            600
+        );
+        Assert.True(all > 200 && strides > all * 0.85f, $"One sees how he strides in {strides} of {all} frames.");
+    }
+
+    [Fact]
     public void Who_runs_between_the_wickets_is_seen_from_head_to_foot()
     {
         using var ground = new FieldingGround();
