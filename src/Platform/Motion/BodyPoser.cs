@@ -127,10 +127,17 @@ sealed class BodyPoser
         }
         leftArm.Keep();
         rightArm.Keep();
-        rig.Place(Bone.Prop) = handle.Top;
+        rig.Place(Bone.Prop) = handle.Top + handle.Blade * SlipThrough(goals, handle);
         rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, handle.Blade, handle.Face);
         if (carry[0] != 0)
             CarryProp(carry);
+    }
+
+    // A bat that came up to a short arm slips down through the one hand that holds it, so that its end stands where the script has it.
+    static float SlipThrough(PoseGoals goals, in HandleGoal handle)
+    {
+        var raised = Vector3.Dot(goals.Vector(Channel.Prop) - handle.Top, handle.Blade);
+        return Math.Clamp(raised, 0, ArmPoser.LowerGrip - ArmPoser.UpperGrip) * (1 - goals.Number(Channel.LeftGrip));
     }
 
     // Play reads where the end of a runner's bat is, so the hand comes to the handle and leaves the bat in its place.

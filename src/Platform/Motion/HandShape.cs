@@ -26,8 +26,9 @@ static class HandShape
 
     public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
 
-    /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it.</summary>
-    public static float[] Round(float bend, float spread = 2) => [bend + 4, bend - 6, bend + 4, bend - 6, bend / 2, -8, spread];
+    /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it; the thumb half as far, or as told.</summary>
+    public static float[] Round(float bend, float spread = 2, float? thumb = null) =>
+        [bend + 4, bend - 6, bend + 4, bend - 6, thumb ?? bend / 2, -8, spread];
 
     /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A place of a body on which a hand can lie: one's own hip, a partner's chest.</summary>
+/// <summary>A place of a body on which a hand can lie: one's own hip, a partner's shoulder.</summary>
 /// <param name="Name">What motion scripts call it.</param>
 /// <param name="Bone">The bone that carries it, on the right side.</param>
 /// <param name="Inside">A point of the resting body below it.</param>
@@ -17,8 +17,16 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // On the side itself, fingers to the front: farther in, a hand seems to hold the belly.
-        new("hip", Bone.Pelvis, new(0.4f, 10.3f, 0.1f), new(1, 0.3f, 0.2f), 1.3f, new(0, -0.5f, 2), HandShape.Round(9, spread: 4))
+        // On the side itself, fingers round to the front: farther in, a hand seems to hold the belly, and straight ones stand off it.
+        new(
+            "hip",
+            Bone.Pelvis,
+            new(0.4f, 10.3f, -0.1f),
+            new(1, 0.3f, 0.05f),
+            1.3f,
+            new(0, -0.5f, 2),
+            HandShape.Round(15, spread: 3, thumb: -9)
+        )
         {
             Elbow = 30,
         },
@@ -39,7 +47,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
-        Partners("partner_chest", Bone.Chest, new(0.7f, 13.2f, 0), new(0.1f, 0, 1), 1.29f, HandShape.Round(6)),
+        Partners("partner_shoulder", Bone.Chest, new(1.7f, 13.4f, -0.1f), new(0.25f, 1, 0.1f), 0.9f, HandShape.Round(16)),
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),
