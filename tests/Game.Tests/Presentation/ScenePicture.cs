@@ -146,11 +146,11 @@ sealed class ScenePicture
             select $"{other.Role} behind {one.Role}";
     }
 
-    /// <summary>Who stretches a hand out to another's hand or chest, and ends in the air before it.</summary>
+    /// <summary>Who stretches a hand out to another's hand or shoulder, and ends in the air before it.</summary>
     public IEnumerable<string> MissedHands()
     {
         const float touching = 0.75f;
-        const float onChest = 2;
+        const float onShoulder = 1.6f;
         return from one in seen
             where one.Actor.Motion.WantsPartner
             let others = seen.FindAll(other => other.Actor != one.Actor)
@@ -159,7 +159,7 @@ sealed class ScenePicture
                     others.SelectMany(other =>
                         Palms(other.Actor)
                             .Select(theirs => Vector3.Distance(palm, theirs) - touching)
-                            .Append(Vector3.Distance(palm, other.Actor.Joint(Bone.Chest)) - onChest)
+                            .Concat(Shoulders(other.Actor).Select(theirs => Vector3.Distance(palm, theirs) - onShoulder))
                     )
                 )
                 .Append(float.PositiveInfinity)
@@ -167,6 +167,8 @@ sealed class ScenePicture
             where gap > 0
             select $"{one.Role} touches nobody in {one.Actor.Motion.Current}";
     }
+
+    static IEnumerable<Vector3> Shoulders(Actor man) => [man.Joint(Bone.LeftUpperArm), man.Joint(Bone.RightUpperArm)];
 
     static IEnumerable<Vector3> Palms(Actor man) =>
         from hand in (Bone[])[Bone.LeftHand, Bone.RightHand]
