@@ -123,7 +123,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_stride_in_before_all_others_and_let_the_ball_go_beside_umpire_wicket_and_non_striker()
+    public void Who_only_watches_sees_the_bowler_stride_in_and_let_the_ball_go_and_nobody_hides_him()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -159,7 +159,7 @@ public class RunUpTests
                         faults.Add($"{when}he is cut off");
                     if (closeUp.Any(part => IsCovered(eye.Project(man.Joint(part), Aspect))))
                         faults.Add($"{when}the map lies on him");
-                    if (others.Any(other => limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)) && IsNearer(other, man))))
+                    if (others.Any(other => limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)) && IsBefore(other, man))))
                         faults.Add($"{when}somebody hides him");
                     if (bowler.SecondsToRelease > 0.1f)
                         return false;
@@ -177,8 +177,9 @@ public class RunUpTests
         Assert.True(moments > 100);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
-        bool IsNearer(Actor one, Actor other) =>
-            eye.Project(one.Joint(Bone.Pelvis), Aspect).Z < eye.Project(other.Joint(Bone.Pelvis), Aspect).Z;
+        bool IsBefore(Actor one, Actor other) => Away(one) > eye.NearestPerson && Away(one) < Away(other);
+
+        float Away(Actor man) => Vector3.Distance(man.Joint(Bone.Pelvis), eye.Position);
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

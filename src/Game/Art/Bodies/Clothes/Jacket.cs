@@ -40,13 +40,13 @@ static class Jacket
 
     // Around the arm and down it, from the armpit and the crook of the elbow.
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0085f, 2))
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0085f, 3))
-        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0100f, 5))
-        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0100f, 6))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0045f, 2))
+        .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0045f, 3))
+        .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0050f, 5))
+        .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0050f, 6))
         .Lay(
-            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.034f, 0.0036f, 0.12f),
-            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.034f, 0.0036f, -0.12f)
+            new Fold(new(-0.120f, 0.400f), new(0.080f, 0.470f), 0.034f, 0.0026f, 0.12f),
+            new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.034f, 0.0026f, -0.12f)
         );
 
     public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + 0.006f - p.Y, 0.002f));
