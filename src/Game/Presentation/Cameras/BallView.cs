@@ -19,7 +19,7 @@ sealed class BallView(MatchCamera camera)
 
     // How much fits into the picture there. It opens for a ball that is so far before him, unless something lies over it: else he would run
     // straight towards us. While it needs no more than the most, a high ball is in it, so far below its top.
-    const float Held = 26;
+    const float Held = 24.5f;
     const float Height = 28;
     const float Open = 36;
     const float AtHand = 30;
@@ -34,9 +34,10 @@ sealed class BallView(MatchCamera camera)
     // Both stand so much closer together where something lies over the picture.
     const float Together = 0.52f;
 
-    // He stands so far beside the picture's middle, less with the ball in his hand, and so far above its foot.
+    // He stands so far beside the picture's middle, less the nearer the ball comes to his feet, and so far above its foot.
     const float ManAside = 13.5f;
     const float WithBall = 0.5f;
+    const float AtHisFeet = 8;
     const float AboveFoot = 4.8f;
 
     // A ball on the grass is seen just below his feet, and one that flies so high beside his head.
@@ -164,7 +165,8 @@ sealed class BallView(MatchCamera camera)
         Outside = MathF.Max(away - grass + Wedges, 0);
         float overRope = Outside > 0 ? MathF.Max(AboveFoot * Outside / grass, OverRope * AlongRope(man + Way * away)) : 0;
         var eye = man + Way * away + Vector3.UnitY * MathF.Max(high, overRope);
-        lead = float.Lerp(lead, gone == 0 ? side * WithBall : side, 1 - MathF.Exp(-seconds / Round));
+        float apart = Math.Clamp((gone - AtHisFeet) / (Grasp + AtHand), 0, 1);
+        lead = float.Lerp(lead, side * float.Lerp(WithBall, 1, apart), 1 - MathF.Exp(-seconds / Round));
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
         camera.LookAt(eye, man + right * (lead * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
