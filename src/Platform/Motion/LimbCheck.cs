@@ -10,6 +10,7 @@ public sealed class LimbCheck
     const float Foot = 0.6f;
     const float Pad = 0.9f;
     const float Thigh = 0.8f;
+    const float Forearm = 0.25f;
 
     // Arms that swing past each other with the bat may brush for so many seconds. Folded arms lie on each other anyway.
     const string OtherArm = "right arm";
@@ -73,6 +74,8 @@ public sealed class LimbCheck
             var point = Vector3.Lerp(elbow, wrist, part);
             Note($"{side} forearm", "trunk", bulk.InTrunk(point));
             Note($"{side} forearm", isBatting ? "helmet" : "head", bulk.InHead(point, isBatting));
+            if (isBatting)
+                LookAtLegs($"{side} forearm", point, Forearm);
         }
     }
 
@@ -85,16 +88,21 @@ public sealed class LimbCheck
             var point = rig.Place(Bone.Prop) + Vector3.Transform(new Vector3(aside, -along, 0), turn);
             Note("bat", "trunk", bulk.InTrunk(point));
             Note("bat", "helmet", bulk.InHead(point, helmeted: true));
-            LookAtLeg("left", Bone.LeftThigh, point);
-            LookAtLeg("right", Bone.RightThigh, point);
+            LookAtLegs("bat", point);
         }
     }
 
-    void LookAtLeg(string side, Bone thigh, Vector3 point)
+    void LookAtLegs(string limb, Vector3 point, float girth = 0)
+    {
+        LookAtLeg(limb, point, girth, "left", Bone.LeftThigh);
+        LookAtLeg(limb, point, girth, "right", Bone.RightThigh);
+    }
+
+    void LookAtLeg(string limb, Vector3 point, float girth, string side, Bone thigh)
     {
         var (hip, knee, ankle) = (rig.Place(thigh), rig.Place(thigh + 1), rig.Place(thigh + 2));
-        Note("bat", $"{side} thigh", Thigh - FromLine(point, hip, knee));
-        Note("bat", $"{side} pad", Pad - FromLine(point, knee, ankle + Vector3.Normalize(knee - ankle) * Foot));
+        Note(limb, $"{side} thigh", girth + Thigh - FromLine(point, hip, knee));
+        Note(limb, $"{side} pad", girth + Pad - FromLine(point, knee, ankle + Vector3.Normalize(knee - ankle) * Foot));
     }
 
     void Note(string limb, string into, float depth)
