@@ -31,19 +31,7 @@ static class Fittings
         for (int i = 0; i < 360 / wide; i++)
         {
             float angle = i * wide;
-            site.Surfaces.Quad(
-                site.Rope.At(angle, 0, 0),
-                site.Rope.At(angle, 0.16f, high),
-                site.Rope.At(angle + wide, 0.16f, high),
-                site.Rope.At(angle + wide, 0, 0),
-                foam with
-                {
-                    Tint = foam.Tint * 0.4f,
-                },
-                from: i,
-                to: i + 1,
-                atTop: foam
-            );
+            site.Panel(angle, angle + wide, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, (i, i + 1), atTop: foam);
             site.BackBand(angle, angle + wide, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         }
         for (int i = 0; i < 72; i++)
@@ -81,18 +69,7 @@ static class Fittings
             float start = (sponsor % 2 + piece / (float)pieces) * wide;
             float left = from + i * board / pieces;
             float right = left + board / pieces;
-            site.Surfaces.Quad(
-                site.Rope.At(left, low.Out, low.Height),
-                site.Rope.At(left, high.Out, high.Height),
-                site.Rope.At(right, high.Out, high.Height),
-                site.Rope.At(right, low.Out, low.Height),
-                finish with
-                {
-                    Trim = Trim.Boards1 + sponsor / 2,
-                },
-                start,
-                start + wide / pieces
-            );
+            site.Panel(left, right, low, high, finish with { Trim = Trim.Boards1 + sponsor / 2 }, (start, start + wide / pieces));
         }
     }
 

@@ -55,9 +55,9 @@ sealed record Pavilion(float From, float To)
     {
         float back = Out + Deep;
         float ceiling = floor + FloorHeight - 0.5f;
-        Panel(site, from, to, (Out, floor - 0.5f), (Out, floor + 1), Finish.Gray(Trim.Balustrade, 0.62f), room);
+        site.Panel(from, to, (Out, floor - 0.5f), (Out, floor + 1), Finish.Gray(Trim.Balustrade, 0.62f), (room, room + 1));
         site.Band(from, to, (Out, floor), (back, floor), Finish.Gray(Trim.Plain, 0.12f, 0.5f));
-        Panel(site, from, to, (back, floor), (back, ceiling), rooms, room);
+        site.Panel(from, to, (back, floor), (back, ceiling), rooms, (room, room + 1));
         site.BackBand(from, to, (Out, ceiling), (back, ceiling), Finish.Plain(0.30f, 0.22f, 0.15f, 0.4f) with { Lamp = 0.07f });
         AddPost(site, from, floor);
         site.Glints.AddLamp(
@@ -76,26 +76,6 @@ sealed record Pavilion(float From, float To)
         site.Place(angle, outwards, post => post.Box(new(-0.2f, floor, -0.1f), new(0.2f, floor + FloorHeight - 0.5f, 0.2f), white));
 
     void AddPost(Site site, float angle, float floor) => AddPost(site, angle, floor, Out);
-
-    // One piece of a row that is painted from post to post.
-    static void Panel(
-        Site site,
-        float from,
-        float to,
-        (float Out, float Height) low,
-        (float Out, float Height) high,
-        Finish finish,
-        int piece
-    ) =>
-        site.Surfaces.Quad(
-            site.Rope.At(from, low.Out, low.Height),
-            site.Rope.At(from, high.Out, high.Height),
-            site.Rope.At(to, high.Out, high.Height),
-            site.Rope.At(to, low.Out, low.Height),
-            finish,
-            piece,
-            piece + 1
-        );
 
     void BuildRoof(Site site, float from, float to)
     {

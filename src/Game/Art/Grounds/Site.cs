@@ -50,19 +50,33 @@ sealed class Site(Oval rope)
     )
     {
         float length = Rope.MetresPerDegree((low.Out + high.Out) / 2);
+        Panel(from, to, low, high, finish, (from * length, to * length), bottom, top, atTop);
+    }
+
+    /// <summary>A piece of such a strip that shows so much of its row of paint, from one place along it to another.</summary>
+    public void Panel(
+        float from,
+        float to,
+        (float Out, float Height) low,
+        (float Out, float Height) high,
+        Finish finish,
+        (float From, float To) paint,
+        float bottom = 0,
+        float top = 1,
+        Finish? atTop = null
+    ) =>
         Surfaces.Quad(
             Rope.At(from, low.Out, low.Height),
             Rope.At(from, high.Out, high.Height),
             Rope.At(to, high.Out, high.Height),
             Rope.At(to, low.Out, low.Height),
             finish,
-            from * length,
-            to * length,
+            paint.From,
+            paint.To,
             bottom,
             top,
             atTop
         );
-    }
 
     /// <summary>The same strip seen from outside, or from below.</summary>
     public void BackBand(

@@ -169,7 +169,6 @@ sealed class BowlerCamera : MatchCamera
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.HasBowled ? 1 : Narrowness));
             NearestPerson = NearestThing = watched.Nearest(picture);
-            behindRope = BehindRope(picture.From);
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
