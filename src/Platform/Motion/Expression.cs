@@ -28,15 +28,20 @@ public readonly record struct Expression(
     const float Speaking = 8;
     const float Shouting = 18;
 
-    // Who hits, throws or runs with all his might sets his jaw and narrows his eyes. Bared teeth under steep brows would be rage.
+    // How far somebody opens his mouth who is out of breath, how far its ends sink, or he would laugh, and what it adds to his frown.
+    const float Panting = 12;
+    const float Drawn = 6;
+    const float Resolve = 4;
+
+    // Who hits or throws with all his might clenches his teeth and shows them. Under steeper brows that would be rage.
     static readonly Expression effort = new(
-        Brows: -5,
+        Brows: -7,
         Frown: 17,
-        Lids: 15,
-        Smile: -2,
-        Width: 5,
-        UpperLip: 0,
-        Jaw: 0,
+        Lids: 14,
+        Smile: 1,
+        Width: 11,
+        UpperLip: 5.5f,
+        Jaw: 3,
         Firmness: 0.9f,
         Squint: 6.5f
     );
@@ -46,7 +51,8 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -4, Frown: 13, Lids: 14, Smile: 2, Width: 3, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 6.5f),
+            Mood.Intent => new(Brows: -6, Frown: 12, Lids: 12, Smile: -4, Width: 1, UpperLip: 0, Jaw: 1, Firmness: 0.85f, Squint: 6),
+            Mood.Alert => new(Brows: 3, Frown: 9, Lids: 4, Smile: -3, Width: 1, UpperLip: 1, Jaw: 5, Firmness: 0.5f, Squint: 2),
             Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -8, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
@@ -62,8 +68,22 @@ public readonly record struct Expression(
     }
 
     /// <summary>What a face shows at a time of a clip. While somebody is calm, it goes with the clip, and strains with it.</summary>
-    public static Expression Of(Clip clip, float time, Mood mood, Pose pose, Joy joy) =>
-        mood == Mood.Calm ? Of(clip.Mood, pose, joy).Towards(effort, clip.EffortAt(time)) : Of(mood, pose, joy);
+    /// <param name="breath">From 0 to 1: how much he pants. Who is glad laughs instead.</param>
+    public static Expression Of(Clip clip, float time, Mood mood, Pose pose, Joy joy, float breath = 0)
+    {
+        var shown = mood == Mood.Calm ? clip.Mood : mood;
+        var expression = Of(shown, pose, joy).Breathing(shown == Mood.Glad ? 0 : breath);
+        return mood == Mood.Calm ? expression.Towards(effort, clip.EffortAt(time)) : expression;
+    }
+
+    Expression Breathing(float part) =>
+        this with
+        {
+            Frown = Frown + part * Resolve,
+            Jaw = MathF.Max(Jaw, part * Panting),
+            Smile = MathF.Min(Smile, float.Lerp(Smile, -Drawn, part)),
+            Firmness = Firmness * (1 - part),
+        };
 
     /// <summary>The mood on a face that shouts.</summary>
     public static Expression Loud(Mood mood) =>
@@ -71,8 +91,9 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 3, Frown: -18, Lids: 12, Smile: -8, Width: 0, UpperLip: -2.5f, Jaw: 15),
-            Mood.Intent => new(Brows: -2, Frown: 10, Lids: 12, Smile: 1, Width: 3, UpperLip: 3, Jaw: 14, Squint: 3),
-            Mood.Strained => new(Brows: -3, Frown: 15, Lids: 12, Smile: 1, Width: 4, UpperLip: 3, Jaw: 18, Squint: 6),
+            Mood.Intent => new(Brows: -3, Frown: 13, Lids: 10, Smile: -5, Width: 3, UpperLip: 3, Jaw: 15, Squint: 4),
+            Mood.Alert => new(Brows: 5, Frown: 8, Lids: 4, Smile: -6, Width: 1, UpperLip: 2, Jaw: 14, Squint: 2),
+            Mood.Strained => new(Brows: -4, Frown: 15, Lids: 12, Smile: -3, Width: 7, UpperLip: 4, Jaw: 18, Squint: 8),
             Mood.Alarmed => new(Brows: 10, Frown: -13, Lids: 5, Smile: -10, Width: -2, UpperLip: 3, Jaw: 22),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),
         };

@@ -6,6 +6,9 @@ public enum Mood
     Calm,
     Glad,
     Intent,
+
+    /// <summary>His eyes are wide open for a ball that may come to him.</summary>
+    Alert,
     Downcast,
 
     /// <summary>He gives all his strength.</summary>

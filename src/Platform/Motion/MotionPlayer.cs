@@ -27,6 +27,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly BallGrip ball = new();
     readonly Gaze gaze = new();
     readonly Blink blink = new();
+    readonly Breath breath = new();
     readonly Temper temper = new();
     readonly FadingAdjustment leftover = new();
 
@@ -315,12 +316,12 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        var wanted = temper.Own(Expression.Of(clip, time, Mood, shown, temper.Joy));
+        var wanted = temper.Own(Expression.Of(clip, time, Mood, shown, temper.Joy, breath.After(Pace * Speed, sinceShown)));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         var lids = shown[Bone.Eyelids];
         temper.Show(expression, shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids, expression.Frown);
-        blink.Apply(shown, sinceShown, isWatching: clip.Mood is Mood.Intent or Mood.Strained);
+        blink.Apply(shown, sinceShown, isWatching: clip.Mood is Mood.Intent or Mood.Alert or Mood.Strained);
         if (Mirrored)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);

@@ -26,6 +26,10 @@ public class MotionPlayerTests
         0 body 0 0 0 hips 0 9 0
         0.4 event up
         1 body 0 10 90 hips 0 9 10 event down
+        clip stroll 1 loop travel 14
+        0 hips 0 9 0
+        clip race 0.5 loop travel 28
+        0 hips 0 9 0
         clip cheer from stand glad
         clip cheer_again from cheer
         clip hurl 2 intent
@@ -123,6 +127,31 @@ public class MotionPlayerTests
         Assert.True(Frown() < calm); // the picture has cut, and the face with it
 
         float Frown() => player.Pose[Bone.RightBrow].Z;
+    }
+
+    [Fact]
+    public void Who_has_run_pants_for_a_while_and_a_walker_keeps_his_mouth_shut()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("stroll");
+        Assert.InRange(WidestMouth(3), 0, 0.02f);
+        player.Play("race");
+        Assert.True(WidestMouth(1) > 0.08f);
+        player.Play("stand");
+        Assert.True(WidestMouth(1) > 0.06f);
+        WidestMouth(20);
+        Assert.InRange(WidestMouth(1), 0, 0.02f);
+
+        float WidestMouth(float seconds)
+        {
+            var widest = 0f;
+            for (float passed = 0; passed < seconds; passed += 0.05f)
+            {
+                player.Step(0.05f);
+                widest = MathF.Max(widest, player.Pose[Bone.Jaw].X);
+            }
+            return widest;
+        }
     }
 
     [Fact]

@@ -21,19 +21,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // Seconds in which his face changes.
     const float Changing = 0.1f;
 
-    // Seconds around his effort in which he sets his jaw, and how that changes the face that he makes in play: his eyes are open.
+    // Seconds around his effort in which he clenches his teeth, and how that changes the face that he makes in play: his eyes are open.
     const float Straining = 0.35f;
-    static readonly Expression determined = new(
-        Brows: -3,
-        Frown: 16,
-        Lids: -4,
-        Smile: -1,
-        Width: 3,
-        UpperLip: 0,
-        Jaw: 0,
-        Firmness: 1,
-        Squint: 5
-    );
+    static readonly Expression determined = Expression.Of(Mood.Strained) with { Lids = -4, Squint = 5, Firmness = 1 };
 
     // Whoever sees that he is out stares with his mouth open.
     static readonly Expression aghast = new(Brows: 7, Frown: -20, Lids: -7, Smile: -6, Width: -2, UpperLip: 1, Jaw: 14);
