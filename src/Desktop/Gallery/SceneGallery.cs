@@ -65,6 +65,7 @@ sealed class SceneGallery
             throw new UsageException("A team can't play itself.");
         showcase = host.Scenes.Add("showcase").Add<SceneShowcase>();
         PlayUntil(() => showcase.IsReady && Runner.Age > CurtainSeconds);
+        AwaitDresser(); // a scene may be left out while its people have no clothes yet
         SetGround();
     }
 
@@ -139,16 +140,21 @@ sealed class SceneGallery
 
     PictureData Picture()
     {
-        while (BodyLoader.Of(host).IsBusy)
-        {
-            Thread.Sleep(5);
-            host.Frame(0); // hands over who is dressed
-        }
+        AwaitDresser();
         host.Frame(0);
         PictureData? picture = null;
         host.View.Screenshots.Enqueue(taken => picture = taken);
         window.Draw(host);
         return picture!;
+    }
+
+    void AwaitDresser()
+    {
+        while (BodyLoader.Of(host).IsBusy)
+        {
+            Thread.Sleep(5);
+            host.Frame(0); // hands over who is dressed
+        }
     }
 
     void PlayUntil(Func<bool> isReached)

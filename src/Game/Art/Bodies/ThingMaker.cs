@@ -1,11 +1,14 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Equipment;
+using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Painting;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies;
 
@@ -54,6 +57,39 @@ public sealed class ThingMaker(BodyMaker maker)
         foreach (ref var vertex in mesh.Vertices.AsSpan())
             vertex.Material.A = 0;
         return new([mesh], pictures.Albedo, pictures.Relief);
+    }
+
+    /// <summary>What a side's batsman takes off when he sits down. Each stands on its origin, and its front is at +z.</summary>
+    public LooseKit Kit(Costume costume)
+    {
+        const int pictureSize = 1024; // that of people on the field, for whom the parts have been measured
+        var brushes = BodyPaints.Of(new Person(), new Dress(costume, Outfit.Batsman));
+        var pictures = new BodyPictures(pictureSize);
+        Part[] helmet = [Helmet.Shell, Helmet.Peak, Helmet.NapeGuard, Helmet.Grille];
+        foreach (var part in (Part[])[.. helmet, Gloves.Batting, Pads.Batting])
+        foreach (var chart in part.Charts)
+            pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brushes[chart.Name], null);
+        return new(Lay(p => p, helmet), Lay(PalmDown, Gloves.Batting), Lay(p => p, Pads.Batting));
+
+        BodyModel Lay(Func<Vector3, Vector3> put, params Part[] parts)
+        {
+            float foot = parts.Min(part => maker.Mesh(part)[0].Vertices.Min(vertex => put(vertex.Position).Y));
+            var levels = Enumerable
+                .Range(0, PartMesh.Levels)
+                .Select(level =>
+                    Assembly.Join([.. parts.Select(part => (part, maker.Mesh(part)[level]))], brushes, p => put(p) - Vector3.UnitY * foot)
+                );
+            return new([.. levels], pictures.Albedo, pictures.Relief);
+        }
+    }
+
+    // Side by side, with the fingers ahead and the thumbs inside.
+    static Vector3 PalmDown(Vector3 p)
+    {
+        const float apart = 0.075f;
+        var hand = BodySide.Fold(p) - Skeleton.Joint(Bone.RightHand) / Skeleton.Metre;
+        var ahead = Vector3.Dot(hand, Skeleton.RightArm);
+        return new(MathF.CopySign(apart - hand.Z, p.X), -Vector3.Dot(hand, Skeleton.RightPalm), ahead);
     }
 
     BodyModel Make(Part part, Func<Vector3, Vector3> brush, int pictureSize)

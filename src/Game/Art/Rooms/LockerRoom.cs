@@ -40,7 +40,6 @@ static class LockerRoom
     static readonly SKColor oak = new(186, 130, 82);
     static readonly SKColor wood = new(112, 70, 44);
     static readonly SKColor carpet = new(74, 76, 90);
-    static readonly SKColor canvasBag = new(38, 40, 50);
 
     /// <summary>The wall of lockers, which runs along x through the origin, and the floor before it, towards -z.</summary>
     public static BodyModel Room(TeamColors colors)
@@ -82,14 +81,10 @@ static class LockerRoom
         const float edge = height / 10f;
         var mesh = new RoomMesh();
         mesh.Patch(new(0, 0.1f, 1, 1), new(-31, 22, -4.2f), new(-31, 30.7f, -4.2f), new(31, 30.7f, -4.2f), new(31, 22, -4.2f));
-        AddBag(mesh, new(-13, 0, -19), new(-8, 0, -25), colors);
-        AddBag(mesh, new(6, 0, -28), new(13, 0, -25), colors);
-        mesh.Gloss = 0.6f;
+        mesh.AddKitBag(new(-13, 0, -19), new(-8, 0, -25), colors);
+        mesh.AddKitBag(new(6, 0, -28), new(13, 0, -25), colors);
         foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-13.5f, 0, -10), new(22, 0, -12)])
-        {
-            mesh.Turned(Tone.Xp, foot, Vector3.UnitY, [(0, 0.36f), (0.7f, 0.33f), (1.4f, 0.38f), (1.7f, 0.3f), (1.8f, 0.18f)]);
-            mesh.Turned(SKColors.White, foot, Vector3.UnitY, [(1.75f, 0.24f), (2.05f, 0.24f), (2.1f, 0.12f), (2.35f, 0.1f), (2.35f, 0)]);
-        }
+            mesh.AddBottle(foot, colors);
         return mesh.Model(width, height, canvas =>
         {
             canvas.Clear(SKColors.White);
@@ -130,60 +125,6 @@ static class LockerRoom
             0.12f
         );
         mesh.Gloss = 0;
-    }
-
-    static void AddBag(RoomMesh mesh, Vector3 from, Vector3 to, TeamColors colors)
-    {
-        const float thick = 1.75f;
-        const float flat = 0.85f;
-        var way = Vector3.Normalize(to - from);
-        var side = Vector3.Cross(Vector3.UnitY, way);
-        float length = Vector3.Distance(from, to);
-        var foot = from + Vector3.UnitY * thick * flat;
-        void Band(SKColor color, float at, float width, float over) =>
-            mesh.Turned(color, foot, way, [(at, thick), (at, thick + over), (at + width, thick + over), (at + width, thick)], flat, 32);
-
-        mesh.Turned(
-            canvasBag,
-            foot,
-            way,
-            [
-                (0, 0),
-                (0.03f, 1.1f),
-                (0.2f, 1.5f),
-                (0.6f, thick),
-                (length - 0.6f, thick),
-                (length - 0.2f, 1.5f),
-                (length - 0.03f, 1.1f),
-                (length, 0),
-            ],
-            flat,
-            32
-        );
-        Band(colors.First, length * 0.4f, length * 0.2f, 0.02f);
-        foreach (float at in (ReadOnlySpan<float>)[0.27f, 0.67f])
-            Band(colors.Second, length * at, 0.35f, 0.06f);
-        // Two handles, fallen to either side of the zip.
-        foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
-        {
-            Vector3 At(int i)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
-                return foot
-                    + way * (length / 2 + 0.16f - cos * length * 0.2f)
-                    + Vector3.UnitY * (thick * flat - 0.15f + 0.75f * sin)
-                    + side * lean * (0.55f + 0.5f * sin);
-            }
-            for (int i = 0; i < 8; i++)
-                mesh.Rod(colors.Second, At(i), At(i + 1), 0.13f, sides: 8);
-        }
-        mesh.Rod(
-            Tone.Chalk,
-            foot + way * 0.7f + Vector3.UnitY * thick * flat,
-            foot + way * (length - 0.7f) + Vector3.UnitY * thick * flat,
-            0.05f,
-            6
-        );
     }
 
     static void PaintWall(SKCanvas canvas, TeamColors colors)

@@ -114,7 +114,12 @@ sealed class RoomMesh
     /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1, as somebody
     /// before it sees them.
     /// </summary>
-    public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at)
+    /// <param name="color">Its own, or what tints the picture on it.</param>
+    /// <param name="columns">How many pieces it has from side to side.</param>
+    /// <param name="rows">The same from foot to top.</param>
+    /// <param name="at">Where each place is.</param>
+    /// <param name="part">Of the picture, whose sides go from 0 to 1; none leaves it plain.</param>
+    public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at, SKRect? part = null)
     {
         const float near = 0.02f;
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
@@ -127,7 +132,8 @@ sealed class RoomMesh
                 var (inX, inY) = (Math.Clamp(x, near, 1 - near), Math.Clamp(y, near, 1 - near));
                 var up = at(inX, inY + near) - at(inX, inY - near);
                 var right = at(inX + near, inY) - at(inX - near, inY);
-                vertices.Add(VertexAt(at(x, y), Vector3.Normalize(Vector3.Cross(up, right)) * side, white[0], color));
+                var spot = part is { } shown ? new Vector2(shown.Left + shown.Width * x, shown.Bottom - shown.Height * y) : white[0];
+                vertices.Add(VertexAt(at(x, y), Vector3.Normalize(Vector3.Cross(up, right)) * side, spot, color));
             }
             for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
@@ -140,6 +146,9 @@ sealed class RoomMesh
             }
         }
     }
+
+    /// <summary>Lets less light from the sky into corners, and under what stands close over something.</summary>
+    public void Shade() => CornerShade.Cast(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
 
     /// <summary>What faced -z faces +z from now on.</summary>
     public void TurnRound()

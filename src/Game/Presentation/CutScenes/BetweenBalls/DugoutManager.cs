@@ -25,15 +25,21 @@ sealed class DugoutManager : Component, IDugoutManager
     ];
 
     XMLGamePlayers.Team team;
-    StageSet set = null!;
+    StageSet bench = null!;
+    StageSet helmets = null!;
+    StageSet gloves = null!;
+    StageSet pads = null!;
+    StageSet bats = null!;
     (int, int)? seatedFor;
 
     BattingLineup Batting => field ??= Require<BattingController>().Lineup;
     IScorecard Score => field ??= Require<IScorecard>();
     SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
+    StageSet[] Sets => [bench, helmets, gloves, pads, bats];
 
     /// <summary>Everybody on the bench is dressed, in this side's clothes. An empty bench is no picture.</summary>
-    public bool IsSeated => !Host.HasWindow || (set.IsMade && seats.All(seat => Troupe.Extra(seat).Actor.CanBeSeen));
+    public bool IsSeated =>
+        !Host.HasWindow || (Array.TrueForAll(Sets, static set => set.IsMade) && seats.All(seat => Troupe.Extra(seat).Actor.Body != null));
 
     public void SetCostumes(XMLGamePlayers.Team team)
     {
@@ -45,11 +51,17 @@ sealed class DugoutManager : Component, IDugoutManager
             Troupe.Extra(seat).Actor.Body = null;
         bool isMakeshift = ChosenGround.IsBeach(Host.Preferences) || team.teamType is "STREET" or "SCHOOL" or "CLUB";
         var colors = TeamBadge.Of(Host, team.flag).Colors;
-        set.Build(() => Dugout.Make(team.id, team.country.ToUpperInvariant(), colors, isMakeshift));
+        var costume = TeamWear.Of(Studio.Of(Host), default, team, Outfit.Batsman).Dress.Costume;
+        var kit = new Lazy<LooseKit>(() => Studio.Of(Host).Things.Kit(costume));
+        bench.Build(() => Dugout.Make(team.id, team.country.ToUpperInvariant(), colors, isMakeshift));
+        helmets.Build(_ => kit.Value.Helmet, Dugout.Helmets);
+        gloves.Build(_ => kit.Value.Gloves, Dugout.Gloves);
+        pads.Build(_ => kit.Value.Pads, Dugout.Pads);
+        bats.Build(static studio => studio.Things.Bat(), Dugout.Bats);
     }
 
     /// <summary>For the scene that has just begun.</summary>
-    public void ShowDugout() => set.PutUp();
+    public void ShowDugout() => Array.ForEach(Sets, static set => set.PutUp());
 
     /// <summary>Who sits padded up and who beside them, both in the batting order. Those who are out come back to the bench.</summary>
     public static (XMLGamePlayers.Player[] Batsmen, XMLGamePlayers.Player[] Others) Seat(
@@ -63,7 +75,14 @@ sealed class DugoutManager : Component, IDugoutManager
         return (batsmen, [.. waiting.ExceptBy(batsmen.Select(static man => man.id), static player => player.id).Take(OtherSeats)]);
     }
 
-    protected override void OnCreate() => set = Object.Add<StageSet>();
+    protected override void OnCreate()
+    {
+        bench = Object.Add<StageSet>();
+        helmets = Object.Add<StageSet>();
+        gloves = Object.Add<StageSet>();
+        pads = Object.Add<StageSet>();
+        bats = Object.Add<StageSet>();
+    }
 
     // They are dressed as soon as a man has left the bench, long before anybody looks.
     protected override void OnFrame()

@@ -6,14 +6,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// Something that stands on the stage of a scene, such as a bench. It is kept from one time to the next, and seen only there.
+/// Something that stands on the stage of a scene, such as a bench, in one place or in several. It is kept from one time to the next, and
+/// seen only there.
 /// </summary>
 sealed class StageSet : Component
 {
     const float Radius = 140;
 
-    Prop? prop;
-    Matrix4x4? place;
+    readonly List<Prop> props = [];
+    Matrix4x4[] places = [Matrix4x4.Identity];
+    Matrix4x4? stage;
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
@@ -21,10 +23,15 @@ sealed class StageSet : Component
     public bool IsMade { get; private set; }
 
     /// <summary>Has it made on a worker thread.</summary>
-    public void Build(Func<BodyModel> make)
+    public void Build(Func<BodyModel> make) => Build(_ => make());
+
+    /// <param name="make">Makes it.</param>
+    /// <param name="at">Where it stands on the stage; in its middle if nothing is said.</param>
+    public void Build(Func<Studio, BodyModel> make, params Matrix4x4[] at)
     {
         IsMade = false;
-        BodyLoader.Of(Host).Make(this, _ => make(), Take);
+        places = at is [] ? [Matrix4x4.Identity] : at;
+        BodyLoader.Of(Host).Make(this, make, Take);
     }
 
     /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
@@ -39,19 +46,24 @@ sealed class StageSet : Component
     void Take(BodyModel model)
     {
         IsMade = true;
-        if (prop == null)
-            Host.View.Props.Add(prop = new(model) { Radius = Radius });
-        prop.Body = model;
-        MoveTo(place);
+        while (props.Count < places.Length)
+        {
+            props.Add(new(model) { Radius = Radius });
+            Host.View.Props.Add(props[^1]);
+        }
+        foreach (var prop in props)
+            prop.Body = model;
+        MoveTo(stage);
     }
 
     void MoveTo(Matrix4x4? to)
     {
-        place = to;
-        if (prop != null)
+        stage = to;
+        foreach (var (number, prop) in props.Index())
         {
-            prop.Visible = to != null;
-            prop.Place = to ?? prop.Place;
+            prop.Visible = to != null && number < places.Length;
+            if (prop.Visible)
+                prop.Place = places[number] * to!.Value;
         }
     }
 }

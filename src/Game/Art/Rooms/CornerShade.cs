@@ -1,0 +1,56 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>How much of the sky each vertex of a set sees past everything that stands near it.</summary>
+static class CornerShade
+{
+    const float Cell = 0.5f;
+    const float Reach = 6;
+    const float Darkest = 0.32f;
+    const int Rays = 24;
+
+    public static void Cast(Span<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        HashSet<(int, int, int)> filled = [];
+        for (int i = 0; i < indices.Length; i += 3)
+            Fill(filled, vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
+        foreach (ref var vertex in vertices)
+        {
+            float open = 0;
+            float all = 0;
+            for (int ray = 0; ray < Rays; ray++)
+            {
+                // Turning by the golden angle spreads the rays evenly.
+                float up = 1 - (2 * ray + 1f) / Rays;
+                var (sin, cos) = MathF.SinCos(ray * 2.39996f);
+                var way = new Vector3(sin * MathF.Sqrt(1 - up * up), up, cos * MathF.Sqrt(1 - up * up));
+                float share = Vector3.Dot(way, vertex.Normal);
+                if (share <= 0.1f)
+                    continue;
+                all += share;
+                open += share * Free(filled, vertex.Position + vertex.Normal * (1.5f * Cell), way);
+            }
+            vertex.Color.A = Bytes.Part(MathF.Sqrt(float.Lerp(Darkest, 1, open / MathF.Max(all, 0.01f))));
+        }
+    }
+
+    static float Free(HashSet<(int, int, int)> filled, Vector3 from, Vector3 way)
+    {
+        for (float away = 0; away < Reach; away += Cell)
+            if (filled.Contains(CellAt(from + way * away)))
+                return away / Reach;
+        return 1;
+    }
+
+    static void Fill(HashSet<(int, int, int)> filled, Vector3 a, Vector3 b, Vector3 c)
+    {
+        int steps = (int)(MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a))) / Cell) + 1;
+        for (int i = 0; i <= steps; i++)
+        for (int j = 0; j <= steps - i; j++)
+            filled.Add(CellAt(a + (b - a) * i / steps + (c - a) * j / steps));
+    }
+
+    static (int, int, int) CellAt(Vector3 p) => ((int)MathF.Floor(p.X / Cell), (int)MathF.Floor(p.Y / Cell), (int)MathF.Floor(p.Z / Cell));
+}
