@@ -17,14 +17,16 @@ public class FlyingBallTests
         foreach (var (number, take) in script.Takes.Index())
         foreach (var (start, end) in take.Balls.SelectMany(static ball => ball.Keys.Zip(ball.Keys.Skip(1))))
         {
-            if (start.Catcher != null || end.Catcher is not var (role, hand))
+            if (end.Catcher is not var (role, hand) || start.Catcher?.Role == role)
                 continue;
             ground.Runner.FixedTake = number;
             ground.Runner.Play(script.Name, static () => { });
 
             // He may run up to it, and stretches out only for the last of its way.
             ground.PlayTo((start.Time + end.Time) / 2);
-            var from = take.Stage.Carry(start.Place);
+            var from = start.Catcher is { } thrower
+                ? ground.Runner.Troupe.OnStage[thrower.Role].Actor.BallIn(thrower.Hand)
+                : take.Stage.Carry(start.Place);
             var nearest = ((Bone[])[Bone.LeftHand, Bone.RightHand]).MinBy(one =>
                 Vector3.Distance(ground.Runner.Troupe.OnStage[role].Actor.BallIn(one), from)
             );
@@ -49,9 +51,9 @@ public class FlyingBallTests
         ground.PlayTo(0.2f);
         var hand = bowler.Motion.BallHand;
         Assert.NotNull(hand);
-        ground.PlayTo(0.8f);
+        ground.PlayTo(0.5f);
         Assert.Null(bowler.Motion.BallHand);
-        ground.PlayTo(1.4f);
+        ground.PlayTo(1);
         Assert.Equal(hand, bowler.Motion.BallHand);
     }
 }

@@ -96,7 +96,7 @@ public sealed class Performer : Component
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
-    /// <summary>Puts a ball into the hand that bowls. His motions may toss it into the other, and back, or let it go.</summary>
+    /// <summary>Puts a ball into the hand that bowls. His motions may toss it up, or let it go.</summary>
     public void CarryBall(BodyModel ball) => Carry(ball, () =>
         {
             var (hand, inAir) = TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]);
