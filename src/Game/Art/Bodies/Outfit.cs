@@ -8,8 +8,8 @@ public enum Outfit
     Keeper,
     Jacket,
 
-    /// <summary>An umpire's white coat over shirt and tie.</summary>
-    Coat,
+    /// <summary>A shirt like the players', over plain trousers and black shoes.</summary>
+    Umpire,
     Tracksuit,
 
     /// <summary>A shirt with a collar and no prints.</summary>

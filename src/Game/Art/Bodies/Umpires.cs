@@ -2,9 +2,12 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The two men who stand in every match: their playing days are long over, and the white coat tells them from any side.</summary>
+/// <summary>The two men who stand in every match: their playing days are long over, and white shirt, dark trousers and a broad hat tell them from any side.</summary>
 public static class Umpires
 {
+    // On white cloth, folds across the chest would look like stains.
+    const int AroundTheWaist = 5;
+
     static readonly Person atTheStumps = People.Of("ENG_2_901", "") with
     {
         Age = 0.9f,
@@ -32,9 +35,10 @@ public static class Umpires
     static Character Dressed(Person person, Costume costume) =>
         new(
             person,
-            new Dress(costume, costume.Team == "street" ? Outfit.Casual : Outfit.Coat)
+            new Dress(costume, costume.Team == "street" ? Outfit.Casual : Outfit.Umpire)
             {
                 Accessories = person == atTheStumps ? Accessories.Spectacles : Accessories.None,
+                Folds = AroundTheWaist,
             },
             Headgear.SunHat
         );

@@ -6,18 +6,17 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>Paints what is worn away from the game: blazers at the toss, tracksuits on the bench.</summary>
-sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
+sealed class JacketPaint(Costume costume, KitPaint kit)
 {
     /// <summary>The shirt under a blazer.</summary>
     public static readonly Vector3 Linen = new(0.82f, 0.82f, 0.80f);
 
     static readonly Vector3 brass = new(0.70f, 0.48f, 0.12f);
-    static readonly Vector3 horn = new(0.10f, 0.07f, 0.05f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
 
-    // Wool is deeper in colour than a cap's cotton. A coat is white, with a breath of the shirt's colour.
-    readonly Vector3 wool = isCoat ? Vector3.Lerp(new(0.50f, 0.49f, 0.46f), costume.Shirt, 0.08f) : costume.Cap * 0.6f;
+    // Wool is deeper in colour than a cap's cotton.
+    readonly Vector3 wool = costume.Cap * 0.6f;
 
     /// <summary>In the colour of the cap, open over the shirt, with the badge on the breast.</summary>
     public Vector3 Blazer(Vector3 p)
@@ -25,7 +24,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
         var x = -p.X * side;
         var cloth = Sewn(wool, p) * Form(p);
         if (p.Z < 0)
-            return cloth * (1 - MathF.Max(BackSeam(p), isCoat ? HalfBelt(p) : 0));
+            return cloth * (1 - BackSeam(p));
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
             return Linen;
 
@@ -34,11 +33,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
         var shadow = Ramp.Ease(p.Y > Lapels.Button ? 0.013f : 0.004f, 0.001f, MathF.Abs(x) - edge) * Ramp.Ease(1.415f, 1.395f, p.Y);
         var colour = cloth * (1 - MathF.Max(0.65f * shadow, MathF.Max(UnderFlap(p), Dart(p))));
         foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f, Lapels.Button - 0.198f])
-            colour = Vector3.Lerp(
-                colour,
-                isCoat ? horn : brass,
-                Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length())
-            );
+            colour = Vector3.Lerp(colour, brass, Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length()));
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
 
@@ -67,15 +62,6 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     /// <summary>Down the middle of the back, wider where the skirts lie over each other.</summary>
     static float BackSeam(Vector3 p) =>
         p.Y > 1.03f ? 0.25f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.5f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
-
-    /// <summary>The edges of a belt that is sewn across the small of the back, with a button at each end.</summary>
-    static float HalfBelt(Vector3 p)
-    {
-        var (x, y) = (MathF.Abs(p.X), MathF.Abs(p.Y - 1.085f));
-        var edge = MathF.Max(y - 0.020f, x - 0.085f);
-        var button = new Vector2(x - 0.068f, y).Length() - 0.007f;
-        return MathF.Max(0.45f * Ramp.Ease(0.0040f, 0.0015f, MathF.Abs(edge)), 0.5f * Ramp.Ease(0.001f, -0.001f, button));
-    }
 
     public Vector3 Lapel(Vector3 p) => wool * 1.25f;
 

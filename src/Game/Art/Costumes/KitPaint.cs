@@ -67,16 +67,19 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Trousers(Vector3 p)
     {
-        var x = MathF.Abs(p.X);
-        var colour = costume.Trousers;
-        if (x > 0.11f)
-        {
-            // One broad stripe: thin ones would break into dashes from afar.
-            var stripe = Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Third;
-            colour = Vector3.Lerp(colour, stripe, Ramp.Ease(0.0265f, 0.0245f, MathF.Abs(p.Z + 0.006f)));
-        }
+        // One broad stripe: thin ones would break into dashes from afar.
+        var stripe = Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Third;
+        return Trousers(p, MathF.Abs(p.X) > 0.11f ? Ramp.Ease(0.0265f, 0.0245f, MathF.Abs(p.Z + 0.006f)) : 0, stripe);
+    }
+
+    /// <summary>Without a stripe.</summary>
+    public Vector3 PlainTrousers(Vector3 p) => Trousers(p, 0, default);
+
+    Vector3 Trousers(Vector3 p, float striped, Vector3 stripe)
+    {
+        var colour = Vector3.Lerp(costume.Trousers, stripe, striped);
         // Darker inside, or from afar two legs that pass each other would be one.
-        var inside = Ramp.Ease(0.010f, -0.045f, x - Bodies.Clothes.Trousers.Middle) * Ramp.Ease(0.86f, 0.74f, p.Y);
+        var inside = Ramp.Ease(0.010f, -0.045f, MathF.Abs(p.X) - Bodies.Clothes.Trousers.Middle) * Ramp.Ease(0.86f, 0.74f, p.Y);
         colour *= Ramp.Mix(1.12f, 0.55f, inside);
         // The shirt's hem throws a shade on them.
         colour *= 1 - 0.45f * Ramp.Ease(-0.040f, -0.004f, p.Y - Bodies.Clothes.Shirt.HemAt(p));

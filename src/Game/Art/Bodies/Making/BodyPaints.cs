@@ -13,11 +13,12 @@ static class BodyPaints
     public static Dictionary<string, Func<Vector3, Vector3>> Of(Person person, Dress dress)
     {
         var kit = new KitPaint(dress.Costume, dress.Name, dress.Number?.ToString() ?? "");
-        var jacket = new JacketPaint(dress.Costume, kit, dress.Outfit == Outfit.Coat);
+        var jacket = new JacketPaint(dress.Costume, kit);
         var skin = new SkinPaint(person);
         var hair = new HairPaint(person, dress.Costume);
         var isKeeper = dress.Outfit == Outfit.Keeper;
-        var isDressedUp = dress.Outfit is Outfit.Jacket or Outfit.Coat;
+        var isDressedUp = dress.Outfit == Outfit.Jacket;
+        var wearsLeather = dress.Outfit is Outfit.Jacket or Outfit.Umpire;
         return new()
         {
             ["face"] = new FacePaint(person).At,
@@ -39,11 +40,12 @@ static class BodyPaints
             ["trousers"] = dress.Outfit switch
             {
                 Outfit.Tracksuit => jacket.TrackTrousers,
-                Outfit.Jacket or Outfit.Coat or Outfit.Casual or Outfit.Tunic => _ => dress.Costume.Trousers,
+                Outfit.Jacket or Outfit.Casual or Outfit.Tunic => _ => dress.Costume.Trousers,
+                Outfit.Umpire => kit.PlainTrousers,
                 _ => kit.Trousers,
             },
-            ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
-            ["top of shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
+            ["shoe"] = wearsLeather ? kit.LeatherShoe : kit.Shoe,
+            ["top of shoe"] = wearsLeather ? kit.LeatherShoe : kit.Shoe,
             ["treads"] = _ => dress.Costume.Second * 0.8f,
             ["spikes"] = _ => new Vector3(0.30f, 0.31f, 0.33f),
             ["pad"] = kit.Pad,

@@ -13,9 +13,7 @@ static class Wardrobe
     /// <summary>The body up to the neck, and the face.</summary>
     public static Part[] Body(Dress dress)
     {
-        var seen = dress.Outfit is Outfit.Jacket or Outfit.Coat or Outfit.Tracksuit
-            ? dress.Accessories & ~Accessories.WristBands
-            : dress.Accessories;
+        var seen = dress.Outfit is Outfit.Jacket or Outfit.Tracksuit ? dress.Accessories & ~Accessories.WristBands : dress.Accessories;
         Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
         Part[] inPlay =
         [
@@ -33,7 +31,7 @@ static class Wardrobe
             Outfit.Batsman => [.. inPlay, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
             Outfit.Keeper => [.. inPlay, BodyParts.HandlessArms, KeeperGlove.Pair, Pads.Keeping],
             Outfit.Fielder => [.. inPlay, BodyParts.Arms],
-            Outfit.Jacket or Outfit.Coat =>
+            Outfit.Jacket =>
             [
                 .. common,
                 Jacket.Blazer,
