@@ -16,28 +16,27 @@ uniform sampler2D far;
 out vec4 picture;
 
 #ifdef BLUR
-uniform vec4 radius;     // across and down, as shares of the picture
-uniform vec4 disc[POINTS];
+uniform vec4 points[POINTS];     // of a disc of light: across and up, as shares of the picture
 
 void main()
 {
 #ifdef MELT
     vec4 sum = vec4(0.0);
-    for (int i = 0; i < disc.length(); i++)
-        sum += texture(far, spot + disc[i].xy * radius.xy);
-    picture = sum / float(disc.length());
+    for (int i = 0; i < points.length(); i++)
+        sum += texture(far, spot + points[i].xy);
+    picture = sum / float(points.length());
 #else
     // What is bright stays bright, and grows into a disc.
     vec4 sum = vec4(0.0);
     float people = 0.0;
-    for (int i = 0; i < disc.length(); i++)
+    for (int i = 0; i < points.length(); i++)
     {
-        vec4 c = texture(far, spot + disc[i].xy * radius.xy);
+        vec4 c = texture(far, spot + points[i].xy);
         float square = dot(c.rgb, c.rgb);
         sum += vec4(c.rgb, 1.0) * (0.15 + square * square);
         people += c.a;
     }
-    picture = vec4(sum.rgb / sum.w, people / float(disc.length()));
+    picture = vec4(sum.rgb / sum.w, people / float(points.length()));
 #endif
 }
 #else

@@ -27,9 +27,20 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const float Oldest = 0.035f;
     const float AtRest = 0.0015f;
 
+    // While a camera rides along with somebody, the stands behind him are smeared, as on a photograph that took so many seconds. A slow
+    // camera leaves them as they are. All ways are shares of the picture.
+    const float Shutter = 0.25f;
+    const float SlowRide = 0.04f;
+    const float LongestStreak = 0.04f;
+
+    // Whatever moves farther from one frame to the next has been cut to.
+    const float Cut = 0.08f;
+
     readonly SoftCanvas distance = new(store);
     float foot;
     float disc;
+    Vector2 streak;
+    float seen = float.MinValue;
     float drawn = float.MinValue;
     Matrix4x4 near;
     Matrix4x4 far;
@@ -46,6 +57,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
         float age = shot.View.Time - drawn;
         bool isFresh =
             !store.IsPatient && age is >= 0 and < Oldest && shot.Lens.Moved(since: near) < AtRest && beyond.Moved(since: far) < AtRest;
+        if (shot.View.Time != seen)
+            streak = Streak(beyond.Drift(since: far), shot.View.Time - seen);
+        seen = shot.View.Time;
         drawn = isFresh ? float.MinValue : shot.View.Time;
         (near, far) = (shot.Lens.ViewProjection, beyond.ViewProjection);
         return isFresh;
@@ -68,15 +82,24 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     public void End(in Shot shot)
     {
+        // The first smear has as many steps as points, and the second fills them.
+        var step = streak / fewPoints.Length;
         if (disc > WideDisc)
         {
-            distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
-            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
+            distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints, Vector2.Zero);
+            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, streak);
         }
         else
-            distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
-        if (disc > SmallDisc)
-            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
+            distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, streak);
+        if (disc > SmallDisc || streak != Vector2.Zero)
+            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, step);
+    }
+
+    static Vector2 Streak(Vector2 drift, float seconds)
+    {
+        float way = drift.Length();
+        float streak = MathF.Min((way / seconds - SlowRide) * Shutter, LongestStreak);
+        return seconds <= 0 || way > Cut || streak <= 0 ? Vector2.Zero : drift * (streak / way);
     }
 
     /// <summary>Puts it behind everything that has been drawn.</summary>

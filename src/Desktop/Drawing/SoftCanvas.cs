@@ -35,31 +35,35 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
 
     /// <param name="radius">Of a disc of light, as a share of the picture's width.</param>
     /// <param name="disc">As many points of a disc as the shader wants.</param>
-    public void End(ShaderProgram blur, float radius, Vector4[] disc)
+    /// <param name="streak">How far it is smeared: across and up, as shares of the picture.</param>
+    public void End(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
     {
         if (isSmooth)
             smooth.CopyTo(sharp!.Target);
-        Blur(blur, radius, disc);
+        Blur(blur, radius, disc, streak);
     }
 
-    void Blur(ShaderProgram blur, float radius, Vector4[] disc)
+    void Blur(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
     {
         var size = sharp!.Target;
+        var round = new Vector2(radius, radius * size.Width / size.Height);
+        var points = new Vector4[disc.Length];
+        for (int i = 0; i < points.Length; i++)
+            points[i] = new(disc[i].AsVector2() * round + ((i + 0.5f) / points.Length - 0.5f) * streak, 0, 0);
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         blur.Use();
-        blur.Set("radius", new Vector4(radius, radius * size.Width / size.Height, 0, 0));
-        blur.Set("disc", disc);
+        blur.Set("points", points);
         Fill(sharp.Picture);
         Rlgl.EnableDepthTest();
         Rlgl.DisableScissorTest();
     }
 
     /// <summary>A disc of few points leaves a pattern along hard edges, which this melts.</summary>
-    public void Melt(ShaderProgram blur, float radius, Vector4[] disc)
+    public void Melt(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
     {
         (sharp, blurred) = (blurred, sharp);
-        Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc);
+        Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc, streak);
     }
 
     /// <summary>Puts it behind everything else.</summary>

@@ -42,6 +42,8 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
                 window.TakePhoto(host);
             if (shots.Peek().At <= time)
                 Take(host);
+            else if (shots.Peek().At <= time + Frame)
+                window.Draw(host); // a picture shows how the camera has moved since the frame before it
         }
     }
 

@@ -150,8 +150,9 @@ public class RunUpTests
                     var man = bowler.Object.Require<Actor>();
                     Actor[] others =
                     [
-                        scenes.Require<Umpire>().Object.Require<Actor>(),
-                        ground.Batting.GetNonStriker().Object.Require<Actor>(),
+                        .. new[] { scenes.Require<Umpire>().Object, ground.Batting.GetNonStriker().Object }
+                            .Select(static one => one.Require<Actor>())
+                            .Where(one => !(one.GivesWay && eye.LeavesOutWhoGivesWay) && Away(one) > eye.NearestPerson),
                     ];
                     bool isLeaping = bowler.SecondsToRelease < 0.4f;
                     var shown = isLeaping ? Spots(eye, man) : [.. closeUp.Select(part => eye.Project(man.Joint(part), Aspect))];
@@ -177,7 +178,7 @@ public class RunUpTests
         Assert.True(moments > 100);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
-        bool IsBefore(Actor one, Actor other) => Away(one) > eye.NearestPerson && Away(one) < Away(other);
+        bool IsBefore(Actor one, Actor other) => Away(one) < Away(other);
 
         float Away(Actor man) => Vector3.Distance(man.Joint(Bone.Pelvis), eye.Position);
     }

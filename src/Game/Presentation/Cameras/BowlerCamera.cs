@@ -131,7 +131,7 @@ sealed class BowlerCamera : MatchCamera
         eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
         eye.Near += behindRope;
         eye.Haze = Rope / (Rope + behindRope);
-        eye.LeavesOutWhoGivesWay = watched is not { HasBowled: false };
+        eye.LeavesOutWhoGivesWay = true;
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
@@ -144,7 +144,9 @@ sealed class BowlerCamera : MatchCamera
         );
         if (watched is { HasBowled: true })
             (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
-        else if (watched == null)
+        else if (watched != null)
+            eye.Clear = watched.Bowler;
+        else
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
 
