@@ -5,14 +5,14 @@ sealed class Breath
 {
     // Nobody loses his breath up to the first speed, in units a second; from the second one on he needs all of it.
     const float Walk = 16;
-    const float Run = 34;
+    const float Run = 26;
 
     // Seconds in which it gets short, and in which it comes back.
     const float Losing = 0.25f;
     const float Recovering = 4;
 
     const float BreathsASecond = 1.7f;
-    const float Shallowest = 0.7f;
+    const float Shallowest = 0.75f;
 
     readonly Chance chance = new();
 

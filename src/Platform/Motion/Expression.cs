@@ -29,14 +29,14 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // How far somebody opens his mouth who is out of breath, how far its ends sink, or he would laugh, and what it adds to his frown.
-    const float Panting = 12;
-    const float Drawn = 6;
+    const float Panting = 14;
+    const float Drawn = 11;
     const float Resolve = 4;
 
     // Who hits or throws with all his might clenches his teeth and shows them. Under steeper brows that would be rage.
     static readonly Expression effort = new(
         Brows: -7,
-        Frown: 17,
+        Frown: 18,
         Lids: 14,
         Smile: 1,
         Width: 11,
@@ -51,9 +51,9 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -6, Frown: 12, Lids: 12, Smile: -4, Width: 1, UpperLip: 0, Jaw: 1, Firmness: 0.85f, Squint: 6),
+            Mood.Intent => new(Brows: -6, Frown: 13, Lids: 13, Smile: -3, Width: 2, UpperLip: 0.5f, Jaw: 2, Firmness: 0.85f, Squint: 6.5f),
             Mood.Alert => new(Brows: 3, Frown: 9, Lids: 4, Smile: -3, Width: 1, UpperLip: 1, Jaw: 5, Firmness: 0.5f, Squint: 2),
-            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -8, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
+            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -6, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
             _ => new(Brows: -2, Frown: 7, Lids: 13, Smile: 9, Width: 4, UpperLip: 0, Jaw: 0, Squint: 4),

@@ -6,11 +6,11 @@ sealed class Temper
     const float Coolest = 0.85f;
     const float Warmest = 1.1f;
     const float WideOpen = 12;
-    const float MostSlant = 0.12f;
+    const float MostSlant = 0.25f;
 
     // How far his brows and lids lie from those of others whatever he feels, in degrees.
     const float OwnBrows = 1.5f;
-    const float OwnFrown = 3;
+    const float OwnFrown = 2;
     const float OwnLids = 1.8f;
     const float OwnSmile = 2.5f;
 

@@ -77,17 +77,17 @@ static class Head
         var skull = Solid.Ellipsoid(m, new(0, 0.028f, -0.009f), new(0.0765f, 0.081f, 0.095f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.050f, 0.014f), new(0.0620f, 0.050f, 0.068f)), 0.014f);
         var chin = Solid.Common(BelowJaw(m), -0.114f - m.Y, 0.008f);
-        return Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.016f), 0.012f);
+        return Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.011f), 0.012f);
     }
 
     /// <summary>How far cheekbones, chin and brow stand out from the form, and eyes, temples and hollows of the cheeks lie back in it.</summary>
     static float Flesh(Vector3 m) =>
-        0.0032f * Ramp.Hill(m - new Vector3(0.044f, -0.027f, 0.068f), new(0.022f, 0.013f, 0.035f))
-        + 0.0060f * Ramp.Hill(m - new Vector3(0, -0.099f, 0.085f), new(0.021f, 0.012f, 0.030f))
-        + 0.0044f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
+        0.0062f * Ramp.Hill(m - new Vector3(0.046f, -0.025f, 0.066f), new(0.020f, 0.012f, 0.035f))
+        + 0.0100f * Ramp.Hill(m - new Vector3(0, -0.101f, 0.085f), new(0.020f, 0.012f, 0.030f))
+        + 0.0058f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
         - 0.0055f * Ramp.Hill(m - new Vector3(0.028f, 0.002f, 0.080f), new(0.020f, 0.011f, 0.040f))
         - 0.0032f * Ramp.Hill(m - new Vector3(0.0150f, 0.0050f, 0.085f), new(0.0055f, 0.0100f, 0.030f))
-        - 0.0006f * Ramp.Hill(m - new Vector3(0.049f, -0.060f, 0.050f), new(0.020f, 0.020f, 0.035f))
+        - 0.0045f * Ramp.Hill(m - new Vector3(0.050f, -0.056f, 0.048f), new(0.020f, 0.018f, 0.030f))
         - 0.0024f * Ramp.Hill(m - new Vector3(0.066f, 0.028f, 0.045f), new(0.020f, 0.018f, 0.022f));
 
     static float Nose(float head, Vector3 m)

@@ -97,7 +97,7 @@ sealed class FaceBend(Person person)
     {
         // A nose that is long by itself needs less of it.
         var root =
-            (0.0065f - 0.0040f * Ramp.Clamp(shape.NoseBridge)) * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
+            (0.0045f - 0.0025f * Ramp.Clamp(shape.NoseBridge)) * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
         var nose =
             (0.0075f - 0.0055f * Ramp.Clamp(shape.NoseLength))
             * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));

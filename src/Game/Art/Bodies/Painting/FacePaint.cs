@@ -11,6 +11,7 @@ sealed class FacePaint(Person person)
 {
     static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
+    static readonly Vector3 rim = new(0.82f, 0.50f, 0.44f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
@@ -30,7 +31,7 @@ sealed class FacePaint(Person person)
                 : HairPaint.Roots
         );
     readonly Vector3 brows =
-        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.17f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
+        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.10f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
     // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
     readonly Vector3 beard =
@@ -73,8 +74,9 @@ sealed class FacePaint(Person person)
             shade,
             0.95f * Ramp.Ease(-0.104f, -0.122f, m.Y) * Ramp.Ease(-0.200f, -0.135f, m.Y) * Ramp.Ease(-0.06f, 0.01f, m.Z)
         );
-        // The sides of a face are a plane of their own.
-        colour = Tint(colour, shade, 0.30f * Ramp.Ease(0.040f, 0.070f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z));
+        // The sides of a face are a plane of their own, under the cheekbone more than above it.
+        var side = Ramp.Ease(0.040f, 0.066f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z);
+        colour = Tint(colour, shade, (0.30f + 0.35f * Hollow(m)) * side);
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
         // The brow is golden, and where a beard would grow no skin is.
@@ -86,8 +88,13 @@ sealed class FacePaint(Person person)
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f) * Socket(m));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
-        return Tint(colour * (1 - 0.4f * nostril), shade, 0.6f * nostril + Lines(m));
+        // The wings of the nose part from the cheek.
+        var wing = Ramp.Hill(m - new Vector3(0.0200f, -0.0355f, 0.088f), new(0.0030f, 0.0085f, 0.0120f));
+        return Tint(colour * (1 - 0.4f * nostril), shade, 0.6f * nostril + 0.6f * wing + Lines(m));
     }
+
+    /// <summary>From under the cheekbone down to the line of the jaw, which catches the light.</summary>
+    static float Hollow(Vector3 m) => Ramp.Ease(-0.030f, -0.046f, m.Y - 0.25f * (m.X - 0.05f)) * Ramp.Ease(-0.100f, -0.078f, m.Y);
 
     /// <summary>The shade under the ridge of the brow, deepest beside the nose. From afar it is what eyes are known by.</summary>
     static float Socket(Vector3 m) =>
@@ -127,7 +134,7 @@ sealed class FacePaint(Person person)
             * Ramp.Ease(-lower - 0.0010f, -lower + 0.0014f, above)
             * Ramp.Ease(0, 0.1f, full);
         var red =
-            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.86f, 0.54f, 0.54f)) * (above > 0 ? 0.76f : 1.0f);
+            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.90f, 0.46f, 0.46f)) * (above > 0 ? 0.72f : 1.04f);
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
@@ -144,7 +151,9 @@ sealed class FacePaint(Person person)
         var (top, bottom) = Eye.Lids(u);
         var along = Ramp.Ease(1.25f, 0.85f, MathF.Abs(u));
         var crease = Ramp.Hill(m.Y - top - 0.0044f, 0.0009f);
-        colour = Tint(colour, shade, along * (0.45f * crease + 0.8f * Ramp.Hill(m.Y - bottom, 0.0012f)));
+        colour = Tint(colour, shade, along * (0.45f * crease + 0.9f * Ramp.Hill(m.Y - bottom + 0.0024f, 0.0011f)));
+        // The rim of the lower lid is moist, and pink in any skin.
+        colour = Vector3.Lerp(colour, rim * MathF.Sqrt(skin.X), 0.6f * along * Ramp.Hill(m.Y - bottom, 0.0011f));
 
         // The lashes are one stroke that swells towards the temple.
         var thick = (person.IsWoman ? 0.0030f : 0.0032f) * (1 + 0.35f * u);
