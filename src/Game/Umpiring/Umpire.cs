@@ -52,6 +52,7 @@ public sealed partial class Umpire : Component, IUmpire
     bool isRunning;
     bool isPastPitch;
     bool isAtWatchPlace;
+    bool isPassed;
 
     /// <summary>The colleague at square leg.</summary>
     public Actor? LegUmpire { get; set; }
@@ -109,7 +110,7 @@ public sealed partial class Umpire : Component, IUmpire
     public void Ready()
     {
         state = State.Ready;
-        isRunning = isPastPitch = isAtWatchPlace = false;
+        isRunning = isPastPitch = isAtWatchPlace = isPassed = false;
         Object.Place = Post;
         actor.Act("umpire_idle", 0);
         GiveWay(true);
@@ -144,6 +145,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (state != State.Ready || isAtWatchPlace)
             return;
+        isPassed = false;
         actor.Act("umpire_bend", 0.3f);
         LegUmpire?.Act("umpire_bend", 0.3f);
     }
@@ -197,8 +199,16 @@ public sealed partial class Umpire : Component, IUmpire
     void WatchBall()
     {
         Vector3? seen = ball != null && state != State.ShowSignal ? ball.Position : null;
-        actor.LookAt(seen);
+        isPassed |= seen is { } place && IsAhead(place);
+        actor.LookAt(isPassed ? seen : null);
         LegUmpire?.LookAt(seen);
+    }
+
+    /// <summary>While the bowler comes past him he minds the crease, and doesn't turn his head.</summary>
+    bool IsAhead(Vector3 place)
+    {
+        var way = (place - Object.Position) with { Y = 0 };
+        return Vector3.Dot(way, Object.Place.Forward) > 0.7f * way.Length();
     }
 
     Vector3 OnSide(Vector3 place) => place with { X = place.X * side };

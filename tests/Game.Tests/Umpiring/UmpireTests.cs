@@ -1,4 +1,6 @@
+using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
@@ -81,6 +83,28 @@ public sealed class UmpireTests : IDisposable
         float upright = Umpire.LookTarget.Y;
         Umpire.BowlerStartedBowling();
         Assert.True(ground.PlayUntil(() => Umpire.LookTarget.Y < upright - 1, 2.5f));
+    }
+
+    [Fact]
+    public void He_doesnt_turn_round_to_the_bowler_and_looks_after_the_ball()
+    {
+        var bowler = ground.Host.Scenes.Find<Bowler>()!;
+        var actor = Umpire.Object.Get<Actor>()!;
+        Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease is > 0 and < 2, 60));
+        float least = 1;
+        ground.PlayUntil(
+            () =>
+            {
+                least = MathF.Min(least, Face().Z);
+                return ground.Ball.Position.Z > 0;
+            },
+            5
+        );
+        Assert.InRange(least, 0.6f, 1);
+        ground.Hit(230, away: 150, seconds: 1);
+        Assert.True(ground.PlayUntil(() => Face().X < -0.3f, 1));
+
+        Vector3 Face() => Vector3.Transform(Vector3.UnitZ, actor.Motion.Pose.Joint(Bone.Head).Turn);
     }
 
     [Fact]
