@@ -122,16 +122,16 @@ sealed class ScenePicture
     }
 
     /// <summary>
-    /// Who looks like a child: he is a little farther away than another, and so a head smaller. How tall somebody is shows only while he is upright,
-    /// not in a dive.
+    /// Who looks like a child: he is a little farther away than another, and so a head smaller. How tall somebody is shows only while he stands,
+    /// not in a dive and not on a bench.
     /// </summary>
     public IEnumerable<string> Children()
     {
         var sharp = seen.FindAll(man => man.Scale * Tall > InCrowd && IsSharp(man));
         return from one in sharp
-            where IsUpright(one.Actor) && sharp.Count < Crowd && one.Scale * Tall > Large
+            where IsStanding(one.Actor) && sharp.Count < Crowd && one.Scale * Tall > Large
             from other in sharp
-            where IsUpright(other.Actor) && other.Scale / one.Scale is > FarBehind and < AsTall
+            where IsStanding(other.Actor) && other.Scale / one.Scale is > FarBehind and < AsTall
             select $"{other.Role} beside {one.Role}";
     }
 
@@ -177,10 +177,12 @@ sealed class ScenePicture
 
     bool IsSharp(Man man) => camera.BlurBeyond <= 0 || man.Head.Z < camera.BlurBeyond;
 
-    static bool IsUpright(Actor man)
+    static bool IsStanding(Actor man)
     {
-        var back = man.Joint(Bone.Head) - man.Joint(Bone.Pelvis);
-        return back.Y > back.Length() / 2;
+        const float seat = 5.5f;
+        var hips = man.Joint(Bone.Pelvis);
+        var back = man.Joint(Bone.Head) - hips;
+        return back.Y > back.Length() / 2 && hips.Y - man.Object.Place.Position.Y > seat;
     }
 
     static bool IsInside(Vector3 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };

@@ -259,7 +259,7 @@ static class Dugout
     static void PaintLeather(SKCanvas canvas, TeamColors colors)
     {
         // Bright shirts and white pads must stand out against it.
-        var hide = colors.First.Brightness() < Dark ? iron.Lighter(0.25f) : iron.Lighter(0.06f);
+        var hide = colors.First.Brightness() < Dark ? iron.Lighter(0.13f) : iron.Lighter(0.04f);
         canvas.Box(0, 0, 860, 670, hide);
         foreach (float x in (ReadOnlySpan<float>)[16 + 46, 16 + 400 - 46])
         {

@@ -53,7 +53,9 @@ static class LockerRoom
             new(HalfWidth, WallHeight, 0),
             new(HalfWidth, LockerTop, 0)
         );
-        mesh.Plain(floor, new(-HalfWidth, 0, -FloorDepth), new(-HalfWidth, 0, 0), new(HalfWidth, 0, 0), new(HalfWidth, 0, -FloorDepth));
+        // Two strips: the shade of the bench ends where the first one does.
+        foreach (var (near, far) in (ReadOnlySpan<(float, float)>)[(0, -12), (-12, -FloorDepth)])
+            mesh.Plain(floor, new(-HalfWidth, 0, far), new(-HalfWidth, 0, near), new(HalfWidth, 0, near), new(HalfWidth, 0, far));
         for (int i = 0; i < Lockers; i++)
             AddLocker(mesh, i, colors);
         for (float x = -HalfWidth; x <= HalfWidth; x += LockerWidth)
@@ -62,6 +64,7 @@ static class LockerRoom
         mesh.Box(oak, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
         mesh.Box(dark, new(-HalfWidth, 20.4f, -4.4f), new(HalfWidth, 22, 0));
         mesh.Box(colors.Second, new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
+        mesh.Shade();
         return mesh.Model((PaintedLockers + 1) * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
     }
 
@@ -80,11 +83,12 @@ static class LockerRoom
         const int height = 320;
         const float edge = height / 10f;
         var mesh = new RoomMesh();
-        mesh.Patch(new(0, 0.1f, 1, 1), new(-31, 22, -4.2f), new(-31, 30.7f, -4.2f), new(31, 30.7f, -4.2f), new(31, 22, -4.2f));
+        mesh.Patch(new(0, 0.1f, 1, 1), new(-18, 22.6f, -4.3f), new(-18, 27.6f, -4.3f), new(18, 27.6f, -4.3f), new(18, 22.6f, -4.3f));
         mesh.AddKitBag(new(-13, 0, -19), new(-8, 0, -25), colors);
         mesh.AddKitBag(new(6, 0, -28), new(13, 0, -25), colors);
         foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-13.5f, 0, -10), new(22, 0, -12)])
             mesh.AddBottle(foot, colors);
+        mesh.Shade();
         return mesh.Model(width, height, canvas =>
         {
             canvas.Clear(SKColors.White);

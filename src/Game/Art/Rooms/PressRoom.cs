@@ -15,13 +15,15 @@ static class PressRoom
 {
     public const float SeatsApart = 9.5f;
 
+    /// <summary>How far the wall is behind the speaker.</summary>
+    public const float WallAt = 16;
+
     const int Columns = 16;
     const int Rows = 8;
     const int TileWidth = 192;
     const int TileHeight = 128;
     const float HalfWidth = 48;
     const float WallHeight = 32;
-    const float WallAt = 16;
     const float DeskHeight = 7.2f;
     const float DeskHalfWidth = 19;
     const float DeskFront = -10;
@@ -41,17 +43,20 @@ static class PressRoom
 
     static readonly SKColor steel = new(44, 44, 52);
 
-    public static BodyModel Make(string teamId, TeamColors colors)
+    /// <summary>The sponsors. The wall stands apart from what is before it, so that it can lie out of focus.</summary>
+    public static BodyModel Wall(string teamId, TeamColors colors)
     {
         var mesh = new RoomMesh();
+        mesh.Picture(new(-HalfWidth, 0, 0), new(-HalfWidth, WallHeight, 0), new(HalfWidth, WallHeight, 0), new(HalfWidth, 0, 0));
+        mesh.Box(Tone.Night, new(-3 * HalfWidth, 0, 0.2f), new(3 * HalfWidth, 2 * WallHeight, 1));
+        return mesh.Model(Columns * TileWidth, Rows * TileHeight, canvas => PaintWall(canvas, teamId, colors));
+    }
+
+    /// <summary>The desk, and chairs for those behind it and before it.</summary>
+    public static BodyModel Furniture(TeamColors colors)
+    {
         const float far = -110;
-        mesh.Picture(
-            new(-HalfWidth, 0, WallAt),
-            new(-HalfWidth, WallHeight, WallAt),
-            new(HalfWidth, WallHeight, WallAt),
-            new(HalfWidth, 0, WallAt)
-        );
-        mesh.Box(Tone.Night, new(-3 * HalfWidth, 0, WallAt + 0.2f), new(3 * HalfWidth, 2 * WallHeight, WallAt + 1));
+        var mesh = new RoomMesh();
         mesh.Plain(
             Tone.Panel,
             new(-3 * HalfWidth, 0, far),
@@ -63,8 +68,8 @@ static class PressRoom
         for (int seat = -1; seat <= 1; seat++)
         {
             float x = seat * SeatsApart;
-            mesh.Box(steel, new(x - 2.4f, 0, 3.2f), new(x + 2.4f, 9.6f, 4));
-            AddBottle(mesh, new(x + 4.6f, DeskHeight, -7.6f));
+            AddChairBack(mesh, new(x, 0, 3.4f));
+            mesh.AddBottle(new(x + 4.6f, DeskHeight, -7.6f), colors);
         }
         foreach (var seat in ReporterSeats)
         {
@@ -73,7 +78,23 @@ static class PressRoom
         }
         for (int i = 0; i < sponsors.Length; i++)
             AddMicrophone(mesh, new((i - 2) * 1.25f, DeskHeight, -9 + MathF.Abs(i - 2) * 0.4f), sponsors[i].Color);
-        return mesh.Model(Columns * TileWidth, Rows * TileHeight, canvas => PaintWall(canvas, teamId, colors));
+        return mesh.Model(1, 1, static canvas => canvas.Clear(SKColors.White));
+    }
+
+    // Padded, with round corners.
+    static void AddChairBack(RoomMesh mesh, Vector3 foot)
+    {
+        const float half = 2.7f;
+        const float high = 11.4f;
+        mesh.Gloss = 0.35f;
+        mesh.Sheet(steel, 14, 14, (across, along) =>
+        {
+            float side = 2 * across - 1;
+            float round = Ease.Part(along, 0.8f, 0.2f);
+            float thick = 0.7f * (1 - side * side * side * side) * (1 - round * round);
+            return foot + new Vector3(side * half * (1 - 0.25f * round * round), along * high, -thick - 0.5f * side * side);
+        });
+        mesh.Gloss = 0;
     }
 
     static void AddDesk(RoomMesh mesh, TeamColors colors)
@@ -91,23 +112,23 @@ static class PressRoom
     {
         var way = Vector3.Normalize(new Vector3(0, 11.4f, -3) - foot);
         var joint = foot + Vector3.UnitY * 0.5f;
-        mesh.Rod(steel, foot, foot + new Vector3(0, 0.14f, 0.001f), 0.5f);
-        mesh.Rod(steel, foot, joint + new Vector3(0, 0, 0.001f), 0.07f);
-        mesh.Rod(steel, joint + way * 2, joint - way * 0.3f, 0.13f);
-        mesh.Rod(flag, joint + way * 1.75f, joint + way * 1.1f, 0.38f);
-        mesh.Rod(Tone.Night, joint + way * 2.6f, joint + way * 1.8f, 0.27f);
-    }
-
-    static void AddBottle(RoomMesh mesh, Vector3 foot)
-    {
-        Vector3 At(float height) => foot + new Vector3(0, height, height * 0.001f);
-        mesh.Rod(new(186, 214, 232), foot, At(1.6f), 0.33f);
-        mesh.Rod(sponsors[1].Color, At(0.6f), At(1.2f), 0.345f);
-        mesh.Rod(Tone.Chalk, At(1.6f), At(2), 0.16f);
+        mesh.Gloss = 0.4f;
+        mesh.Turned(steel, foot, Vector3.UnitY, [(0, 0.5f), (0.08f, 0.5f), (0.16f, 0.42f), (0.2f, 0.08f), (0.5f, 0.07f)]);
+        mesh.Turned(steel, joint - way * 0.3f, way, [(0, 0), (0.03f, 0.1f), (0.1f, 0.13f), (1.5f, 0.15f)]);
+        mesh.Turned(flag, joint + way, way, [(0, 0.15f), (0.02f, 0.36f), (0.06f, 0.38f), (0.62f, 0.38f), (0.66f, 0.36f), (0.68f, 0.2f)]);
+        mesh.Gloss = 0;
+        mesh.Turned(
+            Tone.Night,
+            joint + way * 1.64f,
+            way,
+            [(0, 0.2f), (0.1f, 0.27f), (0.5f, 0.3f), (0.75f, 0.27f), (0.9f, 0.18f), (0.97f, 0)]
+        );
     }
 
     static void PaintWall(SKCanvas canvas, string teamId, TeamColors colors)
     {
+        const float width = Columns * TileWidth;
+        const float height = Rows * TileHeight;
         canvas.Clear(colors.First.Mix(Tone.Night, 0.68f));
         for (int row = 0; row < Rows; row++)
         for (int column = 0; column < Columns; column++)
@@ -122,6 +143,16 @@ static class PressRoom
             canvas.Box(tile.Left, tile.Top + 10, tile.Width, tile.Height - 20, new SKColor(190, 190, 204), corner: 6);
             canvas.Write(name, tile.MidX, tile.MidY, Face.Head, color, Align.Center, tile.Width - 16);
         }
+
+        // The lamps light the middle, where somebody speaks.
+        canvas.Box(0, 0, width / 2, height, Brush.Ramp(width * 0.2f, 0, Tone.Night.Fade(0.75f), width / 2, 0, Tone.Night.Fade(0.1f)));
+        canvas.Box(
+            width / 2,
+            0,
+            width / 2,
+            height,
+            Brush.Ramp(width * 0.8f, 0, Tone.Night.Fade(0.75f), width / 2, 0, Tone.Night.Fade(0.1f))
+        );
 
         // Plain faces take their colour from their vertices, and this one white spot of the picture.
         canvas.Box(0, 0, 8, 8, SKColors.White);

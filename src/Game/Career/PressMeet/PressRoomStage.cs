@@ -22,11 +22,12 @@ sealed class PressRoomStage : Component
     const float FlashSeconds = 0.07f;
     const string Speech = "cut_sce_origin_fielder_my_career_press_meet";
 
+    // Between the reporters: no head comes before the speaker.
     static readonly (Vector3 From, Vector3 To)[] introCameras =
     [
         (new(0, 17, -78), new(0, 11.5f, -36)),
-        (new(-44, 13, -52), new(-4, 11.5f, -33)),
-        (new(42, 19, -54), new(4, 11.5f, -33)),
+        (new(-15, 14, -70), new(-4, 11.5f, -33)),
+        (new(15, 20, -70), new(4, 11.5f, -33)),
     ];
 
     static readonly FigureFraming framing = new(Ui.Width / 2, Height: 9.6f, FieldOfView: 25);
@@ -36,6 +37,7 @@ sealed class PressRoomStage : Component
     // The people whose clothes the reporters wear.
     static readonly Speaker[] reporters = [Speaker.SCHOOL_COACH, Speaker.FITNESS_EXPERT, Speaker.DAD_PROUD, Speaker.STATE_COACH];
 
+    readonly object wallOrder = new();
     (Vector3 From, Vector3 To) move;
     float nextFlash;
 
@@ -48,7 +50,12 @@ sealed class PressRoomStage : Component
         var colors = TeamBadge.Of(Host, $"{batsman.TeamType}/{batsman.TeamId}").Colors;
         var speaker = Seat(Vector3.Zero, yaw: 180, Speech, mood);
         dresser.Make(speaker, studio => batsman.Make(studio, Outfit.Fielder).With(Headgear.None), body => speaker.Body = body);
-        dresser.Make(this, _ => PressRoom.Make(batsman.TeamId, colors), room => Host.View.Props.Add(new Prop(room)));
+        dresser.Make(this, _ => PressRoom.Furniture(colors), desk => Host.View.Props.Add(new Prop(desk)));
+        dresser.Make(
+            wallOrder,
+            _ => PressRoom.Wall(batsman.TeamId, colors),
+            wall => Host.View.Props.Add(new Prop(wall) { Place = Matrix4x4.CreateTranslation(0, 0, PressRoom.WallAt), Radius = 60 })
+        );
         foreach (var (side, who) in new[] { (-1, Speaker.COACH), (1, Speaker.MANAGER) })
         {
             var (listener, character) = (
@@ -73,6 +80,7 @@ sealed class PressRoomStage : Component
         var camera = Host.View.Camera;
         camera.Position = Vector3.Lerp(move.From, move.To, Ease.Cross(Ease.Part(Seconds, 0, MoveSeconds)));
         framing.Aim(camera, Host.Ui, new(0, 0, -2));
+        camera.BlurBeyond = -camera.Position.Z + PressRoom.WallAt / 2;
         Flash();
     }
 

@@ -99,6 +99,11 @@ sealed class CeremonySet : Component
         };
         Make(_ => LockerRoom.Room(colors), wall => Array.ForEach(walls, place => Put(wall, Stage.Carry(place), RoomRadius)));
         Make(_ => LockerRoom.Belongings(id, name, colors), things => Put(things, Stage.Carry(walls[0]), RoomRadius));
+        var costume = TeamWear.Of(Studio.Of(Host), default, Cast.Team, Outfit.Batsman).Dress.Costume;
+        var kit = new Lazy<LooseKit>(() => Studio.Of(Host).Things.Kit(costume));
+        Make(_ => kit.Value.Helmet, helmet => Put(helmet, Stage.Carry(new Place(4.6f, 4.4f, -23.6f, 30)), RoomRadius));
+        Make(_ => kit.Value.Gloves, gloves => Put(gloves, Stage.Carry(new Place(-4.6f, 4.4f, -22.6f, -12)), RoomRadius));
+        Make(_ => kit.Value.Pads, pads => Put(pads, Stage.Carry(new Place(4.4f, 0, -19.5f, 8)), RoomRadius));
     }
 
     public void BringBike()
