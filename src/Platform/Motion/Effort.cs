@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>When a clip costs strength: around a hit, a throw or a catch. The face shows it.</summary>
+/// <summary>
+/// When a clip costs strength: around a hit, a throw or a catch. The face shows it, unless it is all joy or grief, or all eyes for the ball.
+/// </summary>
 sealed class Effort
 {
     // Seconds in which it grows before the moment, lasts after it, and fades.
@@ -22,7 +24,7 @@ sealed class Effort
 
     public Effort(Clip clip)
     {
-        if (clip.Mood is Mood.Glad or Mood.Downcast)
+        if (clip.Mood is Mood.Glad or Mood.Alert or Mood.Downcast)
             return;
         var found = clip.Events.Select(moment => (moment.Time, Strength: StrengthOf(clip, moment)));
         moments = [.. found.Where(static moment => moment.Strength > 0)];
