@@ -34,15 +34,15 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     // What each fault costs.
     const float ForBack = 16;
-    const float ForFarBack = 7;
+    const float ForFarBack = 14;
     const float ForSmall = 3;
-    const float ForFielderNear = 7;
+    const float ForFielderNear = 4;
     const float ForLookingOut = 1;
     const float ForTurnedBacks = 2;
     const float ForNoStride = 7;
     const float ForNoFarStride = 2;
     const float ForMap = 0.15f;
-    const float ForWide = 0.6f;
+    const float ForWide = 1.2f;
     const float ForNarrow = 1.5f;
     const float ForOtherEnd = 1;
     const float ForSteep = 200;

@@ -177,7 +177,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            view.Begin(man, play.BallIn(Haste) - man, BehindHisWay(man), play.IsRunOffered);
+            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered, IsWatched);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn && !HasLeftField)
@@ -188,6 +188,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 2 * view.Outside; // as the camera counts what is near
         Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
+    }
+
+    // Towards the ball. When it is at his feet already, who only watches looks into his face.
+    Vector3 WayToSee(Vector3 man)
+    {
+        var toBall = (play.BallIn(Haste) - man) with { Y = 0 };
+        return play.IsPlayers || toBall.Length() > BallView.Grasp ? toBall : surroundings.FacingOf(surroundings.At(man)) with { Y = 0 };
     }
 
     // He shall run towards the ball, and not off from it, and have the pitch behind him.

@@ -16,6 +16,9 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 
+    // One that the ball has left is empty, and may be shorter.
+    const float LeastOfThrow = 0.5f;
+
     // Who runs off after a high hit has turned from us by then.
     const float OfWhoSetsOff = 0.45f;
 
@@ -28,9 +31,10 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds after which one that the keeper hasn't got either runs off, and is followed.
     const float Past = 1.2f;
 
-    // Seconds for which a man is seen after the ball has left his hand. Who only watches, or may still run, goes on with the ball.
+    // Seconds for which a man is seen after the ball has left his hand. Who may still run goes on with the ball, and who only watches at once.
     const float Release = 0.45f;
-    const float OffHisHand = 0.2f;
+    const float ReleaseForRun = 0.2f;
+    const float OffHisHand = 0.05f;
 
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds.
@@ -42,7 +46,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float BeforeCatch = 1;
 
     // Seconds after a four has crossed the rope at which its hitters are seen again, who are glad of it.
-    const float BeyondRope = 0.35f;
+    const float BeyondRope = 0.15f;
 
     // Seconds since the last cut.
     float shown;
@@ -76,8 +80,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : MayChange && play.SecondsSinceThrow > (play is { IsPlayers: true, IsRunOffered: false } ? Release : OffHisHand)
-                    ? ChasePicture.Return
+                : HasSeenThrow ? ChasePicture.Return
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff)
             return Picture;
@@ -98,6 +101,11 @@ sealed class PictureChoice(ChasedPlay play)
         return play.BusyEnd != null ? ChasePicture.Return : OfField;
     }
 
+    bool HasSeenThrow =>
+        play.IsPlayers
+            ? MayChange && play.SecondsSinceThrow > (play.IsRunOffered ? ReleaseForRun : Release)
+            : shown >= LeastOfThrow && play.SecondsSinceThrow > OffHisHand;
+
     bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
 
     float OfDelivery =>
@@ -117,11 +125,10 @@ sealed class PictureChoice(ChasedPlay play)
     bool IsRace => play.IsRunning && (play.IsHigh || (Picture != ChasePicture.Fielder && IsHunt));
 
     bool IsHunt =>
-        play.Fielder.DistanceToBall(play.Side!) > FarFromBall
-        || (
-            (Picture != ChasePicture.Duel || shown < OfRace)
-            && !play.Fielder.IsBeaten(play.Side)
-            && play.Fielder.SecondsToBall(play.Side!) < PicksUp
+        !play.Fielder.IsBeaten(play.Side!)
+        && (
+            play.Fielder.DistanceToBall(play.Side!) > FarFromBall
+            || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
         );
 
     // No fielder can be seen with a high ball yet.
