@@ -179,7 +179,11 @@ sealed class BallView(MatchCamera camera)
         float apart = Math.Clamp((gone - AtHisFeet) / (Grasp + AtHand), 0, 1);
         lead = float.Lerp(lead, side * float.Lerp(WithBall, 1, apart), 1 - MathF.Exp(-seconds / Round));
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
-        camera.LookAt(eye, man + right * (lead * Spread(gone) * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
+        camera.LookAt(
+            eye,
+            man + right * (lead * Spread(gone) * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot),
+            fov
+        );
     }
 
     float HeightFor(float gone) =>
@@ -188,8 +192,7 @@ sealed class BallView(MatchCamera camera)
         : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
 
     // How much of their places beside each other they keep.
-    float Spread(float gone) =>
-        isClose ? float.Lerp(1, BeforeFeet, Math.Clamp((gone - FromAhead) / (FarAhead - FromAhead), 0, 1)) : spread;
+    float Spread(float gone) => isClose ? float.Lerp(1, BeforeFeet, Math.Clamp((gone - FromAhead) / (FarAhead - FromAhead), 0, 1)) : spread;
 
     float AwayFor(Vector3 man, float gone)
     {
