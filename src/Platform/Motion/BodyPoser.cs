@@ -73,7 +73,9 @@ sealed class BodyPoser
         var turn = goals[Channel.Turn];
         rig.Turn(Bone.Pelvis) = Angles.Heading(turn[0], turn[1], turn[2]);
         rig.Place(Bone.Pelvis) = goals.Vector(Channel.Hips) + new Vector3(0, 0.43f, 0);
-        BendSpine(goals[Channel.Spine]);
+        BendSpine(goals[Channel.Spine], 0);
+        if (ChestTurn.Of(rig, goals) is var turned and not 0)
+            BendSpine(goals[Channel.Spine], turned);
         TurnHead(goals[Channel.Look]);
         bulk.Read(rig);
     }
@@ -84,13 +86,16 @@ sealed class BodyPoser
         rightLeg.Pose(rig, goals);
     }
 
-    void BendSpine(ReadOnlySpan<float> spine)
+    void BendSpine(ReadOnlySpan<float> spine, float turned)
     {
         ReadOnlySpan<float> shares = [0.30f, 0.36f, 0.34f];
         for (var i = 0; i < shares.Length; i++)
         {
             var bone = Bone.LowerSpine + i;
-            rig.Hang(bone, rig.Turn(bone - 1) * Angles.Heading(spine[2] * shares[i], spine[0] * shares[i], spine[1] * shares[i]));
+            rig.Hang(
+                bone,
+                rig.Turn(bone - 1) * Angles.Heading((spine[2] + turned) * shares[i], spine[0] * shares[i], spine[1] * shares[i])
+            );
         }
     }
 

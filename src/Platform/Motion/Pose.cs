@@ -145,10 +145,8 @@ public sealed class Pose
         Span<Vector3> joint = stackalloc Vector3[Skeleton.Count];
         var leftRoll = ForearmRoll * Roll(Skeleton.LeftArm, this[Bone.LeftHand]);
         var rightRoll = ForearmRoll * Roll(Skeleton.RightArm, this[Bone.RightHand]);
-        var leftCap = ShoulderCap.Of(-1, this[Bone.LeftClavicle] * this[Bone.LeftUpperArm]);
-        var rightCap = ShoulderCap.Of(1, this[Bone.RightClavicle] * this[Bone.RightUpperArm]);
-        var leftSleeve = Sleeve(Skeleton.LeftArm, Bone.LeftUpperArm, -SleeveRoll, leftCap.Rolled);
-        var rightSleeve = Sleeve(Skeleton.RightArm, Bone.RightUpperArm, SleeveRoll, rightCap.Rolled);
+        var leftSleeve = Sleeve(-1, Bone.LeftUpperArm);
+        var rightSleeve = Sleeve(1, Bone.RightUpperArm);
         var seat = HeadSeat.Of(this);
         for (var i = 0; i < Skeleton.Count; i++)
         {
@@ -184,15 +182,7 @@ public sealed class Pose
                 Bone.RightForearm => turn[i] * Quaternion.CreateFromAxisAngle(Skeleton.RightArm, part * rightRoll),
                 _ => turn[i],
             };
-            var girth = 1f;
-            if (of is Bone.LeftSleeve or Bone.RightSleeve)
-            {
-                var cap = (of == Bone.LeftSleeve ? leftCap : rightCap).At(part);
-                joint[i] += Vector3.Transform(cap.Shift, turn[(int)Bone.Chest]);
-                girth = cap.Girth;
-            }
-            else if (bone is Bone.LeftHip or Bone.RightHip)
-                girth = SeatGirth(this[of]);
+            var girth = bone is Bone.LeftHip or Bone.RightHip ? SeatGirth(this[of]) : 1;
             var m = Carry(shown, joint[i], rest, girth) * place;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
@@ -281,12 +271,23 @@ public sealed class Pose
         turn[(int)armpit] = chest * Quaternion.Slerp(Quaternion.Identity, Angles.Swing(arm, way), spread);
     }
 
-    // The sine follows small twists, and has let go again before an arm is turned right over.
-    Quaternion Sleeve(Vector3 arm, Bone upperArm, float roll, float rolled)
+    // The sine follows small twists, and has let go again before an arm is turned right over. An arm that reaches forward takes its sleeve
+    // round with it.
+    Quaternion Sleeve(int side, Bone upperArm)
     {
+        var arm = side > 0 ? Skeleton.RightArm : Skeleton.LeftArm;
         var (swing, twist) = Untwist(arm, this[upperArm]);
-        return swing * Quaternion.CreateFromAxisAngle(arm, float.Lerp(MathF.Sin(Angles.Twist(twist, arm)), roll, rolled));
+        var way = Vector3.Transform(arm, this[upperArm - 1] * this[upperArm]);
+        var roll = float.Lerp(MathF.Sin(Angles.Twist(twist, arm)), side * SleeveRoll, ReachingForward(way with { X = way.X * side }));
+        return swing * Quaternion.CreateFromAxisAngle(arm, roll);
     }
+
+    // Not an arm that hangs, lies aside, is behind the body or over the head.
+    static float ReachingForward(Vector3 way) =>
+        Angles.Smooth(-0.95f, -0.4f, way.Y)
+        * Angles.Smooth(0.9f, 0.3f, way.Y)
+        * Angles.Smooth(0.85f, 0.1f, way.X)
+        * Angles.Smooth(0, 0.5f, way.Z - way.X);
 
     // A turn as the shortest way to where the arm points then, after a turn about the arm itself.
     static (Quaternion Swing, Quaternion Twist) Untwist(Vector3 arm, Quaternion turn)

@@ -12,8 +12,8 @@ public static class ShoulderLift
     {
         // A raised or crossing arm takes its shoulder along. One that reaches forward pulls it down, or the shoulders would hide the neck.
         var aside = way.X * side;
-        var up = 17 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5 - 2 * Angles.Smooth(0.4f, 0.9f, way.Z);
-        var forward = 34 * way.Z - (aside < 0 ? 19 : 4.5f) * aside;
+        var up = 17 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5 - 3 * Angles.Smooth(0.4f, 0.9f, way.Z);
+        var forward = 26 * way.Z - (aside < 0 ? 12 : 4.5f) * aside;
         return Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }
 }

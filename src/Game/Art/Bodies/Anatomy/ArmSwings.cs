@@ -23,7 +23,7 @@ static class ArmSwings
     }
 
     // Neither through the trunk and the head nor far behind the back.
-    static bool IsReached(Vector3 way) => way is { Z: > -0.55f, X: > -0.75f, Y: < 0.9f } && (way.X > 0 || way.Z > 0.1f);
+    static bool IsReached(Vector3 way) => way is { Z: > -0.8f, X: > -0.62f, Y: < 0.97f } && (way.X > 0 || way.Z > 0.25f);
 
     static Pose Pointing(Vector3 way)
     {

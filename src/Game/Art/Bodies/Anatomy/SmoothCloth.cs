@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
 /// The cloth around a shoulder, shared out among the bones so that no arm creases it. An arm is swung everywhere, the wrinkles are ironed out
-/// of what comes of it, and every point takes the shares that bring it nearest to the ironed cloth.
+/// of what comes of it, the flesh under it fills it out, and every point takes the shares that bring it nearest to that.
 /// </summary>
 sealed class SmoothCloth
 {
@@ -16,7 +16,7 @@ sealed class SmoothCloth
     const int Rounds = 40;
 
     // How much it counts that a point goes with its neighbours, and that its normal is right, against its place: in metres.
-    const float Even = 0.014f;
+    const float Even = 0.04f;
     const float Light = 0.025f;
 
     // The first stands for all that an arm doesn't move.
@@ -47,10 +47,23 @@ sealed class SmoothCloth
         near = Enumerable.Range(0, points.Length).ToLookup(i => Box(points[i]));
         shares = Array.ConvertAll(points, p => Shares(alone(p)));
 
-        var swings = ArmSwings.All().Select(Palette).ToArray();
+        var poses = ArmSwings.All().ToArray();
+        var swings = Array.ConvertAll(poses, Palette);
         var ironing = new Ironing(surface, Array.ConvertAll(points, Freedom));
         var goals = new (Vector3[] Points, Vector3[] Facing)[swings.Length];
-        Parallel.For(0, swings.Length, ArtThreads.Same, i => goals[i] = ironing.Iron(Moved(swings[i])));
+        Parallel.For(0, swings.Length, ArtThreads.Same, i =>
+        {
+            var (ironed, broad) = ironing.Iron(Moved(swings[i]));
+            var arm = new LiftedArm(poses[i]);
+            for (var p = 0; p < ironed.Length; p++)
+                if (Freedom(points[p]) is > 0 and var free)
+                {
+                    var (point, facing) = arm.Fill(ironed[p], broad[p]);
+                    ironed[p] = Vector3.Lerp(ironed[p], point, free);
+                    broad[p] = Vector3.Normalize(Vector3.Lerp(broad[p], facing, free));
+                }
+            goals[i] = (ironed, broad);
+        });
 
         Share(surface, [.. swings.Zip(goals, static (swing, goal) => (swing, goal.Points, goal.Facing))]);
         facing = new Vector3[points.Length];

@@ -14,12 +14,12 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.160f, 0.110f, 0.128f, 2.3f),
-        new(0.940f, 0, -0.002f, 0.160f, 0.111f, 0.129f, 2.3f),
-        new(0.985f, 0, 0, 0.155f, 0.110f, 0.121f, 2.25f),
-        new(1.040f, 0, 0, 0.148f, 0.107f, 0.108f, 2.2f),
-        new(1.110f, 0, 0, 0.150f, 0.108f, 0.098f, 2.2f),
-        new(1.215f, 0, 0, 0.171f, 0.128f, 0.112f, 2.2f),
+        new(0.870f, 0, -0.004f, 0.156f, 0.108f, 0.125f, 2.3f),
+        new(0.940f, 0, -0.002f, 0.155f, 0.109f, 0.124f, 2.3f),
+        new(0.985f, 0, 0, 0.156f, 0.113f, 0.120f, 2.25f),
+        new(1.040f, 0, 0, 0.152f, 0.112f, 0.112f, 2.2f),
+        new(1.110f, 0, 0, 0.154f, 0.115f, 0.103f, 2.2f),
+        new(1.215f, 0, 0, 0.172f, 0.134f, 0.114f, 2.2f),
         new(1.315f, 0, -0.002f, 0.197f, 0.154f, 0.142f, 2.25f),
         new(1.395f, 0, -0.006f, 0.201f, 0.145f, 0.152f, 2.25f),
         new(1.448f, 0, -0.012f, 0.176f, 0.114f, 0.134f, 2.1f),
@@ -62,7 +62,7 @@ static class Shirt
     static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
 
     // How much deeper they look than they would be.
-    const float Depth = 3;
+    const float Depth = 2;
 
     // The same on a sleeve. Around the arm 0 is its front, and down it the heights grow.
     static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([
@@ -71,12 +71,13 @@ static class Shirt
     ]);
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
-    public static float Trunk(Vector3 p)
+    public static float Trunk(Vector3 p) => WithShoulders(Chest(p), p);
+
+    /// <summary>The same without shoulders.</summary>
+    public static float Chest(Vector3 p)
     {
         var trunk = body.Distance(p.Y, p.X, p.Z);
-        if (MathF.Abs(trunk) < 0.04f)
-            trunk -= muscles.At(p.X, p.Y, p.Z);
-        return WithShoulders(trunk, p);
+        return MathF.Abs(trunk) < 0.04f ? trunk - muscles.At(p.X, p.Y, p.Z) : trunk;
     }
 
     /// <summary>The same under cloth so thick that no muscle shows.</summary>

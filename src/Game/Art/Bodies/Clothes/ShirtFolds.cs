@@ -12,7 +12,7 @@ static class ShirtFolds
     /// <summary>Below every hem: a fold that begins there reaches it at full height.</summary>
     const float Below = 0.76f;
 
-    const float Broad = 1.6f;
+    const float Broad = 1.9f;
 
     /// <summary>On the trunk.</summary>
     public static readonly Drape[] Trunk = Both(
@@ -104,14 +104,14 @@ static class ShirtFolds
     static Drape Sewn(IEnumerable<Fold> folds) => new Drape(0.06f, -0.02f, 0.26f).Lay(folds);
 
     static Fold Pipe(float around, float top, float width, float lean) =>
-        new(new(around, Below), new(around + lean, top + 0.04f), Broad * width, 0.95f * width, lean);
+        new(new(around, Below), new(around + lean, top + 0.04f), Broad * width, 0.80f * width, lean);
 
     // Short ones are flat: deep ones would look like slits.
     static Fold Drag(float fromX, float fromY, float toX, float toY, float width, float bow)
     {
         Vector2 from = new(fromX, fromY);
         Vector2 to = new(toX, toY);
-        return new(from, to, Broad * width, width * MathF.Min(0.40f, 3.6f * Vector2.Distance(from, to)), bow);
+        return new(from, to, Broad * width, width * MathF.Min(0.34f, 3.0f * Vector2.Distance(from, to)), bow);
     }
 
     static IEnumerable<Fold> Around(int seed) =>

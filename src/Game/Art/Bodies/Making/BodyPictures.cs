@@ -7,10 +7,10 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    const float Steepest = 0.58f;
+    const float Steepest = 0.42f;
 
     // The underside of a fold lies in the dark as it is: steep ones would look like scratches.
-    const float SteepestUnder = 0.32f;
+    const float SteepestUnder = 0.22f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
@@ -56,7 +56,7 @@ sealed class BodyPictures
                 // Shade without its relief would be a stain.
                 if (chart.Folds.Length > 0)
                     tone = Ramp.Mix(1, tone, Ramp.Clamp(chart.Trust(p)));
-                var light = brush(p) * tone;
+                var light = Shaded(brush(p), tone);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
                 if (imprint.Pulled.Length > 0)
                     albedo[to + 3] = imprint.Pulled[from];
@@ -79,6 +79,16 @@ sealed class BodyPictures
                 relief[to + 3] = feel.A;
             }
         });
+    }
+
+    // A crease is a darker tint of its cloth: on a yellow shirt a golden one, where an even shade would be a grey smear.
+    static Vector3 Shaded(Vector3 light, float tone)
+    {
+        if (tone >= 1)
+            return light * tone;
+        var brightest = MathF.Max(1e-4f, MathF.Max(light.X, MathF.Max(light.Y, light.Z)));
+        var depth = new Vector3(2) - light / brightest;
+        return light * new Vector3(MathF.Pow(tone, depth.X), MathF.Pow(tone, depth.Y), MathF.Pow(tone, depth.Z));
     }
 
     /// <summary>Fills a patch that lies on no surface of its own.</summary>

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>
+/// How far the chest comes round with a bat. An arm goes only so far across it: behind a swing that ends on the other side, the shoulder
+/// follows under the chin.
+/// </summary>
+static class ChestTurn
+{
+    // Where an arm points across the chest before the chest begins to follow, and where it follows all the way.
+    const float Easy = 20;
+    const float Farthest = 45;
+
+    // How far a spine is wrung at most.
+    const float Widest = 42;
+
+    /// <summary>In degrees to the right.</summary>
+    /// <param name="rig">The trunk as the script bends it.</param>
+    public static float Of(Rig rig, PoseGoals goals)
+    {
+        var (left, right) = (goals.Number(Channel.LeftGrip), goals.Number(Channel.RightGrip));
+        if (left + right <= 0)
+            return 0;
+        var handle = HandleGoal.Of(goals);
+        var turn =
+            left * Across(rig, -1, handle.Top + handle.Blade * ArmPoser.UpperGrip)
+            - right * Across(rig, 1, handle.Top + handle.Blade * ArmPoser.LowerGrip);
+        return Widest * MathF.Tanh(turn / Widest);
+    }
+
+    static float Across(Rig rig, int side, Vector3 hand)
+    {
+        var shoulder = Skeleton.Joint(side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm);
+        var way = Vector3.Transform(hand - rig.Carry(Bone.Chest, shoulder), Quaternion.Inverse(rig.Turn(Bone.Chest)));
+        var past = MathF.Atan2(-way.X * side, way.Z) / Angles.Degree - Easy;
+        var eased = past <= 0 ? 0 : past * past / (past + Farthest - Easy);
+        // A hand over the head is on no side, and low down both arms pass before the belly.
+        return eased * Angles.Smooth(1, 3, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * Angles.Smooth(-4.5f, -1.5f, way.Y);
+    }
+}
