@@ -51,9 +51,9 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -6, Frown: 13, Lids: 13, Smile: -1, Width: 2, UpperLip: 0.5f, Jaw: 2, Firmness: 0.85f, Squint: 6.5f),
+            Mood.Intent => new(Brows: -6, Frown: 13, Lids: 13, Smile: -2, Width: 2, UpperLip: 0.5f, Jaw: 2, Firmness: 0.85f, Squint: 6.5f),
             Mood.Alert => new(Brows: 3, Frown: 9, Lids: 4, Smile: -3, Width: 1, UpperLip: 1, Jaw: 5, Firmness: 0.5f, Squint: 2),
-            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -6, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
+            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -7, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
             _ => new(Brows: -2, Frown: 7, Lids: 13, Smile: 9, Width: 4, UpperLip: 0, Jaw: 0, Squint: 4),

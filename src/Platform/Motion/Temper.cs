@@ -12,7 +12,7 @@ sealed class Temper
     const float OwnBrows = 1.5f;
     const float OwnFrown = 2;
     const float OwnLids = 1.8f;
-    const float OwnSmile = 2.5f;
+    const float OwnSmile = 1.5f;
 
     static readonly Expression calm = Expression.Of(Mood.Calm);
 

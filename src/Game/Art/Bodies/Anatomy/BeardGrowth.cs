@@ -35,7 +35,7 @@ static class BeardGrowth
     static float Jaw(Vector3 m)
     {
         var bare = new Vector2(m.X / 0.0300f, (Mouth.Above(m) + 0.004f) / (0.0150f - 0.0045f * Ramp.Hill(m.X, 0.007f))).Length();
-        return Below(-0.057f, 0.010f, m)
+        return Below(-0.057f, 0.013f, m)
             * (
                 m.Z > 0.05f
                     ? Ramp.Ease(0.80f, 1.20f, bare) * Ramp.Ease(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)

@@ -194,7 +194,7 @@ sealed class FacePaint(Person person)
         // Single hairs stand out where the beard is thin.
         var strands = Noise.At(q.X * 800, q.Y * 170, q.Z * 500);
         var tufts = Noise.At(q.X * 330, q.Y * 90, q.Z * 200);
-        var cover = Ramp.Ease(0.22f, 0.62f, growth + 0.16f * strands + 0.10f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
+        var cover = Ramp.Ease(0.10f, 0.78f, growth + 0.16f * strands + 0.10f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
         // The crest of the jaw catches the light, and the beard is darkest where it lies under lip and chin.
         var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f);
         // Under the chin hairs would be smeared to black teeth.
