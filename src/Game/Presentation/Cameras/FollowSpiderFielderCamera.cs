@@ -13,6 +13,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
+    // How much more than his partner a runner looks down the pitch before the picture is his.
+    const float Turned = 0.6f;
+
     // About the seconds in which a picture follows what happens in it.
     const float Haste = 0.2f;
 
@@ -265,12 +268,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowRunner(bool isNew, float seconds)
     {
-        // When both turn for another run, the other one comes towards the camera, as soon as he has turned.
-        var running = play.Batting!.Running;
-        var nearing = running.GetBatsman(StumpLocation.Lower);
-        if (isNew || runner == null || (runner != nearing && choice.MayChange && FacingOf(nearing) < FacingOf(runner)))
+        // One of them comes towards the camera. When both turn for another run it is the other one, as soon as he has turned.
+        var coming = play.Batting!.Lineup.Both.MinBy(FacingOf)!;
+        if (isNew || runner == null || (runner != coming && choice.MayChange && FacingOf(coming) < FacingOf(runner) - Turned))
         {
-            runner = nearing;
+            runner = coming;
             choice.Restart();
             glide.Cut();
         }

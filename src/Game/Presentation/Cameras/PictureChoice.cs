@@ -125,7 +125,8 @@ sealed class PictureChoice(ChasedPlay play)
     bool IsRace => play.IsRunning && (play.IsHigh || (Picture != ChasePicture.Fielder && IsHunt));
 
     bool IsHunt =>
-        !play.Fielder.IsBeaten(play.Side!)
+        !play.Ball.IsHolded
+        && !play.Fielder.IsBeaten(play.Side!)
         && (
             play.Fielder.DistanceToBall(play.Side!) > FarFromBall
             || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)

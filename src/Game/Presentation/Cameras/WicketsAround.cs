@@ -19,7 +19,7 @@ static class WicketsAround
 
     // What each fault costs.
     const float ForLegs = 4.5f;
-    const float ForOnePost = 7;
+    const float ForOnePost = 11;
     const float ForClump = 3;
     const float ForCut = 2.5f;
     const float ForOutside = 0.8f;
