@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Match.Toss;
 /// <summary>The coin: a small golden disc, larger than life so that it can be followed.</summary>
 static class TossCoinModel
 {
-    const int Corners = 20;
-    const float Radius = 0.42f;
+    const int Corners = 28;
+    const float Radius = 0.5f;
     const float Half = 0.06f;
 
     static readonly Rgba gold = new(250, 205, 96, 255);
@@ -37,11 +37,12 @@ static class TossCoinModel
         }
         return new MeshData([.. vertices], [.. indices]);
 
+        // It is seen from below, against the sky: the lamps shine through to that side, or it would be a dark speck.
         void Face(float height, bool clockwise)
         {
             int first = vertices.Count;
             for (int i = 0; i < Corners; i++)
-                Add(Corner(i, Radius) + Vector3.UnitY * height, Vector3.UnitY * MathF.Sign(height));
+                Add(Corner(i, Radius) + Vector3.UnitY * height, -Vector3.UnitY * MathF.Sign(height));
             for (int i = 1; i < Corners - 1; i++)
                 foreach (int corner in (ReadOnlySpan<int>)(clockwise ? [0, i, i + 1] : [0, i + 1, i]))
                     indices.Add((ushort)(first + corner));

@@ -21,8 +21,9 @@ sealed class TossStage : Component
     const float HandshakeReach = 3.6f;
 
     static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
-    static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 260);
+    static readonly Shot arrival = new(new(14, 18, -34), new(0, 12.4f, 30), 28, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 120);
     static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
+    static readonly Shot coinOnTheGround = new(new(-7, 8, 4), new(3, 22, 30), 40, new(-7, 13, -4), new(0, 11.6f, 30), 32, 0.6f, 120);
     static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
     static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
 
@@ -124,7 +125,9 @@ sealed class TossStage : Component
         var camera = Host.View.Camera;
         camera.Position = Vector3.Lerp(shot.From, shot.To, part);
         camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
-        camera.FieldOfView = float.Lerp(shot.View, shot.LastView, part);
+        // A window that is taller for its width sees more above and below, and no less of the captains.
+        float half = MathF.Tan(float.DegreesToRadians(float.Lerp(shot.View, shot.LastView, part)) / 2);
+        camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(half * Host.Ui.Window.Height / Ui.Height));
         camera.Near = 1.5f;
         camera.BlurBeyond = shot.Blur;
     }
@@ -173,7 +176,10 @@ sealed class TossStage : Component
         float height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
         bool lies = height <= GroundHeight;
         if (lies && !hasLanded)
+        {
             Ring("sounds/match/coin_land");
+            Film(coinOnTheGround);
+        }
         hasLanded = lies;
         var middle = new Vector3(
             released.X - 5 * MathF.Min(time, 1.1f),
