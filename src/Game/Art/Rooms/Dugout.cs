@@ -19,6 +19,7 @@ static class Dugout
     const int Height = 1024;
     const float SeatsApart = 8.4f;
     const float SeatHeight = 3.7f;
+    const float FreeSeat = SeatsApart / 2;
     const float HalfWidth = 27;
     const float WallAt = 6.8f;
     const float WallHeight = 10.4f;
@@ -38,6 +39,7 @@ static class Dugout
     static readonly SKRect leather = Part(16, 16, 400, 640);
     static readonly SKRect headrest = Part(440, 16, 400, 200);
     static readonly SKRect towel = Part(440, 240, 300, 400);
+    static readonly SKRect plank = Part(880, 16, 1152, 60);
     static readonly SKRect wall = Part(0, 680, Width, 300);
 
     // A seat from the side: how far back, and how high.
@@ -60,7 +62,7 @@ static class Dugout
     public static readonly Matrix4x4[] Helmets = [Put(4.9f, 3.75f, 1.2f, yaw: 205)];
     public static readonly Matrix4x4[] Gloves = [Put(2.7f, 3.75f, 1.4f, yaw: 170)];
     public static readonly Matrix4x4[] Pads = [Put(8.6f, 0, -0.4f, yaw: 190, pitch: -9)];
-    public static readonly Matrix4x4[] Bats = [Lean(0.2f, 0.2f, 0.6f), Lean(16.9f, 0.2f, 0.6f)];
+    public static readonly Matrix4x4[] Bats = [Lean(0.1f), Lean(16.8f)];
 
     /// <param name="isMakeshift">A wooden bench under a striped awning, where a stadium has seats under a roof.</param>
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
@@ -89,8 +91,8 @@ static class Dugout
     static Matrix4x4 Put(float x, float y, float z, float yaw, float pitch = 0) =>
         Matrix4x4.CreateFromQuaternion(Turn.By(pitch, yaw)) * Matrix4x4.CreateTranslation(x, y, z);
 
-    // A bat hangs from its handle: this one stands on its toe, with the handle back against a seat.
-    static Matrix4x4 Lean(float x, float y, float z) => Matrix4x4.CreateTranslation(0, 8.55f, 0) * Put(x, y, z, yaw: 180, pitch: -22);
+    // A bat hangs from its handle: this one stands on its toe, and leans back between two seats.
+    static Matrix4x4 Lean(float x) => Matrix4x4.CreateTranslation(0, 8.55f, 0) * Put(x, 0.2f, -2.5f, yaw: 180, pitch: -24);
 
     static void AddSeats(RoomMesh mesh, TeamColors colors)
     {
@@ -118,7 +120,15 @@ static class Dugout
             );
         }
         mesh.Gloss = 0;
+        AddTowel(mesh, static (across, along) =>
+            OnSeat(FreeSeat, 0.22f + 0.5f * across, 0.66f + 0.33f * along, half: 2.8f, above: 0.85f + Fold(across, along), rolls: 0)
+        );
     }
+
+    // It hangs over the back of the seat that nobody has taken.
+    static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 16, 32, at, towel);
+
+    static float Fold(float across, float along) => 0.08f * MathF.Sin(across * 9 + along * 4);
 
     // A moulded shell from the hem under the knees, over the seat, and up to the headrest. Its sides are drawn forward around whoever sits
     // there, and its corners are round. A cushion on it is stitched into rolls.
@@ -179,16 +189,34 @@ static class Dugout
     static void AddBench(RoomMesh mesh)
     {
         const float half = Seats * SeatsApart / 2;
-        for (float z = -0.8f; z < 4; z += 1.7f)
-            mesh.Box(wood, new(-half, SeatHeight - 0.5f, z), new(half, SeatHeight, z + 1.5f));
+        const float back = 4;
+        const float top = 9.2f;
+        for (float z = -0.8f; z < back; z += 1.7f)
+            AddPlank(mesh, new(-half, SeatHeight - 0.5f, z), new(half, SeatHeight, z + 1.5f));
         foreach (float y in (ReadOnlySpan<float>)[5.4f, 7.6f])
-            mesh.Box(wood, new(-half, y, 4), new(half, y + 1.6f, 4.4f));
+            AddPlank(mesh, new(-half, y, back), new(half, y + 1.6f, back + 0.4f));
         for (int leg = -1; leg <= 1; leg++)
         {
             float x = leg * (half - 1);
             mesh.Box(wood.Darker(0.4f), new(x - 0.4f, 0, -0.4f), new(x + 0.4f, SeatHeight - 0.5f, 4.4f));
             mesh.Box(wood.Darker(0.4f), new(x - 0.4f, 0, 4.4f), new(x + 0.4f, 9.4f, 5));
         }
+        AddTowel(mesh, static (across, along) =>
+        {
+            var (over, x) = (Ease.Part(along, 0.8f, 0.2f), FreeSeat + 2.6f * (across - 0.5f));
+            float hangs = along < 0.8f ? (0.8f - along) * 4.6f : 0;
+            return new(x, top + 0.15f * MathF.Sin(over * MathF.PI) - hangs, back - 0.1f + 0.7f * over - Fold(across, along));
+        });
+    }
+
+    // With its grain on the faces that are seen.
+    static void AddPlank(RoomMesh mesh, Vector3 low, Vector3 high)
+    {
+        mesh.Box(wood, low, high);
+        const float above = 0.01f;
+        var (front, top) = (low.Z - above, high.Y + above);
+        mesh.Patch(plank, new(low.X, low.Y, front), new(low.X, high.Y, front), new(high.X, high.Y, front), new(high.X, low.Y, front));
+        mesh.Patch(plank, new(low.X, top, low.Z), new(low.X, top, high.Z), new(high.X, top, high.Z), new(high.X, top, low.Z));
     }
 
     static void AddAwning(RoomMesh mesh, TeamColors colors)
@@ -215,30 +243,18 @@ static class Dugout
         }
     }
 
-    // A cool box, kit bags, bottles between the feet, and a towel over the seat that nobody has taken.
+    // A cool box, a kit bag, and bottles between the feet.
     static void AddBelongings(RoomMesh mesh, TeamColors colors)
     {
-        mesh.Sheet(
-            SKColors.White,
-            16,
-            32,
-            static (across, along) =>
-                OnSeat(
-                    4.2f,
-                    0.22f + 0.5f * across,
-                    0.66f + 0.33f * along,
-                    half: 2.8f,
-                    above: 0.85f + 0.08f * MathF.Sin(across * 9 + along * 4),
-                    0
-                ),
-            towel
-        );
         mesh.Box(Tone.Danger.Darker(0.2f), new(25.6f, 0, -2), new(29.2f, 3.6f, 3.4f));
         mesh.Box(cream, new(25.4f, 3.6f, -2.2f), new(29.4f, 4.4f, 3.6f));
+        Vector3[] handle = [new(27.4f, 4.2f, -1.4f), new(27.4f, 5.4f, -1), new(27.4f, 5.4f, 2.4f), new(27.4f, 4.2f, 2.8f)];
+        for (int i = 1; i < handle.Length; i++)
+            mesh.Rod(iron, handle[i - 1], handle[i], 0.18f);
         mesh.AddKitBag(new(-27.4f, 0, 4), new(-27.4f, 0, -4.4f), colors);
         foreach (
             var foot in (ReadOnlySpan<Vector3>)
-                [new(-16.8f, 0, -2), new(8.2f, 0, -2.4f), new(16.9f, 0, -2.6f), new(26.6f, 4.4f, -1), new(28, 4.4f, 0)]
+                [new(-16.8f, 0, -2), new(8.2f, 0, -2.4f), new(15.9f, 0, -4.2f), new(26.4f, 4.4f, -1), new(28.4f, 4.4f, 0)]
         )
             mesh.AddBottle(foot, colors);
     }
@@ -250,6 +266,7 @@ static class Dugout
         canvas.TeamSign(teamId, colors, headrest.MidX * Width, headrest.Top * Height + 78, 80);
         canvas.Write(name, headrest.MidX * Width, headrest.Top * Height + 142, Face.Title with { Size = 36 }, cream, Align.Center, 240);
         PaintTowel(canvas, colors);
+        PaintPlank(canvas);
         PaintWall(canvas, colors);
 
         // Plain faces take their colour from their vertices, and this one white spot of the picture.
@@ -276,6 +293,22 @@ static class Dugout
         foreach (var (y, height) in (ReadOnlySpan<(float, float)>)[(320, 30), (360, 8)])
             canvas.Box(0, y, 300, height, colors.First);
         canvas.Restore();
+    }
+
+    static void PaintPlank(SKCanvas canvas)
+    {
+        var chance = new Random(1);
+        var (left, top, width, height) = (plank.Left * Width, plank.Top * Height, plank.Width * Width, plank.Height * Height);
+        canvas.Box(left - 4, top - 4, width + 8, height + 8, wood);
+        for (int line = 0; line < 46; line++)
+        {
+            using var grain = Brush.Stroke(wood.Darker(0.3f + 0.4f * chance.NextSingle()).Fade(0.5f), 1 + 2 * chance.NextSingle());
+            var (x, y) = (left + width * chance.NextSingle(), top + height * chance.NextSingle());
+            canvas.DrawLine(x, y, x + 90 + 400 * chance.NextSingle(), y + 4 * chance.NextSingle() - 2, grain);
+        }
+        // Worn edges catch the light.
+        canvas.Box(left, top, width, 4, wood.Lighter(0.25f));
+        canvas.Box(left, top + height - 4, width, 4, wood.Darker(0.4f));
     }
 
     static void PaintWall(SKCanvas canvas, TeamColors colors)
