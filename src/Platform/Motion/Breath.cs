@@ -12,7 +12,7 @@ sealed class Breath
     const float Recovering = 4;
 
     const float BreathsASecond = 1.7f;
-    const float Shallowest = 0.75f;
+    const float Shallowest = 0.8f;
 
     readonly Chance chance = new();
 

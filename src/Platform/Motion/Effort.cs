@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Motion;
 sealed class Effort
 {
     // Seconds in which it grows before the moment, lasts after it, and fades.
-    const float Growing = 0.26f;
+    const float Growing = 0.4f;
     const float Lasting = 0.35f;
     const float Fading = 0.3f;
 

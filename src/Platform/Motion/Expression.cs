@@ -30,7 +30,7 @@ public readonly record struct Expression(
 
     // How far somebody opens his mouth who is out of breath, how far its ends sink, or he would laugh, and what it adds to his frown.
     const float Panting = 14;
-    const float Drawn = 11;
+    const float Drawn = 13;
     const float Resolve = 4;
 
     // Who hits or throws with all his might clenches his teeth and shows them. Under steeper brows that would be rage.
@@ -38,7 +38,7 @@ public readonly record struct Expression(
         Brows: -7,
         Frown: 18,
         Lids: 14,
-        Smile: 1,
+        Smile: -2,
         Width: 11,
         UpperLip: 5.5f,
         Jaw: 3,
