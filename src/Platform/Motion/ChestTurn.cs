@@ -8,9 +8,9 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 static class ChestTurn
 {
-    // Where an arm points across the chest before the chest begins to follow, and where it follows all the way.
+    // How far an arm points across the chest before the chest begins to follow, and how softly it begins.
     const float Easy = 20;
-    const float Farthest = 45;
+    const float Softness = 25;
 
     // How far a spine is wrung at most.
     const float Widest = 42;
@@ -34,7 +34,7 @@ static class ChestTurn
         var shoulder = Skeleton.Joint(side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm);
         var way = Vector3.Transform(hand - rig.Carry(Bone.Chest, shoulder), Quaternion.Inverse(rig.Turn(Bone.Chest)));
         var past = MathF.Atan2(-way.X * side, way.Z) / Angles.Degree - Easy;
-        var eased = past <= 0 ? 0 : past * past / (past + Farthest - Easy);
+        var eased = past <= 0 ? 0 : past * past / (past + Softness);
         // A hand over the head is on no side, and low down both arms pass before the belly.
         return eased * Angles.Smooth(1, 3, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * Angles.Smooth(-4.5f, -1.5f, way.Y);
     }

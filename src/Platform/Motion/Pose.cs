@@ -230,7 +230,7 @@ public sealed class Pose
     static Quaternion Pushed(Quaternion thigh)
     {
         var back = Back(thigh);
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? 0.45f * back : MathF.Min(0, 0.35f * (back + 0.95f)));
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? 0.45f * back : MathF.Min(0, 0.35f * (back + 0.45f)));
     }
 
     // Seat and groin go along with a thigh that is lifted. One that goes back would push the seat up under the shirt.
