@@ -11,9 +11,6 @@ public sealed record Dress(Costume Costume, Outfit Outfit = Outfit.Fielder, stri
 {
     public Accessories Accessories { get; init; }
 
-    /// <summary>Which of the ways in which cloth lies in folds; null leaves it to the person.</summary>
-    public int? Folds { get; init; }
-
     /// <summary>Plain clothes for the nets.</summary>
     public static readonly Dress Practice = new(
         new Costume

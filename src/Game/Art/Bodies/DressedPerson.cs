@@ -33,15 +33,15 @@ public sealed class DressedPerson
 
         key = $"{person} {dress}";
         pictures = maker.Pictures($"{person} {dress with { Accessories = Accessories.None }} {pictureSize}", () =>
-            Paint(face, dress.Folds, pictureSize)
+            Paint(face, pictureSize)
         );
     }
 
-    BodyPictures Paint(FaceBend face, int? chosenFolds, int size)
+    BodyPictures Paint(FaceBend face, int size)
     {
         var fresh = new BodyPictures(size);
         fresh.Paint(Atlas.Strands, HairPaint.Strand);
-        var folds = chosenFolds ?? (int)(StableHash.Of($"{person}") & 0xff);
+        var folds = (int)(StableHash.Of($"{person}") & 0xff);
         var painted = new HashSet<string>();
         // Everything that may ever be on this head has its place in the pictures.
         foreach (var part in body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear))))

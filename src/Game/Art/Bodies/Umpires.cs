@@ -5,9 +5,6 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>The two men who stand in every match: their playing days are long over, and white shirt, dark trousers and a broad hat tell them from any side.</summary>
 public static class Umpires
 {
-    // On white cloth, folds across the chest would look like stains.
-    const int AroundTheWaist = 5;
-
     static readonly Person atTheStumps = People.Of("ENG_2_901", "") with
     {
         Age = 0.9f,
@@ -38,7 +35,6 @@ public static class Umpires
             new Dress(costume, costume.Team == "street" ? Outfit.Casual : Outfit.Umpire)
             {
                 Accessories = person == atTheStumps ? Accessories.Spectacles : Accessories.None,
-                Folds = AroundTheWaist,
             },
             Headgear.SunHat
         );
