@@ -15,8 +15,6 @@ namespace Zorvanta.Game.Art.Rooms;
 static class Dugout
 {
     const int Seats = 6;
-    const int Width = 2048;
-    const int Height = 1024;
     const float SeatsApart = 8.4f;
     const float SeatHeight = 3.7f;
     const float FreeSeat = SeatsApart / 2;
@@ -28,35 +26,11 @@ static class Dugout
 
     // Men in bright shirts would melt into a wall of the same colour: they get one in their side's other colour.
     const float Bright = 0.6f;
-    const float Dark = 0.2f;
 
     static readonly SKColor steel = new(176, 180, 192);
     static readonly SKColor iron = new(40, 42, 52);
-    static readonly SKColor wood = new(150, 104, 62);
+    static readonly SKColor wood = DugoutPaint.Wood;
     static readonly SKColor cream = new(236, 230, 214);
-
-    // Parts of the picture.
-    static readonly SKRect leather = Part(16, 16, 400, 640);
-    static readonly SKRect headrest = Part(440, 16, 400, 200);
-    static readonly SKRect towel = Part(440, 240, 300, 400);
-    static readonly SKRect plank = Part(880, 16, 1152, 60);
-    static readonly SKRect wall = Part(0, 680, Width, 300);
-
-    // A seat from the side: how far back, and how high.
-    static readonly Vector2[] seatProfile =
-    [
-        new(-1, 2.3f),
-        new(-0.7f, 3.1f),
-        new(0.6f, 3.4f),
-        new(2.2f, 3.2f),
-        new(3.7f, 3.3f),
-        new(4.5f, 4.5f),
-        new(4.8f, 6.3f),
-        new(5, 8.2f),
-        new(5.25f, 10),
-        new(5.5f, 11.7f),
-        new(5.6f, 13.1f),
-    ];
 
     /// <summary>Where the batsmen's things lie and lean.</summary>
     public static readonly Matrix4x4[] Helmets = [Put(4.9f, 3.75f, 1.2f, yaw: 205)];
@@ -77,16 +51,14 @@ static class Dugout
         }
         else
         {
-            AddSeats(mesh, colors);
+            AddSeats(mesh);
             AddWall(mesh, colors);
             AddRoof(mesh, colors);
         }
         AddBelongings(mesh, colors);
         mesh.Shade();
-        return mesh.Model(Width, Height, canvas => Paint(canvas, teamId, name, colors));
+        return mesh.Model(DugoutPaint.Width, DugoutPaint.Height, canvas => DugoutPaint.Paint(canvas, teamId, name, colors));
     }
-
-    static SKRect Part(float x, float y, float width, float height) => SKRect.Create(x / Width, y / Height, width / Width, height / Height);
 
     static Matrix4x4 Put(float x, float y, float z, float yaw, float pitch = 0) =>
         Matrix4x4.CreateFromQuaternion(Turn.By(pitch, yaw)) * Matrix4x4.CreateTranslation(x, y, z);
@@ -94,71 +66,30 @@ static class Dugout
     // A bat hangs from its handle: this one stands on its toe, and leans back between two seats.
     static Matrix4x4 Lean(float x) => Matrix4x4.CreateTranslation(0, 8.55f, 0) * Put(x, 0.2f, -2.5f, yaw: 180, pitch: -24);
 
-    static void AddSeats(RoomMesh mesh, TeamColors colors)
+    static void AddSeats(RoomMesh mesh)
     {
         for (int seat = 0; seat < Seats; seat++)
-        {
-            float x = (seat - (Seats - 1) / 2f) * SeatsApart;
-            mesh.Gloss = 0.5f;
-            mesh.Rod(iron, new(x, 0, 2.4f), new(x, SeatHeight - 0.6f, 2.402f), 0.5f);
-            mesh.Box(iron, new(x - 2, 0, 0.8f), new(x + 2, 0.3f, 4));
-            mesh.Sheet(iron, 16, 30, (across, along) => OnSeat(x, across, along, half: 3.35f, above: 0, rolls: 0));
-            mesh.Gloss = 0.35f;
-            mesh.Sheet(
-                SKColors.White,
-                14,
-                66,
-                (across, along) => OnSeat(x, across, 0.02f + 0.76f * along, half: 2.8f, above: 0.5f, rolls: 11),
-                leather
-            );
-            mesh.Sheet(
-                SKColors.White,
-                14,
-                8,
-                (across, along) => OnSeat(x, across, 0.8f + 0.18f * along, half: 2.5f, above: 0.6f, rolls: 1),
-                headrest
-            );
-        }
-        mesh.Gloss = 0;
+            mesh.AddSeat((seat - (Seats - 1) / 2f) * SeatsApart);
         AddTowel(mesh, static (across, along) =>
-            OnSeat(FreeSeat, 0.22f + 0.5f * across, 0.66f + 0.33f * along, half: 2.8f, above: 0.85f + Fold(across, along), rolls: 0)
+            PaddedSeat.At(FreeSeat, 0.22f + 0.5f * across, 0.66f + 0.33f * along, half: 2.8f, above: 0.85f + Fold(across, along))
         );
     }
 
     // It hangs over the back of the seat that nobody has taken.
-    static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 16, 32, at, towel);
+    static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 16, 32, at, DugoutPaint.Towel);
 
     static float Fold(float across, float along) => 0.08f * MathF.Sin(across * 9 + along * 4);
-
-    // A moulded shell from the hem under the knees, over the seat, and up to the headrest. Its sides are drawn forward around whoever sits
-    // there, and its corners are round. A cushion on it is stitched into rolls.
-    static Vector3 OnSeat(float middle, float across, float along, float half, float above, int rolls)
-    {
-        var place = Profile(along);
-        float side = 2 * across - 1;
-        float wing = side * side * side * side;
-        float back = Ease.Part(along, 0.36f, 0.2f);
-        float round = MathF.Max(Ease.Part(along, 0.86f, 0.14f), Ease.Part(0.1f - along, 0, 0.1f));
-        float wide = half * (1 - 0.12f * back) * (1 - 0.3f * round * round);
-        float cushion = above * (1 - wing);
-        if (rolls > 1)
-            cushion -= 0.14f * (1 - wing) * MathF.Pow(MathF.Abs(MathF.Cos(along / 0.78f * rolls * MathF.PI)), 6);
-        return new(middle + side * wide, place.Y + (1 - back) * (0.6f * wing + cushion), place.X - back * (1.1f * wing + cushion));
-    }
-
-    static Vector2 Profile(float along)
-    {
-        float spot = Math.Clamp(along, 0, 1) * (seatProfile.Length - 1);
-        int piece = Math.Min((int)spot, seatProfile.Length - 2);
-        Vector2 At(int i) => seatProfile[Math.Clamp(i, 0, seatProfile.Length - 1)];
-        var (a, b, c, d, t) = (At(piece - 1), At(piece), At(piece + 1), At(piece + 2), spot - piece);
-        return 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
-    }
 
     // No higher than the shoulders of those who sit before it.
     static void AddWall(RoomMesh mesh, TeamColors colors)
     {
-        mesh.Sheet(SKColors.White, 60, 12, static (across, along) => new((2 * across - 1) * HalfWidth, along * WallHeight, WallAt), wall);
+        mesh.Sheet(
+            SKColors.White,
+            60,
+            12,
+            static (across, along) => new((2 * across - 1) * HalfWidth, along * WallHeight, WallAt),
+            DugoutPaint.Wall
+        );
         mesh.Gloss = 0.5f;
         mesh.Rod(steel, new(-HalfWidth, WallHeight, WallAt), new(HalfWidth, WallHeight, WallAt), 0.28f);
         mesh.Gloss = 0;
@@ -215,8 +146,14 @@ static class Dugout
         mesh.Box(wood, low, high);
         const float above = 0.01f;
         var (front, top) = (low.Z - above, high.Y + above);
-        mesh.Patch(plank, new(low.X, low.Y, front), new(low.X, high.Y, front), new(high.X, high.Y, front), new(high.X, low.Y, front));
-        mesh.Patch(plank, new(low.X, top, low.Z), new(low.X, top, high.Z), new(high.X, top, high.Z), new(high.X, top, low.Z));
+        mesh.Patch(
+            DugoutPaint.Plank,
+            new(low.X, low.Y, front),
+            new(low.X, high.Y, front),
+            new(high.X, high.Y, front),
+            new(high.X, low.Y, front)
+        );
+        mesh.Patch(DugoutPaint.Plank, new(low.X, top, low.Z), new(low.X, top, high.Z), new(high.X, top, high.Z), new(high.X, top, low.Z));
     }
 
     static void AddAwning(RoomMesh mesh, TeamColors colors)
@@ -257,69 +194,5 @@ static class Dugout
                 [new(-16.8f, 0, -2), new(8.2f, 0, -2.4f), new(15.9f, 0, -4.2f), new(26.4f, 4.4f, -1), new(28.4f, 4.4f, 0)]
         )
             mesh.AddBottle(foot, colors);
-    }
-
-    static void Paint(SKCanvas canvas, string teamId, string name, TeamColors colors)
-    {
-        canvas.Clear(colors.First);
-        PaintLeather(canvas, colors);
-        canvas.TeamSign(teamId, colors, headrest.MidX * Width, headrest.Top * Height + 78, 80);
-        canvas.Write(name, headrest.MidX * Width, headrest.Top * Height + 142, Face.Title with { Size = 36 }, cream, Align.Center, 240);
-        PaintTowel(canvas, colors);
-        PaintPlank(canvas);
-        PaintWall(canvas, colors);
-
-        // Plain faces take their colour from their vertices, and this one white spot of the picture.
-        canvas.Box(0, 0, 12, 12, SKColors.White);
-    }
-
-    static void PaintLeather(SKCanvas canvas, TeamColors colors)
-    {
-        // Bright shirts and white pads must stand out against it.
-        var hide = colors.First.Brightness() < Dark ? iron.Lighter(0.13f) : iron.Lighter(0.04f);
-        canvas.Box(0, 0, 860, 670, hide);
-        foreach (float x in (ReadOnlySpan<float>)[16 + 46, 16 + 400 - 46])
-        {
-            canvas.Box(x - 4, 0, 8, 670, colors.Second.Darker(0.15f));
-            canvas.Box(x - 7, 0, 3, 670, Tone.Night.Fade(0.5f));
-        }
-    }
-
-    static void PaintTowel(SKCanvas canvas, TeamColors colors)
-    {
-        canvas.Save();
-        canvas.Translate(towel.Left * Width, towel.Top * Height);
-        canvas.Box(0, 0, 300, 400, new SKColor(238, 238, 240));
-        foreach (var (y, height) in (ReadOnlySpan<(float, float)>)[(320, 30), (360, 8)])
-            canvas.Box(0, y, 300, height, colors.First);
-        canvas.Restore();
-    }
-
-    static void PaintPlank(SKCanvas canvas)
-    {
-        var chance = new Random(1);
-        var (left, top, width, height) = (plank.Left * Width, plank.Top * Height, plank.Width * Width, plank.Height * Height);
-        canvas.Box(left - 4, top - 4, width + 8, height + 8, wood);
-        for (int line = 0; line < 46; line++)
-        {
-            using var grain = Brush.Stroke(wood.Darker(0.3f + 0.4f * chance.NextSingle()).Fade(0.5f), 1 + 2 * chance.NextSingle());
-            var (x, y) = (left + width * chance.NextSingle(), top + height * chance.NextSingle());
-            canvas.DrawLine(x, y, x + 90 + 400 * chance.NextSingle(), y + 4 * chance.NextSingle() - 2, grain);
-        }
-        // Worn edges catch the light.
-        canvas.Box(left, top, width, 4, wood.Lighter(0.25f));
-        canvas.Box(left, top + height - 4, width, 4, wood.Darker(0.4f));
-    }
-
-    static void PaintWall(SKCanvas canvas, TeamColors colors)
-    {
-        var ground = colors.First.Mix(Tone.Night, 0.45f);
-        canvas.Save();
-        canvas.Translate(0, wall.Top * Height);
-        canvas.Box(0, 0, Width, 300, Brush.Down(0, ground, 300, ground.Darker(0.5f)));
-        for (float x = -200; x < Width; x += 190)
-            canvas.Stripe(x, 0, 70, 300, ground.Lighter(0.06f));
-        canvas.Box(0, 22, Width, 8, colors.Second);
-        canvas.Restore();
     }
 }
