@@ -9,11 +9,11 @@ namespace Zorvanta.Platform.Motion;
 static class ChestTurn
 {
     // How far an arm points across the chest before the chest begins to follow, and how softly it begins.
-    const float Easy = 20;
-    const float Softness = 25;
+    const float Easy = 15;
+    const float Softness = 12;
 
     // How far a spine is wrung at most.
-    const float Widest = 42;
+    const float Widest = 50;
 
     /// <summary>In degrees to the right.</summary>
     /// <param name="rig">The trunk as the script bends it.</param>

@@ -104,7 +104,7 @@ public class PoseTests
 
     [Theory]
     [InlineData(-0.2f, 0)]
-    [InlineData(-1.05f, -0.035f)]
+    [InlineData(-1.05f, -0.21f)]
     [InlineData(0.5f, 0.225f)]
     public void The_tail_of_a_shirt_gives_way_to_a_leg_that_goes_back_and_falls_in_over_a_crouch(float leg, float tail)
     {
