@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -41,6 +42,9 @@ sealed class PictureChoice(ChasedPlay play)
     const float PicksUp = 1.8f;
     const float FarFromBall = 100;
     const float OfRace = 1.2f;
+
+    // Whoever runs outwards from the pitch, by this cosine, is seen from before him with the ball.
+    const float Outwards = 0.5f;
 
     // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
@@ -127,10 +131,15 @@ sealed class PictureChoice(ChasedPlay play)
     bool IsHunt =>
         !play.Ball.IsHolded
         && !play.Fielder.IsBeaten(play.Side!)
+        && !RunsOff
         && (
             play.Fielder.DistanceToBall(play.Side!) > FarFromBall
             || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
         );
+
+    // Behind a batsman one would see his back.
+    bool RunsOff =>
+        play.Fielder.Ahead(0, play.Side!) is { } man && Vector3.Dot(Vector3.Normalize(man.Facing), Vector3.Normalize(man.Place)) > Outwards;
 
     // No fielder can be seen with a high ball yet.
     bool IsFarAbove => play.Falls > BeforeCatch;
