@@ -31,7 +31,7 @@ public sealed partial class Fielder : Component, IFielder
     const float CloseCatcher = 170;
 
     // Seconds into the run-up at which he walks in at the earliest, and how far he goes at most.
-    const float WalkInAfter = 0.9f;
+    const float WalkInAfter = 0.2f;
     const float WalkIn = 24;
 
     // For a way shorter than this he doesn't turn his chest away from the ball.
