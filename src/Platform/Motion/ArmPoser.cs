@@ -21,6 +21,9 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     /// <inheritdoc cref="UpperGrip"/>
     public const float LowerGrip = 2.06f;
 
+    // One hand alone takes the handle by its middle; a little of its end shows over the fist.
+    const float LoneGrip = 1.25f;
+
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;
     readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
@@ -31,9 +34,6 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     readonly Channel wrist = side > 0 ? Channel.RightWrist : Channel.LeftWrist;
     readonly Channel grip = side > 0 ? Channel.RightGrip : Channel.LeftGrip;
     readonly Channel touch = side > 0 ? Channel.RightTouch : Channel.LeftTouch;
-
-    // The left hand holds the top of a handle, the right hand sits below it.
-    readonly float gripDown = side > 0 ? LowerGrip : UpperGrip;
 
     readonly GripPlan plan = new();
     readonly HandRest rest = new(side, BodyGirth.BarePalm);
@@ -51,6 +51,10 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     /// <summary>The same of a hand that points somewhere, with its thumb towards the blade.</summary>
     public static Vector3 HandleOf(int side, Vector3 hand, Vector3 blade) =>
         hand * HandleAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * HandleDepth;
+
+    /// <summary>How far down the handle a hand sits: the left one at the top, the right one below it or in the middle.</summary>
+    public static float GripDown(int side, PoseGoals goals) =>
+        side > 0 ? float.Lerp(LoneGrip, LowerGrip, goals.Number(Channel.LeftGrip)) : UpperGrip;
 
     static Vector3 Hollow(int side, float along, float depth) =>
         new Vector3(side, 1, 1) * (Skeleton.RightArm * along + Skeleton.RightPalm * depth);
@@ -175,7 +179,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 
     Grip GripOn(Rig rig, PoseGoals goals, in HandleGoal handle, ArmLine? other = null)
     {
-        var held = handle.Top + handle.Blade * gripDown;
+        var held = handle.Top + handle.Blade * GripDown(side, goals);
         return new Grip(bulk, side, rig.Place(UpperArm), held, handle.Blade, handle.Face, Hanging(rig, held, goals.Number(elbow)), other);
     }
 
@@ -192,7 +196,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         var (held, reached) = (goals.Number(grip), goals[palmGoal][3]);
         rig.Hang(clavicle, rig.Turn(Bone.Chest));
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
-        var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * gripDown;
+        var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * GripDown(side, goals);
         goal = Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached));
         foreach (var (spot, share) in goals.Touches(touch))
             goal = Vector3.Lerp(goal, PlaceOf(spot, rig, goals).Point, share);

@@ -142,7 +142,7 @@ sealed class BodyPoser
     static float SlipThrough(PoseGoals goals, in HandleGoal handle)
     {
         var raised = Vector3.Dot(goals.Vector(Channel.Prop) - handle.Top, handle.Blade);
-        return Math.Clamp(raised, 0, ArmPoser.LowerGrip - ArmPoser.UpperGrip) * (1 - goals.Number(Channel.LeftGrip));
+        return Math.Clamp(raised, 0, ArmPoser.GripDown(1, goals) - ArmPoser.UpperGrip) * (1 - goals.Number(Channel.LeftGrip));
     }
 
     // Play reads where the end of a runner's bat is, so the hand comes to the handle and leaves the bat in its place.

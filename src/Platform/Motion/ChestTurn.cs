@@ -24,8 +24,8 @@ static class ChestTurn
             return 0;
         var handle = HandleGoal.Of(goals);
         var turn =
-            left * Across(rig, -1, handle.Top + handle.Blade * ArmPoser.UpperGrip)
-            - right * Across(rig, 1, handle.Top + handle.Blade * ArmPoser.LowerGrip);
+            left * Across(rig, -1, handle.Top + handle.Blade * ArmPoser.GripDown(-1, goals))
+            - right * Across(rig, 1, handle.Top + handle.Blade * ArmPoser.GripDown(1, goals));
         return Widest * MathF.Tanh(turn / Widest);
     }
 

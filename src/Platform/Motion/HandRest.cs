@@ -16,7 +16,7 @@ readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
         var mirror = new Vector3(side, 1, 1);
         var way = Vector3.Normalize(spot.Out) * mirror;
         return new TouchPlace(
-            rig.Carry(bone, spot.Inside * mirror + way * reach),
+            rig.Carry(bone, spot.Inside * mirror + way * (reach + spot.Hollow)),
             Vector3.Transform(way, rig.Turn(bone)),
             Vector3.Transform(spot.Fingers * mirror, rig.Turn(bone))
         );

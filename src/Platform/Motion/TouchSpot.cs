@@ -17,18 +17,20 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // On the side itself, fingers round to the front: farther in, a hand seems to hold the belly, and straight ones stand off it.
+        // Behind the middle of the side, so that the fingers end at the belly's edge and close round it: farther to the front, a hand
+        // seems to hang before the shirt.
         new(
             "hip",
             Bone.Pelvis,
-            new(0.4f, 10.3f, -0.1f),
-            new(1, 0.3f, 0.05f),
+            new(0.4f, 10.45f, -0.42f),
+            new(1, 0.45f, -0.12f),
             1.3f,
-            new(0, -0.5f, 2),
-            HandShape.Round(15, spread: 3, thumb: -9)
+            new(0, -0.6f, 2),
+            HandShape.Round(32, spread: 1, thumb: -10)
         )
         {
-            Elbow = 30,
+            Elbow = 10,
+            Hollow = 0.23f,
         },
         new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.4f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(5, spread: 6)),
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
@@ -59,6 +61,9 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     /// <summary>How far the elbow stands out for the hand to lie well there, in degrees. Scripts may add to it.</summary>
     public float Elbow { get; private init; }
+
+    /// <summary>How far the middle of the palm stays off the cloth while the bent fingers hold on to it.</summary>
+    public float Hollow { get; private init; }
 
     /// <summary>Whether it belongs to whoever stands beside the hand's owner.</summary>
     public bool IsPartners { get; private init; }
