@@ -48,7 +48,9 @@ public sealed class Host
         Calls = new DelayedCalls(Time);
         Routines = new Routines(Time);
         Scenes = new SceneDirector(this);
-        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), LooksRandom);
+        // Sounds end by the clock on the wall: with dice of their own, they never change what is seen.
+        var soundDice = options.Seed is { } soundSeed ? new Random(soundSeed) : new Random();
+        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), soundDice);
     }
 
     /// <summary>The game that this thread runs: for shared helpers that belong to no scene.</summary>
@@ -64,7 +66,7 @@ public sealed class Host
     /// <summary>The chance that decides the game. Nothing that is only shown or heard may draw from it.</summary>
     public Random Random { get; }
 
-    /// <summary>The chance for looks and sound: however often it is asked, a seed gives the same scorecard.</summary>
+    /// <summary>The chance for looks: however often it is asked, a seed gives the same scorecard.</summary>
     public Random LooksRandom { get; }
 
     /// <summary>The player's input.</summary>

@@ -32,7 +32,7 @@ public sealed class Mixer
     float speech;
     float hush;
 
-    /// <param name="dice">The chance for looks: what is heard must not change what happens.</param>
+    /// <param name="dice">Its own: what is heard must not change what happens, nor what is seen.</param>
     public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice)
     {
         this.assets = assets;
