@@ -31,7 +31,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
     // camera leaves them as they are. All ways are shares of the picture.
     const float Shutter = 0.25f;
     const float SlowRide = 0.04f;
-    const float LongestStreak = 0.03f;
+    const float LongestStreak = 0.018f;
 
     // Whatever moves farther from one frame to the next has been cut to.
     const float Cut = 0.08f;
