@@ -83,9 +83,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
-        stroke = play is { IsPlayers: false, Batting: { } batting }
-            ? new(Camera, batting.GetStriker(), play.Side?.Team.Keeper.Object.Require<Art.Actor>().Figure)
-            : null;
+        stroke = play is { IsPlayers: false, Batting: { } batting } ? new(Camera, batting.GetStriker()) : null;
         choice = new(play);
         compositions = new(play, choice);
         surroundings = new(Camera.Host);

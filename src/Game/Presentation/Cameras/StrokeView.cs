@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// The striker and his stroke from before him, as low as in a replay, for whoever doesn't bat. When he sets off, the camera goes along and
 /// round to his side, where one sees how he strides.
 /// </summary>
-sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
+sealed class StrokeView(MatchCamera camera, Batsman striker)
 {
     // Below his feet there is room for the score.
     const float Foot = -3.3f;
@@ -62,7 +62,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker, Figure? keeper)
         float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
         var now = Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
-        camera.Leads = (striker.Object.Require<Actor>().Figure, keeper);
+        camera.Leads = (striker.Object.Require<Actor>().Figure, null);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
 
