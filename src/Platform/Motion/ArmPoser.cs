@@ -22,7 +22,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     public const float LowerGrip = 2.06f;
 
     // One hand alone takes the handle by its middle; a little of its end shows over the fist.
-    const float LoneGrip = 1.25f;
+    const float LoneGrip = 1.12f;
 
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;
