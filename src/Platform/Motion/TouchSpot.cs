@@ -32,7 +32,6 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
             Elbow = 10,
             Hollow = 0.23f,
         },
-        new("belt", Bone.Pelvis, new(0.8f, 10, 0), new(0.7f, 0.4f, 0.7f), 1, new(-0.3f, -1.4f, 0), HandShape.Round(5, spread: 6)),
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
         // Of one who sits: the fingers hang down over its front.
