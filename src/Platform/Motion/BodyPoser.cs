@@ -141,8 +141,10 @@ sealed class BodyPoser
     // A bat that came up to a short arm slips down through the one hand that holds it, so that its end stands where the script has it.
     static float SlipThrough(PoseGoals goals, in HandleGoal handle)
     {
+        // Its end fills the fist.
+        const float highest = 0.82f;
         var raised = Vector3.Dot(goals.Vector(Channel.Prop) - handle.Top, handle.Blade);
-        return Math.Clamp(raised, 0, ArmPoser.GripDown(1, goals) - ArmPoser.UpperGrip) * (1 - goals.Number(Channel.LeftGrip));
+        return Math.Clamp(raised, 0, ArmPoser.GripDown(1, goals) - highest) * (1 - goals.Number(Channel.LeftGrip));
     }
 
     // Play reads where the end of a runner's bat is, so the hand comes to the handle and leaves the bat in its place.
