@@ -139,7 +139,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => float.IsFinite(bowler.SecondsToRelease), 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 1.65f, 10);
             ground.PlayUntil(
                 () =>
                 {

@@ -136,16 +136,16 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched is { HasBowled: false } ? WholeBeside
+            watched is { IsOnBowler: true } ? WholeBeside
             : watched != null ? Wings
             : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
-        if (watched is { HasBowled: true })
-            (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
+        if (watched is { IsOnBowler: true })
+            eye.Leads = (watched.Bowler, watched.Bowler); // whoever waits behind him would take his speed away
         else if (watched != null)
-            eye.Clear = watched.Bowler;
+            (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
         else
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
@@ -169,7 +169,7 @@ sealed class BowlerCamera : MatchCamera
     {
         if (watched is { Framing: var picture })
         {
-            LookAt(picture.From, picture.Target, picture.Fov * (watched.HasBowled ? 1 : Narrowness));
+            LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
             NearestPerson = NearestThing = watched.Nearest(picture);
             return;
         }

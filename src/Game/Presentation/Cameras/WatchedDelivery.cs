@@ -7,12 +7,15 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler run in and his arm come over from beside him, and then
-/// the striker's stroke from before him.
+/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's last strides and his arm from beside him,
+/// and then the stroke.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
-    // Seconds after the release in which one still sees the arm follow the ball.
+    // Seconds before the release in which the bowler is at full speed.
+    const float LastStrides = 1.7f;
+
+    // Seconds after it in which one still sees the arm follow the ball.
     const float FollowThrough = 0.1f;
 
     readonly BesideBowler release = new(bowler);
@@ -24,15 +27,15 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
             ? new(bowler, batting)
             : null;
 
-    /// <summary>One has seen the arm come over, and looks at the striker now.</summary>
-    public bool HasBowled => bowler.SecondsToRelease < -FollowThrough;
+    /// <summary>One sees the bowler, and else the striker.</summary>
+    public bool IsOnBowler => bowler.SecondsToRelease is > -FollowThrough and < LastStrides;
 
     public Figure? Bowler => bowler.Object.Require<Actor>().Figure;
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
-    public Framing Framing => HasBowled ? StrokeView.Of(batting.GetStriker()) : release.Framing;
+    public Framing Framing => IsOnBowler ? release.Framing : StrokeView.Of(batting.GetStriker());
 
     /// <summary>Whoever stands nearer has no part in a picture.</summary>
-    public float Nearest(Framing picture) => HasBowled ? StrokeView.NearestIn(picture) : BesideBowler.Nearest;
+    public float Nearest(Framing picture) => IsOnBowler ? BesideBowler.Nearest : StrokeView.NearestIn(picture);
 }
