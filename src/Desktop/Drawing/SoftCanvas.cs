@@ -48,8 +48,14 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         var size = sharp!.Target;
         var round = new Vector2(radius, radius * size.Width / size.Height);
         var points = new Vector4[disc.Length];
+        // Along a streak they are evenly apart, or letters would be seen twice.
+        var along = streak == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(streak);
+        var line = streak + 2 * Vector2.Dot(round, Vector2.Abs(along)) * along;
         for (int i = 0; i < points.Length; i++)
-            points[i] = new(disc[i].AsVector2() * round + ((i + 0.5f) / points.Length - 0.5f) * streak, 0, 0);
+        {
+            var point = disc[i].AsVector2() * round;
+            points[i] = new(point - Vector2.Dot(point, along) * along + ((i + 0.5f) / points.Length - 0.5f) * line, 0, 0);
+        }
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         blur.Use();
