@@ -75,7 +75,13 @@ static class FanPoses
             new("cheer_fist", 0.3f, 0.4f),
             new("clap_high", 0.1f, 0.4f),
         ],
-        [new("cheer_wide", 0.9f, 1.2f), new("fan_embrace"), new("jump_about", 0.1f, 0.25f), new("snake_dance", 0, 0.8f), new("fan_wave")],
+        [
+            new("cheer_wide", 0.9f, 1.2f),
+            new("fan_embrace"),
+            new("jump_about", 0.1f, 0.25f),
+            new("cheer_fist", 0.15f, 0.45f),
+            new("fan_wave"),
+        ],
     ];
 
     /// <summary>What somebody does, and the second of it. Who has brought something along shows it when he is beside himself.</summary>
