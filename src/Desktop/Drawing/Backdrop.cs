@@ -57,7 +57,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
         float age = shot.View.Time - drawn;
         bool isFresh =
             !store.IsPatient && age is >= 0 and < Oldest && shot.Lens.Moved(since: near) < AtRest && beyond.Moved(since: far) < AtRest;
-        if (shot.View.Time != seen)
+        if (!shot.Camera.RidesAlong)
+            streak = Vector2.Zero;
+        else if (shot.View.Time != seen)
             streak = Streak(beyond.Drift(since: far), shot.View.Time - seen);
         seen = shot.View.Time;
         drawn = isFresh ? float.MinValue : shot.View.Time;

@@ -77,6 +77,9 @@ public sealed class Camera
     /// <summary>How soft the out-of-focus part is: the size of a blurred point as a share of the picture's width.</summary>
     public float Blur { get; set; } = 0.0045f;
 
+    /// <summary>It rides along with somebody, so that what is blurred behind him is smeared, too.</summary>
+    public bool RidesAlong { get; set; }
+
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A camera that rides along beside a bowler, from his first stride until his arm has come over. It is on the side of that arm: there one sees his
+/// A camera that rides along beside a bowler in his last strides, until his arm has come over. It is on the side of that arm: there one sees his
 /// chest as he turns to bowl, and the ball.
 /// </summary>
 sealed class BesideBowler(Bowler bowler)

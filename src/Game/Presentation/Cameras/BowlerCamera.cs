@@ -46,9 +46,6 @@ sealed class BowlerCamera : MatchCamera
     // Whoever stands nearer to its edge, as a share of half its width, is cut by it.
     const float Wings = 0.87f;
 
-    // Past a bowler who runs in, umpire and non-striker come into the picture whole.
-    const float WholeBeside = 0.76f;
-
     // With the ball at the bat of a left-hander, his slips would stand under the map.
     const float ClearOfMap = 0.78f;
 
@@ -136,12 +133,12 @@ sealed class BowlerCamera : MatchCamera
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = Across(
-            watched is { IsOnBowler: true } ? WholeBeside
-            : watched != null ? Wings
+            watched != null ? Wings
             : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
             : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
             : Wings
         );
+        eye.RidesAlong = watched is { IsOnBowler: true };
         if (watched is { IsOnBowler: true })
             eye.Leads = (watched.Bowler, watched.Bowler); // whoever waits behind him would take his speed away
         else if (watched != null)

@@ -23,6 +23,7 @@ sealed partial class FielderCameraController : MatchCamera
 
     AfterShotStyle style = null!;
     Ball? ball;
+    bool isWatched;
 
     public CameraType Type =>
         Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.BroadCastCamera;
@@ -50,6 +51,7 @@ sealed partial class FielderCameraController : MatchCamera
     {
         base.Aim(eye);
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
+        eye.RidesAlong = isWatched; // who plays must see everything
         eye.WidestPerson = Across(Wings - MathF.Abs(ShiftAcross)); // a picture that is moved aside ends nearer on that side
         eye.CoveredCorner = belowMap;
         eye.Fences = wickets;
@@ -60,6 +62,7 @@ sealed partial class FielderCameraController : MatchCamera
     public void TrackBall(Ball tracked)
     {
         ball = tracked;
+        isWatched = Audience.Of(Host.Scenes) is { OnlyWatches: true };
         style.Track(tracked);
     }
 

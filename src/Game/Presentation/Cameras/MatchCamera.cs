@@ -84,6 +84,7 @@ abstract class MatchCamera : Component
         (eye.Foreground, eye.Clear) = (null, null);
         eye.BlurBeyond = BlurBeyond;
         eye.Blur = Blur;
+        eye.RidesAlong = false;
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
         eye.LeavesOutWhoGivesWay = false;
