@@ -37,16 +37,16 @@ static class PostcardList
     public static readonly PostcardPlan[] All =
     [
         // The cards of the home screen.
-        new(new("quick_match", new(10, 7, 52), new(1.5f, 10.5f, 88), 38, 140, 0.012f), 720, 660,
+        new(new("quick_match", new(10, 7, 52), new(2, 12, 88), 21, 140, 0.012f), 1080, 420,
             new PostcardPlan.Model("IND", 0, Helmet, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")),
-        new(new("tournaments", new(30, 8, 0), new(40, 16.5f, 40), 27, 100, 0.02f), 480, 660,
+        new(new("tournaments", new(30, 8, 0), new(40, 16.8f, 40), 20, 100, 0.02f), 800, 420,
             new PostcardPlan.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
-        new(new("career", new(50, 13, 8), new(39, 14.5f, 40), 30, 100, 0.02f), 480, 660,
+        new(new("career", new(50, 13, 8), new(39.5f, 14.6f, 40), 18.5f, 100, 0.02f), 800, 420,
             new PostcardPlan.Model("IND", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
         new(new("modes", new(40, 7, 85), new(40, 11, 40), 28, 100, 0.02f), 480, 660,
             new PostcardPlan.Model("PAK", 5, None, "appeal_1", 0.9f, new(40, 40, -20))),
         new(new("events", new(60, 14, 200), new(480, 330, 900), 40), 480, 660) { Hour = "night" },
-        new(new("duel", new(40, 13, -4), new(40, 11.5f, 40), 27, 100, 0.02f), 480, 660,
+        new(new("duel", new(40, 13, -4), new(40, 13.4f, 40), 14, 100, 0.02f), 800, 420,
             new("ENG", 1, Helmet, "stand_arms_folded", 0.3f, new(37.6f, 40, 225)),
             new("WI", 3, Helmet, "stand_arms_folded", 0.3f, new(42.6f, 40, 135))),
         new(new("dressing_room", new(34, 13, 4), new(40, 12, 40), 25, 100, 0.02f), 480, 660,

@@ -57,6 +57,9 @@ public static class PictureCards
         // A lower card has small words over a darkened picture.
         const float LowHeight = 160;
 
+        // On a taller one they stand below the faces.
+        const float PictureShare = 0.74f;
+
         public static float Bleed => 16;
 
         public void Paint(SKCanvas canvas, float width, float height)
@@ -65,15 +68,16 @@ public static class PictureCards
             using var outline = Brush.SlabPath(0, 0, width, height);
             canvas.Save();
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+            bool isLow = height < LowHeight;
             bool hasColours = isLit || Tag != "";
             if (!hasColours)
                 canvas.BeginDuotone(State == ControlState.Disabled ? Tone.Line : Colors.First);
-            Picture(canvas, width, height);
+            Picture(canvas, width, isLow ? height : height * PictureShare);
             if (!hasColours)
                 canvas.Restore();
             var foot = isLit ? Tone.Ball.Darker(0.3f) : Colors.First.Darker(0.7f);
-            float shade = height < LowHeight ? -height * 0.3f : height * 0.45f;
-            canvas.Box(0, 0, width, height, Brush.Down(shade, foot.Fade(0), height * 0.78f, foot.Fade(0.94f)));
+            var (from, to, depth) = isLow ? (-0.3f, 0.78f, 0.94f) : (0.42f, PictureShare - 0.02f, 1);
+            canvas.Box(0, 0, width, height, Brush.Down(height * from, foot.Fade(0), height * to, foot.Fade(depth)));
             canvas.Slab(0, height - 8, width, 8, isLit ? Tone.Chalk : Colors.Second);
             canvas.Restore();
             Words(canvas, width, height, isLit);

@@ -126,7 +126,7 @@ sealed class MPScoreModeManager : MenuPage
 
     void DrawSelectMode(Ui ui, Box panel)
     {
-        var stranger = new PhotoCard(Postcard.Of(Host, "duel"), "RANDOM MATCH", "Play whoever is waiting");
+        var stranger = new PhotoCard(Postcard.Of(Host, "mode_25"), "RANDOM MATCH", "Play whoever is waiting");
         var friend = new PhotoCard(Postcard.Of(Host, "dressing_room"), "PRIVATE ROOM", "Play a friend");
         if (ui.Focus.IsNone)
             ui.Focus = "random";
