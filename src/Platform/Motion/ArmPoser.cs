@@ -132,7 +132,8 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
             var (place, turn, sum) = (free * away, freeTurn, away);
             foreach (var (spot, share) in touches)
             {
-                var (wristPlace, laid) = rest.On(PlaceOf(spot, rig, goals), forearm);
+                var on = PlaceOf(spot, rig, goals);
+                var (wristPlace, laid) = spot.IsFist ? rest.Propped(on, forearm) : rest.On(on, forearm);
                 place += wristPlace * share;
                 sum += share;
                 turn = Quaternion.Slerp(turn, laid, share / sum);

@@ -16,7 +16,7 @@ readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
         var mirror = new Vector3(side, 1, 1);
         var way = Vector3.Normalize(spot.Out) * mirror;
         return new TouchPlace(
-            rig.Carry(bone, spot.Inside * mirror + way * (reach + spot.Hollow)),
+            rig.Carry(bone, spot.Inside * mirror + way * reach),
             Vector3.Transform(way, rig.Turn(bone)),
             Vector3.Transform(spot.Fingers * mirror, rig.Turn(bone))
         );
@@ -34,6 +34,9 @@ readonly struct HandRest(int side, float palm)
     // The middle of the palm, and the knuckles of a fist, from the wrist.
     const float Middle = 0.55f;
     const float Knuckles = 1.02f;
+
+    // The first joints of its fingers stand out farther.
+    const float Fist = 1.26f;
 
     // How much farther the heel of the hand stands out than the place where a palm is measured.
     const float Heel = 0.08f;
@@ -61,6 +64,13 @@ readonly struct HandRest(int side, float palm)
         var fingers = Angles.Across(Vector3.Normalize(forearm) + place.Fingers * Wish, place.Out);
         var turn = Angles.Frame(arm, inwards, fingers, -place.Out);
         return (place.Point - Skin(default, turn), turn);
+    }
+
+    /// <summary>The same of a fist that rests on its knuckles, nearly straight with the forearm.</summary>
+    public (Vector3 Wrist, Quaternion Turn) Propped(in TouchPlace place, Vector3 forearm)
+    {
+        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(Vector3.Normalize(forearm) - place.Out), place.Fingers);
+        return (place.Point - Vector3.Transform(arm * (Fist + palm - BodyGirth.BarePalm), turn), turn);
     }
 
     /// <summary>Where the fingers point when the palm is turned to a place on the shortest way, so that no forearm is wrung.</summary>

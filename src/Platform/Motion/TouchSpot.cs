@@ -17,20 +17,11 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // Behind the middle of the side, so that the fingers end at the belly's edge and close round it: farther to the front, a hand
-        // seems to hang before the shirt.
-        new(
-            "hip",
-            Bone.Pelvis,
-            new(0.4f, 10.45f, -0.42f),
-            new(1, 0.45f, -0.12f),
-            1.3f,
-            new(0, -0.6f, 2),
-            HandShape.Round(32, spread: 1, thumb: -10)
-        )
+        // The knuckles of a fist, on the bone: open fingers would hang before a loose shirt.
+        new("hip", Bone.Pelvis, new(0.4f, 9.9f, -0.1f), new(1, 0.3f, 0.1f), 1.3f, new(0, 1, 0.4f), HandShape.Named("fist")!)
         {
             Elbow = 10,
-            Hollow = 0.23f,
+            IsFist = true,
         },
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
@@ -48,7 +39,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
-        Partners("partner_shoulder", Bone.Chest, new(1.7f, 13.4f, -0.1f), new(0.25f, 1, 0.1f), 0.9f, HandShape.Round(16)),
+        Partners("partner_shoulder", Bone.Chest, new(2.25f, 13.2f, -0.1f), new(0.25f, 1, 0.1f), 0.9f, HandShape.Round(16)),
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),
@@ -61,8 +52,8 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
     /// <summary>How far the elbow stands out for the hand to lie well there, in degrees. Scripts may add to it.</summary>
     public float Elbow { get; private init; }
 
-    /// <summary>How far the middle of the palm stays off the cloth while the bent fingers hold on to it.</summary>
-    public float Hollow { get; private init; }
+    /// <summary>Whether the knuckles touch it, not the palm, with the thumb where fingers would point.</summary>
+    public bool IsFist { get; private init; }
 
     /// <summary>Whether it belongs to whoever stands beside the hand's owner.</summary>
     public bool IsPartners { get; private init; }
