@@ -16,10 +16,10 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     const float HandleDepth = 0.28f;
 
     /// <summary>How far down a handle each of two hands sits.</summary>
-    public const float UpperGrip = 0.6f;
+    public const float UpperGrip = 0.7f;
 
     /// <inheritdoc cref="UpperGrip"/>
-    public const float LowerGrip = 2.06f;
+    public const float LowerGrip = 1.98f;
 
     // One hand alone takes the handle by its middle; a little of its end shows over the fist.
     const float LoneGrip = 1.12f;

@@ -20,9 +20,9 @@ readonly struct Grip(
 )
 {
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
-    const float Closest = 54;
-    const float Widest = 112;
-    const float Usual = 80;
+    const float Closest = 42;
+    const float Widest = 104;
+    const float Usual = 66;
 
     // A hand further round the handle than this would hold it the wrong way.
     const float FarRound = 60;
@@ -83,7 +83,7 @@ readonly struct Grip(
         var bend = MathF.Acos(Math.Clamp(Vector3.Dot(hold.Hand, forearm), -1, 1)) / Angles.Degree;
         var (straight, thumb) = (Angles.Across(-hold.ElbowWay, forearm), Angles.Across(blade, hold.Hand));
         var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.Degree;
-        var wrist = Square(bend / 40) + Beyond(50, bend, 5) + Square(twist / 80) + Beyond(FarthestTwist, MathF.Abs(twist), 12);
+        var wrist = Square(bend / 28) + Beyond(34, bend, 8) + Square(twist / 80) + Beyond(FarthestTwist, MathF.Abs(twist), 12);
         var hand = Square(round / 80) + Beyond(FarRound, MathF.Abs(round), 10);
         var elbow =
             3.2f * (1 - Vector3.Dot(hold.ElbowWay, Vector3.Normalize(hanging)))

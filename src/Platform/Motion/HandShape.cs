@@ -8,6 +8,9 @@ static class HandShape
     // Forefinger at the knuckle and beyond, the other fingers likewise, thumb bent, thumb across the palm, fingers spread.
     public static readonly float[] Open = [22, 30, 30, 38, 10, 8, 0];
 
+    // How far the fingers round a handle lean to the little finger's side, in degrees.
+    const float HandleSlant = 20;
+
     static readonly Dictionary<string, float[]> shapes = new()
     {
         ["open"] = Open,
@@ -16,7 +19,7 @@ static class HandShape
         ["spread"] = [2, 0, 12, 14, -4, -18, 11],
         ["cup"] = [34, 34, 36, 40, 6, 14, 0],
         ["ball"] = [30, 46, 24, 54, 36, 15, 2],
-        ["grip"] = [72, 95, 74, 98, 40, 10, 0],
+        ["grip"] = [78, 106, 80, 108, 40, 10, 0],
         ["fist"] = [92, 122, 94, 124, 18, 50, 0],
         ["thumb"] = [92, 122, 94, 124, -8, -14, 0],
         ["point"] = [4, -6, 94, 124, 22, 52, 0],
@@ -29,6 +32,17 @@ static class HandShape
     /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it; the thumb half as far, or as told.</summary>
     public static float[] Round(float bend, float spread = 2, float? thumb = null) =>
         [bend + 4, bend - 6, bend + 4, bend - 6, thumb ?? bend / 2, -8, spread];
+
+    /// <summary>Lays the fingers of a closed hand round a handle, which lies across it at a slant.</summary>
+    /// <param name="held">How surely the hand holds one, from 0 to 1.</param>
+    public static void Slant(Pose pose, int side, float held)
+    {
+        var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
+        var palm = Skeleton.RightPalm * new Vector3(side, 1, 1);
+        var lean = Quaternion.CreateFromAxisAngle(palm, -side * held * HandleSlant * Angles.Degree);
+        pose[index] = lean * pose[index];
+        pose[index + 2] = lean * pose[index + 2];
+    }
 
     /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)

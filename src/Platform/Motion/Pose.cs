@@ -204,8 +204,8 @@ public sealed class Pose
         {
             Bone.LeftWrist => Untwist(Skeleton.LeftArm, this[Bone.LeftHand]).Twist,
             Bone.RightWrist => Untwist(Skeleton.RightArm, this[Bone.RightHand]).Twist,
-            Bone.LeftLittle => Mirrored(Little(Mirrored(this[Bone.LeftFingers]))),
-            Bone.RightLittle => Little(this[Bone.RightFingers]),
+            Bone.LeftLittle => Mirrored(Little(Mirrored(this[Bone.LeftFingers]), Mirrored(this[Bone.LeftIndex]))),
+            Bone.RightLittle => Little(this[Bone.RightFingers], this[Bone.RightIndex]),
             Bone.LeftLittleTip => this[Bone.LeftFingersTip],
             Bone.RightLittleTip => this[Bone.RightFingersTip],
             Bone.LeftThumbTip => Mirrored(ThumbTip(Mirrored(this[Bone.LeftThumb]))),
@@ -215,11 +215,11 @@ public sealed class Pose
             _ => this[bone],
         };
 
-    // The little finger of the right hand is spread three times as far as its neighbours.
-    static Quaternion Little(Quaternion fingers)
+    // The little finger of the right hand is spread off its neighbours about half as far as they are off the forefinger.
+    static Quaternion Little(Quaternion fingers, Quaternion index)
     {
-        var spread = Angles.Twist(fingers, Skeleton.RightPalm);
-        return Quaternion.CreateFromAxisAngle(Skeleton.RightPalm, 2 * spread) * fingers;
+        var spread = Angles.Twist(fingers, Skeleton.RightPalm) - Angles.Twist(index, Skeleton.RightPalm);
+        return Quaternion.CreateFromAxisAngle(Skeleton.RightPalm, 0.46f * spread) * fingers;
     }
 
     static Quaternion ThumbTip(Quaternion thumb) =>

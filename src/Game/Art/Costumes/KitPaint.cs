@@ -192,10 +192,12 @@ sealed class KitPaint(Costume costume, string name, string number)
             palm *= Ramp.Ease(0.75f, 0.45f, Hand.OfThumb(hand, Gloves.Padding, Gloves.Spread));
         if (palm > 0)
             colour = Vector3.Lerp(colour, GlovePalm(hand), palm);
+        // Inside, the cuff closes with a broad strap.
+        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(-0.002f, 0.002f, -behind) * Ramp.Ease(0.029f, 0.027f, hand.Y));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
     }
 
-    /// <summary>Tan leather with a worn middle, creased where the hand bends, and dark between the fingers.</summary>
+    /// <summary>Light leather with a worn middle, creased where the hand bends, and dark between the fingers.</summary>
     static Vector3 GlovePalm(Vector3 hand)
     {
         var down = Hand.Down(hand, Gloves.Spread);
@@ -203,7 +205,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         foreach (var crease in (ReadOnlySpan<float>)[0.046f, 0.064f, 0.092f, 0.131f, 0.156f])
             creases = MathF.Max(creases, Ramp.Hill(down - crease - 0.10f * hand.Z * Ramp.Ease(0.09f, 0.06f, down), 0.0022f));
         var worn = Ramp.Hill(new Vector3(0, hand.Y - 0.050f, hand.Z), new(1, 0.034f, 0.030f));
-        var leather = new Vector3(0.46f, 0.37f, 0.27f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
+        var leather = new Vector3(0.66f, 0.59f, 0.49f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
         return leather * (1 - 0.30f * creases) * (1 - 0.3f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
     }
 

@@ -24,7 +24,7 @@ static class Bat
     static float Distance(Vector3 p)
     {
         var down = -p.Y;
-        var round = new Vector2(p.X, p.Z).Length() - 0.0165f;
+        var round = new Vector2(p.X, p.Z).Length() - 0.0185f;
         var handle = MathF.Max(round, MathF.Max(-down, down - 0.34f));
         var half = 0.054f * Ramp.Ease(0.262f, 0.325f, down);
         // The back swells to a sweet spot. The edges stay straight from shoulder to toe, or the blade looks bent.
