@@ -1,10 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Presentation.Cameras;
@@ -281,7 +283,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_or_a_wicket()
+    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_a_wicket_a_run_or_a_throw()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -294,12 +296,31 @@ public class CameraTests
                 if (!cameras.FielderCamera.Object.IsOn)
                     return false;
                 all++;
-                told += IsSeen(eye, ground.Ball.Position) || IsWicketSeen(1) || IsWicketSeen(-1) ? 1 : 0;
+                bool isTold =
+                    IsSeen(eye, ground.Ball.Position)
+                    || IsWicketSeen(1)
+                    || IsWicketSeen(-1)
+                    || ground.Batting.Lineup.Both.Any(IsRunSeen)
+                    || ground.Men.Any(IsThrowSeen);
+                told += isTold ? 1 : 0;
                 return false;
             },
             600
         );
-        Assert.True(all > 150 && told > all * 0.9f, $"They are seen in {told} of {all} frames.");
+        Assert.True(all > 150 && told > all * 0.95f, $"They are seen in {told} of {all} frames.");
+
+        // He comes towards us, and is large.
+        bool IsRunSeen(Batsman man) =>
+            man.CurrentState == Batsman.State.Run
+            && IsLarge(eye, man.Object.Position)
+            && MathF.Abs(Turn.Between(ChestOf(man), eye.Position - man.Object.Position)) < 90;
+
+        // The ball has just left his hand.
+        bool IsThrowSeen(Fielder man) =>
+            ground.Ball.Thrower == PlayerType.Fielder
+            && ground.Host.Time.Now - ground.Ball.ThrowTime < 0.8f
+            && Vector3.Distance(ground.Ball.OriginPosition, man.Position) < 25
+            && IsLarge(eye, man.Position);
 
         bool IsWicketSeen(int end)
         {
@@ -307,6 +328,9 @@ public class CameraTests
             return Vector3.Distance(foot, eye.Position) > eye.NearestThing && IsSeen(eye, foot) && IsSeen(eye, foot + Vector3.UnitY * 7);
         }
     }
+
+    static Vector3 ChestOf(Batsman man) =>
+        Vector3.Transform(Vector3.UnitZ, man.Object.Rotation * man.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn);
 
     [Fact]
     public void Whoever_runs_to_a_ball_before_him_is_seen_half_from_the_side()

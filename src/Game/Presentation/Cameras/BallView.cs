@@ -34,12 +34,6 @@ sealed class BallView(MatchCamera camera)
     // Both stand so much closer together where something lies over the picture.
     const float Together = 0.52f;
 
-    // Who only watches needn't find the ball at once: for him the picture stays close. With a ball that is far ahead of the man, from and up to
-    // so far, he runs towards us, and it is seen before his feet.
-    const float FromAhead = 60;
-    const float FarAhead = 110;
-    const float BeforeFeet = 0.6f;
-
     // He stands so far beside the picture's middle, less the nearer the ball comes to his feet, and so far above its foot.
     const float ManAside = 13.5f;
     const float WithBall = 0.5f;
@@ -95,7 +89,6 @@ sealed class BallView(MatchCamera camera)
     float height;
     float side;
     float spread;
-    bool isClose;
     float lead;
 
     /// <summary>How much of the way to him lies behind the rope. Its wedges there would hide everything.</summary>
@@ -105,11 +98,9 @@ sealed class BallView(MatchCamera camera)
     /// <param name="way">From him towards where the ball will be seen.</param>
     /// <param name="best">Towards where he is best seen from.</param>
     /// <param name="isNarrow">Something lies over a part of the picture.</param>
-    /// <param name="isWatched">Nobody who sees it has to do anything.</param>
-    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow, bool isWatched)
+    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow)
     {
         spread = isNarrow ? Together : 1;
-        isClose = isWatched;
         away = 0;
         lead = side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
         yaw = Angle.YawOf(way);
@@ -152,7 +143,7 @@ sealed class BallView(MatchCamera camera)
     {
         float gone = MathF.Max(ball.Length(), Grasp);
         float near = MathF.Max(1 - gone / AwayFor(man, gone), LeastNear);
-        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(Spread(gone) * BallBeside * HeightFor(gone) * near / gone, 1)));
+        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(spread * BallBeside * HeightFor(gone) * near / gone, 1)));
         return Vector3.Transform(ball, Angle.Yaw(side * MathF.Min(aside, MostAside)));
     }
 
@@ -179,20 +170,13 @@ sealed class BallView(MatchCamera camera)
         float apart = Math.Clamp((gone - AtHisFeet) / (Grasp + AtHand), 0, 1);
         lead = float.Lerp(lead, side * float.Lerp(WithBall, 1, apart), 1 - MathF.Exp(-seconds / Round));
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
-        camera.LookAt(
-            eye,
-            man + right * (lead * Spread(gone) * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot),
-            fov
-        );
+        camera.LookAt(eye, man + right * (lead * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);
     }
 
     float HeightFor(float gone) =>
         gone == 0 ? Held
-        : isClose || spread < 1 ? Height
+        : spread < 1 ? Height
         : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
-
-    // How much of their places beside each other they keep.
-    float Spread(float gone) => isClose ? float.Lerp(1, BeforeFeet, Math.Clamp((gone - FromAhead) / (FarAhead - FromAhead), 0, 1)) : spread;
 
     float AwayFor(Vector3 man, float gone)
     {

@@ -23,19 +23,32 @@ sealed class CatchView(MatchCamera camera)
     const float Highest = 38;
     const float AboveBall = 4;
 
+    // Degrees from where his chest points at which a ball comes over his head: he runs after it, and is seen from before him all the same.
+    const float AtHisBack = 100;
+
     // About the seconds in which it follows him.
     const float Haste = 0.15f;
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public const float Clear = 0.8f * Away;
 
+    /// <summary>Whoever is behind him only looks on.</summary>
+    public const float Alone = 1.4f * Away;
+
     readonly Glide glide = new();
     Vector3 way;
+    float highest;
 
+    /// <param name="man">Where he is.</param>
+    /// <param name="facing">Where his chest points.</param>
+    /// <param name="ball">Where the ball is.</param>
     /// <param name="from">Where the ball comes from.</param>
-    public void Begin(Vector3 man, Vector3 ball, Vector3 from)
+    /// <param name="isFar">It has still a long way to him.</param>
+    public void Begin(Vector3 man, Vector3 facing, Vector3 ball, Vector3 from, bool isFar)
     {
-        float ahead = Turn.YawOf(from - man);
+        highest = isFar ? Head : Highest;
+        bool isOverHead = MathF.Abs(Turn.Between(facing, from - man)) > AtHisBack;
+        float ahead = Turn.YawOf(isOverHead ? facing : from - man);
         float side = DepthBehind(Aside) > DepthBehind(-Aside) ? Aside : -Aside;
         way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + side));
         glide.Begin(Of(man, ball));
@@ -51,7 +64,7 @@ sealed class CatchView(MatchCamera camera)
 
     Framing Of(Vector3 man, Vector3 ball)
     {
-        float height = Math.Clamp(ball.Y + AboveBall, Head, Highest) / (1 - Below);
+        float height = Math.Clamp(ball.Y + AboveBall, Head, highest) / (1 - Below);
         return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (0.5f - Below) * height * Vector3.UnitY, height);
     }
 }

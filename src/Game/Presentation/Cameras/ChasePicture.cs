@@ -18,11 +18,14 @@ enum ChasePicture
     /// <summary>A batsman who runs, and the man who hunts the ball.</summary>
     Duel,
 
-    /// <summary>The hitters of a four on their way.</summary>
+    /// <summary>A batsman on his way.</summary>
     Run,
 
     /// <summary>The ball on its way back to the wicket, and the man there who takes it.</summary>
     Return,
+
+    /// <summary>He alone, where nobody runs for that wicket any more.</summary>
+    Take,
 
     /// <summary>The man who has bowled it, when nobody has hit it.</summary>
     Bowler,

@@ -21,6 +21,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Who has the ball farther away from his wicket is seen alone.
     const float AtWicket = 45;
 
+    // Whoever has a shorter way is as good as home.
+    const float LastSteps = 30;
+
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -51,6 +54,31 @@ sealed class ChasedPlay(Host host, Ball ball)
     public StumpLocation? BusyEnd =>
         Side?.Pursuit.ThrownTo
         ?? (Side?.Pursuit.Holder is { GuardedEnd: { } end } man && Vector3.Distance(man.Position, WicketAt(end)) < AtWicket ? end : null);
+
+    /// <summary>The wicket to which the ball belongs now.</summary>
+    public StumpLocation WantedEnd => BusyEnd ?? EndNear(IsThrown ? Ball.NextTargetPosition : Ball.Position);
+
+    /// <summary>Whoever takes it there.</summary>
+    public Fielder? Taker => Side?.Pursuit.Holder ?? Side?.Duties.GuardOf(WantedEnd);
+
+    /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
+    public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
+
+    /// <summary>Somebody has still a good way to go to his wicket.</summary>
+    public bool RunsOn => Batting?.Lineup.Both.Any(static man => man.CurrentState == Batsman.State.Run && WayLeft(man) > LastSteps) == true;
+
+    /// <summary>How far he is from the line to which he runs.</summary>
+    public static float WayLeft(Batsman man) => -RunLane.Behind(man.Ends.TargetStump, man.Object.Position);
+
+    /// <summary>Seconds until a throw is at its wicket.</summary>
+    public float Comes
+    {
+        get
+        {
+            var way = (WicketAt(WantedEnd) - Ball.Position) with { Y = 0 };
+            return way.Length() / MathF.Max((Ball.Velocity with { Y = 0 }).Length(), 1);
+        }
+    }
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 

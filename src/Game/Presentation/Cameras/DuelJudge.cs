@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -41,6 +42,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForTurnedBacks = 2;
     const float ForNoStride = 7;
     const float ForNoFarStride = 2;
+    const float ForHiddenBat = 3;
     const float ForMap = 0.15f;
     const float ForWide = 1.2f;
     const float ForNarrow = 1.5f;
@@ -136,6 +138,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + ForLookingOut * MathF.Max(-look, 0)
             + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
             + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
+            + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way)
             + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
             + ForSteep * MathF.Max((eye.Y - DuelFraming.LowestEye) / seen.Away - Steep, 0)
             + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
@@ -159,6 +162,12 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         var (near, far) = rivals.BothIn(moment, seen);
         return seen.Frame(near.Place, far.Place);
     }
+
+    // From 0, a runner carries it on our side, to 1, his body is before his hand, and the bat seems to grow out of his knee.
+    static float BatHidden(Batsman batsman, Rivals.Man man, Vector3 way) =>
+        man.IsRunning
+            ? MathF.Max(Vector3.Dot(Sight.RightOf(-man.Facing), way) / man.Facing.Length() * (batsman.IsLeftHand ? 1 : -1), 0)
+            : 0;
 
     // A cheek that is turned away a little costs nearly nothing.
     static float TurnedAway(Vector3 facing, Vector3 toCamera)

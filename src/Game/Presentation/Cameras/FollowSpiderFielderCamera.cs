@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -13,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    // How much more than his partner a runner looks down the pitch before the picture is his.
+    // How much more than his partner a runner looks towards the camera before the picture is his.
     const float Turned = 0.6f;
 
     // About the seconds in which a picture follows what happens in it.
@@ -60,6 +61,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     StrokeView? stroke;
 
     Batsman? runner;
+    Vector3 running;
     Vector3 way;
     float sinceSearch;
     bool wasOffered;
@@ -104,7 +106,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        Camera.NearestThing = 0;
+        (Camera.NearestThing, Camera.FarthestPerson) = (0, float.MaxValue);
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
         else
@@ -130,7 +132,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isFlight =
             (play.IsHigh || (shown == loft && play.SecondsAtRope > 0)) && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
         object? next =
-            IsCatch ? caught
+            IsCatch || choice.Picture == ChasePicture.Take ? caught
             : man != null ? view
             : IsDuel ? duel
             : isFlight ? loft
@@ -138,7 +140,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         isNew |= next != shown;
         shown = next;
         if (next == caught)
-            ShowCatch(play.Fielder.Ahead(0, play.Side!)!.Value.Place, isNew, seconds);
+            ShowCatch(isNew, seconds);
         else if (man is { } behind)
             ShowBall(behind, isNew, seconds);
         else if (IsDuel)
@@ -161,13 +163,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice.Picture switch
         {
             ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
-            ChasePicture.Return when play is { IsPlayers: true, IsRunOffered: false } && !isRunSeen => Taker?.Position,
+            ChasePicture.Return when play is { IsPlayers: true, IsRunOffered: false } && !isRunSeen => play.Taker?.Position,
             _ => null,
         };
-
-    Fielder? Taker => play.Side?.Pursuit.Holder ?? play.Side?.Duties.GuardOf(BusyEnd);
-
-    StumpLocation BusyEnd => play.BusyEnd ?? ChasedPlay.EndNear(play.IsThrown ? Ball.NextTargetPosition : Ball.Position);
 
     // Between us and the man whom it concerns lies the ball.
     void ShowBall(Vector3 man, bool isNew, float seconds)
@@ -178,7 +176,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered, IsWatched);
+            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn && !HasLeftField)
@@ -214,7 +212,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            loft.Begin(play.Hit, surroundings.FacingOf(striker), isBefore: choice.Picture == ChasePicture.Face, play.IsPlayers);
+            loft.Begin(
+                play.Hit,
+                surroundings.FacingOf(striker),
+                isBefore: choice.Picture == ChasePicture.Face || IsWatched,
+                play.IsPlayers
+            );
             glide.Cut();
         }
         loft.Follow(man);
@@ -236,20 +239,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // He has it in his hands until he throws it.
     bool IsCatch => IsWatched && (play.IsCaughtWithin(BeforeCatch) || (shown == caught && Ball.IsHolded));
 
-    void ShowCatch(Vector3 man, bool isNew, float seconds)
+    void ShowCatch(bool isNew, float seconds)
     {
         var ball = play.BallIn(0);
+        var man = choice.Picture == ChasePicture.Take ? play.Taker!.Position : play.Fielder.Ahead(0, play.Side!)!.Value.Place;
         if (isNew)
-            caught.Begin(man, ball, ChasedPlay.WicketAt(StumpLocation.Upper));
+            caught.Begin(man, surroundings.FacingOf(surroundings.At(man)), ball, Ball.OriginPosition, choice.Picture == ChasePicture.Take);
         caught.Follow(man, ball, seconds);
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = CatchView.Clear;
+        if (choice.Picture == ChasePicture.Take)
+            Camera.FarthestPerson = CatchView.Alone;
     }
 
     void ShowDuel(bool isNew, float seconds)
     {
-        StumpLocation? end = choice.Picture == ChasePicture.Return ? BusyEnd : null;
+        StumpLocation? end = choice.Picture == ChasePicture.Return ? play.WantedEnd : null;
         if (isNew || end != duel.End || duel.IsPoor)
         {
             duel.Choose(choice.Picture, end);
@@ -266,28 +272,35 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowRunner(bool isNew, float seconds)
     {
-        // One of them comes towards the camera. When both turn for another run it is the other one, as soon as he has turned.
-        var coming = play.Batting!.Lineup.Both.MinBy(FacingOf)!;
-        if (isNew || runner == null || (runner != coming && choice.MayChange && FacingOf(coming) < FacingOf(runner) - Turned))
+        var both = play.Batting!.Lineup.Both;
+        if (isNew || runner == null)
+        {
+            runner = both.MaxBy(ChasedPlay.WayLeft)!;
+            running = Vector3.UnitZ * MathF.CopySign(1, FacingOf(runner).Z);
+            glide.Cut();
+        }
+        // When both turn for another run it is the other one who comes towards the camera, as soon as he has turned.
+        else if ((choice.MayChange || Comes(runner) < 0) && both.MaxBy(Comes)! is var coming && Comes(coming) > Comes(runner) + Turned)
         {
             runner = coming;
             choice.Restart();
             glide.Cut();
         }
         var place = runner.Object.Position;
-        glide.Follow(place, RunnerView.Of(place), Haste, seconds);
+        glide.Follow(place, RunnerView.Of(place, running, runner.IsLeftHand), Haste, seconds);
         Camera.Leads = (surroundings.FigureAt(place), null);
         Camera.Outside = 0;
         Camera.NearestPerson = RunnerView.Clear;
         Camera.NearestThing = RunnerView.ClearOfStumps;
     }
 
-    // How much he looks up the pitch.
-    float FacingOf(Batsman man) => surroundings.FacingOf(surroundings.At(man.Object.Position)).Z;
+    float Comes(Batsman man) => Vector3.Dot(FacingOf(man), running);
+
+    Vector3 FacingOf(Batsman man) => surroundings.FacingOf(surroundings.Of(man.Object.Require<Actor>()));
 
     void ShowWicket(bool isNew, float seconds)
     {
-        var end = BusyEnd;
+        var end = play.WantedEnd;
         isNew |= end != wicket.End;
         if (isNew)
         {

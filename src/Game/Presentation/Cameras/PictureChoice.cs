@@ -37,11 +37,18 @@ sealed class PictureChoice(ChasedPlay play)
     const float ReleaseForRun = 0.2f;
     const float OffHisHand = 0.05f;
 
+    // Where nobody runs for the wicket any more one sees all of his throw.
+    const float Follows = 0.6f;
+
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds.
     const float PicksUp = 1.8f;
     const float FarFromBall = 100;
     const float OfRace = 1.2f;
+
+    // A ball so far before him is hardly his, and so many seconds of the batsmen are enough.
+    const float FarAhead = 62;
+    const float OfRun = 1.5f;
 
     // Whoever runs outwards from the pitch, by this cosine, is seen from before him with the ball.
     const float Outwards = 0.5f;
@@ -84,7 +91,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Delivery;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
-                : HasSeenThrow ? ChasePicture.Return
+                : HasSeenThrow ? OfThrow
                 : Picture;
         if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff)
             return Picture;
@@ -101,14 +108,22 @@ sealed class PictureChoice(ChasedPlay play)
         if (isSix)
             return ChasePicture.Face;
         if (play.SecondsAtRope > (Picture == ChasePicture.Duel ? 0 : BeyondRope))
-            return ChasePicture.Run;
-        return play.BusyEnd != null ? ChasePicture.Return : OfField;
+            return Picture == ChasePicture.Run || play.RunsOn ? ChasePicture.Run : ChasePicture.Face;
+        return play.BusyEnd == null ? OfField
+            : Picture == ChasePicture.Take ? Picture
+            : ChasePicture.Return;
     }
+
+    // Nobody wants to see who only waits: as long as a throw is in the air, its picture is of who runs for the wicket, or of him who gets it.
+    ChasePicture OfThrow =>
+        play.IsPlayers || play.IsRunOffered || play.IsRace || play.Taker == null || (Picture == ChasePicture.Return && play.Comes < Least)
+            ? ChasePicture.Return
+            : ChasePicture.Take;
 
     bool HasSeenThrow =>
         play.IsPlayers
             ? MayChange && play.SecondsSinceThrow > (play.IsRunOffered ? ReleaseForRun : Release)
-            : shown >= LeastOfThrow && play.SecondsSinceThrow > OffHisHand;
+            : shown >= LeastOfThrow && play.SecondsSinceThrow > (play.IsRace ? OffHisHand : Follows);
 
     bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
 
@@ -123,6 +138,7 @@ sealed class PictureChoice(ChasedPlay play)
         : play.Fielder.IsNobody || (Picture != ChasePicture.Duel && play is { IsHigh: true, IsRunning: false } && IsFarAbove)
             ? ChasePicture.Face
         : IsRace ? ChasePicture.Duel
+        : IsLongRun ? ChasePicture.Run
         : ChasePicture.Fielder;
 
     // They run against a fielder who hunts the ball. When he has it before him he is seen with it alone, until he has thrown it.
@@ -136,6 +152,12 @@ sealed class PictureChoice(ChasedPlay play)
             play.Fielder.DistanceToBall(play.Side!) > FarFromBall
             || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
         );
+
+    // With a ball that is far ahead of him a man would run straight towards us: meanwhile one sees how they run.
+    bool IsLongRun =>
+        play is { IsBallFree: true, RunsOn: true }
+        && (Picture != ChasePicture.Run || shown < OfRun)
+        && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
 
     // Behind a batsman one would see his back.
     bool RunsOff =>

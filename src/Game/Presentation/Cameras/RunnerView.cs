@@ -20,18 +20,19 @@ static class RunnerView
     const float Aside = 42;
     const float Ahead = 9;
 
-    /// <summary>The other one comes into the picture from there on, as a whole.</summary>
-    public const float Clear = 122;
+    /// <summary>The other one is seen only where he passes behind him.</summary>
+    public const float Clear = 185;
 
     /// <summary>Stumps that are nearer would be a fence before them.</summary>
     public const float ClearOfStumps = 175;
 
-    /// <param name="man">He runs towards the bowler's end.</param>
-    public static Framing Of(Vector3 man)
+    /// <param name="man">Where he is.</param>
+    /// <param name="running">Where he runs.</param>
+    /// <param name="isBatLeft">He carries his bat in his left hand: his body shall not hide it.</param>
+    public static Framing Of(Vector3 man, Vector3 running, bool isBatLeft)
     {
-        float outwards = MathF.CopySign(1, man.X);
-        var way = Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(-outwards * Aside));
-        var ahead = Sight.RightOf(way) * MathF.Sign(Vector3.Dot(Sight.RightOf(way), -Vector3.UnitZ));
+        var way = Vector3.Transform(running, Turn.Yaw(isBatLeft ? -Aside : Aside));
+        var ahead = Sight.RightOf(way) * MathF.Sign(Vector3.Dot(Sight.RightOf(way), running));
         return new(man + way * Away + Vector3.UnitY * Eye, man + ahead * Ahead + Vector3.UnitY * Middle, Height);
     }
 }
