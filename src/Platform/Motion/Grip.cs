@@ -34,6 +34,9 @@ readonly struct Grip(
     const float FarthestBack = 0.45f;
     const float FarthestAcross = 0.35f;
 
+    // An elbow stays so far below its shoulder, or below a hand that is higher still, as a share of the arm: never before the chin.
+    const float Lowered = 0.15f;
+
     // A share of a length, or a small angle, that makes no difference.
     const float Same = 0.012f;
 
@@ -88,8 +91,9 @@ readonly struct Grip(
         var elbow =
             3.2f * (1 - Vector3.Dot(hold.ElbowWay, Vector3.Normalize(hanging)))
             + Beyond(FarthestBack, -Vector3.Dot(upperArm, bulk.Front), 0.12f)
-            + Beyond(FarthestAcross, -side * Vector3.Dot(upperArm, bulk.Right), 0.2f);
-        var crossed = other is { } arm ? Arm(hold).Strain(arm) : 0;
+            + Beyond(FarthestAcross, -side * Vector3.Dot(upperArm, bulk.Right), 0.2f)
+            + Beyond(-Lowered, (hold.Elbow.Y - MathF.Max(shoulder.Y, hold.Wrist.Y)) / arm.Length, 0.08f);
+        var crossed = other is { } first ? Arm(hold).Strain(first) : 0;
         return wrist + hand + elbow + crossed + bulk.Strain(shoulder, hold.Elbow, hold.Wrist, helmeted: true);
     }
 
