@@ -19,6 +19,9 @@ sealed class Gaze
     const float WanderSteepest = 3;
     const float LidsFollow = 0.22f;
 
+    // The lower lids give way to eyes that look down, or they would hide the pupils.
+    const float LowerLidsFollow = 0.35f;
+
     // Under lids that hang lower, eyes that smile or look down seem to be shut.
     const float LowestLids = 11;
 
@@ -49,6 +52,7 @@ sealed class Gaze
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-Quickness * seconds));
         pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
+        pose[Bone.LowerLids] *= Angles.Pitch(MathF.Max(0, shown.Y) * LowerLidsFollow);
         var (lowered, lowest) = (
             pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow),
             Angles.Pitch(LowestLids + Narrowed * Angles.Smooth(3, 9, frown))

@@ -34,9 +34,10 @@ sealed class HeadLook
     const float NeckShare = 0.42f;
     const float NeckForward = 40;
 
-    // So far it leans out of an upright chest, and so much farther when the face looks straight up from it: who crouches puts his chin out.
-    const float Slant = 3;
-    const float ChinOut = 5;
+    // The head of a runner, who looks ahead over a chest that is bent, stays above it. Who crouches puts his chin out. So high a face looks up
+    // from the chest at which he does, and so far is the neck drawn back, in degrees, halfway there.
+    const float Crouched = 0.8f;
+    const float DrawnBack = 11;
 
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
 
@@ -79,7 +80,8 @@ sealed class HeadLook
     public static Quaternion NeckOf(Quaternion turn, float up)
     {
         var back = Vector3.Transform(Vector3.UnitZ, turn).Y;
-        var forward = Slant + ChinOut * MathF.Max(0, back) + NeckForward * MathF.Max(0, up);
+        var bent = Math.Clamp((back - MathF.Max(0, up)) / Crouched, 0, 1);
+        var forward = NeckForward * MathF.Max(0, up) - DrawnBack * 4 * bent * (1 - bent);
         return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(forward);
     }
 

@@ -48,7 +48,7 @@ static class BodyParts
         },
         Pull = Anatomy.Head.Pull,
         ToRest = Anatomy.Head.Close,
-        Tolerance = 0.62f,
+        Tolerance = 0.66f,
         Stiffness = p => Anatomy.Head.Stiffness(Anatomy.Head.ToHead(p)),
         IsSkin = true,
         Facing = Anatomy.Head.Facing,

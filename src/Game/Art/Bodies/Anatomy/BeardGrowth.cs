@@ -44,7 +44,7 @@ static class BeardGrowth
     }
 
     /// <summary>All of it in one piece, up to the nose and the lips: bare patches and wings in so thin a growth would look like dirt.</summary>
-    static float Stubble(Vector3 m) => Below(Ramp.Mix(-0.044f, -0.057f, Ramp.Ease(0.014f, 0.042f, m.X)), 0.005f, m);
+    static float Stubble(Vector3 m) => Below(Ramp.Mix(-0.044f, -0.057f, Ramp.Ease(0.014f, 0.042f, m.X)), 0.010f, m);
 
     /// <summary>The jaw under a line across the cheek, which rises to the sideburns.</summary>
     static float Below(float cheek, float soft, Vector3 m)

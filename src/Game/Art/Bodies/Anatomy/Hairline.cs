@@ -13,17 +13,17 @@ static class Hairline
         var brow = isDrawnBack ? 0.068f - 9 * m.X * m.X : 0.063f + 0.002f * Ramp.Ease(0, 0.040f, m.X);
         var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
-        var ear = Ramp.Mix(sideburn, 0.016f, Ramp.Ease(0.010f, 0.000f, m.Z));
+        var ear = Ramp.Mix(sideburn, 0.012f, Ramp.Ease(0.010f, 0.000f, m.Z));
         // On the nape it is a bow that hangs lowest in the middle.
         var nape = -0.066f + 9 * m.X * m.X;
-        var above = m.Y - Ramp.Mix(ear, nape, Ramp.Ease(-0.012f, -0.040f, m.Z));
+        var above = m.Y - Ramp.Mix(ear, nape, Ramp.Ease(-0.014f, -0.031f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
     /// <summary>How much skin shows where short hair is clipped up the nape and around the ears.</summary>
     public static float Clipped(HairStyle style, Vector3 m) =>
         style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
-            ? 0.85f * Ramp.Ease(0.040f, 0.002f, Above(style, m)) * Ramp.Ease(0.035f, 0.010f, m.Z)
+            ? 0.55f * Ramp.Ease(0.026f, 0, Above(style, m)) * Ramp.Ease(0.010f, -0.030f, m.Z)
             : 0;
 
     /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>

@@ -21,6 +21,10 @@ static class Head
     static readonly Vector3 origin =
         Skeleton.Joint(Bone.RightEye) / Skeleton.Metre * new Vector3(0, 1, 1) - new Vector3(0, 0, Eye.Middle.Z * Size);
 
+    static readonly Vector3 besideChin = new(0.030f, -0.1010f, 0.064f);
+    static readonly Vector3 cornerOfJaw = new(0.0585f, -0.0690f, 0.002f);
+    static readonly Vector3 underEar = new(0.0660f, -0.0300f, -0.004f);
+
     static readonly Loft face = new(
         new(-0.130f, 0, 0, 0.040f, 0.078f, 0.020f),
         new(-0.105f, 0, 0, 0.051f, 0.0835f, 0.022f, 2.05f),
@@ -44,14 +48,14 @@ static class Head
         var ajar = BodySide.Fold(ToHead(p));
         var m = Mouth.Close(ajar);
         var head = Form(m);
+        if (m.Z > 0 && head < 0.02f)
+            head -= Flesh(m) * Ramp.Ease(0, 0.024f, m.Z);
         if (m.Z > 0.03f && head < 0.04f)
-        {
-            head -= Flesh(m) * Ramp.Ease(0.030f, 0.050f, m.Z) + Mouth.Lips(m);
-            head = Mouth.Part(Nose(Eye.Set(head, m), m), ajar);
-        }
+            head = Mouth.Part(Nose(Eye.Set(head - Mouth.Lips(m), m), m), ajar);
         if (m.X > 0.05f)
             head = Solid.Join(head, Ear.Distance(m), 0.005f);
-        return Solid.Join(head * Size, Neck.Distance(p), 0.022f);
+        // Under the jaw the throat begins with a crease; the nape runs into the skull.
+        return Solid.Join(head * Size, Neck.Distance(p), Ramp.Mix(0.022f, 0.009f, Ramp.Ease(-0.030f, 0.005f, m.Z)));
     }
 
     /// <summary>The head and the nape without ears and features, as hair and hats see them.</summary>
@@ -77,8 +81,12 @@ static class Head
         var skull = Solid.Ellipsoid(m, new(0, 0.028f, -0.009f), new(0.0765f, 0.081f, 0.095f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.050f, 0.014f), new(0.0620f, 0.050f, 0.068f)), 0.014f);
         var chin = Solid.Common(BelowJaw(m), -0.114f - m.Y, 0.008f);
-        return Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.011f), 0.012f);
+        return Solid.Join(Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.011f), 0.012f), Jawbone(m), 0.010f);
     }
+
+    /// <summary>From the chin to its corner, and up to the ear.</summary>
+    static float Jawbone(Vector3 m) =>
+        MathF.Min(Solid.Capsule(m, besideChin, cornerOfJaw, 0.0075f, 0.0095f), Solid.Capsule(m, cornerOfJaw, underEar, 0.0095f, 0.0070f));
 
     /// <summary>How far cheekbones, chin and brow stand out from the form, and eyes, temples and hollows of the cheeks lie back in it.</summary>
     static float Flesh(Vector3 m) =>
@@ -87,7 +95,8 @@ static class Head
         + 0.0058f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
         - 0.0055f * Ramp.Hill(m - new Vector3(0.028f, 0.002f, 0.080f), new(0.020f, 0.011f, 0.040f))
         - 0.0032f * Ramp.Hill(m - new Vector3(0.0150f, 0.0050f, 0.085f), new(0.0055f, 0.0100f, 0.030f))
-        - 0.0045f * Ramp.Hill(m - new Vector3(0.050f, -0.056f, 0.048f), new(0.020f, 0.018f, 0.030f))
+        - 0.0046f * Ramp.Hill(m - new Vector3(0.055f, -0.052f, 0.040f), new(0.020f, 0.015f, 0.026f))
+        + 0.0035f * Ramp.Hill(m - new Vector3(0.066f, -0.019f, 0.034f), new(0.020f, 0.0075f, 0.026f))
         - 0.0024f * Ramp.Hill(m - new Vector3(0.066f, 0.028f, 0.045f), new(0.020f, 0.018f, 0.022f));
 
     static float Nose(float head, Vector3 m)
@@ -124,7 +133,7 @@ static class Head
     public static float Stiffness(Vector3 ajar) =>
         IsNose(BodySide.Fold(ajar)) ? 0.22f
         : Mouth.IsLip(ajar) ? 0.5f
-        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.6f
+        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.5f
         : 1;
 
     static bool IsNose(Vector3 m) => m.Z > 0.082f && m.X < 0.020f && m.Y is > -0.045f and < -0.020f;

@@ -39,7 +39,7 @@ static class Mouth
         if (MathF.Abs(above) > 0.035f)
             return 0;
         var full = Ramp.Ease(0, 1, Fullness(m));
-        var lips = 0.0058f * Ramp.Hill(above - 0.0036f, 0.0052f) + 0.0062f * Ramp.Hill(above + 0.0058f, 0.0046f);
+        var lips = 0.0048f * Ramp.Hill(above - 0.0036f, 0.0052f) + 0.0052f * Ramp.Hill(above + 0.0058f, 0.0046f);
         var hollows = 0.0016f * Ramp.Hill(above, 0.0020f) + 0.0028f * Ramp.Hill(above + 0.0165f, 0.0055f);
         return (lips - hollows) * full - 0.0016f * Ramp.Hill(m.X - HalfWidth - 0.001f, 0.0050f) * Ramp.Hill(above, 0.0060f);
     }

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.023f), new(0, 1.640f, 0.003f), 0.0665f, 0.0640f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.023f), new(0, 1.640f, -0.006f), 0.0680f, 0.0505f);
 
     public static float Distance(Vector3 p)
     {
@@ -26,16 +26,16 @@ static class Neck
     /// <summary>From behind the ear to the pit of the throat, and from the nape out to the shoulder.</summary>
     static float Muscles(Vector3 m) =>
         MathF.Min(
-            Solid.Capsule(m, new(0.046f, 1.635f, -0.004f), new(0.015f, 1.500f, 0.028f), 0.0155f, 0.0115f),
+            Solid.Capsule(m, new(0.038f, 1.635f, -0.014f), new(0.015f, 1.500f, 0.028f), 0.0130f, 0.0115f),
             // One band across the middle, or a furrow would run down the nape.
             Solid.Capsule(
                 m with
                 {
                     X = MathF.Max(0, m.X - 0.012f),
                 },
-                new(0, 1.655f, -0.024f),
+                new(0, 1.655f, -0.022f),
                 new(0.050f, 1.510f, -0.038f),
-                0.0320f,
+                0.0300f,
                 0.0360f
             )
         );

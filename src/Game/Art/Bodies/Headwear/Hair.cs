@@ -35,6 +35,7 @@ static class Hair
             Pull = Pull.Only(Bone.Head),
             Tolerance = 0.9f,
             Gloss = _ => 0.30f,
+            Facing = OverBrow,
             DarkestAt = _ => 0.75f,
             Charts = [BodyParts.TopChart("hair", Atlas.Hair, 2.85f)],
         };
@@ -49,7 +50,7 @@ static class Hair
             Pull = Pull.Only(Bone.Head),
             Gloss = _ => 0.36f,
             // They take light as one head of hair: a bright edge round each of them would look like chopped wood.
-            Facing = (p, normal) => AsOne(normal, Solid.Normal(cut.Distance, Head.ToHead(p), 0.012f)),
+            Facing = (p, normal) => OverBrow(p, AsOne(normal, Solid.Normal(cut.Distance, Head.ToHead(p), 0.012f))),
             DarkestAt = _ => 0.85f,
             Shades = false,
             LastLevel = 1,
@@ -58,6 +59,14 @@ static class Hair
     // What lies under a lock stays as it is.
     static Vector3 AsOne(Vector3 normal, Vector3 ofHair) =>
         Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.85f * Ramp.Ease(-0.8f, 0, Vector3.Dot(normal, ofHair))));
+
+    // Where hair bulges over the forehead it looks down at the grass: so dark an edge would be taken for a headband.
+    static Vector3 OverBrow(Vector3 p, Vector3 normal)
+    {
+        var q = Head.ToHead(p);
+        var part = Ramp.Ease(0, 0.040f, q.Z) * Ramp.Ease(0.020f, 0.045f, q.Y);
+        return Vector3.Normalize(normal with { Y = Ramp.Mix(normal.Y, MathF.Max(normal.Y, 0.45f), part) });
+    }
 
     /// <summary>Without what would lie under the skin of face and neck.</summary>
     static float Grown(Haircut cut, Vector3 q)

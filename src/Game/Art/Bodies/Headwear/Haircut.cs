@@ -19,8 +19,8 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     // csharpier-ignore
     static readonly Dictionary<HairStyle, Haircut> all = new Haircut[]
     {
-        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.004f, LowestRoot = 0.030f },
-        new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.030f },
+        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.004f, LowestRoot = 0.036f },
+        new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.036f },
         new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f, LowestTip = 0.040f },
         new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Flowing, 0.010f, 0.006f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
@@ -74,14 +74,15 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     float Thickness(Vector3 q, Vector3 m)
     {
+        var above = Hairline.Above(Style, m);
         var top = Ramp.Ease(0.030f, 0.095f, q.Y + 0.12f * q.Z);
         var quiff = Quiff * top * Ramp.Ease(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
         // Short hair is only painted on nape and temples: there it fades into the skin.
-        var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(-0.015f, 0.030f, q.Y)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
+        var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(0.004f, 0.050f, above)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
         var full = Ramp.Mix(sides, Top, top) + quiff;
         if (Curl > 0)
             full += Curl * (0.3f + 0.7f * top) * (0.45f - 1.6f * Noise.Cells(q * CurlsAMetre));
-        var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, Hairline.Above(Style, m)));
+        var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, above));
         // Under the skin it dives, or specks of it would show through a face that is seen from afar and has few triangles.
         return grown < 0 ? grown * 4 : grown;
     }

@@ -16,6 +16,14 @@ static class Helmet
     static readonly Vector2 Frame = new(0.0925f, 0.0335f);
     const float BarRadius = 0.0026f;
 
+    // How high each begins at the ear and passes before the face, and how far ahead that is.
+    static readonly (float AtEar, float Ahead, float Reach)[] bars =
+    [
+        (-0.030f, -0.047f, 0.134f),
+        (-0.058f, -0.098f, 0.122f),
+        (-0.079f, -0.127f, 0.110f),
+    ];
+
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [
         .. new[] { 0.048f, 0.012f, -0.024f }.Select(z => (OnShell(z), OnShell(z - 0.020f))),
@@ -117,30 +125,28 @@ static class Helmet
     static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
     /// <summary>
-    /// Two uprights on the edges of the ear guards, and three bars between them: before the tip of the nose, under the mouth and
-    /// under the chin. They keep close to the face, so that none slides over eyes or lips when it is seen from below or above.
+    /// Two uprights on the edges of the ear guards, and three bars between them: before the tip of the nose, under the mouth and under the chin,
+    /// each a finger's breadth before the face. A thin strut on each side of the mouth makes one cage of them.
     /// </summary>
     static Surface Bars(int level)
     {
+        const float beside = 0.22f; // how far along the bars the struts are
         var (sides, steps) =
             level == 0 ? (6, 24)
             : level == 1 ? (4, 16)
             : (3, 10);
-        return Surface.Of(
+        return Surface.Of([
             Upright(1),
             Upright(-1),
-            Bar(-0.030f, -0.047f, 0.124f),
-            Bar(-0.058f, -0.098f, 0.110f),
-            Bar(-0.079f, -0.127f, 0.099f)
-        );
+            .. bars.Select(bar => WireShape.Along(steps, sides, BarRadius, t => Head.FromHead(On(bar, t)))),
+            .. level < 2 ? new[] { Strut(beside), Strut(1 - beside) } : [],
+        ]);
 
-        Surface Bar(float atEar, float ahead, float reach) => WireShape.Along(steps, sides, BarRadius, t =>
+        Surface Strut(float along) => WireShape.Along(bars.Length - 1, sides, BarRadius * 0.8f, t =>
             {
-                var (sin, cos) = MathF.SinCos((t * 2 - 1) * MathF.PI / 2);
-                cos = MathF.Max(0, cos);
-                // Flatter over the cheeks than a circle.
-                var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
-                return Head.FromHead(new(across * Frame.X, float.Lerp(atEar, ahead, MathF.Sqrt(along)), float.Lerp(Frame.Y, reach, along)));
+                var down = t * (bars.Length - 1);
+                var bar = Math.Min((int)down, bars.Length - 2);
+                return Head.FromHead(Vector3.Lerp(On(bars[bar], along), On(bars[bar + 1], along), down - bar));
             });
 
         // It comes out of the shell at the temple and ends under the ear.
@@ -149,5 +155,15 @@ static class Helmet
                 var bow = MathF.Sin(t * MathF.PI);
                 return Head.FromHead(new(side * (Frame.X - 0.007f * (1 - bow)), float.Lerp(0.030f, -0.082f, t), Frame.Y + 0.002f * bow));
             });
+    }
+
+    /// <summary>The point of a bar, from 0 at the left ear to 1 at the right one.</summary>
+    static Vector3 On((float AtEar, float Ahead, float Reach) bar, float t)
+    {
+        var (sin, cos) = MathF.SinCos((t * 2 - 1) * MathF.PI / 2);
+        cos = MathF.Max(0, cos);
+        // Flatter over the cheeks than a circle.
+        var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
+        return new(across * Frame.X, float.Lerp(bar.AtEar, bar.Ahead, MathF.Sqrt(along)), float.Lerp(Frame.Y, bar.Reach, along));
     }
 }

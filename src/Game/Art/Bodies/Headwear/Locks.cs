@@ -85,7 +85,7 @@ static class Locks
             var up = Vector3.Cross(along, across);
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
-            var loose = 1 - AtTemple(path[step]);
+            var loose = 1 - MathF.Max(AtTemple(path[step]), cut.Fall is null ? AtEdge(path[step]) : 0);
             var lift =
                 (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
                 - 0.002f * (1 - t)
@@ -98,6 +98,9 @@ static class Locks
 
     // There hair lies flat on the head: from the other side of the face one would see each lock stand off it.
     static float AtTemple(Vector3 q) => 0.8f * Ramp.Ease(-0.01f, 0.03f, q.Z) * (1 - Ramp.Ease(0.055f, 0.08f, q.Y));
+
+    // Over ears and nape short hair lies flat too, or it would end in a step like a wig.
+    static float AtEdge(Vector3 q) => 0.85f * Ramp.Ease(0.060f, 0.015f, q.Y);
 
     /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, shorter.</summary>
     static Vector3[] Path(Haircut cut, Vector3 root, float whim, int steps)

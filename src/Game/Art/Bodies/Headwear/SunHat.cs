@@ -31,13 +31,14 @@ static class SunHat
     };
 
     /// <summary>How far a point of the head lies above where crown and brim meet.</summary>
-    public static float AboveBrim(Vector3 q) => q.Y - 0.039f - 0.13f * q.Z;
+    public static float AboveBrim(Vector3 q) => q.Y - 0.031f - 0.19f * q.Z;
 
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
         var crown = Solid.Ellipsoid(q, new(0, 0.036f, -0.007f), new(0.0850f, 0.0980f, 0.1040f));
-        return Solid.Common(Solid.Common(crown, AboveBrim(q) - 0.079f, 0.024f), -AboveBrim(q) - 0.002f, 0.002f) * Head.Size;
+        // The top lies level, whichever way the brim is tipped.
+        return Solid.Common(Solid.Common(crown, q.Y - 0.118f - 0.06f * q.Z, 0.024f), -AboveBrim(q) - 0.002f, 0.002f) * Head.Size;
     }
 
     static Surface Ring(int level)

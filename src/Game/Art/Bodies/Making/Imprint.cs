@@ -39,7 +39,8 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
                     sum += points[dot] = Find(dot);
                 var middle = sum / 4;
                 var (p, normal) = Land(part, middle);
-                if (part.IsSkin && part.Facing is not null)
+                // Folds take light as they lie.
+                if (part.Facing is not null && part.Pulled is null)
                     normal = part.Facing(p, normal);
                 relief[spot] = Felt(part.ToRest is null ? normal : Bending.Turn(part.ToRest, p, normal), Open(part, p, normal));
                 tones[spot] = Plain * (part.Handmade is null ? Tone(part, middle, normal) : 1);

@@ -17,8 +17,8 @@ sealed class FacePaint(Person person)
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
-    static readonly Vector3 throat = new(0.190f, 0.026f, 0.026f);
-    static readonly Vector3 tongue = new(0.460f, 0.110f, 0.105f);
+    static readonly Vector3 throat = new(0.130f, 0.024f, 0.022f);
+    static readonly Vector3 tongue = new(0.360f, 0.110f, 0.100f);
 
     readonly Vector3 skin = person.Skin;
 
@@ -72,11 +72,11 @@ sealed class FacePaint(Person person)
         colour = Tint(
             colour,
             shade,
-            0.95f * Ramp.Ease(-0.104f, -0.122f, m.Y) * Ramp.Ease(-0.200f, -0.135f, m.Y) * Ramp.Ease(-0.06f, 0.01f, m.Z)
+            0.95f * Ramp.Ease(-0.001f, 0.009f, Head.BelowJaw(m)) * Ramp.Ease(-0.200f, -0.135f, m.Y) * Ramp.Ease(-0.045f, -0.010f, m.Z)
         );
         // The sides of a face are a plane of their own, under the cheekbone more than above it.
         var side = Ramp.Ease(0.040f, 0.066f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z);
-        colour = Tint(colour, shade, (0.30f + 0.35f * Hollow(m)) * side);
+        colour = Tint(colour, shade, (0.38f + 0.42f * Hollow(m)) * side);
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
         // The brow is golden, and where a beard would grow no skin is.
@@ -134,7 +134,7 @@ sealed class FacePaint(Person person)
             * Ramp.Ease(-lower - 0.0010f, -lower + 0.0014f, above)
             * Ramp.Ease(0, 0.1f, full);
         var red =
-            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.90f, 0.46f, 0.46f)) * (above > 0 ? 0.72f : 1.04f);
+            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.89f, 0.63f, 0.60f)) * (above > 0 ? 0.84f : 0.99f);
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.

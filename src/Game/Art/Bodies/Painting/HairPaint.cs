@@ -37,7 +37,7 @@ sealed class HairPaint(Person person, Costume costume)
         var nape = Ramp.Ease(0.045f, 0.005f, q.Y);
         var parted =
             Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
-        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.6f, Ramp.Ease(0.03f, 0.20f, colour.X)) * (1 + 0.55f * parted), nape);
+        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.2f, Ramp.Ease(0.03f, 0.20f, colour.X)) * (1 + 0.55f * parted), nape);
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
     }
 
