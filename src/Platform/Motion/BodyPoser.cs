@@ -63,8 +63,8 @@ sealed class BodyPoser
         rig.Write(pose, Bone.LeftThigh, Bone.Prop);
         HandShape.Apply(pose, -1, goals.Fingers(Channel.LeftFingers, Channel.LeftTouch));
         HandShape.Apply(pose, 1, goals.Fingers(Channel.RightFingers, Channel.RightTouch));
-        HandShape.Slant(pose, -1, goals.Number(Channel.LeftGrip));
-        HandShape.Slant(pose, 1, goals.Number(Channel.RightGrip));
+        HandShape.Slant(pose, -1, MathF.Max(goals.Number(Channel.LeftGrip), CarriedProp.Slanted(-1, goals[Channel.Carry])));
+        HandShape.Slant(pose, 1, MathF.Max(goals.Number(Channel.RightGrip), CarriedProp.Slanted(1, goals[Channel.Carry])));
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
         pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes) * LidsTurn);
         pose[Bone.LeftEye] = pose[Bone.RightEye] = Angles.Pitch(-goals[Channel.Eyes][1]);

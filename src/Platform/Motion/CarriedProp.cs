@@ -14,6 +14,10 @@ readonly record struct CarriedProp(Quaternion Hand, Quaternion Prop)
     const float Slant = 26;
     const float Wrist = 48;
 
+    /// <summary>How far a hand's fingers lean with what it carries, from 0 to 1.</summary>
+    public static float Slanted(int side, ReadOnlySpan<float> carry) =>
+        Math.Clamp(carry[0] * side, 0, 1) * Math.Clamp(carry[2] / Slant, 0, 1);
+
     public static CarriedProp Of(int side, ReadOnlySpan<float> carry)
     {
         var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
