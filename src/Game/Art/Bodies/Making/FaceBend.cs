@@ -129,11 +129,14 @@ sealed class FaceBend(Person person)
     Vector3 Skull(Vector3 m)
     {
         var below = Ramp.Ease(0.01f, -0.12f, m.Y);
+        // Behind the chin even a long face ends above the collar, or that would sink into the shoulders.
+        var onCollar = Ramp.Ease(-0.080f, -0.122f, m.Y) * Ramp.Ease(0.060f, 0.030f, m.Z);
+        var length = shape.Length > 0 ? shape.Length * (1 - onCollar) : shape.Length;
         var underJaw = Ramp.Ease(0.002f, 0.055f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
         var neck = underJaw * Ramp.Ease(-0.02f, -0.08f, m.Y) * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length()) * softness;
         var shaped = new Vector3(
-            m.X * (1 - 0.048f * shape.Length - 0.08f * neck),
-            m.Y + (0.0085f * softness - 0.0095f * shape.Length) * below,
+            m.X * (1 - 0.048f * length - 0.08f * neck),
+            m.Y + (0.0085f * softness - 0.0095f * length) * below,
             m.Z - (m.Z + 0.015f) * 0.05f * neck
         );
         return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.21f + 0.03f * softness) * (1 - neck);
