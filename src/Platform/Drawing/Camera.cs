@@ -68,7 +68,7 @@ public sealed class Camera
     /// <summary>Nobody is seen right behind him: two bodies would melt into one.</summary>
     public Figure? Clear { get; set; }
 
-    /// <summary>Who gives way to others is left out altogether.</summary>
+    /// <summary>Who gives way to others is left out altogether, but not whom the picture is about.</summary>
     public bool LeavesOutWhoGivesWay { get; set; }
 
     /// <summary>Everything farther away than this is out of focus. Zero keeps all sharp.</summary>

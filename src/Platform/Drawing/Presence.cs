@@ -76,7 +76,7 @@ public sealed class Presence
                 IsInTheWay(camera, figure)
                 || IsInPieces(camera, figure)
                 || IsRightBehind(camera, figure)
-                || (figure.GivesWay && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
+                || (figure.GivesWay && !IsLead(camera, figure) && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));
             var wanted = isLeftOut ? Shares.None : Wanted(camera, figure);
             if (!figure.Visible)
                 people.Remove(figure);
@@ -121,6 +121,8 @@ public sealed class Presence
     static bool IsTooNear(Camera camera, Figure figure) =>
         figure != camera.Foreground && Vector3.Distance(figure.Joint(Bone.Pelvis), camera.Position) < camera.NearestPerson;
 
+    static bool IsLead(Camera camera, Figure figure) => figure == camera.Leads.One || figure == camera.Leads.Other;
+
     static bool IsInTheWay(Camera camera, Figure figure)
     {
         var (one, other) = camera.Leads;
@@ -131,7 +133,7 @@ public sealed class Presence
     static bool IsInPieces(Camera camera, Figure figure)
     {
         var (one, other) = camera.Leads;
-        if (one == null || figure == one || figure == other)
+        if (one == null || IsLead(camera, figure))
             return false;
         var head = camera.Project(figure.Joint(Bone.Head) + crown, Aspect);
         if (camera.CoveredCorner is { } corner && head.X > corner.X && head.Y < corner.Y)

@@ -131,6 +131,7 @@ public class RunUpTests
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
         Bone[] closeUp = [Bone.Head, Bone.LeftHand, Bone.RightHand];
+        Vector3[] stumps = [.. new[] { -1f, 0, 1 }.Select(static x => new Vector3(x, 3, -Creases.Bowling))];
         SortedSet<string> faults = [];
         int moments = 0;
         foreach (var type in Enum.GetValues<BowlingType>())
@@ -139,7 +140,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 1.65f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 1.4f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -162,6 +163,8 @@ public class RunUpTests
                         faults.Add($"{when}the map lies on him");
                     if (others.Any(other => limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)) && IsBefore(other, man))))
                         faults.Add($"{when}somebody hides him");
+                    if (stumps.Any(stump => Covers(eye, man, stump)))
+                        faults.Add($"{when}the wicket stands across his legs");
                     if (bowler.SecondsToRelease > 0.1f)
                         return false;
                     if (others.Any(one => !IsLeftOut(eye, one) && !Spots(eye, one).All(IsInPicture)))

@@ -131,18 +131,18 @@ sealed class BowlerCamera : MatchCamera
         eye.LeavesOutWhoGivesWay = true;
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
-        // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        eye.WidestPerson = Across(
-            watched != null ? Wings
-            : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
-            : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
-            : Wings
-        );
         eye.RidesAlong = watched is { IsOnBowler: true };
-        if (watched is { IsOnBowler: true })
-            eye.Leads = (watched.Bowler, watched.Bowler); // whoever waits behind him would take his speed away
-        else if (watched != null)
-            (eye.Leads, eye.Foreground) = ((watched.Striker, null), watched.Striker);
+        // Of a slip whom the picture's edge cuts one would see no more than an elbow. The umpire comes in whole, from behind it.
+        eye.WidestPerson = eye.RidesAlong
+            ? float.PositiveInfinity
+            : Across(
+                watched != null ? Wings
+                : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+                : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
+                : Wings
+            );
+        if (watched != null)
+            (eye.Leads, eye.Foreground) = (watched.Leads, watched.IsOnBowler ? null : watched.Striker);
         else
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
     }
@@ -167,7 +167,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
-            NearestPerson = NearestThing = watched.Nearest(picture);
+            (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
