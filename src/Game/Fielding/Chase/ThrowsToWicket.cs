@@ -22,6 +22,9 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
     // How far a man leaves his wicket for a wide throw.
     const float WidestThrow = 18;
 
+    // So far behind a wicket that is thrown at he has his hands clear of it: nobody shall think that he has broken it without the ball.
+    const float BehindStumps = 12;
+
     Ball Ball => side.Ball;
 
     /// <summary>Throws at the end that the batting side names.</summary>
@@ -79,7 +82,7 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         if (aside.Length() > WidestThrow)
             return post;
         bool isAtStumps = Vector3.Distance(post + aside, side.Wickets.StumpsAt(thrownTo) with { Y = 0 }) < Fielder.HandsAhead;
-        return post + aside + line * (isAtStumps ? 1.5f * Fielder.HandsAhead : 0);
+        return post + aside + line * (isAtStumps ? BehindStumps : 0);
     }
 
     /// <summary>The keeper has held the ball until the batsman was back in his ground.</summary>

@@ -117,10 +117,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void BallHitStump(Vector3 stumps)
     {
-        if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
+        bool isRunOut = play.IsThrown || Ball.IsHolded;
+        // To who is bowled the camera comes with the appeal.
+        if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras || (IsWatched && !isRunOut))
             return;
         cameras.EnableStumpsHitCamera(stumps);
-        cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut: play.IsThrown || Ball.IsHolded);
+        cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut);
     }
 
     void Show(bool isNew, float seconds)
@@ -242,7 +244,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void ShowCatch(bool isNew, float seconds)
     {
         var ball = play.BallIn(0);
-        var man = choice.Picture == ChasePicture.Take ? play.Taker!.Position : play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+        var man =
+            choice.Picture == ChasePicture.Take
+                ? (play.Taker ?? play.Side!.Team.Keeper).Position
+                : play.Fielder.Ahead(0, play.Side!)!.Value.Place;
         if (isNew)
             caught.Begin(man, surroundings.FacingOf(surroundings.At(man)), ball, Ball.OriginPosition, choice.Picture == ChasePicture.Take);
         caught.Follow(man, ball, seconds);

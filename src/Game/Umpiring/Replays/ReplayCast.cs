@@ -37,6 +37,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     static readonly Vector3 guard = new(0, 0, 88);
     static readonly Vector3 crown = new(0, 1.6f, 0);
     static readonly Vector3 toes = new(0, -0.4f, 1.7f);
+    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
     static readonly Bone[] framed =
     [
         Bone.Pelvis,
@@ -98,6 +99,17 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         }
     }
 
+    /// <summary>Whether the throw itself has broken the wicket, and no hand with the ball.</summary>
+    public bool IsDirectHit
+    {
+        get
+        {
+            float time = timeOf(BallMoment.StumpHit);
+            var ball = recording.BallAt(time);
+            return Breaker.JointsAt(time, hands).All(hand => Vector3.Distance(ball, hand.Position) > InHand);
+        }
+    }
+
     /// <summary>Whoever else may be in the picture.</summary>
     public IEnumerable<PersonRecorder> CompanyOf(PersonRecorder person) =>
         (hasUmpires ? recording.Players.Concat(recording.Umpires) : recording.Players).Where(other => other != person);
@@ -133,6 +145,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat && take.Angle.IsFromBowler => (SideBeforeChest, 30),
             // From behind his wicket one sees a back, and not how he meets the ball.
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 105),
+            ReplaySubject.Runner or ReplaySubject.Breaker when IsDiving && FromWicket(Runner) < StillComing => (SideOfDive, 35),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
             // Along the crease, from the side that is free.
             ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),
@@ -200,6 +213,18 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             const float beside = 30;
             float chest = Turn.YawOf(Striker.JointAt(Bone.Chest, timeOf(BallMoment.AtBat)).Forward);
             return bowler + Math.Clamp(MathF.IEEERemainder(chest - bowler, 360), -beside, beside);
+        }
+    }
+
+    // Head-on, whoever lies on his belly would have no body. The ball comes from the side that is free.
+    float SideOfDive
+    {
+        get
+        {
+            const float beside = 75;
+            float time = timeOf(BallMoment.StumpHit);
+            float ahead = Turn.YawOf(Runner.JointAt(Bone.Head, time).Position - Runner.JointAt(Bone.Pelvis, time).Position);
+            return ahead + MathF.CopySign(beside, MathF.IEEERemainder(SideOfBall(Runner, BallMoment.StumpHit) - ahead, 360));
         }
     }
 

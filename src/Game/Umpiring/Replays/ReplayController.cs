@@ -239,7 +239,9 @@ public sealed partial class ReplayController : Component, IReplayController
             cast.Striker.Aim = (cast.Wicket with { Y = Bails }, Recording.End);
             cast.Striker.Stroke = TimeOf(BallMoment.AtBat);
         }
-        if (kind == ReplayType.StumpHit)
+        if (kind == ReplayType.StumpHit && cast.IsDirectHit)
+            Recording.KnockOver(TimeOf(BallMoment.StumpHit));
+        else if (kind == ReplayType.StumpHit)
             Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
         if (kind is ReplayType.Bowled or ReplayType.Caught)
             cast.Striker.Beaten = TimeOf(kind == ReplayType.Bowled ? BallMoment.StumpHit : BallMoment.Caught);
