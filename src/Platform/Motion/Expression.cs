@@ -39,8 +39,8 @@ public readonly record struct Expression(
         Frown: 18,
         Lids: 14,
         Smile: -2,
-        Width: 11,
-        UpperLip: 5.5f,
+        Width: 9,
+        UpperLip: 4.7f,
         Jaw: 3,
         Firmness: 0.9f,
         Squint: 6.5f

@@ -10,10 +10,10 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 static class Helmet
 {
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);
-    static readonly Vector3 size = new(0.0945f, 0.0975f, 0.1080f);
+    static readonly Vector3 size = new(0.0905f, 0.0960f, 0.1070f);
 
     // How far out and ahead the bars are fixed, and half their thickness.
-    static readonly Vector2 Frame = new(0.0925f, 0.0335f);
+    static readonly Vector2 Frame = new(0.0885f, 0.0335f);
     const float BarRadius = 0.0026f;
 
     // How high each begins at the ear and passes before the face, and how far ahead that is.
@@ -105,7 +105,7 @@ static class Helmet
             shell = Solid.Carve(shell, Solid.Capsule(m, front, back, 0.0042f, 0.0042f), 0.002f);
         var under = UnderRim(q);
         shell = Solid.Common(shell, under, 0.005f);
-        shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);
+        shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0830f, -0.030f, -0.002f), new(0.0150f, 0.046f, 0.042f)), 0.012f);
         var roll = new Vector2(under + 0.0030f, Solid.Ellipsoid(q, middle, size - new Vector3(0.0010f))).Length() - 0.0056f;
         return Solid.Join(shell, roll, 0.004f) * Head.Size;
     }

@@ -17,8 +17,8 @@ sealed class FacePaint(Person person)
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
-    static readonly Vector3 throat = new(0.130f, 0.024f, 0.022f);
-    static readonly Vector3 tongue = new(0.360f, 0.110f, 0.100f);
+    static readonly Vector3 throat = new(0.085f, 0.020f, 0.018f);
+    static readonly Vector3 tongue = new(0.270f, 0.090f, 0.080f);
 
     readonly Vector3 skin = person.Skin;
 
