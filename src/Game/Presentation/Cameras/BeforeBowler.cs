@@ -22,20 +22,24 @@ sealed class BeforeBowler(Bowler bowler, Umpire umpire)
     const float OfStrides = -28;
     const float OfLeap = 12;
 
-    // Where he is as it begins to swing round, and when it is there.
-    const float FarBehind = -160;
-    const float AtWicket = -108;
+    // Where he is while it swings round.
+    static readonly (float From, float To) swing = (-138, -102);
+
+    // How far the picture's middle is to the right of him: alone he is in it, and then it moves over quickly to have the umpire in it, too.
+    const float Alone = -2;
+    const float WithUmpire = -8.5f;
+    static readonly (float From, float To) umpireComes = (-154, -138);
 
     // From so far away the umpire is no larger than a bowler who has still to pass him.
     const float Away = 500;
     const float EyeHeight = 6;
 
     // For his leap there is room for the arms that go up. Below his feet lies the score, and the map over the picture's upper right corner.
-    static readonly View ofStrides = new(Foot: -2.3f, Height: 22, Lead: -5.5f);
+    static readonly View ofStrides = new(Foot: -2.3f, Height: 22);
 
     // From the other side the umpire comes in below the map.
-    static readonly View belowMap = new(Foot: -2.8f, Height: 26, Lead: -8.5f);
-    static readonly View ofLeap = new(Foot: -3, Height: 28, Lead: -8.5f);
+    static readonly View belowMap = new(Foot: -2.8f, Height: 26);
+    static readonly View ofLeap = new(Foot: -3, Height: 28);
 
     // Seconds before the release.
     const float Opens = 0.9f;
@@ -58,9 +62,10 @@ sealed class BeforeBowler(Bowler bowler, Umpire umpire)
             bool isOnLeft = bowler.Side == BowlingSide.Left;
             float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
             var seen = (isOnLeft ? ofStrides : belowMap).Towards(ofLeap, open);
-            float aside = float.Lerp(OfStrides, OfLeap, Ease.Cross(Ease.Part(man.Z, FarBehind, AtWicket - FarBehind)));
+            float aside = float.Lerp(OfStrides, OfLeap, Done(swing, man.Z));
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(aside));
-            var middle = (isOnLeft ? man : man with { X = -man.X }) + seen.Lead * Sight.RightOf(way);
+            float beside = float.Lerp(Alone, WithUmpire, Done(umpireComes, man.Z));
+            var middle = (isOnLeft ? man : man with { X = -man.X }) + beside * Sight.RightOf(way);
             var picture = new Framing(
                 middle + Away * way + EyeHeight * Vector3.UnitY,
                 middle + (seen.Foot + seen.Height / 2) * Vector3.UnitY,
@@ -77,12 +82,12 @@ sealed class BeforeBowler(Bowler bowler, Umpire umpire)
     /// <summary>Nor have things before his own wicket.</summary>
     public static float NearestThing(Framing picture) => Vector3.Distance(picture.From, wicket) - Room;
 
+    static float Done((float From, float To) way, float place) => Ease.Cross(Ease.Part(place, way.From, way.To - way.From));
+
     /// <param name="Foot">The picture's foot, above his feet.</param>
     /// <param name="Height">From there to its top, at him.</param>
-    /// <param name="Lead">How far its middle is to the right of him.</param>
-    readonly record struct View(float Foot, float Height, float Lead)
+    readonly record struct View(float Foot, float Height)
     {
-        public View Towards(View other, float part) =>
-            new(float.Lerp(Foot, other.Foot, part), float.Lerp(Height, other.Height, part), float.Lerp(Lead, other.Lead, part));
+        public View Towards(View other, float part) => new(float.Lerp(Foot, other.Foot, part), float.Lerp(Height, other.Height, part));
     }
 }
