@@ -27,9 +27,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BehindUmpire = 0.3f;
     const float BrokenWicket = 1.05f;
 
-    // Who is bowled looks round at his wicket after so many seconds. Until then one would see his back from there.
-    const float LooksRound = 0.35f;
-
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
 
@@ -191,12 +188,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
-        if (appealType == AppealType.bowled && FielderCamera.Object.IsOn && Audience.Of(Host.Scenes) is { OnlyWatches: true })
-        {
-            CancelDelayEnableCameras();
-            delayedSwitch = After(LooksRound, ShowBowled);
-            return;
-        }
+        if (appealType == AppealType.bowled && Audience.Of(Host.Scenes) is { OnlyWatches: true })
+            return; // he sees from before the striker how his wicket breaks, and how he looks round at it
         EnableStumpsHitCamera(umpire);
         bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
         var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
@@ -208,12 +201,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowClaim(bowler, umpire, stumps));
         else if (appealType != AppealType.bowled)
             delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
-    }
-
-    void ShowBowled()
-    {
-        EnableStumpsHitCamera(strikerStumps);
-        StumpsHitCamera.ShowWicket(strikerStumps, isRunOut: false);
     }
 
     public void DelayEnableFielderCamera(float delay)

@@ -67,6 +67,9 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         }
     }
 
+    /// <summary>The near one has turned his back to us.</summary>
+    public bool ShowsBack => judge.HasTurnedBack(angle);
+
     /// <summary>Things that are nearer to the camera are left out: they would be a fence before the men.</summary>
     public float Clear
     {

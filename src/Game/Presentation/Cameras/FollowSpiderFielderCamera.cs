@@ -118,8 +118,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     public override void BallHitStump(Vector3 stumps)
     {
         bool isRunOut = play.IsThrown || Ball.IsHolded;
-        // To who is bowled the camera comes with the appeal.
-        if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras || (IsWatched && !isRunOut))
+        if (!isRunOut && Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true })
+            return; // the stroke goes on, and behind it his wicket breaks
+        if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
             return;
         cameras.EnableStumpsHitCamera(stumps);
         cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut);
@@ -248,8 +249,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             choice.Picture == ChasePicture.Take
                 ? (play.Taker ?? play.Side!.Team.Keeper).Position
                 : play.Fielder.Ahead(0, play.Side!)!.Value.Place;
-        if (isNew)
-            caught.Begin(man, surroundings.FacingOf(surroundings.At(man)), ball, Ball.OriginPosition, choice.Picture == ChasePicture.Take);
+        var facing = surroundings.FacingOf(surroundings.At(man));
+        bool hasTurned = play.Held > Gathering / 2 && MathF.Abs(Turn.Between(facing, Camera.Position - man)) > AtHisBack;
+        if (isNew || hasTurned)
+            caught.Begin(man, facing, ball, Ball.OriginPosition, choice.Picture == ChasePicture.Take);
         caught.Follow(man, ball, seconds);
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
@@ -267,6 +270,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             choice.Restart();
             glide.Cut();
         }
+        if (choice.Picture == ChasePicture.Duel && duel.ShowsBack)
+            choice.Spoil();
         duel.Film(seconds);
         float away = MathF.Min(Vector3.Distance(Camera.Position, duel.Near), Vector3.Distance(Camera.Position, duel.Far));
         Camera.Leads = (surroundings.FigureAt(duel.Near), surroundings.FigureAt(duel.Far));

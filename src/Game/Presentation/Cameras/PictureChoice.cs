@@ -38,7 +38,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float OffHisHand = 0.05f;
 
     // Where nobody runs for the wicket any more one sees all of his throw.
-    const float Follows = 0.6f;
+    const float Follows = 0.5f;
 
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds.
@@ -65,6 +65,9 @@ sealed class PictureChoice(ChasedPlay play)
     // It flies over the rope.
     bool isSix;
 
+    // Somebody in it has turned away.
+    bool isSpoiled;
+
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
     /// <summary>It has been seen long enough to be cut.</summary>
@@ -73,6 +76,9 @@ sealed class PictureChoice(ChasedPlay play)
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
 
+    /// <summary>It shows a back: another one comes at once, if there is any.</summary>
+    public void Spoil() => isSpoiled = true;
+
     /// <summary>True when it is another picture, or of another man.</summary>
     public bool Follow(float seconds)
     {
@@ -80,6 +86,7 @@ sealed class PictureChoice(ChasedPlay play)
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
         Picture = next;
+        isSpoiled = false;
         if (isNew)
             shown = 0;
         return isNew;
@@ -93,7 +100,7 @@ sealed class PictureChoice(ChasedPlay play)
             return play.Side == null ? ChasePicture.Return
                 : HasSeenThrow ? OfThrow
                 : Picture;
-        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff)
+        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff && !isSpoiled)
             return Picture;
         if (play.Side is not { } side || play.Batting == null)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
@@ -137,6 +144,7 @@ sealed class PictureChoice(ChasedPlay play)
         play.IsPlayers || play.IsRunOffered ? (play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder)
         : play.Fielder.IsNobody || (Picture != ChasePicture.Duel && play is { IsHigh: true, IsRunning: false } && IsFarAbove)
             ? ChasePicture.Face
+        : isSpoiled && play.RunsOn ? ChasePicture.Run
         : IsRace ? ChasePicture.Duel
         : IsLongRun ? ChasePicture.Run
         : ChasePicture.Fielder;
