@@ -3,6 +3,7 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Tests.Art.Bodies;
@@ -37,5 +38,32 @@ public sealed class HelmetTests
                 }
             }
         }
+    }
+
+    [Theory]
+    [InlineData(HeadForm.Oval)]
+    [InlineData(HeadForm.Lean)]
+    [InlineData(HeadForm.Square)]
+    [InlineData(HeadForm.Round)]
+    public void Even_the_longest_nose_has_air_behind_a_face_guard(HeadForm form)
+    {
+        var face = new FaceBend(
+            new Person
+            {
+                Face = new FaceShape
+                {
+                    Head = form,
+                    NoseLength = 1,
+                    NoseBridge = 1,
+                    Lips = 1,
+                },
+            }
+        );
+        var ahead = Helmet.Grille.Handmade!(0).Points.Select(face.At).Where(bar => MathF.Abs(bar.X) < 0.01f).ToList();
+        var nose = face.At(Solid.Nearest(Head.Distance, Head.FromHead(new(0, -0.033f, 0.115f)), 0.002f));
+        var lips = face.At(Solid.Nearest(Head.Distance, Head.FromHead(new(0, Mouth.Height + 0.004f, 0.105f)), 0.002f));
+        Assert.True(nose.Z > lips.Z);
+        float gap = ahead.Where(bar => bar.Y > lips.Y).Min(bar => bar.Z) - nose.Z;
+        Assert.True(gap > 0.008f, $"The nose ends {gap} m behind the bar.");
     }
 }

@@ -46,15 +46,15 @@ static class SunHat
         // From the crown over the top to the rim, and back underneath.
         (float Out, float Up)[] profile =
             level < 2
-                ? [(-0.004f, 0.003f), (0.028f, 0.001f), (0.054f, -0.003f), (0.056f, -0.005f), (0.054f, -0.007f), (-0.010f, -0.002f)]
-                : [(-0.004f, 0.003f), (0.056f, -0.005f), (-0.010f, -0.004f)];
+                ? [(-0.004f, 0.003f), (0.028f, 0.001f), (0.048f, -0.003f), (0.050f, -0.005f), (0.048f, -0.007f), (-0.010f, -0.002f)]
+                : [(-0.004f, 0.003f), (0.050f, -0.005f), (-0.010f, -0.004f)];
         var around = level < 2 ? 40 >> level : 12;
         return Surface.Sheet(around, profile.Length, true, (i, row) =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
             var (outwards, up) = profile[row];
             var q = new Vector3(sin * (0.083f + outwards), 0, -0.007f + cos * (0.102f + outwards));
-            return Head.FromHead(q with { Y = up - AboveBrim(q) + 0.14f * outwards * (sin * sin - cos * cos - 0.9f) });
+            return Head.FromHead(q with { Y = up - AboveBrim(q) + 0.14f * outwards * (sin * sin - cos * cos - 1.8f) });
         });
     }
 }
