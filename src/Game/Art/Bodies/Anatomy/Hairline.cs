@@ -39,7 +39,10 @@ static class Hairline
         };
         // A barber lets it fade out on the neck: an even line there would be a band.
         var behind = Ramp.Ease(-0.010f, -0.045f, m.Z);
-        var edge = style == HairStyle.Shaven ? 0.020f : Ramp.Mix(0.0045f, 0.014f, behind);
+        var edge =
+            style == HairStyle.Shaven ? 0.020f
+            : style == HairStyle.Buzz ? 0.011f
+            : Ramp.Mix(0.0045f, 0.014f, behind);
         var above = Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
         return isEar ? 0 : density * Ramp.Ease(-edge, edge + 0.036f * behind, above);
     }
