@@ -211,16 +211,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowFlight(bool isNew)
     {
-        int striker = surroundings.At(play.Batting!.GetStriker().Object.Position);
+        var hitter = play.Batting!.GetStriker().Object.Require<Actor>();
+        int striker = surroundings.Of(hitter);
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            loft.Begin(
-                play.Hit,
-                surroundings.FacingOf(striker),
-                isBefore: choice.Picture == ChasePicture.Face || IsWatched,
-                play.IsPlayers
-            );
+            bool isBefore = choice.Picture == ChasePicture.Face || IsWatched;
+            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore, play.IsPlayers);
             glide.Cut();
         }
         loft.Follow(man);

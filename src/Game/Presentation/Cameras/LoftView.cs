@@ -1,5 +1,7 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -13,6 +15,11 @@ sealed class LoftView(MatchCamera camera)
     // The map lies over the upper right corner. Only for a good look at his chest does his bat or the ball come there.
     const float Covered = 0.35f;
 
+    // A hand that is so far beside it hides nothing of his face, and what each unit less is worth.
+    const float FreeEnough = 4;
+    const float ForFace = 0.5f;
+    const float EyesOverJoint = 1.2f;
+
     static readonly Place before = new(Away: 52, High: 7, Aside: 34, Lens: 20.5f, ManAside: 3, Below: 4);
     static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
     static readonly Place behind = new(Away: 46, High: 2.5f, Aside: 142, Lens: 34, ManAside: 16, Below: 5.5f);
@@ -22,17 +29,20 @@ sealed class LoftView(MatchCamera camera)
     float side;
 
     /// <param name="hit">Where the ball flies.</param>
+    /// <param name="man">Who has hit it.</param>
     /// <param name="facing">Where his chest points.</param>
     /// <param name="isBefore">One sees his face, and not where the ball flies.</param>
     /// <param name="isPlayers">He wants to know who is below it.</param>
-    public void Begin(Vector3 hit, Vector3 facing, bool isBefore, bool isPlayers)
+    public void Begin(Vector3 hit, Actor man, Vector3 facing, bool isBefore, bool isPlayers)
     {
         place =
             isBefore ? before
             : isPlayers ? beside
             : behind;
         var (left, right) = (From(hit, -1), From(hit, 1));
-        side = Vector3.Dot(facing, right - left) > (isBefore ? -Covered : Covered) ? 1 : -1;
+        float better =
+            Vector3.Dot(facing, right - left) + (isBefore ? Covered + ForFace * (FreeFace(man, right) - FreeFace(man, left)) : -Covered);
+        side = better > 0 ? 1 : -1;
         way = From(hit, side);
     }
 
@@ -41,6 +51,16 @@ sealed class LoftView(MatchCamera camera)
         camera.FieldOfView = place.Lens;
         camera.Position = man + way * place.Away + Vector3.UnitY * place.High;
         camera.Rotation = Turn.By(place.Below - place.Lens / 2, Turn.YawOf(-way) + side * place.ManAside);
+    }
+
+    // How far his hands are beside the way from his face to the camera.
+    static float FreeFace(Actor man, Vector3 way)
+    {
+        var face = man.Joint(Bone.Head) + EyesOverJoint * Vector3.UnitY;
+        return MathF.Min(Beside(man.Joint(Bone.LeftHand) - face), Beside(man.Joint(Bone.RightHand) - face));
+
+        float Beside(Vector3 hand) =>
+            Vector3.Dot(hand, way) is var ahead and > 0 ? MathF.Min((hand - ahead * way).Length(), FreeEnough) : FreeEnough;
     }
 
     // From him to the camera. With 1, the ball flies to the right.

@@ -41,9 +41,10 @@ sealed class PictureChoice(ChasedPlay play)
     const float Follows = 0.5f;
 
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
-    // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds.
+    // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds, or he bends down.
     const float PicksUp = 1.8f;
     const float FarFromBall = 100;
+    const float Bends = 0.4f;
     const float OfRace = 1.2f;
 
     // A ball so far before him is hardly his, and so many seconds of the batsmen are enough.
@@ -156,6 +157,7 @@ sealed class PictureChoice(ChasedPlay play)
         !play.Ball.IsHolded
         && !play.Fielder.IsBeaten(play.Side!)
         && !RunsOff
+        && play.Fielder.SecondsToBall(play.Side!) > Bends
         && (
             play.Fielder.DistanceToBall(play.Side!) > FarFromBall
             || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)

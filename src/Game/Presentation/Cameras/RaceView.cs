@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RaceView
 {
     // Farther from the wicket nobody has a part in it.
-    const float MostForRunner = 45;
+    const float MostForRunner = 90;
     const float MostForFielder = 28;
 
     // From the wicket to the camera, which is as low as a photographer who lies in the grass. From so far away whoever is behind the other
@@ -33,6 +33,9 @@ sealed class RaceView
     // How much room there is around a joint, and above that of the head.
     const float Room = 1.5f;
     const float Hair = 4;
+
+    // Whoever has a longer way to the line still runs.
+    const float LastStep = 8;
 
     // Whose head is lower than this lies on the ground.
     const float Lying = 6;
@@ -74,8 +77,8 @@ sealed class RaceView
         this.runner = runner;
         this.fielder = fielder;
         float outwards = wicket.Z > 0 ? 0 : 180;
-        // He comes from the pitch, and on his belly he still looks ahead. On his feet he soon turns round, to see what has become of him.
-        bool looksBack = isOver && runner.Body.Joint(Bone.Head).Y > Lying;
+        // He comes from the pitch, and on his belly he still looks ahead. Home on his feet he soon turns round, to see what has become of him.
+        bool looksBack = isOver && runner.Body.Joint(Bone.Head).Y > Lying && ChasedPlay.WayLeft(runner) < LastStep;
         looks = Vector3.UnitZ * (looksBack ? -MathF.Sign(wicket.Z) : MathF.Sign(wicket.Z));
         // As soon as the bails are off he turns there.
         asks = umpire - fielder.Object.Position;
