@@ -16,6 +16,7 @@ using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
@@ -313,7 +314,7 @@ public class CameraTests
         bool IsRunSeen(Batsman man) =>
             man.CurrentState == Batsman.State.Run
             && IsLarge(eye, man.Object.Position)
-            && MathF.Abs(Turn.Between(ChestOf(man), eye.Position - man.Object.Position)) < 90;
+            && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
 
         // The ball has just left his hand.
         bool IsThrowSeen(Fielder man) =>
@@ -329,8 +330,39 @@ public class CameraTests
         }
     }
 
-    static Vector3 ChestOf(Batsman man) =>
-        Vector3.Transform(Vector3.UnitZ, man.Object.Rotation * man.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn);
+    [Fact]
+    public void Who_only_watches_a_hit_hardly_ever_sees_the_back_of_whom_it_is_about()
+    {
+        using var ground = new FieldingGround(isBeach: false);
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        (int backs, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                if (!cameras.FielderCamera.Object.IsOn)
+                    return false;
+                var people = ground
+                    .Men.Select(static man => man.Object)
+                    .Concat(ground.Batting.Lineup.Both.Select(static man => man.Object));
+                var largest = people.Where(IsIn).MinBy(man => SpotOf(man).Z);
+                all++;
+                backs += largest != null && MathF.Abs(Turn.Between(ChestOf(largest), eye.Position - largest.Position)) > 105 ? 1 : 0;
+                return false;
+            },
+            600
+        );
+        Assert.True(all > 150 && backs < all * 0.04f, $"One sees his back in {backs} of {all} frames.");
+
+        Vector3 SpotOf(SceneObject man) => eye.Project(man.Require<Actor>().Joint(Bone.Pelvis), 16 / 9f);
+
+        bool IsIn(SceneObject man) =>
+            SpotOf(man) is { X: > 0.03f and < 0.97f, Y: > 0.05f and < 1 } spot && spot.Z > eye.NearestPerson && spot.Z < eye.FarthestPerson;
+    }
+
+    static Vector3 ChestOf(SceneObject man) =>
+        Vector3.Transform(Vector3.UnitZ, man.Rotation * man.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn);
 
     [Fact]
     public void Whoever_runs_to_a_ball_before_him_is_seen_half_from_the_side()

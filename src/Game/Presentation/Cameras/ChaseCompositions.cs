@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -97,9 +98,9 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfFace()
     {
         var striker = play.Batting!.GetStriker();
-        var face = FacingOf(striker, Bone.Chest);
+        var face = FacingOf(striker.Object, Bone.Chest);
         if (play.Ball.Thrower == PlayerType.Batsman)
-            face += FacingOf(striker, Bone.Head);
+            face += FacingOf(striker.Object, Bone.Head);
         bool isMissed = play.Ball.Thrower == PlayerType.Bowler && play.Side != null;
         var company = isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper);
         return Portrait(PelvisOf(striker), face, company) with { SeenFrom = 0, Height = WithBatUp };
@@ -153,7 +154,7 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfBowler()
     {
         var man = play.Side!.Team.Bowler;
-        return Portrait(man.Position, man.Forward, play.Batting!.GetNonStriker().Object.Position);
+        return Portrait(man.Position, FacingOf(man.Object, Bone.Chest), play.Batting!.GetNonStriker().Object.Position);
     }
 
     Vector3 FromBat => play.Ball.Thrower == PlayerType.Batsman && play.Hit.Length() > 1 ? Vector3.Normalize(play.Hit) : Vector3.Zero;
@@ -162,8 +163,8 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     static Vector3 PelvisOf(Batsman man) => OnGround(man.Object.Require<Actor>().Joint(Bone.Pelvis));
 
     // He turns round in his motions, and not as a whole.
-    static Vector3 FacingOf(Batsman man, Bone bone) =>
-        Vector3.Transform(Vector3.UnitZ, man.Object.Rotation * man.Object.Require<Actor>().Motion.Pose.Joint(bone).Turn);
+    static Vector3 FacingOf(SceneObject man, Bone bone) =>
+        Vector3.Transform(Vector3.UnitZ, man.Rotation * man.Require<Actor>().Motion.Pose.Joint(bone).Turn);
 
     static Vector3 OnGround(Vector3 place) => place with { Y = 0 };
 }

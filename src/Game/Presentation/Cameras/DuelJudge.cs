@@ -28,7 +28,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ToBack = 66;
 
     // And from which on nothing of it is left.
-    const float NoFace = 115;
+    const float NoFace = 105;
 
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;

@@ -101,12 +101,14 @@ sealed class PictureChoice(ChasedPlay play)
             return play.Side == null ? ChasePicture.Return
                 : HasSeenThrow ? OfThrow
                 : Picture;
-        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff && !isSpoiled)
+        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff && !isSpoiled && !IsLost)
             return Picture;
         if (play.Side is not { } side || play.Batting == null)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
         if (play.Ball.Thrower == PlayerType.Bowler && (play.Ball.IsHolded || play.Age < Past))
-            return play.Held > Missed ? ChasePicture.Bowler : ChasePicture.Face;
+            return play.Held > Missed ? ChasePicture.Bowler
+                : play.IsPlayers || Picture != ChasePicture.Delivery ? ChasePicture.Face
+                : Picture;
         if (play.SecondsAtRope == 0)
             isSix = side.Forecast.IsSix;
         if (Picture == ChasePicture.Delivery)
@@ -134,6 +136,9 @@ sealed class PictureChoice(ChasedPlay play)
             : shown >= LeastOfThrow && play.SecondsSinceThrow > (play.IsRace ? OffHisHand : Follows);
 
     bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
+
+    // Whoever has run after it to the rope only looks on now.
+    bool IsLost => !play.IsPlayers && Picture == ChasePicture.Fielder && play.SecondsAtRope > BeyondRope;
 
     float OfDelivery =>
         play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)

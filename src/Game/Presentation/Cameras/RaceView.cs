@@ -93,9 +93,22 @@ sealed class RaceView
     {
         var runner = batting?.Lineup.Both.MinBy(man => From(man.Object.Position));
         var fielder = side?.GetAllFielders().MinBy(man => From(man.Object.Position));
-        return runner != null && fielder != null && From(runner.Object.Position) < MostForRunner && From(fielder.Position) < MostForFielder
+        return
+            runner != null
+            && fielder != null
+            && From(runner.Object.Position) < MostForRunner
+            && From(fielder.Position) < MostForFielder
+            && !(isOver && RunsOff(runner))
             ? new(wicket, runner, fielder.Object.Require<Actor>(), umpire, isOver)
             : null;
+
+        // He is past it, and shows us his back.
+        bool RunsOff(Batsman man) =>
+            ChasedPlay.WayLeft(man) < 0
+            && man.Body.Joint(Bone.Head).Y > Lying
+            && Vector3.Transform(Vector3.UnitZ, man.Object.Rotation * man.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn).Z
+                * wicket.Z
+                > 0;
 
         float From(Vector3 place) => Vector3.Distance(place with { Y = 0 }, wicket with { Y = 0 });
     }
