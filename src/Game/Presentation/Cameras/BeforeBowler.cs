@@ -10,11 +10,14 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A bowler as the striker sees him, through a long lens that keeps before him until his arm has come over: he runs at us, and his wicket and
-/// the umpire stand beside him all the way.
+/// A bowler almost as the striker sees him, through a long lens that keeps before him until his arm has come over: he runs at us, past the umpire
+/// and his wicket, which stand beside him and never before his legs.
 /// </summary>
 sealed class BeforeBowler(Bowler bowler, Umpire umpire)
 {
+    /// <summary>Behind both of them all is out of focus, whoever fields there.</summary>
+    public const float BlurBeyond = Away + 100;
+
     // All this is told of a bowler who runs in on the left of the wicket, which is the picture's right.
 
     // Degrees from the pitch to the camera. While he has still to pass the umpire one sees from his side how he strides; then his chest, which

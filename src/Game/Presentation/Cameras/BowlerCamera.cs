@@ -92,7 +92,7 @@ sealed class BowlerCamera : MatchCamera
         runUp = RunUpView.Of(Host.Scenes);
         watched = WatchedDelivery.Of(Host.Scenes);
         glide.Begin(Wanted);
-        shakeLeft = behindRope = NearestThing = 0;
+        shakeLeft = behindRope = NearestThing = BlurBeyond = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -168,6 +168,7 @@ sealed class BowlerCamera : MatchCamera
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
             (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
+            BlurBeyond = watched.BlurBeyond;
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

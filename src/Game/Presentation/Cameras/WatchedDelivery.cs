@@ -44,4 +44,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Umpire um
 
     /// <summary>Nor have things.</summary>
     public float NearestThing(Framing picture) => IsOnBowler ? BeforeBowler.NearestThing(picture) : StrokeView.NearestIn(picture);
+
+    /// <summary>What is farther away is out of focus; zero leaves that to whoever pulls it.</summary>
+    public float BlurBeyond => IsOnBowler ? BeforeBowler.BlurBeyond : 0;
 }
