@@ -150,6 +150,15 @@ sealed class BodyCheck
         return Vector3.Distance(palm, pose.PropPlace + handle * along);
     }
 
+    /// <summary>How many degrees a hand is bent against its forearm.</summary>
+    public static float WristBend(Pose pose, Bone hand)
+    {
+        var (turn, wrist) = pose.Joint(hand);
+        var forearm = Vector3.Normalize(wrist - pose.Joint(hand - 1).Place);
+        var way = Vector3.Transform(hand == Bone.RightHand ? Skeleton.RightArm : Skeleton.LeftArm, turn);
+        return float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(forearm, way), -1, 1)));
+    }
+
     /// <summary>The worst value seen, and when and where.</summary>
     internal sealed class Worst
     {

@@ -189,6 +189,22 @@ public class MotionScriptTests
         }
     }
 
+    /// <summary>A glove that is folded back can't hold a bat.</summary>
+    [Fact]
+    public void A_batsmans_hands_are_in_line_with_his_arms_in_his_guard_and_as_he_hits()
+    {
+        var pose = new Pose();
+        foreach (var name in motions.Names)
+        {
+            var isGuard = name.StartsWith("stance_", StringComparison.Ordinal);
+            if ((isGuard ? 0 : motions[name].Event("contact")?.Time) is not { } time)
+                continue;
+            motions[name].PoseAt(time, pose);
+            var bend = MathF.Max(BodyCheck.WristBend(pose, Bone.LeftHand), BodyCheck.WristBend(pose, Bone.RightHand));
+            Assert.True(bend < (isGuard ? 25 : 48), $"{name}: {bend:0}°");
+        }
+    }
+
     /// <summary>`./play gallery --limbs` prints the same list.</summary>
     [Fact]
     public void Arms_and_bats_stay_out_of_the_body()
