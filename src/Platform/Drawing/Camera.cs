@@ -68,6 +68,9 @@ public sealed class Camera
     /// <summary>Nobody is seen right behind him: two bodies would melt into one.</summary>
     public Figure? Clear { get; set; }
 
+    /// <summary>Nobody is seen but whom the picture is about.</summary>
+    public bool ShowsOnlyLeads { get; set; }
+
     /// <summary>Who gives way to others is left out altogether, but not whom the picture is about.</summary>
     public bool LeavesOutWhoGivesWay { get; set; }
 

@@ -73,7 +73,8 @@ public sealed class Presence
         foreach (var figure in now.Figures)
         {
             bool isLeftOut =
-                IsInTheWay(camera, figure)
+                (camera.ShowsOnlyLeads && !IsLead(camera, figure))
+                || IsInTheWay(camera, figure)
                 || IsInPieces(camera, figure)
                 || IsRightBehind(camera, figure)
                 || (figure.GivesWay && !IsLead(camera, figure) && (camera.LeavesOutWhoGivesWay || IsBehindSomebody(now, figure)));

@@ -32,9 +32,6 @@ sealed class CatchView(MatchCamera camera)
     /// <summary>Whoever stands nearer is in the way.</summary>
     public const float Clear = 0.8f * Away;
 
-    /// <summary>Whoever is behind him only looks on.</summary>
-    public const float Alone = 1.4f * Away;
-
     readonly Glide glide = new();
     Vector3 way;
     float highest;

@@ -92,7 +92,8 @@ sealed class FocusPuller(View view)
     {
         var spot = eye.Project(figure.Joint(Bone.Chest), Aspect);
         float aside = MathF.Abs(2 * spot.X - 1);
-        bool isSeen = figure.Visible && spot.Z > eye.NearestPerson && spot.Z <= eye.FarthestPerson && aside < 1 && spot.Y is > 0 and < 1;
+        bool isThere = figure.Visible && (!eye.ShowsOnlyLeads || figure == eye.Leads.One || figure == eye.Leads.Other);
+        bool isSeen = isThere && spot.Z > eye.NearestPerson && spot.Z <= eye.FarthestPerson && aside < 1 && spot.Y is > 0 and < 1;
         return isSeen ? ((1 - Beside * aside) / spot.Z, spot.Z) : default;
     }
 }

@@ -81,7 +81,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Rotation = eye.Rotation;
         Camera.FieldOfView = eye.FieldOfView;
         Camera.NearestPerson = eye.NearestPerson;
-        Camera.ShiftAcross = 0;
+        (Camera.ShiftAcross, Camera.ShowsOnlyLeads) = (0, false);
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         glide = new(Camera);
         play = new(Camera.Host, Ball);
@@ -106,7 +106,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        (Camera.NearestThing, Camera.FarthestPerson) = (0, float.MaxValue);
+        (Camera.NearestThing, Camera.ShowsOnlyLeads) = (0, false);
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
         else
@@ -242,20 +242,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void ShowCatch(bool isNew, float seconds)
     {
         var ball = play.BallIn(0);
-        var man =
-            choice.Picture == ChasePicture.Take
-                ? (play.Taker ?? play.Side!.Team.Keeper).Position
-                : play.Fielder.Ahead(0, play.Side!)!.Value.Place;
-        var facing = surroundings.FacingOf(surroundings.At(man));
+        var taker = choice.Picture == ChasePicture.Take ? play.Taker ?? play.Side!.Team.Keeper : null;
+        var man = taker?.Position ?? play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+        int who = taker == null ? surroundings.At(man) : surroundings.Of(taker.Object.Require<Actor>());
+        var facing = surroundings.FacingOf(who);
         bool hasTurned = play.Held > Gathering / 2 && MathF.Abs(Turn.Between(facing, Camera.Position - man)) > AtHisBack;
         if (isNew || hasTurned)
-            caught.Begin(man, facing, ball, Ball.OriginPosition, choice.Picture == ChasePicture.Take);
+            caught.Begin(man, facing, ball, Ball.OriginPosition, isFar: taker != null);
         caught.Follow(man, ball, seconds);
-        Camera.Leads = (surroundings.FigureAt(man), null);
+        Camera.Leads = (surroundings.FigureOf(who), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = CatchView.Clear;
-        if (choice.Picture == ChasePicture.Take)
-            Camera.FarthestPerson = CatchView.Alone;
+        Camera.ShowsOnlyLeads = taker != null;
     }
 
     void ShowDuel(bool isNew, float seconds)
@@ -295,9 +293,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         }
         var place = runner.Object.Position;
         glide.Follow(place, RunnerView.Of(place, running, runner.IsLeftHand), Haste, seconds);
-        Camera.Leads = (surroundings.FigureAt(place), null);
+        Camera.Leads = (runner.Object.Require<Actor>().Figure, null);
         Camera.Outside = 0;
-        Camera.NearestPerson = RunnerView.Clear;
+        // The other one, or a bowler who looks on, would turn his back to us beside him.
+        (Camera.NearestPerson, Camera.ShowsOnlyLeads) = (0, true);
         Camera.NearestThing = RunnerView.ClearOfStumps;
     }
 

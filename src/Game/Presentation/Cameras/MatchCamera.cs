@@ -37,6 +37,9 @@ abstract class MatchCamera : Component
     /// <summary>Whom the picture is about: nobody else is in their way.</summary>
     public (Figure? One, Figure? Other) Leads { get; set; }
 
+    /// <summary>Nobody else is seen at all.</summary>
+    public bool ShowsOnlyLeads { get; set; }
+
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
@@ -79,6 +82,7 @@ abstract class MatchCamera : Component
         eye.FarthestPerson = FarthestPerson;
         eye.WidestPerson = float.PositiveInfinity;
         eye.Leads = Leads;
+        eye.ShowsOnlyLeads = ShowsOnlyLeads;
         eye.CoveredCorner = null;
         eye.Fences = [];
         (eye.Foreground, eye.Clear) = (null, null);

@@ -47,7 +47,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float Bends = 0.4f;
     const float OfRace = 1.2f;
 
-    // A ball so far before him is hardly his, and so many seconds of the batsmen are enough.
+    // A ball so far before him is hardly his. If he may still get it, so many seconds of the batsmen are enough.
     const float FarAhead = 62;
     const float OfRun = 1.5f;
 
@@ -171,7 +171,7 @@ sealed class PictureChoice(ChasedPlay play)
     // With a ball that is far ahead of him a man would run straight towards us: meanwhile one sees how they run.
     bool IsLongRun =>
         play is { IsBallFree: true, RunsOn: true }
-        && (Picture != ChasePicture.Run || shown < OfRun)
+        && (Picture != ChasePicture.Run || shown < OfRun || play.Fielder.IsBeaten(play.Side))
         && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
 
     // Behind a batsman one would see his back.

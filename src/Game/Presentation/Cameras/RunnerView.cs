@@ -20,9 +20,6 @@ static class RunnerView
     const float Aside = 42;
     const float Ahead = 9;
 
-    /// <summary>The other one is seen only where he passes behind him.</summary>
-    public const float Clear = 185;
-
     /// <summary>Stumps that are nearer would be a fence before them.</summary>
     public const float ClearOfStumps = 175;
 

@@ -54,7 +54,10 @@ sealed class Surroundings
     public int Of(Actor man) => Array.IndexOf(people, man);
 
     /// <summary>Who is seen there.</summary>
-    public Figure? FigureAt(Vector3 place) => people.Length > 0 ? people[At(place)].Figure : null;
+    public Figure? FigureAt(Vector3 place) => people.Length > 0 ? FigureOf(At(place)) : null;
+
+    /// <summary>How one of them is seen.</summary>
+    public Figure? FigureOf(int who) => people[who].Figure;
 
     /// <summary>Where somebody will be in so many seconds.</summary>
     public Vector3 PlaceOf(int who, float ahead) => places[who] + speeds[who] * MathF.Min(ahead, Foreseen);
