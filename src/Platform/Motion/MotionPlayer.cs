@@ -10,9 +10,6 @@ public sealed class MotionPlayer(MotionLibrary library)
 {
     const float MoodQuickness = 14;
 
-    // The seconds in which held-back arms catch up.
-    const float CatchingUp = 0.25f;
-
     readonly Pose shown = new();
     readonly Pose touching = new();
     readonly Pose reached = new();
@@ -35,8 +32,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     Clip? oldClip;
     float time;
     float oldTime;
-    float legsFade;
-    float armsHeld;
+    float armsFade;
     float fade;
     float faded;
     float sinceShown;
@@ -91,16 +87,14 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>
     /// <param name="start">The second to begin with. A loop can be entered anywhere, however many rounds in.</param>
-    /// <param name="holdArms">
-    /// For how many seconds trunk, arms and prop stay with the old clip, while the legs already do the new one.
-    /// </param>
-    public void Play(string name, float fadeSeconds = 0, float start = 0, float holdArms = 0)
+    /// <param name="armsFadeSeconds">The fade of trunk, arms and prop, when they are ahead of the legs.</param>
+    public void Play(string name, float fadeSeconds = 0, float start = 0, float? armsFadeSeconds = null)
     {
         var next = library[name];
         if (next.Loop)
             start %= next.Length;
         if (clip is not null && fadeSeconds > 0)
-            FadeFrom(next, start, fadeSeconds, holdArms);
+            FadeFrom(next, start, fadeSeconds, armsFadeSeconds ?? fadeSeconds);
         else
         {
             oldClip = null;
@@ -245,7 +239,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         time = to;
     }
 
-    void FadeFrom(Clip next, float start, float seconds, float holdArms)
+    void FadeFrom(Clip next, float start, float seconds, float armsSeconds)
     {
         shown.CopyFrom(TouchingPose);
         if (Mirrored)
@@ -266,9 +260,8 @@ public sealed class MotionPlayer(MotionLibrary library)
             oldClip.PoseAt(time, old);
             leftover.Take(shown, old);
         }
-        legsFade = seconds;
-        armsHeld = holdArms;
-        fade = holdArms > 0 ? holdArms + CatchingUp : seconds;
+        fade = seconds;
+        armsFade = armsSeconds;
         faded = 0;
     }
 
@@ -286,9 +279,9 @@ public sealed class MotionPlayer(MotionLibrary library)
                 oldClip.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
                 leftover.Add(old, faded);
             }
-            var legs = Angles.Smooth(0, legsFade, faded);
-            if (armsHeld > 0)
-                shown.BlendHolding(old, goal, legs, Angles.Smooth(armsHeld, fade, faded));
+            var legs = Angles.Smooth(0, fade, faded);
+            if (armsFade < fade)
+                shown.BlendHolding(old, goal, legs, Angles.Smooth(0, armsFade, faded));
             else
                 shown.BlendHolding(old, goal, legs);
 

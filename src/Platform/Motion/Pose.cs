@@ -62,13 +62,13 @@ public sealed class Pose
     }
 
     /// <summary>
-    /// The same mix, but trunk, arms and prop have a mix of their own: a batsman can end his stroke while his legs already run. Neither
-    /// pose may be this one. The trunk goes half the way with the legs: nobody runs bolt upright.
+    /// The same mix, but trunk, arms and prop have a mix of their own: a batsman leans into his run and takes the bat down while his feet
+    /// still push off. Neither pose may be this one.
     /// </summary>
     public void BlendHolding(Pose first, Pose second, float legs, float rest)
     {
         Blend(first, second, legs);
-        BendTrunk(Quaternion.Slerp(first.Joint(Bone.Chest).Turn, second.Joint(Bone.Chest).Turn, float.Lerp(rest, 1, legs / 2)));
+        BendTrunk(Quaternion.Slerp(first.Joint(Bone.Chest).Turn, second.Joint(Bone.Chest).Turn, rest));
         for (var bone = Bone.Neck; bone <= Bone.RightThumb; bone++)
             this[bone] = Quaternion.Lerp(first[bone], second[bone], rest);
         HoldProp(first.PropInHand(), second.PropInHand(), rest);

@@ -304,18 +304,18 @@ public class MotionPlayerTests
     }
 
     [Fact]
-    public void Arms_can_end_what_they_do_while_the_legs_already_run()
+    public void Arms_can_be_ahead_of_the_legs()
     {
         var player = new MotionPlayer(library);
         player.Play("take");
         player.Step(0.2f);
-        var (foot, hand) = (Place(Bone.LeftFoot).X, Place(Bone.RightHand));
-        player.Play("wide", 0.1f, holdArms: 0.3f);
-        player.Step(0.25f);
-        Assert.True(Place(Bone.LeftFoot).X < foot - 2);
-        Assert.Equal(hand.Z, Place(Bone.RightHand).Z, 0.1f);
+        var (foot, hand) = (Place(Bone.LeftFoot).X, Place(Bone.RightHand).Z);
+        player.Play("wide", 0.5f, armsFadeSeconds: 0.1f);
+        player.Step(0.1f);
+        Assert.True(Place(Bone.RightHand).Z < hand - 2);
+        Assert.Equal(foot, Place(Bone.LeftFoot).X, 1f);
         player.Step(0.4f);
-        Assert.True(Place(Bone.RightHand).Z < hand.Z - 2);
+        Assert.True(Place(Bone.LeftFoot).X < foot - 2);
 
         Vector3 Place(Bone bone) => player.Pose.Joint(bone).Place;
     }

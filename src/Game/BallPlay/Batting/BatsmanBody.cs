@@ -20,9 +20,9 @@ public sealed class BatsmanBody
     // How high the joint of a knee that rests on the ground is.
     const float KneelingKnee = 1;
 
-    // Seconds after the hit in which a stroke comes to its finish, and those that the bat then stays up while he sets off.
+    // Seconds after the hit in which a stroke comes to its finish, and those in which the bat then comes down as he sets off.
     const float FollowThrough = 0.36f;
-    const float BatStays = 0.12f;
+    const float BatDown = 0.12f;
 
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
@@ -119,14 +119,14 @@ public sealed class BatsmanBody
     /// <summary>Starts one of the motions that the batsmen's page lists under this word.</summary>
     public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
 
-    /// <param name="swingsOn">On his way he ends a shot that he has just played.</param>
+    /// <param name="leansIn">After a shot that he has just played, chest and bat are in the new motion before his feet are.</param>
     /// <param name="start">The second of the motion to begin with.</param>
-    internal void PlayMotion(string motion, float fade, bool swingsOn = false, float start = 0)
+    internal void PlayMotion(string motion, float fade, bool leansIn = false, float start = 0)
     {
         // The changes that the shot has made to his pose fade with its motion.
         _ = Pose;
         EndShot();
-        Motion.Play(motion, fade, start, holdArms: swingsOn && Motion.Current == shotMotion ? BatStays : 0);
+        Motion.Play(motion, fade, start, leansIn && Motion.Current == shotMotion ? BatDown : null);
     }
 
     /// <summary>Begins a swing later, unless he does something else before.</summary>

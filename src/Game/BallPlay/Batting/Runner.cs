@@ -310,7 +310,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>Plays a motion of running as fast as he runs, so that his feet hold the ground.</summary>
     void PlayAtPace(string what, float fade)
     {
-        Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, swingsOn: true);
+        Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, leansIn: true);
         Body.Motion.Speed = hurry * runSpeed / PaceOfMotion(Stride);
     }
 
