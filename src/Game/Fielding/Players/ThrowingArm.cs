@@ -21,6 +21,9 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     const float Tossed = 230;
     const float Carry = 26;
 
+    // In the last seconds of a pick-up he comes up towards where he will throw.
+    const float ComingUp = 0.3f;
+
     // Seconds from the release until he is steady again.
     const float AfterThrow = 0.7f;
 
@@ -42,6 +45,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         float held = -hands.Gathering;
         while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= LongestHold)
         {
+            ComeUpTo(side.Wickets.TargetFor(man, enableOverThrow));
             yield return Wait.Frame;
             held += Time.Delta;
         }
@@ -55,7 +59,10 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     {
         throwTarget = aim;
         while (hands.Gathering > 0)
+        {
+            ComeUpTo(aim);
             yield return Wait.Frame;
+        }
         hands.ShiftToThrowingHand();
         actor.Act(
             !man.IsInField ? "throw_long"
@@ -70,6 +77,12 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
             legs.TurnTo(aim, FielderLegs.QuickTurn);
             yield return Wait.Frame;
         }
+    }
+
+    void ComeUpTo(Vector3 aim)
+    {
+        if (hands.Gathering < ComingUp)
+            legs.TurnTo(aim, FielderLegs.QuickTurn);
     }
 
     public void MotionHappened(ClipEvent moment)
