@@ -20,13 +20,15 @@ sealed class BeforeBowler(Bowler bowler, Umpire umpire)
 
     // All this is told of a bowler who runs in on the left of the wicket, which is the picture's right.
 
-    // Degrees from the pitch to the camera. While he has still to pass the umpire one sees from his side how he strides; then his chest, which
-    // turns to the other side as he bowls.
+    // Degrees from the pitch to the camera. While he has still to pass the umpire one sees from his side how he strides, and still a little so how
+    // far he leaps; then his chest, which turns to the other side as he bowls.
     const float OfStrides = -28;
-    const float OfLeap = 12;
+    const float OfLeap = -11;
+    const float OfArm = 12;
 
-    // Where he is while it swings round.
-    static readonly (float From, float To) swing = (-138, -102);
+    // It swings round where he passes the umpire, and again in these seconds before the release, while he comes down.
+    static readonly (float From, float To) passing = (-138, -114);
+    static readonly (float From, float To) landing = (0.42f, 0.05f);
 
     // How far the picture's middle is to the right of him: alone he is in it, and then it moves over quickly to have the umpire in it, too.
     const float Alone = -2;
@@ -65,7 +67,7 @@ sealed class BeforeBowler(Bowler bowler, Umpire umpire)
             bool isOnLeft = bowler.Side == BowlingSide.Left;
             float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -Opens, Opens - IsOpen));
             var seen = (isOnLeft ? ofStrides : belowMap).Towards(ofLeap, open);
-            float aside = float.Lerp(OfStrides, OfLeap, Done(swing, man.Z));
+            float aside = float.Lerp(float.Lerp(OfStrides, OfLeap, Done(passing, man.Z)), OfArm, Done(landing, bowler.SecondsToRelease));
             var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(aside));
             float beside = float.Lerp(Alone, WithUmpire, Done(umpireComes, man.Z));
             var middle = (isOnLeft ? man : man with { X = -man.X }) + beside * Sight.RightOf(way);
