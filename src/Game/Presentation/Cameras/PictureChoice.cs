@@ -37,8 +37,10 @@ sealed class PictureChoice(ChasedPlay play)
     const float ReleaseForRun = 0.2f;
     const float OffHisHand = 0.05f;
 
-    // Where nobody runs for the wicket any more one sees all of his throw.
+    // Where nobody runs for the wicket any more one sees all of his throw, and how he looks after it until it is nearly there, or for so long.
     const float Follows = 0.5f;
+    const float LooksAfter = 0.8f;
+    const float NearlyThere = 0.5f;
 
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds, or he bends down.
@@ -133,7 +135,13 @@ sealed class PictureChoice(ChasedPlay play)
     bool HasSeenThrow =>
         play.IsPlayers
             ? MayChange && play.SecondsSinceThrow > (play.IsRunOffered ? ReleaseForRun : Release)
-            : shown >= LeastOfThrow && play.SecondsSinceThrow > (play.IsRace ? OffHisHand : Follows);
+            : shown >= LeastOfThrow
+                && play.SecondsSinceThrow
+                    > (
+                        play.IsRace ? OffHisHand
+                        : play.Comes < NearlyThere ? Follows
+                        : LooksAfter
+                    );
 
     bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
 
