@@ -9,6 +9,9 @@ sealed class Badge
 {
     const int Size = 64;
 
+    // A flag is sewn on with a light edge, or its field would be lost on a shirt of the same colour.
+    const float Edge = 2.5f;
+
     readonly Vector4[]? threads;
 
     public Badge(Costume costume)
@@ -17,8 +20,25 @@ sealed class Badge
             return;
         using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using (var canvas = new SKCanvas(bitmap))
+        {
             canvas.TeamSign(costume.Team, TeamColors.Of(costume), Size / 2f, Size / 2f, Size * 0.9f);
+            if (Flags.Has(costume.Team))
+                Hem(canvas);
+        }
         threads = Array.ConvertAll(bitmap.Pixels, Light);
+    }
+
+    static void Hem(SKCanvas canvas)
+    {
+        using var thread = new SKPaint
+        {
+            Color = SKColors.White,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = Edge,
+            IsAntialias = true,
+        };
+        float height = Size * 0.9f * 0.72f;
+        canvas.DrawRect(Edge / 2 + 1, (Size - height) / 2, Size - Edge - 2, height, thread);
     }
 
     /// <summary>What is seen at a spot, for a badge of this height around zero.</summary>

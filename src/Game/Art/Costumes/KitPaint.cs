@@ -34,6 +34,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     readonly Vector3 onGloves = 0.7f * new[] { costume.Cap, costume.Shirt, costume.Second }.MinBy(Light);
     readonly Vector3 behindWords = MiddleOfChest(costume);
     readonly Vector3 chest = Readable(costume);
+
+    // The maker's mark has to be read as one: red on green it would be a spot.
+    readonly Vector3 mark = new[] { costume.Lettering, Readable(costume) }.MaxBy(colour => Contrast(colour, costume.Shirt));
     readonly float words = Patterns.WordsAt(costume.Pattern);
 
     public Badge Badge { get; } = new(costume);
@@ -240,7 +243,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.212f, chest, behindWords);
         colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.029f, 0.20f, chest, behindWords);
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
-        colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, costume.Lettering);
+        colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, mark);
         // The button strip.
         colour *= 1 - 0.4f * Ramp.Ease(0.0014f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.395f, 1.40f, p.Y);
         return Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0038f, new Vector2(x, MathF.Abs(p.Y - 1.440f) - 0.015f).Length()));
