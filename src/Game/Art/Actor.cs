@@ -96,6 +96,9 @@ public sealed class Actor : Component
     /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
     public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);
 
+    /// <summary>Where this part of him points: he turns round in his motions, and not as a whole.</summary>
+    public Vector3 Facing(Bone bone) => Vector3.Transform(Vector3.UnitZ, Object.Rotation * Motion.Pose.Joint(bone).Turn);
+
     /// <summary>Where the middle of a ball is that one of his hands holds.</summary>
     public Vector3 BallIn(Bone hand)
     {

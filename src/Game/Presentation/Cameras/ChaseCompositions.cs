@@ -5,7 +5,6 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -98,9 +97,10 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfFace()
     {
         var striker = play.Batting!.GetStriker();
-        var face = FacingOf(striker.Object, Bone.Chest);
+        var body = striker.Object.Require<Actor>();
+        var face = body.Facing(Bone.Chest);
         if (play.Ball.Thrower == PlayerType.Batsman)
-            face += FacingOf(striker.Object, Bone.Head);
+            face += body.Facing(Bone.Head);
         bool isMissed = play.Ball.Thrower == PlayerType.Bowler && play.Side != null;
         var company = isMissed ? play.Side!.Team.Keeper.Position : ChasedPlay.WicketAt(StumpLocation.Upper);
         return Portrait(PelvisOf(striker), face, company) with { SeenFrom = 0, Height = WithBatUp };
@@ -154,17 +154,13 @@ sealed class ChaseCompositions(ChasedPlay play, PictureChoice choice)
     Composition OfBowler()
     {
         var man = play.Side!.Team.Bowler;
-        return Portrait(man.Position, FacingOf(man.Object, Bone.Chest), play.Batting!.GetNonStriker().Object.Position);
+        return Portrait(man.Position, man.Object.Require<Actor>().Facing(Bone.Chest), play.Batting!.GetNonStriker().Object.Position);
     }
 
     Vector3 FromBat => play.Ball.Thrower == PlayerType.Batsman && play.Hit.Length() > 1 ? Vector3.Normalize(play.Hit) : Vector3.Zero;
 
     // Where his body is: he steps out to the ball, and runs at once.
     static Vector3 PelvisOf(Batsman man) => OnGround(man.Object.Require<Actor>().Joint(Bone.Pelvis));
-
-    // He turns round in his motions, and not as a whole.
-    static Vector3 FacingOf(SceneObject man, Bone bone) =>
-        Vector3.Transform(Vector3.UnitZ, man.Rotation * man.Require<Actor>().Motion.Pose.Joint(bone).Turn);
 
     static Vector3 OnGround(Vector3 place) => place with { Y = 0 };
 }

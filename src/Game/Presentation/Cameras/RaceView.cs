@@ -106,9 +106,7 @@ sealed class RaceView
         bool RunsOff(Batsman man) =>
             ChasedPlay.WayLeft(man) < 0
             && man.Body.Joint(Bone.Head).Y > Lying
-            && Vector3.Transform(Vector3.UnitZ, man.Object.Rotation * man.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn).Z
-                * wicket.Z
-                > 0;
+            && man.Object.Require<Actor>().Facing(Bone.Chest).Z * wicket.Z > 0;
 
         float From(Vector3 place) => Vector3.Distance(place with { Y = 0 }, wicket with { Y = 0 });
     }

@@ -63,8 +63,7 @@ sealed class Surroundings
     public Vector3 PlaceOf(int who, float ahead) => places[who] + speeds[who] * MathF.Min(ahead, Foreseen);
 
     /// <summary>Where his chest points.</summary>
-    public Vector3 FacingOf(int who) =>
-        Vector3.Transform(Vector3.UnitZ, people[who].Object.Rotation * people[who].Motion.Pose.Joint(Bone.Chest).Turn);
+    public Vector3 FacingOf(int who) => people[who].Facing(Bone.Chest);
 
     public void Follow(float seconds)
     {
