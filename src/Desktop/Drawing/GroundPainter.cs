@@ -228,22 +228,21 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Rope and boards, which end the field.</summary>
+    /// <summary>Rope and boards, which end the field. The rope has no back: to who looks in from outside it would hide everybody's feet.</summary>
     public void DrawRope(in Shot shot)
     {
+        DrawParts(shot, shot.Shaders.Scenery, static part => part.IsOnGrass);
         Rlgl.DisableBackfaceCulling();
-        DrawParts(shot, shot.Shaders.Scenery, static part => part.IsAtRope);
+        DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsAtRope: true, IsOnGrass: false });
         Rlgl.EnableBackfaceCulling();
     }
 
     /// <summary>The rope beside those who are sharp. It ends where the picture goes out of focus, and lies over what is drawn already.</summary>
     public void DrawSharpRope(in Shot shot)
     {
-        Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         DrawParts(shot, shot.Shaders.FadingScenery, static part => part.IsOnGrass);
         Rlgl.DisableColorBlend();
-        Rlgl.EnableBackfaceCulling();
     }
 
     void DrawParts(in Shot shot, ShaderProgram shader, Predicate<Scenery> isWanted)

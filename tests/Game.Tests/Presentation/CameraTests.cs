@@ -465,7 +465,9 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                foreach (var top in tops.Select(top => eye.Project(top, 16 / 9f)))
+                // It has no back: who looks in from outside sees the grass there.
+                var front = tops.Where(top => Vector3.Dot(Boundary.OutwardsFrom(top), eye.Position - top) < 0);
+                foreach (var top in front.Select(top => eye.Project(top, 16 / 9f)))
                     Assert.False(top is { X: > 0 and < 1, Y: < 0.7f } && top.Z > eye.Near / 2 && top.Z < eye.NearestPerson / 2, $"{top}");
                 return false;
             },

@@ -32,7 +32,6 @@ static class Fittings
         {
             float angle = i * wide;
             site.Panel(angle, angle + wide, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, (i, i + 1), atTop: foam);
-            site.BackBand(angle, angle + wide, (0.32f, 0), (0.16f, high), Finish.Gray(Trim.Plain, 0.08f));
         }
         for (int i = 0; i < 72; i++)
         {

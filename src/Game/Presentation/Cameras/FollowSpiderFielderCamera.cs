@@ -187,7 +187,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             view.Follow(man, ball, seconds);
         float away = Vector3.Distance(Camera.Position, man);
         Camera.Leads = (surroundings.FigureAt(man), null);
-        Camera.Outside = 2 * view.Outside; // as the camera counts what is near
+        Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
     }
 
