@@ -3,21 +3,21 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How far a head sinks between its shoulders, most of all when it is raised or turned aside: seen from the grass, its neck would be a
-/// long bare post.
+/// How far a head sinks between its shoulders, most of all when it is raised: seen from the grass, its neck would be a long bare post. It is
+/// never so far that the chin lies on the collar.
 /// </summary>
 static class HeadSeat
 {
     // How much of the way down the neck goes, so that its skin is pressed together evenly.
     const float NeckShare = 0.4f;
 
-    const float Always = 0.17f;
-    const float Raised = 0.36f;
-    const float Aside = 0.46f;
+    const float Always = 0.05f;
+    const float Raised = 0.14f;
+    const float Aside = 0.10f;
 
     // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one and to the front. It
     // sinks, since the collar rises with the arm. A diver's would leave its collar.
-    static readonly Vector3 besideArm = new(-0.2f, -0.18f, 0.3f);
+    static readonly Vector3 besideArm = new(-0.2f, -0.05f, 0.2f);
 
     /// <summary>The way, in the chest's space.</summary>
     public static Vector3 Of(Pose pose)

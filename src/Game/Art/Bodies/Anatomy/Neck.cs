@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
-    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.023f), new(0, 1.640f, -0.006f), 0.0680f, 0.0505f);
+    public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.023f), new(0, 1.640f, -0.006f), 0.0600f, 0.0480f);
 
     public static float Distance(Vector3 p)
     {
@@ -34,9 +34,9 @@ static class Neck
                     X = MathF.Max(0, m.X - 0.012f),
                 },
                 new(0, 1.655f, -0.022f),
-                new(0.050f, 1.510f, -0.038f),
-                0.0300f,
-                0.0360f
+                new(0.042f, 1.505f, -0.036f),
+                0.0270f,
+                0.0300f
             )
         );
 }

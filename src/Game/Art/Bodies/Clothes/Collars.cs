@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Collars
 {
     /// <summary>Open at the throat, with two points.</summary>
-    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.018f, 0.030f, 0.04f, 0.020f));
+    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.014f, 0.029f, 0.04f, 0.018f));
 
     /// <summary>Closed around the knot of a tie. It lies above the blazer and the skin at the throat.</summary>
     public static readonly Part Formal = Make(

@@ -139,8 +139,8 @@ static class Shirt
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(
-            Solid.Capsule(m, new(0.030f, 1.505f, -0.028f), new(0.192f, 1.433f, -0.012f), 0.043f, 0.054f),
-            Solid.Capsule(m, new(0, 1.540f, -0.050f), new(0.120f, 1.467f, -0.040f), 0.054f, 0.049f),
+            Solid.Capsule(m, new(0.030f, 1.497f, -0.028f), new(0.192f, 1.433f, -0.012f), 0.043f, 0.054f),
+            Solid.Capsule(m, new(0, 1.528f, -0.050f), new(0.120f, 1.461f, -0.040f), 0.054f, 0.049f),
             0.020f
         );
 

@@ -133,7 +133,11 @@ sealed class FaceBend(Person person)
         var onCollar = Ramp.Ease(-0.080f, -0.122f, m.Y) * Ramp.Ease(0.060f, 0.030f, m.Z);
         var length = shape.Length > 0 ? shape.Length * (1 - onCollar) : shape.Length;
         var underJaw = Ramp.Ease(0.002f, 0.055f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
-        var neck = underJaw * Ramp.Ease(-0.02f, -0.08f, m.Y) * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length()) * softness;
+        var neck =
+            underJaw
+            * Ramp.Ease(-0.02f, -0.08f, m.Y)
+            * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length())
+            * (0.6f + 0.4f * softness);
         var shaped = new Vector3(
             m.X * (1 - 0.048f * length - 0.08f * neck),
             m.Y + (0.0085f * softness - 0.0095f * length) * below,
