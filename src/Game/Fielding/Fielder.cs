@@ -42,7 +42,7 @@ public sealed partial class Fielder : Component, IFielder
     const string Stooping = "field_stoop";
 
     // He goes down to a ball on the grass when it will be at his hands in so many seconds.
-    const float StoopsFor = 0.75f;
+    const float StoopsFor = 0.26f;
     const float LowBall = 4;
 
     // From there a throw still takes about two thirds of a second.

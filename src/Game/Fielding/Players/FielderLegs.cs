@@ -86,8 +86,20 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // nobody runs round a corner
         Pace = Math.Clamp(wanted, Pace - Braking * Seconds, Pace + Acceleration * Seconds);
         Body.Position += (left < LastStep ? way / left : Body.Place.Forward) * MathF.Min(Pace * Seconds, left);
-        actor.Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f), Rise);
+        Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f));
         return false;
+    }
+
+    /// <summary>Another run takes over in mid-stride, with the same foot to come down next.</summary>
+    void Stride(string motion, float pace)
+    {
+        var now = actor.Motion;
+        if (now.Current != motion && now.Pace > 0)
+        {
+            var motions = Motions.Of(actor.Host);
+            now.Play(motion, Rise, now.Time / motions[now.Current].Length * motions[motion].Length);
+        }
+        actor.Stride(motion, pace, Rise);
     }
 
     /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>

@@ -22,6 +22,7 @@ sealed class BallView(MatchCamera camera)
     const float Held = 24.5f;
     const float Height = 28;
     const float Open = 36;
+    const float OpenToWatch = 31;
     const float AtHand = 30;
     const float Before = 80;
     const float Highest = 38;
@@ -90,17 +91,25 @@ sealed class BallView(MatchCamera camera)
     float side;
     float spread;
     float lead;
+    float wide;
+    bool isNew;
 
     /// <summary>How much of the way to him lies behind the rope. Its wedges there would hide everything.</summary>
     public float Outside { get; private set; }
+
+    /// <summary>The picture is of him and his throw: whoever stands about behind him has nothing to do there.</summary>
+    public bool IsHisAlone { get; private set; }
 
     /// <param name="man">Where he is.</param>
     /// <param name="way">From him towards where the ball will be seen.</param>
     /// <param name="best">Towards where he is best seen from.</param>
     /// <param name="isNarrow">Something lies over a part of the picture.</param>
-    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow)
+    /// <param name="isWatched">Nobody needs to see more of the field than the man and the ball.</param>
+    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow, bool isWatched)
     {
         spread = isNarrow ? Together : 1;
+        wide = isWatched ? OpenToWatch : Open;
+        (isNew, IsHisAlone) = (true, false);
         away = 0;
         lead = side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
         yaw = Angle.YawOf(way);
@@ -110,6 +119,7 @@ sealed class BallView(MatchCamera camera)
     /// <summary>Keeps the ball between us and him.</summary>
     public void Follow(Vector3 man, Vector3 ball, float seconds)
     {
+        isNew = false;
         var off = (ball - man) with { Y = 0 };
         float haste = float.Lerp(Slow, Haste, Math.Clamp((off.Length() - Grasp) / Free, 0, 1));
         if (off.Length() > Grasp)
@@ -128,7 +138,10 @@ sealed class BallView(MatchCamera camera)
         var open = Vector3.Transform(aim, Angle.Yaw(OpenSide));
         bool hasTurned = MathF.Abs(Angle.Between(open, facing)) < AtHisBack;
         bool isBehindHim = !hasTurned && MathF.Abs(Angle.Between(Way, facing)) > AtHisBack; // he looks to the other wicket
-        if (isBehindHim || (hasTurned && MathF.Abs(Angle.Between(Way, open)) > MostRound))
+        bool cuts = isBehindHim || (hasTurned && MathF.Abs(Angle.Between(Way, open)) > MostRound);
+        IsHisAlone |= cuts || isNew;
+        isNew = false;
+        if (cuts)
             (yaw, lead) = (Angle.YawOf(hasTurned ? open : facing), WithBall);
         else if (hasTurned)
             TurnTo(open, Round, seconds);
@@ -176,7 +189,7 @@ sealed class BallView(MatchCamera camera)
     float HeightFor(float gone) =>
         gone == 0 ? Held
         : spread < 1 ? Height
-        : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
+        : float.Lerp(Height, wide, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
 
     float AwayFor(Vector3 man, float gone)
     {

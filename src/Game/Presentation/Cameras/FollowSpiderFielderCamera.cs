@@ -178,7 +178,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered);
+            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered, isWatched: !play.IsPlayers);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn && !HasLeftField)
@@ -188,6 +188,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         float away = Vector3.Distance(Camera.Position, man);
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
+        Camera.ShowsOnlyLeads = view.IsHisAlone;
         Camera.NearestPerson = Camera.NearestThing = away * BallView.Clear;
     }
 
