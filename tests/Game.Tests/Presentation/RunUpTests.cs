@@ -123,15 +123,14 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_stride_in_and_let_the_ball_go_and_nobody_hides_him()
+    public void Who_only_watches_sees_the_bowler_stride_in_and_let_the_ball_go_whole_with_his_chest_to_the_camera()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
-        Bone[] closeUp = [Bone.Head, Bone.LeftHand, Bone.RightHand];
-        Vector3[] stumps = [.. new[] { -1f, 0, 1 }.Select(static x => new Vector3(x, 3, -Creases.Bowling))];
+        var wicket = new Vector3(0, 3, -Creases.Bowling);
         SortedSet<string> faults = [];
         int moments = 0;
         foreach (var type in Enum.GetValues<BowlingType>())
@@ -144,35 +143,30 @@ public class RunUpTests
             ground.PlayUntil(
                 () =>
                 {
-                    if (bowler.SecondsToRelease <= 0)
+                    float left = bowler.SecondsToRelease;
+                    if (left <= 0)
                         return true;
                     moments++;
                     string when = $"{type} from the {side}: ";
                     var man = bowler.Object.Require<Actor>();
-                    Actor[] others =
+                    var body = Spots(eye, man);
+                    Vector3[] whole =
                     [
-                        .. new[] { scenes.Require<Umpire>().Object, ground.Batting.GetNonStriker().Object }
-                            .Select(static one => one.Require<Actor>())
-                            .Where(one => !(one.GivesWay && eye.LeavesOutWhoGivesWay) && Away(one) > eye.NearestPerson),
+                        .. body,
+                        .. new[] { Bone.LeftHand, Bone.RightHand }.Select(hand => eye.Project(man.Joint(hand), Aspect)),
                     ];
-                    bool isLeaping = bowler.SecondsToRelease < 0.4f;
-                    var shown = isLeaping ? Spots(eye, man) : [.. closeUp.Select(part => eye.Project(man.Joint(part), Aspect))];
-                    if (!shown.All(IsInPicture))
+                    if (!whole.All(IsInPicture))
                         faults.Add($"{when}he is cut off");
-                    if (closeUp.Any(part => IsCovered(eye.Project(man.Joint(part), Aspect))))
+                    if (whole.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");
-                    if (others.Any(other => limbs.Any(limb => Covers(eye, other, man.Joint(limb.To)) && IsBefore(other, man))))
-                        faults.Add($"{when}somebody hides him");
-                    if (stumps.Any(stump => Covers(eye, man, stump)))
-                        faults.Add($"{when}the wicket stands across his legs");
-                    if (bowler.SecondsToRelease > 0.1f)
-                        return false;
-                    if (others.Any(one => !IsLeftOut(eye, one) && !Spots(eye, one).All(IsInPicture)))
-                        faults.Add($"{when}umpire or non-striker are cut off");
-                    if (others.Any(other => Covers(eye, man, other.Joint(Bone.Head))))
-                        faults.Add($"{when}he hides a face");
-                    if (!IsInPicture(eye.Project(new(0, 3, -Creases.Bowling), Aspect)))
-                        faults.Add($"{when}one doesn't see the wicket");
+                    if (body.Max(static spot => spot.Y) - body[0].Y < 0.42f)
+                        faults.Add($"{when}he is small");
+                    if (!eye.ShowsOnlyLeads)
+                        faults.Add($"{when}somebody may hide him");
+                    if (left < 0.4f && !IsSeenFromBefore(man))
+                        faults.Add($"{when}one sees his back");
+                    if (left < 0.2f && (!IsInPicture(eye.Project(wicket, Aspect)) || Covers(eye, man, wicket)))
+                        faults.Add($"{when}one doesn't see the wicket beside him");
                     return false;
                 },
                 10
@@ -181,9 +175,11 @@ public class RunUpTests
         Assert.True(moments > 100);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
-        bool IsBefore(Actor one, Actor other) => Away(one) < Away(other);
-
-        float Away(Actor man) => Vector3.Distance(man.Joint(Bone.Pelvis), eye.Position);
+        bool IsSeenFromBefore(Actor man)
+        {
+            var facing = Vector3.Cross(man.Joint(Bone.RightUpperArm) - man.Joint(Bone.LeftUpperArm), Vector3.UnitY);
+            return Vector3.Dot(facing, eye.Position - man.Joint(Bone.Chest)) > 0;
+        }
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);
@@ -226,9 +222,6 @@ public class RunUpTests
 
     static bool IsCovered(Vector3 spot) =>
         Array.Exists(covers, cover => spot.X > cover.From.X && spot.X < cover.To.X && spot.Y > cover.From.Y && spot.Y < cover.To.Y);
-
-    // So near to the edge nobody is shown.
-    static bool IsLeftOut(Camera eye, Actor man) => eye.Project(man.Joint(Bone.Pelvis), Aspect) is { X: < 0.12f or > 0.88f };
 
     static bool IsInPicture(Vector3 spot) => spot is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 };
 

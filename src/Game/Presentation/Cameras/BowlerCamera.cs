@@ -141,10 +141,14 @@ sealed class BowlerCamera : MatchCamera
                 : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
                 : Wings
             );
-        if (watched != null)
-            (eye.Leads, eye.Foreground) = (watched.Leads, watched.IsOnBowler ? null : watched.Striker);
-        else
+        if (watched == null)
+        {
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
+            return;
+        }
+        eye.Leads = (watched.Lead, null);
+        eye.ShowsOnlyLeads = watched.IsOnBowler;
+        eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }
 
     protected override void OnLateStep()
@@ -167,7 +171,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
-            (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
+            NearestPerson = NearestThing = watched.Nearest(picture);
             BlurBeyond = watched.BlurBeyond;
             return;
         }

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// A bowler through a long lens that rides along beside him until his arm has come over, on the side to which his chest opens: so one sees how
+/// far he strides, and then his face, both arms and the ball.
+/// </summary>
+sealed class BesideBowler(Bowler bowler)
+{
+    /// <summary>Behind him all is out of focus, whoever fields there.</summary>
+    public const float BlurBeyond = Away + 100;
+
+    // All this is told of a right arm.
+
+    // Degrees from his way to the camera, which comes round as he leaps.
+    const float OfStrides = 57;
+    const float OfArm = 42;
+    static readonly (float From, float To) leap = (1, 0.35f);
+
+    const float Away = 500;
+    const float EyeHeight = 6;
+
+    // Below his feet lies the score. Above his head there will be an arm, for which the picture opens before he leaps.
+    static readonly View ofStrides = new(Foot: -2.3f, Height: 21.6f, Ahead: 3);
+    static readonly View ofArm = new(Foot: -2.7f, Height: 25.6f, Ahead: 1);
+    static readonly (float From, float To) armGoesUp = (0.75f, 0.42f);
+
+    public Figure? Figure => bowler.Object.Require<Actor>().Figure;
+
+    public Framing Framing
+    {
+        get
+        {
+            float side = bowler.IsLeftArm ? -1 : 1;
+            float turn = side * float.Lerp(OfStrides, OfArm, Done(leap));
+            var way = Vector3.Transform(Vector3.UnitZ, bowler.Object.Rotation * Turn.Yaw(turn));
+            var (foot, height, ahead) = ofStrides.Towards(ofArm, Done(armGoesUp));
+            var middle = bowler.Object.Position with { Y = 0 } + side * ahead * Sight.RightOf(way);
+            return new(middle + Away * way + EyeHeight * Vector3.UnitY, middle + (foot + height / 2) * Vector3.UnitY, height);
+        }
+    }
+
+    // Both are seconds before the release.
+    float Done((float From, float To) change) => Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -change.From, change.From - change.To));
+
+    /// <param name="Foot">The picture's foot, above his feet.</param>
+    /// <param name="Height">From there to its top, at him.</param>
+    /// <param name="Ahead">How far the picture's middle is ahead of him.</param>
+    readonly record struct View(float Foot, float Height, float Ahead)
+    {
+        public View Towards(View other, float part) =>
+            new(float.Lerp(Foot, other.Foot, part), float.Lerp(Height, other.Height, part), float.Lerp(Ahead, other.Ahead, part));
+    }
+}
