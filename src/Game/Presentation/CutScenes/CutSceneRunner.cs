@@ -93,11 +93,11 @@ public sealed class CutSceneRunner : Component
     /// <summary>
     /// Plays a scene that nobody waits for and that changes nothing in the match. The next camera ends it. One that the match waits for goes on.
     /// </summary>
-    public void PutOn(string scene)
+    public void PutOn(string scene, Component? hero = null)
     {
         if (finish != null)
             return;
-        PutOn(SceneBook.Of(Host)[scene], hero: null);
+        PutOn(SceneBook.Of(Host)[scene], hero);
     }
 
     /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>

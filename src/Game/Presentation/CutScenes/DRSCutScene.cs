@@ -22,6 +22,10 @@ sealed class DRSCutScene : CutScene, IReviewScenes
             Play("DRSFieldersCloseUp", Fielders.Find(static one => one.GetProfile().isCaptain) ?? ThirdMan);
     }
 
+    public void AwaitVerdict(int batsmanId) => Runner.PutOn("DRSPending", BatsmanOf(batsmanId));
+
+    public void TakeVerdict(int batsmanId, bool isOut) => Runner.PutOn(isOut ? "DRSOut" : "DRSNotOut", BatsmanOf(batsmanId));
+
     public void StopScene() => Runner.Stop();
 
     void Play(string scene, Fielder hero) => Runner.Play(scene, static () => { }, hero);

@@ -31,6 +31,9 @@ public sealed partial class DRSController : Component, IDRSController
     const float PendingAfterReview = 5;
     const float PendingAfterReferral = 3.5f;
 
+    // After a check, the big screen has so many for itself before one sees who waits below it.
+    const float OnBoard = 1.4f;
+
     readonly Dictionary<Team, int> drsAppealCount = new() { [Team.Batting] = DRS_APPEAL_COUNT, [Team.Bowling] = DRS_APPEAL_COUNT };
 
     IReferee match = null!;
@@ -95,7 +98,7 @@ public sealed partial class DRSController : Component, IDRSController
         drsUI.Close();
         commentary.Queue(ReviewingTeam == Team.Batting ? Comment.DRSBattingTeamReview : Comment.DRSFieldingTeamReview);
         scenes.AskForReview(ReviewingTeam);
-        After(APPEAL_CALLBACK_INVOKE_TIME, () => SendUpstairs(() => board.Show(PendingAfterReview, Check)));
+        After(APPEAL_CALLBACK_INVOKE_TIME, () => SendUpstairs(() => board.Show(PendingAfterReview, Check, Await)));
 
         void Check()
         {
@@ -123,7 +126,7 @@ public sealed partial class DRSController : Component, IDRSController
         this.umpireDecision = umpireDecision;
         waitingCallback = callback;
         Question = WicketType.Caught;
-        board.Show(PendingAfterReferral, CheckEdge);
+        board.Show(PendingAfterReferral, CheckEdge, Await);
     }
 
     public void ShowResult(int batsmanId, Result umpireDecision, Result result, WicketType wicketType, ReplayType replayType)
@@ -132,7 +135,13 @@ public sealed partial class DRSController : Component, IDRSController
         this.umpireDecision = umpireDecision;
         Question = wicketType;
         match.EnableGameUI(false);
-        SendUpstairs(() => board.Show(PendingAfterReferral, Look, pending: () => commentary.Queue(Comment.DRSReviewInProgress)));
+        SendUpstairs(() => board.Show(PendingAfterReferral, Look, Announce));
+
+        void Announce()
+        {
+            commentary.Queue(Comment.DRSReviewInProgress);
+            Await();
+        }
 
         void Look() => Replay(replayType, () => Run(ShowResult(result, wicketType)));
     }
@@ -182,6 +191,8 @@ public sealed partial class DRSController : Component, IDRSController
 
     void Replay(ReplayType replayType, Action then) => Require<IReplayController>().StartPlayBack(replayType, Curtain.EventType.None, then);
 
+    void Await() => scenes.AwaitVerdict(batsmanId);
+
     void CheckLBW() => Replay(ReplayType.LBW, () => Require<LBWController>().ShowVirtualReplay(umpireDecision, LBWResult));
 
     void LBWResult(Result result) => Run(ShowResult(result, WicketType.LBW));
@@ -213,11 +224,16 @@ public sealed partial class DRSController : Component, IDRSController
         yield return Wait.Seconds(1);
         curtain.Open();
         board.Focus();
-        yield return Wait.Seconds(RESULT_DELAY_TIME);
+        yield return Wait.Seconds(OnBoard);
+        Await();
+        yield return Wait.Seconds(RESULT_DELAY_TIME - OnBoard);
         board.Sign = BoardSign.Blank;
         yield return Wait.Seconds(1);
         if (result != Result.None)
+        {
             board.Sign = result == Result.Out ? BoardSign.Out : BoardSign.NotOut;
+            scenes.TakeVerdict(batsmanId, result == Result.Out);
+        }
         yield return Wait.Seconds(RESULT_DELAY_TIME);
         EndReview(result);
         Question = null;

@@ -26,13 +26,13 @@ sealed class DecisionBoard : Component
     /// <summary>
     /// Brings the board up, says that a decision is pending as soon as it is in focus, and calls back some seconds later.
     /// </summary>
-    public void Show(float seconds, Action callback, Action? pending = null)
+    public void Show(float seconds, Action callback, Action pending)
     {
         Sign = BoardSign.Blank;
         Focus();
         After(FOCUS_CALLBACK_INVOKE_TIME, () =>
         {
-            pending?.Invoke();
+            pending();
             Sign = BoardSign.DecisionPending;
             After(seconds, callback);
         });

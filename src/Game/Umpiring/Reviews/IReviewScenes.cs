@@ -13,5 +13,11 @@ interface IReviewScenes
     /// <summary>One of them makes the sign.</summary>
     void AskForReview(Team side);
 
+    /// <summary>Below the big screen, the batsman and the bowler wait for what it will say.</summary>
+    void AwaitVerdict(int batsmanId);
+
+    /// <summary>Now it says so behind them.</summary>
+    void TakeVerdict(int batsmanId, bool isOut);
+
     void StopScene();
 }
