@@ -21,7 +21,7 @@ sealed class HeldBall
     /// <summary>Which hand has it at a time of the motion, if any.</summary>
     public Bone? HandAt(Clip clip, float time)
     {
-        var taken = clip.Event("toss") == null ? clip.Event("pick") ?? clip.Event("catch") : null;
+        var taken = clip.Event("pick") ?? clip.Event("catch");
         var thrown = clip.Event("release");
         if (time < taken?.Time || time >= thrown?.Time)
             return null;

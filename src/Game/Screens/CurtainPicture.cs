@@ -23,6 +23,9 @@ static class CurtainPicture
     const float LineHeight = 80;
     const float Foot = 60;
 
+    // A replay that nothing has led to says only what it is.
+    static readonly (float Width, float Height) note = (336, 84);
+
     /// <summary>After these the next poster comes, if the curtain is still closed.</summary>
     public const float PosterSeconds = 1.5f;
 
@@ -42,7 +45,7 @@ static class CurtainPicture
             return;
         }
         var card = CardBesideHero(ui.Window, sprite);
-        var word = card.AtTop(WordHeight);
+        var word = card.AtTop(MathF.Min(WordHeight, card.Height));
         ui.Show(new ClothLook(cloth, edge), word);
         ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), SignOf(sprite, caption)), word);
         if (caption is { } whose)
@@ -59,8 +62,13 @@ static class CurtainPicture
     /// <summary>What hides the picture of a scene. Its sides lean.</summary>
     public static Box CardBesideHero(Box window, EventType sprite)
     {
-        float height = sprite is EventType.None or EventType.Review ? WordHeight : WordHeight + LineHeight;
-        return new(Space.Margin, window.Bottom - Foot - height, CardWidth, height);
+        var (width, height) = sprite switch
+        {
+            EventType.None => note,
+            EventType.Review => (CardWidth, WordHeight),
+            _ => (CardWidth, WordHeight + LineHeight),
+        };
+        return new(Space.Margin, window.Bottom - Foot - height, width, height);
     }
 
     static Box Gliding(Box window, float age)
@@ -107,7 +115,8 @@ static class CurtainPicture
     /// <summary>What a word stands on, with a hem of the team's other colour.</summary>
     readonly record struct ClothLook(SKColor Cloth, SKColor Edge) : ILook
     {
-        const float Hem = 24;
+        // Of its height.
+        const float Hem = 0.14f;
 
         public static float Bleed => 60;
 
@@ -116,7 +125,7 @@ static class CurtainPicture
             canvas.Lift(18, 0.6f);
             canvas.Slab(0, 0, width, height, Brush.Down(0, Cloth, height, Cloth.Darker(0.4f)));
             canvas.Restore();
-            canvas.Stripe(0, 0, Hem, height, Edge);
+            canvas.Stripe(0, 0, Hem * height, height, Edge);
         }
     }
 
@@ -133,9 +142,7 @@ static class CurtainPicture
     /// <summary>The word, and behind it what has come of the ball.</summary>
     readonly record struct WordLook(string Word, SKColor Color, Sign Sign) : ILook
     {
-        const float Left = 72;
         const float Radius = 48;
-        const float Depth = 7;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
@@ -143,9 +150,10 @@ static class CurtainPicture
                 return;
             var letters = Face.Curtain with { Size = height * 0.92f };
             float signWidth = Sign == Sign.None ? 0 : 2 * Radius + Space.Gap;
-            float room = width - Left - signWidth - height * Space.Lean - Space.Near;
-            canvas.Write(Word, Left + Depth, height / 2 + Depth, letters, Tone.Night.Fade(0.5f), maxWidth: room);
-            float end = canvas.Write(Word, Left, height / 2, letters, Color, maxWidth: room);
+            var (left, depth) = (height * 0.42f, height * 0.04f);
+            float room = width - left - signWidth - height * Space.Lean - Space.Near;
+            canvas.Write(Word, left + depth, height / 2 + depth, letters, Tone.Night.Fade(0.5f), maxWidth: room);
+            float end = canvas.Write(Word, left, height / 2, letters, Color, maxWidth: room);
             float x = width - height * Space.Lean - Radius;
             if (Sign == Sign.BrokenStumps)
                 canvas.Stumps(x - Space.Tight, height - Space.Near, height * 0.6f, Tone.Coin, broken: true);

@@ -39,7 +39,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
-        Partners("partner_shoulder", Bone.Chest, new(2.05f, 13.2f, -0.1f), new(0.3f, 1, 0.2f), 0.9f, HandShape.Round(30)),
+        Partners("partner_shoulder", Bone.Chest, new(2.5f, 13f, -0.1f), new(0.5f, 1, 0.2f), 0.9f, HandShape.Round(30)),
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),

@@ -36,24 +36,4 @@ public class FlyingBallTests
         }
         Assert.True(catches > 0 && wrong.Count == 0, string.Join('\n', wrong));
     }
-
-    [Fact]
-    public void A_ball_that_a_bowler_tosses_up_leaves_his_hand_and_comes_back_to_it()
-    {
-        using var ground = new SceneGround();
-        ground.TakeTheField();
-        ground.Runner.FixedTake = 0;
-        ground.Runner.Play("BowlerIntro_Spin", static () => { });
-        var performer = ground.Runner.PerformerOf("bowler")!;
-        performer.CarryBall(new([], new(1, 1, new byte[4]), new(1, 1, new byte[4]))); // without a window there is none
-        var bowler = performer.Actor;
-
-        ground.PlayTo(0.2f);
-        var hand = bowler.Motion.BallHand;
-        Assert.NotNull(hand);
-        ground.PlayTo(0.5f);
-        Assert.Null(bowler.Motion.BallHand);
-        ground.PlayTo(1);
-        Assert.Equal(hand, bowler.Motion.BallHand);
-    }
 }

@@ -73,10 +73,9 @@ public sealed class Performer : Component
     bool IsOff => Original is { Object.IsAwake: false };
 
     // The one that is in the air, or that he plays with.
-    Vector3 Ball =>
-        troupe.FlyingBall is { } flying ? flying
-        : TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]) is var (hand, inAir) ? inAir ?? Actor.BallIn(hand)
-        : default;
+    Vector3 Ball => troupe.FlyingBall ?? Actor.BallIn(BowlingHand);
+
+    Bone BowlingHand => Actor.IsLeftHanded ? Bone.LeftHand : Bone.RightHand;
 
     // Of the scene, as the camera counts them: both cut in the same frame.
     float Seconds => (float)(Time.Now - began);
@@ -96,13 +95,13 @@ public sealed class Performer : Component
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
-    /// <summary>Puts a ball into the hand that bowls. His motions may toss it up, or let it go.</summary>
+    /// <summary>Puts a ball into the hand that bowls. His motions may let it go.</summary>
     public void CarryBall(BodyModel ball) => Carry(ball, () =>
         {
-            var (hand, inAir) = TossedBall.Of(Actor, Motions.Of(Host)[Actor.Motion.Current]);
-            inAir ??= Thrown(hand);
-            Actor.Motion.BallHand = inAir == null ? hand : null;
-            return inAir is { } place ? Matrix4x4.CreateTranslation(place) : Held(hand, Grasp.OfSeam(hand));
+            var hand = BowlingHand;
+            var thrown = Thrown(hand);
+            Actor.Motion.BallHand = thrown == null ? hand : null;
+            return thrown is { } place ? Matrix4x4.CreateTranslation(place) : Held(hand, Grasp.OfSeam(hand));
         });
 
     /// <param name="role">With its places in the world.</param>
