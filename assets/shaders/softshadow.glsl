@@ -18,7 +18,16 @@ layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 for a thing, head; after right foot and head, how feet are turned
 uniform vec4 lights;        // how many lamps, strength of a lamp's shadow, of a thing's, 1 to fade with the sharp ground
-uniform vec4 pool;          // how strong it is, how high the grass covers the ground, 1 if the only lamp is the key light
+uniform vec4 pool;          // how strong it is, 1 if the only lamp is the key light
+uniform vec4 blades;        // where the first ones stand, where there are none any more, how high they cover the ground
+
+// How high the grass covers the ground: what is drawn higher than that would lie over the toes of a shoe.
+float covered(vec2 place)
+{
+    float bare = step(abs(place.x), 16.5) * step(abs(place.y), 121.0);
+    float seen = min(1.6 * (blades.y - distance(place, eye.xz)) / (blades.y - blades.x), 1.5 * sharpness(vec3(place.x, 0.0, place.y)) - 0.9);
+    return blades.z * (1.0 - bare) * clamp(seen, 0.0, 1.0);
+}
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
 
@@ -31,7 +40,7 @@ void main()
     bool isKey = which == count - 1;
 
     // Low lamps would draw shadows over half the field.
-    vec3 way = isKey || pool.z > 0.0 ? key.xyz : normalize(towers[which].xyz - vec3(hips.x, 0.0, hips.z));
+    vec3 way = isKey || pool.y > 0.0 ? key.xyz : normalize(towers[which].xyz - vec3(hips.x, 0.0, hips.z));
     vec2 slope = -way.xz / max(way.y, 0.05);
     slope *= min(1.0, 1.4 / max(length(slope), 0.001));
     bool isPool = isKey && casters[first + 2].w == 0.0;
@@ -88,7 +97,7 @@ void main()
         trunk.xy -= sight.xy * (dot(trunk.xy - middle, sight.xy) * less);
         trunk.zw -= sight.xy * (dot(trunk.zw - middle, sight.xy) * less);
     }
-    gl_Position = onScreen(vec3(at.x, pool.y, at.y));
+    gl_Position = onScreen(vec3(at.x, covered(at), at.y));
     gl_Position.z -= 0.00002 * gl_Position.w;
 }
 #else

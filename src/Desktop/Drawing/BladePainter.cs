@@ -37,21 +37,17 @@ sealed class BladePainter(GpuStore store)
 
     readonly Vector4[] tiles = new Vector4[64];
 
-    /// <summary>What lies on the grass must be drawn so high, or the blades hide it.</summary>
-    public static float Height(in Shot shot) => HasBlades(shot) ? 0.2f : 0;
+    /// <summary>
+    /// Where the first blades stand and where there are none any more, as distances from the eye, and how high what lies on the grass must be
+    /// drawn between them, or they hide it.
+    /// </summary>
+    public static (float First, float Last, float Height) Cover(in Shot shot) =>
+        Grown(shot) is var (nearest, _, last) ? (nearest, last, 0.2f) : (0, 1, 0);
 
     public void Draw(in Shot shot)
     {
-        if (!HasBlades(shot))
+        if (Grown(shot) is not var (nearest, size, last))
             return;
-        float nearest = Nearest(shot);
-        if (shot.Lens.Eye.Y > MathF.Max(Lowest, nearest / Flat))
-            return;
-        float size = SmallestTile;
-        while (size < LargestTile && size < nearest / 7)
-            size *= 2;
-        // A wide picture has so much grass to its sides that the blades end nearer.
-        float last = MathF.Min(nearest + deep * size, MathF.Sqrt(nearest * nearest + covered * size * size / Widening(shot.Lens)));
         float sharp = shot.Camera.BlurBeyond > 0 ? SharpEnough * shot.Camera.BlurBeyond : last;
         int count = FindTiles(shot.Lens, size, MathF.Min(last, sharp));
         if (count == 0)
@@ -66,7 +62,21 @@ sealed class BladePainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    static bool HasBlades(in Shot shot) => shot.Quality == Quality.High && shot.Ground is { Footing: Footing.Grass };
+    // Where the blades begin and end, and how large their tiles are; none where an eye doesn't see any.
+    static (float Nearest, float Size, float Last)? Grown(in Shot shot)
+    {
+        if (shot.Quality != Quality.High || shot.Ground is not { Footing: Footing.Grass })
+            return null;
+        float nearest = Nearest(shot);
+        if (shot.Lens.Eye.Y > MathF.Max(Lowest, nearest / Flat))
+            return null;
+        float size = SmallestTile;
+        while (size < LargestTile && size < nearest / 7)
+            size *= 2;
+        // A wide picture has so much grass to its sides that the blades end nearer.
+        float last = MathF.Min(nearest + deep * size, MathF.Sqrt(nearest * nearest + covered * size * size / Widening(shot.Lens)));
+        return (nearest, size, last);
+    }
 
     // Those around the eye that are in the picture, and on which something grows.
     int FindTiles(in Lens lens, float size, float last)

@@ -186,7 +186,9 @@ sealed class GroundPainter(GpuStore store)
             "lights",
             new Vector4(lamps, isSunAlone ? key : 0.15f * shot.View.Light.Floodlights, key, fades ? 1 : 0)
         );
-        shot.Shaders.SoftShadow.Set("pool", new Vector4(0.36f, BladePainter.Height(shot), isSunAlone ? 1 : 0, 0));
+        shot.Shaders.SoftShadow.Set("pool", new Vector4(0.36f, isSunAlone ? 1 : 0, 0, 0));
+        var (first, last, height) = BladePainter.Cover(shot);
+        shot.Shaders.SoftShadow.Set("blades", new Vector4(first, last, height, 0));
         store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (lamps + 1));
         Opaque();
     }

@@ -31,6 +31,6 @@ public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureDat
 
     bool? hasMetal;
 
-    /// <summary>How stout it is where hands touch it. Measured when it is first asked for.</summary>
-    public BodyGirth Girth => field ??= Levels is [.., var coarsest] ? GirthMeter.Measure(coarsest) : BodyGirth.Average;
+    /// <summary>How stout it is where hands touch it. Measured when it is first asked for, and not on the coarsest cloth, which lies anywhere.</summary>
+    public BodyGirth Girth => field ??= Levels is [.., var coarse, _] ? GirthMeter.Measure(coarse) : BodyGirth.Average;
 }

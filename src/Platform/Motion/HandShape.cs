@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 static class HandShape
 {
     // Forefinger at the knuckle and beyond, the other fingers likewise, thumb bent, thumb across the palm, fingers spread.
-    public static readonly float[] Open = [22, 30, 30, 38, 10, 8, 0];
+    public static readonly float[] Open = [15, 20, 29, 38, 2, -8, 4];
 
     // How far the fingers round a handle lean to the little finger's side, in degrees.
     const float HandleSlant = 20;
@@ -14,7 +14,7 @@ static class HandShape
     static readonly Dictionary<string, float[]> shapes = new()
     {
         ["open"] = Open,
-        ["flat"] = [5, -6, 5, -6, 0, -8, 2],
+        ["flat"] = [4, -6, 5, -5, -2, -13, 4],
         ["straight"] = [3, -10, 3, -10, 0, 0, 0],
         ["spread"] = [2, 0, 12, 14, -4, -18, 11],
         ["cup"] = [34, 34, 36, 40, 6, 14, 0],

@@ -14,9 +14,8 @@ sealed class LegPoser(int side)
     // The same while the hips are behind the foot: a higher heel would only stretch it like a dancer's.
     const float HighestHeelBefore = 22;
 
-    // How far a shoe bends at the toes, in degrees, and how long they are.
+    // How far a shoe bends at the toes, in degrees.
     const float MostBent = 36;
-    const float Toes = 0.7f;
 
     // How far a leg leans sideways, in degrees, before the foot under it turns, and how far it turns for every degree more.
     const float FreeLean = 8;
@@ -62,8 +61,8 @@ sealed class LegPoser(int side)
         // Beyond what the toes bend, the shoe stands on its tip.
         var flat = float.Lerp(0.9f, 0.25f, Angles.Smooth(0.15f, 0.45f, lift));
         var bent = MathF.Min(flat, MostBent / MathF.Max(tilt, 1));
-        if (bent < flat)
-            ball.Y += Toes * (MathF.Sin(tilt * (1 - bent) * Angles.Degree) - MathF.Sin(tilt * (1 - flat) * Angles.Degree));
+        if (tilt > 0)
+            ball.Y = MathF.Max(ball.Y, Soles.TipBelowBall(tilt * (1 - bent)));
 
         var forward = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(rig.Turn(Bone.Pelvis), yaw, 0.55f));
         var towards = Vector3.Transform(forward, Angles.Yaw(goals.Number(knee) * side));

@@ -7,6 +7,10 @@ static class Soles
 {
     const float BehindAnkle = 0.5f;
 
+    // How far before the joint of the toes a sole ends, and how high that joint lies over it.
+    const float Tip = 0.9f;
+    const float Thickness = 0.28f;
+
     static readonly (Bone Bone, Vector3 Under)[] undersides =
     [
         .. from side in new[] { Bone.LeftFoot, Bone.RightFoot }
@@ -14,11 +18,19 @@ static class Soles
         {
             (side, Skeleton.Joint(side) with { Y = 0, Z = -BehindAnkle }),
             (side + 1, Skeleton.Joint(side + 1) with { Y = 0 }),
+            (side + 1, Skeleton.Joint(side + 1) with { Y = 0 } + new Vector3(0, 0, Tip)),
         }
         select point,
     ];
 
-    /// <summary>The height of the lowest heel or ball of a foot.</summary>
+    /// <summary>How much lower than the ball of a foot the tip of its shoe is, when its toes point so many degrees down.</summary>
+    public static float TipBelowBall(float pitch)
+    {
+        var (sin, cos) = MathF.SinCos(pitch * Angles.Degree);
+        return Tip * sin - Thickness * (1 - cos);
+    }
+
+    /// <summary>The height of the lowest heel, ball or tip of a foot.</summary>
     public static float Lowest(Pose pose)
     {
         var lowest = float.MaxValue;

@@ -19,6 +19,8 @@ sealed class BodyCheck
         ("right ball", Bone.RightToes, Skeleton.Joint(Bone.RightToes) with { Y = 0 }),
         ("left heel", Bone.LeftFoot, new(-1.17f, 0, -0.5f)),
         ("right heel", Bone.RightFoot, new(1.17f, 0, -0.5f)),
+        ("left tip", Bone.LeftToes, new(-1.2f, 0, 2.05f)),
+        ("right tip", Bone.RightToes, new(1.2f, 0, 2.05f)),
     ];
 
     static readonly (string Name, Bone Bone, Vector3 Point, float Thickness)[] others =
