@@ -18,12 +18,13 @@ sealed class BesideBowler(Bowler bowler)
 
     // All this is told of a right arm.
 
-    // Degrees from his way to the camera, which comes round as he leaps.
-    const float OfStrides = 57;
-    const float OfArm = 42;
-    static readonly (float From, float To) leap = (1, 0.35f);
+    // Degrees to the camera: from his way while he strides, and from the pitch as he bowls. It comes round as he lands, and
+    // quickly: so the wicket that he runs past is before his legs only for a moment.
+    const float OfStrides = 54;
+    const float OfArm = 36;
+    static readonly (float From, float To) landing = (0.55f, 0.2f);
 
-    const float Away = 500;
+    const float Away = 400;
     const float EyeHeight = 6;
 
     // Below his feet lies the score. Above his head there will be an arm, for which the picture opens before he leaps.
@@ -38,8 +39,8 @@ sealed class BesideBowler(Bowler bowler)
         get
         {
             float side = bowler.IsLeftArm ? -1 : 1;
-            float turn = side * float.Lerp(OfStrides, OfArm, Done(leap));
-            var way = Vector3.Transform(Vector3.UnitZ, bowler.Object.Rotation * Turn.Yaw(turn));
+            var besideStrides = bowler.Object.Rotation * Turn.Yaw(side * OfStrides);
+            var way = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(besideStrides, Turn.Yaw(side * OfArm), Done(landing)));
             var (foot, height, ahead) = ofStrides.Towards(ofArm, Done(armGoesUp));
             var middle = bowler.Object.Position with { Y = 0 } + side * ahead * Sight.RightOf(way);
             return new(middle + Away * way + EyeHeight * Vector3.UnitY, middle + (foot + height / 2) * Vector3.UnitY, height);
