@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How far a head sinks between its shoulders, most of all when it is raised: seen from the grass, its neck would be a long bare post. It is
-/// never so far that the chin lies on the collar.
+/// How far a head sinks between its shoulders when it is raised, for seen from the grass its neck would be a long bare post; and how far it
+/// comes up out of them when it is bowed, so that no chin lies on a collar.
 /// </summary>
 static class HeadSeat
 {
@@ -13,11 +13,12 @@ static class HeadSeat
 
     const float Always = 0.05f;
     const float Raised = 0.14f;
-    const float Aside = 0.10f;
+    const float Aside = 0.05f;
+    const float Bowed = 0.34f;
 
-    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one and to the front. It
-    // sinks, since the collar rises with the arm. A diver's would leave its collar.
-    static readonly Vector3 besideArm = new(-0.2f, -0.05f, 0.2f);
+    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one, to the front, and up,
+    // since the collar rises with the arm. A diver's would leave its collar.
+    static readonly Vector3 besideArm = new(-0.2f, 0.16f, 0.2f);
 
     /// <summary>The way, in the chest's space.</summary>
     public static Vector3 Of(Pose pose)
@@ -37,8 +38,8 @@ static class HeadSeat
     {
         var face = Vector3.Transform(Vector3.UnitZ, turn);
         var depth = Always + Raised * Angles.Smooth(0.1f, 0.45f, face.Y) + Aside * Angles.Smooth(0.15f, 0.8f, MathF.Abs(face.X));
-        // The chin of a bowed head would go through the collar.
-        return new Vector3(0, -depth * Angles.Smooth(-0.5f, -0.12f, face.Y), 0);
+        var bowed = Angles.Smooth(-0.12f, -0.5f, face.Y);
+        return new Vector3(0, Bowed * bowed - depth * (1 - bowed), 0);
     }
 
     static float Up(Vector3 arm, Quaternion turn) => Angles.Smooth(0.62f, 0.95f, Vector3.Transform(arm, turn).Y);
