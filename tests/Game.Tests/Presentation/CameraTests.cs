@@ -263,7 +263,7 @@ public class CameraTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away, seconds);
-        ground.PlayUntil(static () => false, 1.4f); // the stroke itself has a picture of its own
+        ground.PlayUntil(static () => false, 1.9f); // the stroke itself has a picture of its own, in which he looks after the ball
         var eye = ground.Host.View.Camera;
         (int seen, int all) = (0, 0);
         ground.PlayUntil(

@@ -30,7 +30,7 @@ sealed class BallView(MatchCamera camera)
 
     // How far beside him the ball is seen, as a share of what fits into the picture's height: a man who runs to it shows his stride.
     const float BallBeside = 1.08f;
-    const float MostAside = 55;
+    const float MostAside = 70;
 
     // Both stand so much closer together where something lies over the picture.
     const float Together = 0.52f;

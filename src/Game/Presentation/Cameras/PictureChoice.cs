@@ -35,12 +35,7 @@ sealed class PictureChoice(ChasedPlay play)
     // Seconds for which a man is seen after the ball has left his hand. Who may still run goes on with the ball, and who only watches at once.
     const float Release = 0.45f;
     const float ReleaseForRun = 0.2f;
-    const float OffHisHand = 0.05f;
-
-    // Where nobody runs for the wicket any more one sees all of his throw, and how he looks after it until it is nearly there, or for so long.
-    const float Follows = 0.5f;
-    const float LooksAfter = 0.8f;
-    const float NearlyThere = 0.5f;
+    const float OffHisHand = 0.1f;
 
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds, or he bends down.
@@ -49,9 +44,11 @@ sealed class PictureChoice(ChasedPlay play)
     const float Bends = 0.4f;
     const float OfRace = 1.2f;
 
-    // A ball so far before him is hardly his. If he may still get it, so many seconds of the batsmen are enough.
-    const float FarAhead = 62;
-    const float OfRun = 1.5f;
+    // A ball so far before him is hardly his, and he would run straight towards us. For so many seconds one sees how the batsmen run meanwhile,
+    // or, so long after the hit, how the striker looks after it.
+    const float FarAhead = 48;
+    const float OfRun = 1.8f;
+    const float LooksAfter = 1.9f;
 
     // Whoever runs outwards from the pitch, by this cosine, is seen from before him with the ball.
     const float Outwards = 0.5f;
@@ -135,13 +132,7 @@ sealed class PictureChoice(ChasedPlay play)
     bool HasSeenThrow =>
         play.IsPlayers
             ? MayChange && play.SecondsSinceThrow > (play.IsRunOffered ? ReleaseForRun : Release)
-            : shown >= LeastOfThrow
-                && play.SecondsSinceThrow
-                    > (
-                        play.IsRace ? OffHisHand
-                        : play.Comes < NearlyThere ? Follows
-                        : LooksAfter
-                    );
+            : shown >= LeastOfThrow && play.SecondsSinceThrow > OffHisHand;
 
     bool HasSetOff => Picture == ChasePicture.Face && !play.IsPlayers && play is { IsHigh: true, IsRunning: true } && shown > OfWhoSetsOff;
 
@@ -160,7 +151,8 @@ sealed class PictureChoice(ChasedPlay play)
             ? ChasePicture.Face
         : isSpoiled && play.RunsOn ? ChasePicture.Run
         : IsRace ? ChasePicture.Duel
-        : IsLongRun ? ChasePicture.Run
+        : IsFarAhead && play.RunsOn && (Picture != ChasePicture.Run || shown < OfRun || play.Fielder.IsBeaten(play.Side)) ? ChasePicture.Run
+        : IsFarAhead && Picture == ChasePicture.Delivery && play.Age < LooksAfter ? Picture
         : ChasePicture.Fielder;
 
     // They run against a fielder who hunts the ball. When he has it before him he is seen with it alone, until he has thrown it.
@@ -176,11 +168,7 @@ sealed class PictureChoice(ChasedPlay play)
             || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
         );
 
-    // With a ball that is far ahead of him a man would run straight towards us: meanwhile one sees how they run.
-    bool IsLongRun =>
-        play is { IsBallFree: true, RunsOn: true }
-        && (Picture != ChasePicture.Run || shown < OfRun || play.Fielder.IsBeaten(play.Side))
-        && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
+    bool IsFarAhead => play.IsBallFree && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
 
     // Behind a batsman one would see his back.
     bool RunsOff =>
