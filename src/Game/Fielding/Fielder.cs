@@ -39,11 +39,6 @@ public sealed partial class Fielder : Component, IFielder
 
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
-    const string Stooping = "field_stoop";
-
-    // He goes down to a ball on the grass when it will be at his hands in so many seconds.
-    const float StoopsFor = 0.26f;
-    const float LowBall = 4;
 
     // From there a throw still takes about two thirds of a second.
     const float CallsFrom = 110;
@@ -129,23 +124,8 @@ public sealed partial class Fielder : Component, IFielder
 
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
-    /// <summary>How he runs the last steps to a ball that is his; none for his usual run.</summary>
-    string? Approach =>
-        CurrentState != State.MoveTowardsBall ? null
-        : side.Pursuit.IsHigh ? UnderBall
-        : !IsKeeper && IsAtHisFeet ? Stooping
-        : null;
-
-    bool IsAtHisFeet
-    {
-        get
-        {
-            var way = Ball.Position - Position;
-            var closing = Forward * Pace - Ball.Velocity;
-            float left = new Vector2(way.X, way.Z).Length() - HandsAhead;
-            return way.Y < LowBall && left < StoopsFor * MathF.Max(Vector3.Dot(closing, Vector3.Normalize(way)), FielderLegs.Jog);
-        }
-    }
+    /// <summary>How he runs to a ball that is his; none for his usual run.</summary>
+    string? Approach => CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh ? UnderBall : null;
 
     int Number => side.Team.Fielders.IndexOf(this);
 

@@ -1,10 +1,12 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
@@ -33,6 +35,22 @@ public class ChaseTests
                 $"A ball hit to {angle} degrees, {away} units in {seconds} s, lies at {ground.Ball.Position}."
             );
         }
+    }
+
+    [Theory]
+    [InlineData(103, 60, 0.3f)]
+    [InlineData(206, 90, 0.3f)]
+    [InlineData(110, 60, 0.3f)]
+    [InlineData(164, 230, 0.6f)]
+    public void A_ball_on_the_grass_comes_into_the_hand_that_reaches_for_it(float angle, float away, float seconds)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away, seconds);
+        Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 8));
+        var hands = ground.Men.Single(static man => man.HasBall).Object.Require<Actor>();
+        float beside = new[] { Bone.LeftHand, Bone.RightHand }.Min(hand => Vector3.Distance(hands.BallIn(hand), ground.Ball.Position));
+        Assert.InRange(beside, 0, 2);
     }
 
     [Fact]

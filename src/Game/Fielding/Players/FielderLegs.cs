@@ -44,6 +44,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     // Seconds from a crouch on to the feet, and back.
     public const float Rise = 0.25f;
 
+    // Who runs on in another way has his hands there sooner than his legs.
+    const float HandsFirst = 0.12f;
+
     bool isTurning;
     bool isStepping;
 
@@ -97,7 +100,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         if (now.Current != motion && now.Pace > 0)
         {
             var motions = Motions.Of(actor.Host);
-            now.Play(motion, Rise, now.Time / motions[now.Current].Length * motions[motion].Length);
+            now.Play(motion, Rise, now.Time / motions[now.Current].Length * motions[motion].Length, HandsFirst);
         }
         actor.Stride(motion, pace, Rise);
     }

@@ -30,10 +30,11 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // From here his arms sweep through the stumps.
     const float AtTheStumps = 5.6f;
 
-    Vector3 throwTarget;
-
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
+
+    /// <summary>Where he will throw the ball in his hand, as it looks now.</summary>
+    public Vector3 Target { get; private set; }
 
     /// <summary>Seconds from the ball in his hand to the release.</summary>
     public float WindUp => man.IsInField ? 0.36f : 0.65f;
@@ -45,7 +46,8 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         float held = -hands.Gathering;
         while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= LongestHold)
         {
-            ComeUpTo(side.Wickets.TargetFor(man, enableOverThrow));
+            Target = side.Wickets.TargetFor(man, enableOverThrow);
+            ComeUpTo(Target);
             yield return Wait.Frame;
             held += Time.Delta;
         }
@@ -57,7 +59,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
 
     IEnumerator<Wait> Throw(Vector3 aim)
     {
-        throwTarget = aim;
+        Target = aim;
         while (hands.Gathering > 0)
         {
             ComeUpTo(aim);
@@ -96,7 +98,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     void Release()
     {
         var hand = hands.LetGo();
-        var aim = side.Throws.AimOf(hand, throwTarget);
+        var aim = side.Throws.AimOf(hand, Target);
         ThrowFlight.Throw(Ball, hand, aim);
         man.Start(hands.Recover(AfterThrow));
         side.Throws.BallThrown(man, aim);
@@ -110,6 +112,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         if (man.GuardedEnd is not { } end)
             yield break;
         var stumps = side.Wickets.StumpsAt(end);
+        Target = stumps;
         var foot = stumps with { Y = 0 };
         float away = Vector3.Distance(foot, man.Position);
         // The decision rests on how long the batsman will have been home when the bails are off.

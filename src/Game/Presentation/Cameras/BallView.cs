@@ -19,7 +19,7 @@ sealed class BallView(MatchCamera camera)
 
     // How much fits into the picture there. It opens for a ball that is so far before him, unless something lies over it: else he would run
     // straight towards us. While it needs no more than the most, a high ball is in it, so far below its top.
-    const float Held = 24.5f;
+    const float Held = 27;
     const float Height = 28;
     const float Open = 36;
     const float OpenToWatch = 31;
@@ -71,6 +71,9 @@ sealed class BallView(MatchCamera camera)
     const float OpenSide = 42;
     const float MostRound = 70;
 
+    // While he looks after it the camera comes so near to the ball's way: it sees his face and both arms.
+    const float FaceSide = 24;
+
     // It stays before the boards.
     const float BeforeBoards = 35;
 
@@ -93,6 +96,7 @@ sealed class BallView(MatchCamera camera)
     float lead;
     float wide;
     bool isNew;
+    Vector3? thrown;
 
     /// <summary>How much of the way to him lies behind the rope. Its wedges there would hide everything.</summary>
     public float Outside { get; private set; }
@@ -109,7 +113,7 @@ sealed class BallView(MatchCamera camera)
     {
         spread = isNarrow ? Together : 1;
         wide = isWatched ? OpenToWatch : Open;
-        (isNew, IsHisAlone) = (true, false);
+        (isNew, IsHisAlone, thrown) = (true, false, null);
         away = 0;
         lead = side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
         yaw = Angle.YawOf(way);
@@ -135,6 +139,7 @@ sealed class BallView(MatchCamera camera)
     /// <param name="seconds">Since the last picture.</param>
     public void Turn(Vector3 man, Vector3 facing, Vector3 aim, float seconds)
     {
+        thrown = aim;
         var open = Vector3.Transform(aim, Angle.Yaw(OpenSide));
         bool hasTurned = MathF.Abs(Angle.Between(open, facing)) < AtHisBack;
         bool isBehindHim = !hasTurned && MathF.Abs(Angle.Between(Way, facing)) > AtHisBack; // he looks to the other wicket
@@ -146,6 +151,15 @@ sealed class BallView(MatchCamera camera)
         else if (hasTurned)
             TurnTo(open, Round, seconds);
         side = hasTurned ? 1 : side;
+        Film(man, gone: 0, ballHeight: 0, seconds);
+    }
+
+    /// <summary>He has thrown it, and looks after it.</summary>
+    public void LookAfter(Vector3 man, float seconds)
+    {
+        if (thrown is not { } aim)
+            return;
+        TurnTo(Vector3.Transform(aim, Angle.Yaw(FaceSide)), Round, seconds);
         Film(man, gone: 0, ballHeight: 0, seconds);
     }
 

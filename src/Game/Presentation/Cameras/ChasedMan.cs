@@ -52,7 +52,7 @@ sealed class ChasedMan
         if (man == null)
             return null;
         if (man.HasBall)
-            return (man.Position + late, seconds > Gathering ? ToWicket(man.Position) : man.Forward);
+            return (man.Position + late, seconds > Gathering ? man.Arm.Target - man.Position : man.Forward);
         var meeting = Meeting(side);
         var way = meeting.Place - man.Position;
         var place = man.Position + way * MathF.Min(seconds / meeting.Seconds, 1);

@@ -185,6 +185,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             view.Turn(man, surroundings.FacingOf(surroundings.At(man)), play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
         else if (isReturn || !play.IsThrown)
             view.Follow(man, ball, seconds);
+        else
+            view.LookAfter(man, seconds);
         float away = Vector3.Distance(Camera.Position, man);
         Camera.Leads = (surroundings.FigureAt(man), null);
         Camera.Outside = 0;
