@@ -15,6 +15,10 @@ sealed class CatchView(MatchCamera camera)
     // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
     const float Aside = 44;
 
+    // At a wicket he is best seen from his right, where his feet and his hands are apart; but no stumps may stand before him.
+    static readonly float[] atWicket = [Aside, 66, 24, 88, -Aside];
+    const float ClearOfStumps = 3.6f;
+
     // The part of the picture below his feet: there the score has room.
     const float Below = 0.125f;
 
@@ -46,11 +50,23 @@ sealed class CatchView(MatchCamera camera)
         highest = isFar ? Head : Highest;
         bool isOverHead = MathF.Abs(Turn.Between(facing, from - man)) > AtHisBack;
         float ahead = Turn.YawOf(isOverHead ? facing : from - man);
-        float side = DepthBehind(Aside) > DepthBehind(-Aside) ? Aside : -Aside;
-        way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + side));
+        float side =
+            isFar ? atWicket.FirstOrDefault(IsFree, Aside)
+            : DepthBehind(Aside) > DepthBehind(-Aside) ? Aside
+            : -Aside;
+        way = WayAt(side);
         glide.Begin(Of(man, ball));
 
         float DepthBehind(float aside) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), ahead + aside + 180);
+
+        Vector3 WayAt(float aside) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + aside));
+
+        bool IsFree(float aside)
+        {
+            var toStumps = ChasedPlay.WicketAt(ChasedPlay.EndNear(man)) - man;
+            float before = Vector3.Dot(toStumps, WayAt(aside));
+            return before < 0 || (toStumps - before * WayAt(aside)).Length() > ClearOfStumps;
+        }
     }
 
     public void Follow(Vector3 man, Vector3 ball, float seconds)
