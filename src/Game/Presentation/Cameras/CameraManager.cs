@@ -178,7 +178,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     /// <summary>
     /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides
-    /// is seen from behind him, and then in the face of the man who asks.
+    /// is seen from behind him, and then in the face of the man who asks; who only watches sees the face at once.
     /// </summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
@@ -188,7 +188,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
-        if (appealType == AppealType.bowled && Audience.Of(Host.Scenes) is { OnlyWatches: true })
+        bool isWatched = Audience.Of(Host.Scenes) is { OnlyWatches: true };
+        if (appealType == AppealType.bowled && isWatched)
             return; // he sees from before the striker how his wicket breaks, and how he looks round at it
         EnableStumpsHitCamera(umpire);
         bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
@@ -199,6 +200,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
         if (isRunOut)
             delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowClaim(bowler, umpire, stumps));
+        else if (isWatched)
+            StumpsHitCamera.ShowFace(bowler, umpire);
         else if (appealType != AppealType.bowled)
             delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
     }

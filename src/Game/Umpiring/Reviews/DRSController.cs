@@ -31,9 +31,6 @@ public sealed partial class DRSController : Component, IDRSController
     const float PendingAfterReview = 5;
     const float PendingAfterReferral = 3.5f;
 
-    // After a check, the big screen has so many for itself before one sees who waits below it.
-    const float OnBoard = 1.4f;
-
     readonly Dictionary<Team, int> drsAppealCount = new() { [Team.Batting] = DRS_APPEAL_COUNT, [Team.Bowling] = DRS_APPEAL_COUNT };
 
     IReferee match = null!;
@@ -98,7 +95,7 @@ public sealed partial class DRSController : Component, IDRSController
         drsUI.Close();
         commentary.Queue(ReviewingTeam == Team.Batting ? Comment.DRSBattingTeamReview : Comment.DRSFieldingTeamReview);
         scenes.AskForReview(ReviewingTeam);
-        After(APPEAL_CALLBACK_INVOKE_TIME, () => SendUpstairs(() => board.Show(PendingAfterReview, Check, Await)));
+        After(APPEAL_CALLBACK_INVOKE_TIME, () => SendUpstairs(() => board.Show(PendingAfterReview, Await, Check)));
 
         void Check()
         {
@@ -126,7 +123,7 @@ public sealed partial class DRSController : Component, IDRSController
         this.umpireDecision = umpireDecision;
         waitingCallback = callback;
         Question = WicketType.Caught;
-        board.Show(PendingAfterReferral, CheckEdge, Await);
+        board.Show(PendingAfterReferral, Await, CheckEdge);
     }
 
     public void ShowResult(int batsmanId, Result umpireDecision, Result result, WicketType wicketType, ReplayType replayType)
@@ -135,13 +132,7 @@ public sealed partial class DRSController : Component, IDRSController
         this.umpireDecision = umpireDecision;
         Question = wicketType;
         match.EnableGameUI(false);
-        SendUpstairs(() => board.Show(PendingAfterReferral, Look, Announce));
-
-        void Announce()
-        {
-            commentary.Queue(Comment.DRSReviewInProgress);
-            Await();
-        }
+        SendUpstairs(() => board.Show(PendingAfterReferral, Await, Look, () => commentary.Queue(Comment.DRSReviewInProgress)));
 
         void Look() => Replay(replayType, () => Run(ShowResult(result, wicketType)));
     }
@@ -223,10 +214,8 @@ public sealed partial class DRSController : Component, IDRSController
         curtain.Close();
         yield return Wait.Seconds(1);
         curtain.Open();
-        board.Focus();
-        yield return Wait.Seconds(OnBoard);
-        Await();
-        yield return Wait.Seconds(RESULT_DELAY_TIME - OnBoard);
+        board.Focus(Await);
+        yield return Wait.Seconds(RESULT_DELAY_TIME);
         board.Sign = BoardSign.Blank;
         yield return Wait.Seconds(1);
         if (result != Result.None)

@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 sealed class DecisionBoard : Component
 {
     const float FOCUS_CALLBACK_INVOKE_TIME = 2;
+    const float Alone = 1.2f;
     const float BeatsPerSecond = 8;
 
     readonly Dictionary<BoardLook, PictureData> pictures = [];
@@ -26,24 +27,26 @@ sealed class DecisionBoard : Component
     /// <summary>
     /// Brings the board up, says that a decision is pending as soon as it is in focus, and calls back some seconds later.
     /// </summary>
-    public void Show(float seconds, Action callback, Action pending)
+    public void Show(float seconds, Action showWaiting, Action callback, Action? pending = null)
     {
         Sign = BoardSign.Blank;
-        Focus();
+        Focus(showWaiting);
         After(FOCUS_CALLBACK_INVOKE_TIME, () =>
         {
-            pending();
+            pending?.Invoke();
             Sign = BoardSign.DecisionPending;
             After(seconds, callback);
         });
     }
 
-    public void Focus()
+    /// <summary>Looks at the screen alone, and soon at those who wait below it.</summary>
+    public void Focus(Action showWaiting)
     {
         focusedAt = Time.Now;
         if (Host.View.Ground is { } ground)
             camera.Find(ground);
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
+        After(Alone, showWaiting);
     }
 
     public void Hide()
