@@ -15,7 +15,7 @@ static class Collars
     public static readonly Part Formal = Make(
         "formal collar",
         "collar",
-        new(p => Jacket.Trunk(p) - 0.005f * Ramp.Ease(-0.070f, -0.030f, p.Z), 0.001f, 0.024f, 0.024f, 0.02f, 0.020f) { Closed = 0.022f }
+        new(p => Jacket.Trunk(p) - 0.005f * Ramp.Ease(-0.070f, -0.030f, p.Z), 0.001f, 0.024f, 0.015f, 0.02f, 0.029f) { Closed = 0.017f }
     );
 
     public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));
