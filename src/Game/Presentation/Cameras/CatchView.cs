@@ -15,6 +15,9 @@ sealed class CatchView(MatchCamera camera)
     // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
     const float Aside = 44;
 
+    // Under a high one his face is seen between his arms.
+    const float BetweenArms = 28;
+
     // At a wicket he is best seen from his right, where his feet and his hands are apart; but no stumps may stand before him.
     static readonly float[] atWicket = [Aside, 66, 24, 88, -Aside];
     const float ClearOfStumps = 3.6f;
@@ -52,8 +55,8 @@ sealed class CatchView(MatchCamera camera)
         float ahead = Turn.YawOf(isOverHead ? facing : from - man);
         float side =
             isFar ? atWicket.FirstOrDefault(IsFree, Aside)
-            : DepthBehind(Aside) > DepthBehind(-Aside) ? Aside
-            : -Aside;
+            : DepthBehind(BetweenArms) > DepthBehind(-BetweenArms) ? BetweenArms
+            : -BetweenArms;
         way = WayAt(side);
         glide.Begin(Of(man, ball));
 
