@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class CatchView(MatchCamera camera)
 {
-    const float Away = 30;
+    const float Away = 33;
     const float EyeHeight = 1.6f;
 
     // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
