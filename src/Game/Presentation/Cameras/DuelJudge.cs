@@ -41,7 +41,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForLookingOut = 1;
     const float ForTurnedBacks = 2;
     const float ForNoStride = 7;
-    const float ForNoFarStride = 2;
+    const float ForNoFarStride = 5;
     const float ForHiddenBat = 3;
     const float ForMap = 0.15f;
     const float ForWide = 1.2f;

@@ -39,10 +39,10 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
     // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds, or he bends down.
-    const float PicksUp = 1.8f;
+    const float PicksUp = 2.4f;
     const float FarFromBall = 100;
     const float Bends = 0.4f;
-    const float OfRace = 1.2f;
+    const float OfRace = 2;
 
     // A ball so far before him is hardly his, and he would run straight towards us. For so many seconds one sees how the batsmen run meanwhile,
     // or, so long after the hit, how the striker looks after it.

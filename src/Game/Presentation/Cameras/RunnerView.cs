@@ -17,7 +17,7 @@ static class RunnerView
     const float Middle = 8.6f;
 
     // Degrees beside his way, and the room that he has before him.
-    const float Aside = 42;
+    const float Aside = 56;
     const float Ahead = 9;
 
     /// <summary>Stumps that are nearer would be a fence before them.</summary>
