@@ -17,6 +17,9 @@ sealed class SoftShadows
     const float Ankle = 0.85f;
     const float Toes = 0.28f;
 
+    // A knee whose joint is no higher than this rests on the ground.
+    const float Knee = 1.5f;
+
     // Half the width of a person's shadow; that of things is told in shares of it.
     const float Trunk = 1.5f;
 
@@ -51,8 +54,8 @@ sealed class SoftShadows
 
     void Add(Figure figure)
     {
-        var left = Sole(figure.Joint(Bone.LeftFoot), figure.Joint(Bone.LeftToes));
-        var right = Sole(figure.Joint(Bone.RightFoot), figure.Joint(Bone.RightToes));
+        var left = Support(figure, Bone.LeftShin, Bone.LeftFoot, Bone.LeftToes);
+        var right = Support(figure, Bone.RightShin, Bone.RightFoot, Bone.RightToes);
         if (!Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, hasOneShadow: false))
             return;
         var four = points.AsSpan((count - 1) * PointsEach, PointsEach);
@@ -92,6 +95,10 @@ sealed class SoftShadows
         var way = figure.Joint(toes) - figure.Joint(ankle);
         return MathF.Atan2(way.X, way.Z);
     }
+
+    // What a leg stands on: its knee, or its foot.
+    static Vector3 Support(Figure figure, Bone knee, Bone ankle, Bone toes) =>
+        figure.Joint(knee) is { Y: < Knee } resting ? resting with { Y = 0 } : Sole(figure.Joint(ankle), figure.Joint(toes));
 
     static Vector3 Sole(Vector3 ankle, Vector3 toes) =>
         ((ankle + toes) / 2) with
