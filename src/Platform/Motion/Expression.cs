@@ -36,14 +36,14 @@ public readonly record struct Expression(
     // Who hits or throws with all his might clenches his teeth and shows them. Under steeper brows that would be rage.
     static readonly Expression effort = new(
         Brows: -7,
-        Frown: 18,
-        Lids: 14,
-        Smile: -2,
-        Width: 9,
-        UpperLip: 4.7f,
+        Frown: 13,
+        Lids: 10,
+        Smile: 0,
+        Width: 6,
+        UpperLip: 3.5f,
         Jaw: 3,
         Firmness: 0.9f,
-        Squint: 6.5f
+        Squint: 4.5f
     );
 
     /// <summary>The mood on a face that keeps quiet.</summary>
@@ -51,12 +51,12 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -6, Frown: 13, Lids: 13, Smile: -2, Width: 2, UpperLip: 0.5f, Jaw: 2, Firmness: 0.85f, Squint: 6.5f),
+            Mood.Intent => new(Brows: -3, Frown: 8, Lids: 8, Smile: -1, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 3.5f),
             Mood.Alert => new(Brows: 3, Frown: 9, Lids: 4, Smile: -3, Width: 1, UpperLip: 1, Jaw: 5, Firmness: 0.5f, Squint: 2),
             Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -7, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
-            _ => new(Brows: -2, Frown: 7, Lids: 13, Smile: 9, Width: 4, UpperLip: 0, Jaw: 0, Squint: 4),
+            _ => new(Brows: -1, Frown: 5, Lids: 10, Smile: 8, Width: 4, UpperLip: 0, Jaw: 0, Squint: 4),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>

@@ -9,7 +9,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         Brows: 2.5f,
         Frown: 3,
         Lids: 10,
-        Smile: 16,
+        Smile: 10,
         Width: 7,
         UpperLip: 3,
         Jaw: 8,
@@ -20,7 +20,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         Brows: 5,
         Frown: 3,
         Lids: 10,
-        Smile: 17,
+        Smile: 11,
         Width: 8,
         UpperLip: 3.5f,
         Jaw: 15,
@@ -30,7 +30,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
 
     public static readonly Joy Roar = new(
         grin,
-        new(Brows: 5, Frown: 6, Lids: 10, Smile: 15, Width: 8, UpperLip: 4, Jaw: 25, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: 6, Lids: 10, Smile: 9, Width: 8, UpperLip: 4, Jaw: 25, Firmness: 1, Squint: 5)
     );
 
     public static readonly Joy Laugh = new(
@@ -38,7 +38,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         {
             Lids = 11,
         },
-        new(Brows: 5, Frown: -2, Lids: 11, Smile: 18, Width: 7, UpperLip: 3, Jaw: 20, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: -2, Lids: 11, Smile: 12, Width: 7, UpperLip: 3, Jaw: 20, Firmness: 1, Squint: 5)
     );
 
     public static readonly Joy Grin = new(smile, grin with { Jaw = 18 });
@@ -48,7 +48,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         {
             Frown = 6,
         },
-        new(Brows: 2, Frown: 9, Lids: 10, Smile: 13, Width: 8, UpperLip: 4, Jaw: 21, Firmness: 1, Squint: 5)
+        new(Brows: 2, Frown: 9, Lids: 10, Smile: 8, Width: 8, UpperLip: 4, Jaw: 21, Firmness: 1, Squint: 5)
     );
 
     // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.

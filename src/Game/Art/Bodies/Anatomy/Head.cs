@@ -21,8 +21,8 @@ static class Head
     static readonly Vector3 origin =
         Skeleton.Joint(Bone.RightEye) / Skeleton.Metre * new Vector3(0, 1, 1) - new Vector3(0, 0, Eye.Middle.Z * Size);
 
-    static readonly Vector3 besideChin = new(0.030f, -0.1010f, 0.064f);
-    static readonly Vector3 cornerOfJaw = new(0.0585f, -0.0690f, 0.002f);
+    static readonly Vector3 besideChin = new(0.028f, -0.1000f, 0.064f);
+    static readonly Vector3 cornerOfJaw = new(0.0575f, -0.0600f, 0.002f);
     static readonly Vector3 underEar = new(0.0660f, -0.0300f, -0.004f);
 
     static readonly Loft face = new(
@@ -62,7 +62,7 @@ static class Head
     public static float Smooth(Vector3 m) => Solid.Join(Form(m) * Size, Neck.Column(FromHead(m)), 0.012f) / Size;
 
     /// <summary>How far a point lies below the line of the jaw, where the neck begins.</summary>
-    public static float BelowJaw(Vector3 m) => -0.915f * (m.Y + 0.1135f) - 0.403f * (m.Z - 0.075f);
+    public static float BelowJaw(Vector3 m) => -0.875f * (m.Y + 0.1135f) - 0.485f * (m.Z - 0.075f);
 
     /// <summary>
     /// Where a point of the throat finds its paint. At its own height the chin is in front of it, and the throat would wear a piece of the beard.
@@ -81,7 +81,7 @@ static class Head
         var skull = Solid.Ellipsoid(m, new(0, 0.028f, -0.009f), new(0.0765f, 0.081f, 0.095f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.050f, 0.014f), new(0.0620f, 0.050f, 0.068f)), 0.014f);
         var chin = Solid.Common(BelowJaw(m), -0.114f - m.Y, 0.008f);
-        return Solid.Join(Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.011f), 0.012f), Jawbone(m), 0.010f);
+        return Solid.Join(Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.017f), 0.012f), Jawbone(m), 0.014f);
     }
 
     /// <summary>From the chin to its corner, and up to the ear.</summary>
@@ -90,13 +90,13 @@ static class Head
 
     /// <summary>How far cheekbones, chin and brow stand out from the form, and eyes, temples and hollows of the cheeks lie back in it.</summary>
     static float Flesh(Vector3 m) =>
-        0.0062f * Ramp.Hill(m - new Vector3(0.046f, -0.025f, 0.066f), new(0.020f, 0.012f, 0.035f))
+        0.0052f * Ramp.Hill(m - new Vector3(0.046f, -0.026f, 0.066f), new(0.022f, 0.016f, 0.035f))
         + 0.0100f * Ramp.Hill(m - new Vector3(0, -0.101f, 0.085f), new(0.020f, 0.012f, 0.030f))
         + 0.0058f * Ramp.Hill(m - new Vector3(0.028f, 0.0205f, 0.080f), new(0.025f, 0.0085f, 0.040f))
         - 0.0055f * Ramp.Hill(m - new Vector3(0.028f, 0.002f, 0.080f), new(0.020f, 0.011f, 0.040f))
         - 0.0032f * Ramp.Hill(m - new Vector3(0.0150f, 0.0050f, 0.085f), new(0.0055f, 0.0100f, 0.030f))
-        - 0.0046f * Ramp.Hill(m - new Vector3(0.055f, -0.052f, 0.040f), new(0.020f, 0.015f, 0.026f))
-        + 0.0035f * Ramp.Hill(m - new Vector3(0.066f, -0.019f, 0.034f), new(0.020f, 0.0075f, 0.026f))
+        - 0.0022f * Ramp.Hill(m - new Vector3(0.055f, -0.054f, 0.040f), new(0.022f, 0.020f, 0.030f))
+        + 0.0022f * Ramp.Hill(m - new Vector3(0.066f, -0.020f, 0.034f), new(0.020f, 0.0130f, 0.028f))
         - 0.0024f * Ramp.Hill(m - new Vector3(0.066f, 0.028f, 0.045f), new(0.020f, 0.018f, 0.022f));
 
     static float Nose(float head, Vector3 m)

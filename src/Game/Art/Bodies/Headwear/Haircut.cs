@@ -27,8 +27,8 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         new(HairStyle.Locks, 0.005f, 0.006f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0072f, Flick = 0.010f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
         new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
-        new(HairStyle.Curls, 0.005f, 0.019f, 0.006f) { Curl = 0.0085f, CurlsAMetre = 58 },
-        new(HairStyle.Flat, -0.003f, 0.019f, 0.004f) { Curl = 0.0035f, CurlsAMetre = 105 },
+        new(HairStyle.Curls, 0.007f, 0.018f, 0.010f) { Comb = FromCrown, LockLength = 0.070f, LockWidth = 0.0120f, Flick = 0.005f, Wind = 220, LowestRoot = 0.012f },
+        new(HairStyle.Flat, -0.003f, 0.019f, 0.004f),
         new(HairStyle.Balding, 0.007f, 0.005f),
     }.ToDictionary(cut => cut.Style);
 
@@ -39,6 +39,9 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     public float? Parting { get; init; }
     public float LockLength { get; init; }
     public float LockWidth { get; init; }
+
+    /// <summary>By how many degrees a lock winds to one side on its way.</summary>
+    public float Wind { get; init; }
 
     /// <summary>How far the tips of the locks lift off.</summary>
     public float Flick { get; init; }
@@ -51,10 +54,6 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     /// <summary>The locks are round and equally thick all along.</summary>
     public bool IsRoped { get; init; }
-
-    /// <summary>How deep the curls are, and how fine.</summary>
-    public float Curl { get; init; }
-    public float CurlsAMetre { get; init; }
 
     /// <summary>What hangs from the head or is tied behind it.</summary>
     public Func<Vector3, float>? Fall { get; init; }
@@ -80,14 +79,14 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         // Short hair is only painted on nape and temples: there it fades into the skin.
         var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(0.004f, 0.050f, above)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
         var full = Ramp.Mix(sides, Top, top) + quiff;
-        if (Curl > 0)
-            full += Curl * (0.3f + 0.7f * top) * (0.45f - 1.6f * Noise.Cells(q * CurlsAMetre));
         var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, above));
         // Under the skin it dives, or specks of it would show through a face that is seen from afar and has few triangles.
         return grown < 0 ? grown * 4 : grown;
     }
 
     static Vector3 Forward(Vector3 q) => q - new Vector3(0.020f, 0.115f, -0.060f) + new Vector3(-0.6f * MathF.Max(0, q.Z), 0, 0);
+
+    static Vector3 FromCrown(Vector3 q) => q - new Vector3(0.010f, 0.130f, -0.030f);
 
     static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, Ramp.Ease(0, 0.06f, q.Z), -0.8f);
 

@@ -107,6 +107,7 @@ static class Locks
     {
         var path = new Vector3[steps + 1];
         var length = cut.LockLength * (1 + 0.15f * whim);
+        var wind = MathF.CopySign(float.DegreesToRadians(cut.Wind), whim);
         do
         {
             path[0] = Land(root, cut.Distance);
@@ -115,7 +116,11 @@ static class Locks
             {
                 var normal = Solid.Normal(cut.Distance, path[i - 1], 0.004f);
                 var comb = Vector3.Normalize(cut.Comb!(path[i - 1]));
-                heading = comb + Vector3.Cross(normal, comb) * whim * 0.16f + heading * 0.8f;
+                // A curl only begins with the comb.
+                heading =
+                    cut.Wind > 0 && i > 1
+                        ? Vector3.Transform(heading, Quaternion.CreateFromAxisAngle(normal, wind / steps))
+                        : comb + Vector3.Cross(normal, comb) * whim * 0.16f + heading * 0.8f;
                 heading = Vector3.Normalize(heading - normal * Vector3.Dot(heading, normal));
                 path[i] = Land(path[i - 1] + heading * length / steps, cut.Distance);
             }

@@ -86,8 +86,8 @@ sealed class FaceBend(Person person)
     {
         var front = Ramp.Ease(-0.050f, 0.010f, m.Z);
         var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.016f * Ramp.Ease(-0.068f, -0.114f, m.Y);
-        var jaw = Ramp.Ease(-0.025f, -0.100f, m.Y);
-        return new Vector3(m.X * (1 - 0.19f * jaw * front), m.Y + lower * front, m.Z);
+        var jaw = Ramp.Ease(-0.018f, -0.088f, m.Y);
+        return new Vector3(m.X * (1 - 0.21f * jaw * front), m.Y + lower * front, m.Z);
     }
 
     /// <summary>
@@ -132,7 +132,7 @@ sealed class FaceBend(Person person)
         // Behind the chin even a long face ends above the collar, or that would sink into the shoulders.
         var onCollar = Ramp.Ease(-0.080f, -0.122f, m.Y) * Ramp.Ease(0.060f, 0.030f, m.Z);
         var length = shape.Length > 0 ? shape.Length * (1 - onCollar) : shape.Length;
-        var underJaw = Ramp.Ease(0.002f, 0.055f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
+        var underJaw = Ramp.Ease(-0.006f, 0.047f, Head.BelowJaw(m));
         var neck =
             underJaw
             * Ramp.Ease(-0.02f, -0.08f, m.Y)

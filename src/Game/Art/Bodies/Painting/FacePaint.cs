@@ -17,7 +17,7 @@ sealed class FacePaint(Person person)
     static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
     static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
 
-    static readonly Vector3 throat = new(0.085f, 0.020f, 0.018f);
+    static readonly Vector3 throat = new(0.140f, 0.040f, 0.034f);
     static readonly Vector3 tongue = new(0.270f, 0.090f, 0.080f);
 
     readonly Vector3 skin = person.Skin;
@@ -76,7 +76,7 @@ sealed class FacePaint(Person person)
         );
         // The sides of a face are a plane of their own, under the cheekbone more than above it.
         var side = Ramp.Ease(0.040f, 0.066f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z);
-        colour = Tint(colour, shade, (0.38f + 0.42f * Hollow(m)) * side);
+        colour = Tint(colour, shade, (0.26f + 0.20f * Hollow(m)) * side);
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
         // The brow is golden, and where a beard would grow no skin is.

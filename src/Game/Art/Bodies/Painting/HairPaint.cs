@@ -25,7 +25,7 @@ sealed class HairPaint(Person person, Costume costume)
         var q = Head.ToHead(p);
         var top = Ramp.Ease(0.05f, 0.13f, q.Y);
         if (!isCombed)
-            return colour * Roots * (Curls(q) + 0.25f * Noise.At(q * 260) + 0.3f * top);
+            return colour * Roots * (1.2f + 0.9f * Noise.Layered(q * 210, 2) + 0.5f * top);
 
         // From the crown the strands run down all around, and the light lies on them as a ring.
         var strands =
@@ -41,29 +41,20 @@ sealed class HairPaint(Person person, Costume costume)
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
     }
 
-    /// <summary>Each curl catches the light on its crest, and is dark where it meets the next.</summary>
-    float Curls(Vector3 q) =>
-        Haircut.Exists(person.HairStyle) && Haircut.Of(person.HairStyle) is { Curl: > 0 } cut
-            ? Ramp.Mix(
-                Ramp.Mix(2.1f, 1.3f, Ramp.Ease(0.02f, 0.12f, colour.X)),
-                0.55f,
-                Ramp.Ease(0.02f, 0.45f, Noise.Cells(q * cut.CurlsAMetre))
-            )
-            : 1;
-
-    /// <summary>The strands of a lock, dark where they leave the scalp and with a band of light over the bend.</summary>
+    /// <summary>The strands of a lock, dark at its edges and where they leave the scalp, and with a band of light over the bend.</summary>
     /// <param name="at">Across the lock, and along it from root to tip.</param>
     public static float Strand(Vector2 at)
     {
         var strands = 0.6f * Noise.At(at.X * 9, at.Y * 1.5f, 1) + 0.4f * Noise.At(at.X * 23, at.Y * 2.5f, 2);
         var light = 0.56f + 0.24f * Ramp.Hill(at.Y - 0.42f + 0.06f * strands, 0.20f) + 0.08f * at.Y;
-        return Ramp.Clamp(light * (1 + 0.7f * strands) * Ramp.Mix(0.70f, 1, Ramp.Ease(0, 0.22f, at.Y)));
+        var edge = Ramp.Ease(0.26f, 0.42f, MathF.Abs(at.X - 0.5f));
+        return Ramp.Clamp(light * (1 + 0.7f * strands) * Ramp.Mix(0.70f, 1, Ramp.Ease(0, 0.22f, at.Y)) * (1 - 0.35f * edge));
     }
 
     public Vector3 Lock(Vector3 p)
     {
         var q = Head.ToHead(p);
         var crest = Ramp.Ease(-0.001f, 0.007f, Haircut.Of(person.HairStyle).Distance(q));
-        return colour * Ramp.Mix(1.6f, 1.9f, crest) * (1 + 0.18f * Noise.At(q * 45));
+        return colour * Ramp.Mix(1.45f, 1.8f, crest) * (1 + 0.18f * Noise.At(q * 45));
     }
 }
