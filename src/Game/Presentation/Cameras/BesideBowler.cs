@@ -20,9 +20,9 @@ sealed class BesideBowler(Bowler bowler)
 
     // Degrees to the camera: from his way while he strides, and from the pitch as he bowls. It comes round as he lands, and
     // quickly: so the wicket that he runs past is before his legs only for a moment.
-    const float OfStrides = 54;
-    const float OfArm = 36;
-    static readonly (float From, float To) landing = (0.55f, 0.2f);
+    const float OfStrides = 68;
+    const float OfArm = 32;
+    static readonly (float From, float To) landing = (0.62f, 0.26f);
 
     const float Away = 400;
     const float EyeHeight = 6;
