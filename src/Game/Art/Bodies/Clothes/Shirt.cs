@@ -14,10 +14,10 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.156f, 0.108f, 0.125f, 2.3f),
-        new(0.940f, 0, -0.002f, 0.155f, 0.109f, 0.124f, 2.3f),
-        new(0.985f, 0, 0, 0.156f, 0.113f, 0.120f, 2.25f),
-        new(1.040f, 0, 0, 0.152f, 0.112f, 0.112f, 2.2f),
+        new(0.870f, 0, -0.004f, 0.176f, 0.120f, 0.136f, 2.3f),
+        new(0.940f, 0, -0.002f, 0.170f, 0.118f, 0.132f, 2.3f),
+        new(0.985f, 0, 0, 0.164f, 0.118f, 0.125f, 2.25f),
+        new(1.040f, 0, 0, 0.156f, 0.114f, 0.115f, 2.2f),
         new(1.110f, 0, 0, 0.154f, 0.115f, 0.103f, 2.2f),
         new(1.215f, 0, 0, 0.172f, 0.134f, 0.114f, 2.2f),
         new(1.315f, 0, -0.002f, 0.197f, 0.154f, 0.142f, 2.25f),
@@ -112,8 +112,8 @@ static class Shirt
         var around = MathF.Atan2(p.X, p.Z);
         return Hem
             - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z)
-            + 0.0030f * MathF.Sin(5 * around + 0.8f)
-            + 0.0020f * MathF.Sin(8 * around + 2.1f);
+            + 0.0050f * MathF.Sin(5 * around + 0.8f)
+            + 0.0030f * MathF.Sin(8 * around + 2.1f);
     }
 
     /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>
