@@ -18,11 +18,13 @@ sealed class BesideBowler(Bowler bowler)
 
     // All this is told of a right arm.
 
-    // Degrees to the camera: from his way while he strides, and from the pitch as he bowls. It comes round as he lands, and
-    // quickly: so the wicket that he runs past is before his legs only for a moment.
+    // Degrees to the camera: from his way while he strides, then less, or the three stumps that he comes to would look like one, and from the
+    // pitch as he bowls. It comes round as he lands, and quickly: so the wicket that he runs past is before his legs only for a moment.
     const float OfStrides = 68;
-    const float OfArm = 32;
-    static readonly (float From, float To) landing = (0.62f, 0.26f);
+    const float OfLastStride = 50;
+    const float OfArm = 30;
+    static readonly (float From, float To) wicketComes = (1.05f, 0.65f);
+    static readonly (float From, float To) landing = (0.54f, 0.3f);
 
     const float Away = 400;
     const float EyeHeight = 6;
@@ -39,7 +41,7 @@ sealed class BesideBowler(Bowler bowler)
         get
         {
             float side = bowler.IsLeftArm ? -1 : 1;
-            var besideStrides = bowler.Object.Rotation * Turn.Yaw(side * OfStrides);
+            var besideStrides = bowler.Object.Rotation * Turn.Yaw(side * float.Lerp(OfStrides, OfLastStride, Done(wicketComes)));
             var way = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(besideStrides, Turn.Yaw(side * OfArm), Done(landing)));
             var (foot, height, ahead) = ofStrides.Towards(ofArm, Done(armGoesUp));
             var middle = bowler.Object.Position with { Y = 0 } + side * ahead * Sight.RightOf(way);
