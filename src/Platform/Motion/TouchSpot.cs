@@ -18,7 +18,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
     static readonly TouchSpot[] all =
     [
         // The knuckles of a fist, on the bone: open fingers would hang before a loose shirt.
-        new("hip", Bone.Pelvis, new(0.4f, 9.9f, -0.1f), new(1, 0.3f, -0.7f), 1.3f, new(0, 1, 0.4f), HandShape.Named("fist")!)
+        new("hip", Bone.Pelvis, new(0.4f, 9.9f, -0.1f), new(1, 0.3f, -0.4f), 1.3f, new(0, 1, 0.4f), HandShape.Named("fist")!)
         {
             Elbow = 10,
             IsFist = true,
