@@ -22,7 +22,7 @@ sealed class BallLook : Component
     const float MostEnlargedAtRest = 1.15f;
 
     // Hit or thrown, it is followed through a long lens, and has to be found at once.
-    const float LeastSeenInField = 0.034f;
+    const float LeastSeenInField = 0.042f;
 
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;

@@ -18,18 +18,19 @@ sealed class BallView(MatchCamera camera)
     const float Farthest = 640;
 
     // How much fits into the picture there. It opens for a ball that is so far before him, unless something lies over it: else he would run
-    // straight towards us. While it needs no more than the most, a high ball is in it, so far below its top.
-    const float Held = 27;
+    // straight towards us. Who only watches sees both larger. While it needs no more than the most, a high ball is in it, so far below its top.
+    const float Held = 26;
     const float Height = 28;
+    const float HeightToWatch = 24.5f;
     const float Open = 36;
-    const float OpenToWatch = 31;
+    const float OpenToWatch = 27;
     const float AtHand = 30;
     const float Before = 80;
     const float Highest = 38;
     const float BelowTop = 4;
 
     // How far beside him the ball is seen, as a share of what fits into the picture's height: a man who runs to it shows his stride.
-    const float BallBeside = 1.08f;
+    const float BallBeside = 1.04f;
     const float MostAside = 70;
 
     // Both stand so much closer together where something lies over the picture.
@@ -94,6 +95,7 @@ sealed class BallView(MatchCamera camera)
     float side;
     float spread;
     float lead;
+    float close;
     float wide;
     bool isNew;
     Vector3? thrown;
@@ -112,7 +114,7 @@ sealed class BallView(MatchCamera camera)
     public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow, bool isWatched)
     {
         spread = isNarrow ? Together : 1;
-        wide = isWatched ? OpenToWatch : Open;
+        (close, wide) = isWatched ? (HeightToWatch, OpenToWatch) : (Height, Open);
         (isNew, IsHisAlone, thrown) = (true, false, null);
         away = 0;
         lead = side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
@@ -203,7 +205,7 @@ sealed class BallView(MatchCamera camera)
     float HeightFor(float gone) =>
         gone == 0 ? Held
         : spread < 1 ? Height
-        : float.Lerp(Height, wide, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
+        : float.Lerp(close, wide, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
 
     float AwayFor(Vector3 man, float gone)
     {
