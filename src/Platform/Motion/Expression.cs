@@ -52,7 +52,7 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Quiet,
             Mood.Intent => new(Brows: -3, Frown: 8, Lids: 8, Smile: -1, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 3.5f),
-            Mood.Alert => new(Brows: 3, Frown: 9, Lids: 4, Smile: -3, Width: 1, UpperLip: 1, Jaw: 5, Firmness: 0.5f, Squint: 2),
+            Mood.Alert => new(Brows: 3, Frown: 5, Lids: 4, Smile: -1, Width: 1, UpperLip: 0, Jaw: 1, Firmness: 0.5f, Squint: 2),
             Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -7, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),

@@ -25,7 +25,9 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         var cloth = Sewn(wool, p) * Form(p);
         if (p.Z < 0)
             return cloth * (1 - BackSeam(p));
-        if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
+        // It reaches under the lapels, as far up as they do.
+        var under = Ramp.Mix(0.004f, -0.002f, Ramp.Ease(Lapels.Top - 0.014f, Lapels.Top - 0.008f, p.Y));
+        if (MathF.Abs(x) < Lapels.Opening(p.Y) + under && p.Y > Lapels.Button)
             return Linen;
 
         // The shadow under the lapels, which end below the collar, and below them the edge where the blazer closes.

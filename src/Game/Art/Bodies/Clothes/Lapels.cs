@@ -14,7 +14,8 @@ static class Lapels
     /// <summary>Where the flap of a pocket lies.</summary>
     public static readonly (float Low, float High, float Inner, float Outer) Pocket = (0.965f, 1.008f, 0.072f, 0.155f);
 
-    const float Top = 1.465f;
+    /// <summary>Where they end under the collar.</summary>
+    public const float Top = 1.465f;
 
     public static readonly Part Pair = Make("lapel", level =>
         Surface.Of([.. new[] { -1, 1 }.SelectMany(side => new[] { Lapel(side, level), Flap(side) })])
