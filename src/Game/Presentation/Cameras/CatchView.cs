@@ -12,15 +12,8 @@ sealed class CatchView(MatchCamera camera)
     const float Away = 33;
     const float EyeHeight = 1.6f;
 
-    // Degrees beside the way on which the ball comes: a stand that is far behind him leaves room for the sky.
-    const float Aside = 44;
-
     // Under a high one his face is seen between his arms.
     const float BetweenArms = 28;
-
-    // At a wicket he is best seen from his right, where his feet and his hands are apart; but no stumps may stand before him.
-    static readonly float[] atWicket = [Aside, 66, 24, 88, -Aside];
-    const float ClearOfStumps = 3.6f;
 
     // The part of the picture below his feet: there the score has room.
     const float Below = 0.125f;
@@ -41,35 +34,20 @@ sealed class CatchView(MatchCamera camera)
 
     readonly Glide glide = new();
     Vector3 way;
-    float highest;
 
     /// <param name="man">Where he is.</param>
     /// <param name="facing">Where his chest points.</param>
     /// <param name="ball">Where the ball is.</param>
     /// <param name="from">Where the ball comes from.</param>
-    /// <param name="isFar">It has still a long way to him.</param>
-    public void Begin(Vector3 man, Vector3 facing, Vector3 ball, Vector3 from, bool isFar)
+    public void Begin(Vector3 man, Vector3 facing, Vector3 ball, Vector3 from)
     {
-        highest = isFar ? Head : Highest;
         bool isOverHead = MathF.Abs(Turn.Between(facing, from - man)) > AtHisBack;
         float ahead = Turn.YawOf(isOverHead ? facing : from - man);
-        float side =
-            isFar ? atWicket.FirstOrDefault(IsFree, Aside)
-            : DepthBehind(BetweenArms) > DepthBehind(-BetweenArms) ? BetweenArms
-            : -BetweenArms;
-        way = WayAt(side);
+        float side = DepthBehind(BetweenArms) > DepthBehind(-BetweenArms) ? BetweenArms : -BetweenArms;
+        way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + side));
         glide.Begin(Of(man, ball));
 
         float DepthBehind(float aside) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), ahead + aside + 180);
-
-        Vector3 WayAt(float aside) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + aside));
-
-        bool IsFree(float aside)
-        {
-            var toStumps = ChasedPlay.WicketAt(ChasedPlay.EndNear(man)) - man;
-            float before = Vector3.Dot(toStumps, WayAt(aside));
-            return before < 0 || (toStumps - before * WayAt(aside)).Length() > ClearOfStumps;
-        }
     }
 
     public void Follow(Vector3 man, Vector3 ball, float seconds)
@@ -80,7 +58,7 @@ sealed class CatchView(MatchCamera camera)
 
     Framing Of(Vector3 man, Vector3 ball)
     {
-        float height = Math.Clamp(ball.Y + AboveBall, Head, highest) / (1 - Below);
+        float height = Math.Clamp(ball.Y + AboveBall, Head, Highest) / (1 - Below);
         return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (0.5f - Below) * height * Vector3.UnitY, height);
     }
 }

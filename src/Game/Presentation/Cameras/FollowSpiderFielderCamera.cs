@@ -54,6 +54,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     BallView view = null!;
     LoftView loft = null!;
     CatchView caught = null!;
+    ThrowView thrown = null!;
     DuelView duel = null!;
 
     // For whoever doesn't bat himself.
@@ -92,6 +93,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         view = new(Camera);
         loft = new(Camera);
         caught = new(Camera);
+        thrown = new(Camera);
         var rivals = new Rivals(play, surroundings);
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
@@ -134,14 +136,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isFlight =
             (play.IsHigh || (shown == loft && play.SecondsAtRope > 0)) && choice.Picture is ChasePicture.Face or ChasePicture.Stroke;
         object? next =
-            IsCatch || choice.Picture == ChasePicture.Take ? caught
+            choice.Picture == ChasePicture.Take ? thrown
+            : IsCatch ? caught
             : man != null ? view
             : IsDuel ? duel
             : isFlight ? loft
             : null;
         isNew |= next != shown;
         shown = next;
-        if (next == caught)
+        if (next == thrown)
+            ShowThrow(isNew, seconds);
+        else if (next == caught)
             ShowCatch(isNew, seconds);
         else if (man is { } behind)
             ShowBall(behind, isNew, seconds);
@@ -244,18 +249,29 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void ShowCatch(bool isNew, float seconds)
     {
         var ball = play.BallIn(0);
-        var taker = choice.Picture == ChasePicture.Take ? play.Taker ?? play.Side!.Team.Keeper : null;
-        var man = taker?.Position ?? play.Fielder.Ahead(0, play.Side!)!.Value.Place;
-        int who = taker == null ? surroundings.At(man) : surroundings.Of(taker.Object.Require<Actor>());
+        var man = play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+        int who = surroundings.At(man);
         var facing = surroundings.FacingOf(who);
         bool hasTurned = play.Held > Gathering / 2 && MathF.Abs(Turn.Between(facing, Camera.Position - man)) > AtHisBack;
         if (isNew || hasTurned)
-            caught.Begin(man, facing, ball, Ball.OriginPosition, isFar: taker != null);
+            caught.Begin(man, facing, ball, Ball.OriginPosition);
         caught.Follow(man, ball, seconds);
         Camera.Leads = (surroundings.FigureOf(who), null);
         Camera.Outside = 0;
         Camera.NearestPerson = Camera.NearestThing = CatchView.Clear;
-        Camera.ShowsOnlyLeads = taker != null;
+    }
+
+    void ShowThrow(bool isNew, float seconds)
+    {
+        var taker = play.Taker ?? play.Side!.Team.Keeper;
+        var man = taker.Position;
+        var ball = play.BallIn(0);
+        if (isNew)
+            thrown.Begin(man, ball, Ball.OriginPosition);
+        thrown.Follow(man, ball, seconds);
+        Camera.Leads = (surroundings.FigureOf(surroundings.Of(taker.Object.Require<Actor>())), null);
+        Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, man), 0);
+        (Camera.NearestPerson, Camera.ShowsOnlyLeads) = (Vector3.Distance(Camera.Position, man) - Beside, true);
     }
 
     void ShowDuel(bool isNew, float seconds)
