@@ -23,7 +23,7 @@ sealed class BesideBowler(Bowler bowler)
     const float OfStrides = 68;
     const float OfLastStride = 54;
     const float OfArm = 30;
-    static readonly (float From, float To) wicketComes = (1.05f, 0.65f);
+    static readonly (float From, float To) wicketComes = (1, 0.6f);
     static readonly (float From, float To) landing = (0.54f, 0.3f);
 
     const float Away = 400;
