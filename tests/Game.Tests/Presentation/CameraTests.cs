@@ -302,7 +302,7 @@ public class CameraTests
                     || IsWicketSeen(1)
                     || IsWicketSeen(-1)
                     || ground.Batting.Lineup.Both.Any(IsRunSeen)
-                    || ground.Men.Any(IsThrowSeen);
+                    || ground.Men.Any(man => IsThrowSeen(man) || IsTakerSeen(man));
                 told += isTold ? 1 : 0;
                 return false;
             },
@@ -322,6 +322,12 @@ public class CameraTests
             && ground.Host.Time.Now - ground.Ball.ThrowTime < 0.8f
             && Vector3.Distance(ground.Ball.OriginPosition, man.Position) < 25
             && IsLarge(eye, man.Position);
+
+        // He awaits a throw, and one sees his face.
+        bool IsTakerSeen(Fielder man) =>
+            ground.Ball.Thrower == PlayerType.Fielder
+            && IsLarge(eye, man.Position, least: 0.7f)
+            && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 60;
 
         bool IsWicketSeen(int end)
         {
@@ -396,11 +402,12 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_runs_between_the_wickets_is_seen_from_head_to_foot()
+    public void Who_runs_between_the_wickets_is_seen_from_his_head_to_his_knees()
     {
         using var ground = new FieldingGround();
         var eye = ground.Host.View.Camera;
         var cameras = ground.Host.Scenes.Require<CameraManager>();
+        var (knees, head) = (5.5f * Vector3.UnitY, 18 * Vector3.UnitY);
         (int whole, int all) = (0, 0);
         ground.PlayUntil(
             () =>
@@ -413,13 +420,13 @@ public class CameraTests
                     if (!cameras.FielderCamera.Object.IsOn || !isHis || man.Ends.DestinationReached || !IsLarge(eye, man.Object.Position))
                         continue;
                     all++;
-                    whole += eye.Project(man.Object.Position, 16 / 9f).Y < 0.93f ? 1 : 0;
+                    whole += IsSeen(eye, man.Object.Position + knees) && IsSeen(eye, man.Object.Position + head) ? 1 : 0;
                 }
                 return all > 600;
             },
             600
         );
-        Assert.True(all > 600 && whole > all * 0.9f, $"His feet are seen in {whole} of {all} frames.");
+        Assert.True(all > 600 && whole > all * 0.9f, $"He is seen in {whole} of {all} frames.");
     }
 
     [Theory]

@@ -4,21 +4,21 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A batsman on his way, half from the side and from outside his lane: one sees his face and his stride. The other one passes behind him.
+/// A batsman on his way, from before him and from outside his lane, down to his knees: one sees his face, his arms and his bat.
 /// </summary>
 static class RunnerView
 {
-    // A long lens from far away keeps the other one as large as he is.
+    // A long lens from far away, in which he stays as large as he is.
     const float Away = 200;
-    const float Eye = 7;
+    const float Eye = 9;
 
     // How much fits into the picture's height, and how far above his feet its middle is.
-    const float Height = 25;
-    const float Middle = 8.6f;
+    const float Height = 15.5f;
+    const float Middle = 12;
 
     // Degrees beside his way, and the room that he has before him.
-    const float Aside = 56;
-    const float Ahead = 9;
+    const float Aside = 40;
+    const float Ahead = 4.4f;
 
     /// <summary>Stumps that are nearer would be a fence before them.</summary>
     public const float ClearOfStumps = 175;

@@ -11,17 +11,19 @@ sealed class ThrowView(MatchCamera camera)
     // How far behind the ball it flies, or more for a high one, and how far above the grass.
     const float Behind = 38;
     const float Farthest = 260;
-    const float Eye = 3.2f;
+    const float Eye = 7;
 
     // How much fits into the picture's height where he stands, with the ball so far away and when he has it, and most for a high ball.
     const float Far = 150;
-    const float FromFar = 29;
-    const float FromNear = 24;
-    const float Tallest = 42;
+    const float FromFar = 18;
+    const float FromNear = 15.5f;
+    const float Tallest = 23;
 
-    // Shares of that height: below his feet, where the score has room; up to the ball; and how far beside his hands it flies until it is near.
-    const float Below = 0.14f;
-    const float UpToBall = 0.78f;
+    // He is seen down to his knees.
+    const float Knees = 4.4f;
+
+    // Shares of that height: up to the ball, and how far beside his hands it flies until it is near.
+    const float UpToBall = 0.92f;
     const float Aside = 0.42f;
     const float Near = 45;
 
@@ -57,15 +59,15 @@ sealed class ThrowView(MatchCamera camera)
         float left = MathF.Max(Vector3.Dot(ball - man, way), 0);
         float height = float.Lerp(FromNear, FromFar, Ease.Part(left, 0, Far));
         // A high one needs a taller picture, unless he would be lost in that.
-        float needed = HeightAtBest(ball, left) / UpToBall;
+        float needed = (HeightAtBest(ball, left) - Knees) / UpToBall;
         if (needed < Tallest)
             height = MathF.Max(height, needed);
-        float high = MathF.Min(MathF.Max(ball.Y - Eye, 0) / (UpToBall * height - Eye), HighestPart);
+        float high = MathF.Min(MathF.Max(ball.Y - Eye, 0) / (Knees + UpToBall * height - Eye), HighestPart);
         float behind = Math.Clamp(high * left / (1 - high), Behind, Farthest);
         var aside = Aside * height * Ease.Part(left, 0, Near) * Vector3.Cross(Vector3.UnitY, way);
         var line = (ball - man - aside) with { Y = 0 } + way * MathF.Max(Least - left, 0);
         var eye = (ball + behind * Vector3.Normalize(line)) with { Y = Eye };
-        return new(eye, man + (0.5f - Below) * height * Vector3.UnitY + aside / 2, height);
+        return new(eye, man + (Knees + height / 2) * Vector3.UnitY + aside / 2, height);
     }
 
     // How high it seems to be where he stands, from as far behind it as the camera can be.
