@@ -187,16 +187,17 @@ sealed class BallView(MatchCamera camera)
         float wantedHigh =
             gone == 0 ? InTheGrass : Math.Clamp((ballHeight - near * seenAt) / (1 - near), Lowest, MathF.Max(Steepest * away, Lowest));
         float withBall = wantedHigh + (ballHeight - wantedHigh) / near + BelowTop + AboveFoot;
-        if (withBall > Highest)
-            (wantedHigh, withBall) = (InTheGrass, 0); // he has the picture for himself until it comes down
+        bool isTooHigh = withBall > Highest; // he has the picture for himself until it comes down
+        if (isTooHigh)
+            wantedHigh = InTheGrass;
         high = float.Lerp(high, wantedHigh, part);
-        height = float.Lerp(height, MathF.Max(withBall, HeightFor(gone)), part);
+        height = float.Lerp(height, isTooHigh ? Held : MathF.Max(withBall, HeightFor(gone)), part);
         var right = RightOf(Way);
         float grass = MathF.Max(GrassBefore(man), LeastGrass);
         Outside = MathF.Max(away - grass + Wedges, 0);
         float overRope = Outside > 0 ? MathF.Max(AboveFoot * Outside / grass, OverRope * AlongRope(man + Way * away)) : 0;
         var eye = man + Way * away + Vector3.UnitY * MathF.Max(high, overRope);
-        float apart = Math.Clamp((gone - AtHisFeet) / (Grasp + AtHand), 0, 1);
+        float apart = isTooHigh ? 0 : Math.Clamp((gone - AtHisFeet) / (Grasp + AtHand), 0, 1);
         lead = float.Lerp(lead, side * float.Lerp(WithBall, 1, apart), 1 - MathF.Exp(-seconds / Round));
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away));
         camera.LookAt(eye, man + right * (lead * spread * ManAside * height / Height) + Vector3.UnitY * (height / 2 - AboveFoot), fov);

@@ -243,8 +243,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     bool IsWatched => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
 
-    // He has it in his hands until he throws it.
-    bool IsCatch => IsWatched && (play.IsCaughtWithin(BeforeCatch) || (shown == caught && Ball.IsHolded));
+    // Who is seen below it stays the one until it is down, and then until he throws it.
+    bool IsCatch => IsWatched && (play.IsCaughtWithin(BeforeCatch) || (shown == caught && (Ball.IsHolded || play.IsHigh)));
 
     void ShowCatch(bool isNew, float seconds)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -116,8 +117,10 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Stroke;
         if (isSix)
             return ChasePicture.Face;
-        if (play.SecondsAtRope > (Picture == ChasePicture.Duel ? 0 : BeyondRope))
+        if (play.SecondsAtRope > (Picture is ChasePicture.Duel or ChasePicture.Run ? 0 : BeyondRope))
             return Picture == ChasePicture.Run || play.RunsOn ? ChasePicture.Run : ChasePicture.Face;
+        if (Picture == ChasePicture.Run && IsNearlyLost)
+            return Picture;
         return play.BusyEnd == null ? OfField
             : Picture == ChasePicture.Take ? Picture
             : ChasePicture.Return;
@@ -138,6 +141,9 @@ sealed class PictureChoice(ChasedPlay play)
 
     // Whoever has run after it to the rope only looks on now.
     bool IsLost => !play.IsPlayers && Picture == ChasePicture.Fielder && play.SecondsAtRope > BeyondRope;
+
+    // The rope takes the ball from him before one would have seen him.
+    bool IsNearlyLost => !play.IsPlayers && play.Fielder.IsBeaten(play.Side) && Boundary.IsOut(play.BallIn(Least));
 
     float OfDelivery =>
         play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)
