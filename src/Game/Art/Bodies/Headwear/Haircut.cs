@@ -27,7 +27,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         new(HairStyle.Locks, 0.005f, 0.006f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0072f, Flick = 0.010f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
         new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
-        new(HairStyle.Curls, 0.007f, 0.018f, 0.010f) { Comb = FromCrown, LockLength = 0.070f, LockWidth = 0.0120f, Flick = 0.002f, Wind = 220, LowestRoot = 0.012f },
+        new(HairStyle.Curls, 0.007f, 0.018f, 0.010f) { Comb = FromCrown, LockLength = 0.070f, LockWidth = 0.0120f, Wind = 220, LowestRoot = 0.040f, LowestTip = 0.024f },
         new(HairStyle.Flat, -0.003f, 0.019f, 0.004f),
         new(HairStyle.Balding, 0.007f, 0.005f),
     }.ToDictionary(cut => cut.Style);

@@ -34,7 +34,7 @@ static class Locks
     }
 
     static (int Sides, int Steps) Fineness(Haircut cut, int level) =>
-        level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (cut.IsRoped ? 4 : Flat, 4);
+        level == 0 ? (cut.Wind > 0 ? Flat : 6, cut.LockLength > 0.1f ? 11 : 7) : (cut.IsRoped ? 4 : Flat, 4);
 
     // From afar a lock has no underside: it would flicker as streaks between its neighbours.
     static float Around(int side, int sides) => sides == Flat ? MathF.PI * (1 - side / (Flat - 1f)) : -side * MathF.Tau / sides;
@@ -86,10 +86,13 @@ static class Locks
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
             var loose = 1 - MathF.Max(AtTemple(path[step]), cut.Fall is null ? AtEdge(path[step]) : 0);
+            // Only the crest of a curl stands out of the hair: under its edges one would see the sky.
             var lift =
-                (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
-                - 0.002f * (1 - t)
-                + cut.Flick * (1 + 0.5f * whim) * t * t;
+                cut.Wind > 0
+                    ? 0.001f * whim - 0.002f
+                    : (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
+                        - 0.002f * (1 - t)
+                        + cut.Flick * (1 + 0.5f * whim) * t * t;
             var (sin, cos) = MathF.SinCos(Around(side, sides));
             var thick = sin * width * (cut.IsRoped ? 1 : 0.36f);
             return Head.FromHead(path[step] + across * cos * width + up * (lift + thick) * loose);
