@@ -43,6 +43,10 @@ sealed class FootKeeper
         const float Sudden = 0.12f;
         const float HighestHeel = 50;
 
+        // Who only shifts his feet hardly lifts them: a higher one would seem to hover.
+        const float Highest = 0.8f;
+        const float Steepest = 0.2f;
+
         readonly Vector3 toes = Skeleton.Joint(bone + 1) - Skeleton.Joint(bone);
 
         Vector3 place;
@@ -93,7 +97,7 @@ sealed class FootKeeper
             var over = Angles.Smooth(0.1f, 0.9f, step);
             var ankle = Vector3.Lerp(back.Carry(place), goalPlace, over);
             if (!isLanding)
-                ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(1.2f, Distance * 0.3f);
+                ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(Highest, Distance * Steepest);
             var sole = Quaternion.Slerp(back.Turn * turn, goalTurn, over);
 
             var thigh = bone - 2;
