@@ -20,19 +20,19 @@ sealed class BesideBowler(Bowler bowler)
 
     // Degrees to the camera: from his way while he strides, then less, or the three stumps that he comes to would look like one, and from the
     // pitch as he bowls. It comes round as he lands, and quickly: so the wicket that he runs past is before his legs only for a moment.
-    const float OfStrides = 68;
-    const float OfLastStride = 54;
+    const float OfStrides = 42;
+    const float OfLastStride = 42;
     const float OfArm = 30;
     static readonly (float From, float To) wicketComes = (1, 0.6f);
     static readonly (float From, float To) landing = (0.54f, 0.3f);
 
     const float Away = 400;
-    const float EyeHeight = 6;
+    const float EyeHeight = 8;
 
     // Below his feet lies the score. Above his head there will be an arm, for which the picture opens before he leaps.
-    static readonly View ofStrides = new(Foot: -2.3f, Height: 21.6f, Ahead: 3);
+    static readonly View ofStrides = new(Foot: 4.4f, Height: 15.6f, Ahead: 3);
     static readonly View ofArm = new(Foot: -2.7f, Height: 25.6f, Ahead: 1);
-    static readonly (float From, float To) armGoesUp = (1.2f, 0.42f);
+    static readonly (float From, float To) armGoesUp = (0.75f, 0.3f);
 
     public Figure? Figure => bowler.Object.Require<Actor>().Figure;
 

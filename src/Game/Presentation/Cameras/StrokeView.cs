@@ -15,6 +15,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 {
     // Below his feet there is room for the score.
     const float Foot = -3.3f;
+    const float Knees = 4.4f;
+    const float Opening = 0.4f;
 
     // How much is seen at him, from the picture's foot to its top.
     const float Height = 23;
@@ -44,8 +46,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     bool isOn;
     float running;
 
-    /// <summary>He waits for the ball.</summary>
-    public static Framing Of(Batsman man) => From(man, OfStroke, BesideMap);
+    /// <summary>He waits for the ball, seen down to his knees. From when it is on its way, the picture opens until he is seen whole.</summary>
+    public static Framing Of(Batsman man, float flown) =>
+        From(man, OfStroke, BesideMap, float.Lerp(Knees, Foot, Ease.Cross(Ease.Part(flown, 0, Opening))));
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -67,13 +70,14 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 
     /// <param name="side">Degrees from the pitch to the side where his chest is.</param>
     /// <param name="room">How far he is beside the picture's middle.</param>
-    public static Framing From(Batsman man, float side, float room)
+    /// <param name="foot">How far above his feet the picture begins.</param>
+    public static Framing From(Batsman man, float side, float room, float foot = Foot)
     {
         var way = WayFrom(man, side);
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
-        var middle = place + room * Sight.RightOf(way) + (Foot + top) / 2 * Vector3.UnitY;
-        return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - Foot);
+        var middle = place + room * Sight.RightOf(way) + (foot + top) / 2 * Vector3.UnitY;
+        return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - foot);
     }
 
     /// <summary>From him to the camera.</summary>

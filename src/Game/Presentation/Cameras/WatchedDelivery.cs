@@ -35,7 +35,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
-    public Framing Framing => IsOnBowler ? release.Framing : StrokeView.Of(batting.GetStriker());
+    public Framing Framing => IsOnBowler ? release.Framing : StrokeView.Of(batting.GetStriker(), flown: -bowler.SecondsToRelease);
 
     /// <summary>Who or what is nearer has no part in a picture, but the wicket that a bowler runs past has.</summary>
     public float Nearest(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
