@@ -123,7 +123,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_stride_in_and_let_the_ball_go_whole_with_his_chest_to_the_camera()
+    public void Who_only_watches_sees_the_bowler_come_large_and_let_the_ball_go_whole_with_his_chest_to_the_camera()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -155,7 +155,8 @@ public class RunUpTests
                         .. body,
                         .. new[] { Bone.LeftHand, Bone.RightHand }.Select(hand => eye.Project(man.Joint(hand), Aspect)),
                     ];
-                    if (!whole.All(IsInPicture))
+                    // Until he leaps, the picture ends at his knees.
+                    if (!(left < 0.42f ? whole : [body[0], .. whole[^2..]]).All(IsInPicture))
                         faults.Add($"{when}he is cut off");
                     if (whole.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");

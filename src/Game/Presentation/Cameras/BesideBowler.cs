@@ -8,8 +8,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A bowler through a long lens that rides along beside him until his arm has come over, on the side to which his chest opens: so one sees how
-/// far he strides, and then his face, both arms and the ball.
+/// A bowler through a long lens that rides along before him, on the side to which his chest opens: one sees his face, his arms and the ball
+/// as he runs in, and all of him from his leap until his arm has come over.
 /// </summary>
 sealed class BesideBowler(Bowler bowler)
 {
@@ -18,21 +18,19 @@ sealed class BesideBowler(Bowler bowler)
 
     // All this is told of a right arm.
 
-    // Degrees to the camera: from his way while he strides, then less, or the three stumps that he comes to would look like one, and from the
-    // pitch as he bowls. It comes round as he lands, and quickly: so the wicket that he runs past is before his legs only for a moment.
+    // Degrees to the camera: from his way while he strides, and from the pitch as he bowls. It comes round as he lands, and quickly: so the
+    // wicket that he runs past is before his legs only for a moment.
     const float OfStrides = 42;
-    const float OfLastStride = 42;
     const float OfArm = 30;
-    static readonly (float From, float To) wicketComes = (1, 0.6f);
     static readonly (float From, float To) landing = (0.54f, 0.3f);
 
     const float Away = 400;
     const float EyeHeight = 8;
 
-    // Below his feet lies the score. Above his head there will be an arm, for which the picture opens before he leaps.
+    // He runs in down to his knees. In his leap the picture opens for his feet, below which lies the score, and for an arm above his head.
     static readonly View ofStrides = new(Foot: 4.4f, Height: 15.6f, Ahead: 3);
     static readonly View ofArm = new(Foot: -2.7f, Height: 25.6f, Ahead: 1);
-    static readonly (float From, float To) armGoesUp = (0.75f, 0.3f);
+    static readonly (float From, float To) leaps = (0.85f, 0.42f);
 
     public Figure? Figure => bowler.Object.Require<Actor>().Figure;
 
@@ -41,9 +39,9 @@ sealed class BesideBowler(Bowler bowler)
         get
         {
             float side = bowler.IsLeftArm ? -1 : 1;
-            var besideStrides = bowler.Object.Rotation * Turn.Yaw(side * float.Lerp(OfStrides, OfLastStride, Done(wicketComes)));
+            var besideStrides = bowler.Object.Rotation * Turn.Yaw(side * OfStrides);
             var way = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(besideStrides, Turn.Yaw(side * OfArm), Done(landing)));
-            var (foot, height, ahead) = ofStrides.Towards(ofArm, Done(armGoesUp));
+            var (foot, height, ahead) = ofStrides.Towards(ofArm, Done(leaps));
             var middle = bowler.Object.Position with { Y = 0 } + side * ahead * Sight.RightOf(way);
             return new(middle + Away * way + EyeHeight * Vector3.UnitY, middle + (foot + height / 2) * Vector3.UnitY, height);
         }

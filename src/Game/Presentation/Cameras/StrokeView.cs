@@ -18,6 +18,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Knees = 4.4f;
     const float Opening = 0.4f;
 
+    // How high the tip of a bat is that is lowered, and of one that is up.
+    const float BatDown = 2;
+    const float BatUp = 8;
+
     // How much is seen at him, from the picture's foot to its top.
     const float Height = 23;
 
@@ -46,9 +50,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     bool isOn;
     float running;
 
-    /// <summary>He waits for the ball, seen down to his knees. From when it is on its way, the picture opens until he is seen whole.</summary>
-    public static Framing Of(Batsman man, float flown) =>
-        From(man, OfStroke, BesideMap, float.Lerp(Knees, Foot, Ease.Cross(Ease.Part(flown, 0, Opening))));
+    /// <summary>
+    /// He waits for the ball, seen down to his knees while his bat is up. From when the ball is on its way, the picture opens until he is seen
+    /// whole.
+    /// </summary>
+    public static Framing Of(Batsman man, float flown)
+    {
+        float open = MathF.Max(Ease.Part(flown, 0, Opening), 1 - Ease.Part(man.Body.BatTip.Y, BatDown, BatUp - BatDown));
+        return From(man, OfStroke, BesideMap, float.Lerp(Knees, Foot, Ease.Cross(open)));
+    }
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
