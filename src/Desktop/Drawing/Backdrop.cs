@@ -27,8 +27,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const float Oldest = 0.035f;
     const float AtRest = 0.0015f;
 
-    // While a camera rides along with somebody, the stands behind him are smeared, as on a photograph that took so many seconds. A slow
-    // camera leaves them as they are. All ways are shares of the picture.
+    // While a camera rides along with somebody, the stands behind him are smeared sideways, as on a photograph that took so many seconds:
+    // upwards, a crowd would look like flames. A slow camera leaves them as they are. All ways are shares of the picture.
     const float Shutter = 0.25f;
     const float SlowRide = 0.04f;
     const float LongestStreak = 0.018f;
@@ -99,9 +99,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     static Vector2 Streak(Vector2 drift, float seconds)
     {
-        float way = drift.Length();
+        float way = MathF.Abs(drift.X);
         float streak = MathF.Min((way / seconds - SlowRide) * Shutter, LongestStreak);
-        return seconds <= 0 || way > Cut || streak <= 0 ? Vector2.Zero : drift * (streak / way);
+        return seconds <= 0 || drift.Length() > Cut || streak <= 0 ? Vector2.Zero : new(MathF.CopySign(streak, drift.X), 0);
     }
 
     /// <summary>Puts it behind everything that has been drawn.</summary>
