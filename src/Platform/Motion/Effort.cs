@@ -16,7 +16,8 @@ sealed class Effort
     const float Block = 40;
     const float Blow = 90;
 
-    const float Reach = 0.9f;
+    const float Throw = 0.9f;
+    const float Catch = 0.5f;
 
     static readonly Vector3 blade = new(0, -7, 0);
 
@@ -47,8 +48,8 @@ sealed class Effort
         moment.Name switch
         {
             "contact" => Angles.Smooth(Block, Blow, BladeSpeed(clip, moment.Time)),
-            "release" => Reach,
-            "catch" => Reach,
+            "release" => Throw,
+            "catch" => Catch,
             _ => 0,
         };
 

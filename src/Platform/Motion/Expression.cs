@@ -29,21 +29,21 @@ public readonly record struct Expression(
     const float Shouting = 18;
 
     // How far somebody opens his mouth who is out of breath, how far its ends sink, or he would laugh, and what it adds to his frown.
-    const float Panting = 14;
-    const float Drawn = 13;
-    const float Resolve = 4;
+    const float Panting = 11;
+    const float Drawn = 6;
+    const float Resolve = 3;
 
     // Who hits or throws with all his might clenches his teeth and shows them. Under steeper brows that would be rage.
     static readonly Expression effort = new(
-        Brows: -7,
-        Frown: 13,
-        Lids: 10,
+        Brows: -8,
+        Frown: 17,
+        Lids: 8,
         Smile: 0,
-        Width: 6,
-        UpperLip: 3.5f,
-        Jaw: 3,
+        Width: 7,
+        UpperLip: 4,
+        Jaw: 4,
         Firmness: 0.9f,
-        Squint: 4.5f
+        Squint: 9
     );
 
     /// <summary>The mood on a face that keeps quiet.</summary>
@@ -51,12 +51,12 @@ public readonly record struct Expression(
         mood switch
         {
             Mood.Glad => Joy.Roar.Quiet,
-            Mood.Intent => new(Brows: -3, Frown: 8, Lids: 8, Smile: -1, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f, Squint: 3.5f),
-            Mood.Alert => new(Brows: 3, Frown: 5, Lids: 4, Smile: -1, Width: 1, UpperLip: 0, Jaw: 1, Firmness: 0.5f, Squint: 2),
-            Mood.Downcast => new(Brows: 1, Frown: -14, Lids: 15, Smile: -7, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
+            Mood.Intent => new(Brows: -4.5f, Frown: 12, Lids: 8, Smile: -3, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.95f, Squint: 7),
+            Mood.Alert => new(Brows: 0, Frown: 10, Lids: 6, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.9f, Squint: 6),
+            Mood.Downcast => new(Brows: 3, Frown: -19, Lids: 15, Smile: -12, Width: -1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
-            _ => new(Brows: -1, Frown: 5, Lids: 10, Smile: 8, Width: 4, UpperLip: 0, Jaw: 0, Squint: 4),
+            _ => new(Brows: 3, Frown: 3, Lids: 8, Smile: 12, Width: 5, UpperLip: 0, Jaw: 0, Squint: 7),
         };
 
     /// <summary>The mood on the face of somebody who moves like this: whoever opens his mouth wide roars or wails.</summary>
@@ -73,17 +73,27 @@ public readonly record struct Expression(
     {
         var shown = mood == Mood.Calm ? clip.Mood : mood;
         var expression = Of(shown, pose, joy).Breathing(shown == Mood.Glad ? 0 : breath);
-        return mood == Mood.Calm ? expression.Towards(effort, clip.EffortAt(time)) : expression;
+        return mood == Mood.Calm ? expression.Straining(clip.EffortAt(time)) : expression;
     }
 
-    Expression Breathing(float part) =>
-        this with
+    /// <summary>Half of his strength costs him only attention: half bared teeth would be a sneer.</summary>
+    Expression Straining(float part)
+    {
+        var intent = Towards(Of(Mood.Intent), MathF.Min(1, 2 * part));
+        return intent.Towards(effort, MathF.Max(0, 2 * part - 1));
+    }
+
+    /// <summary>Who keeps his mouth firmly shut pants through his nose.</summary>
+    Expression Breathing(float part)
+    {
+        var open = part * (1 - Firmness);
+        return this with
         {
             Frown = Frown + part * Resolve,
-            Jaw = MathF.Max(Jaw, part * Panting),
-            Smile = MathF.Min(Smile, float.Lerp(Smile, -Drawn, part)),
-            Firmness = Firmness * (1 - part),
+            Jaw = MathF.Max(Jaw, open * Panting),
+            Smile = MathF.Min(Smile, float.Lerp(Smile, -Drawn, open)),
         };
+    }
 
     /// <summary>The mood on a face that shouts.</summary>
     public static Expression Loud(Mood mood) =>
@@ -92,7 +102,7 @@ public readonly record struct Expression(
             Mood.Glad => Joy.Roar.Loud,
             Mood.Downcast => new(Brows: 3, Frown: -18, Lids: 12, Smile: -8, Width: 0, UpperLip: -2.5f, Jaw: 15),
             Mood.Intent => new(Brows: -3, Frown: 13, Lids: 10, Smile: -5, Width: 3, UpperLip: 3, Jaw: 15, Squint: 4),
-            Mood.Alert => new(Brows: 5, Frown: 8, Lids: 4, Smile: -6, Width: 1, UpperLip: 2, Jaw: 14, Squint: 2),
+            Mood.Alert => new(Brows: 1, Frown: 10, Lids: 7, Smile: -4, Width: 1, UpperLip: 2, Jaw: 12, Squint: 4),
             Mood.Strained => new(Brows: -4, Frown: 15, Lids: 12, Smile: -3, Width: 7, UpperLip: 4, Jaw: 18, Squint: 8),
             Mood.Alarmed => new(Brows: 10, Frown: -13, Lids: 5, Smile: -10, Width: -2, UpperLip: 3, Jaw: 22),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),

@@ -8,37 +8,37 @@ public sealed record Joy(Expression Quiet, Expression Loud)
     static readonly Expression smile = new(
         Brows: 2.5f,
         Frown: 3,
-        Lids: 10,
-        Smile: 10,
+        Lids: 3,
+        Smile: 13,
         Width: 7,
         UpperLip: 3,
         Jaw: 8,
         Firmness: 1,
-        Squint: 5
+        Squint: 11
     );
     static readonly Expression grin = new(
         Brows: 5,
         Frown: 3,
-        Lids: 10,
-        Smile: 11,
+        Lids: 3,
+        Smile: 14,
         Width: 8,
         UpperLip: 3.5f,
         Jaw: 15,
         Firmness: 1,
-        Squint: 5
+        Squint: 11
     );
 
     public static readonly Joy Roar = new(
         grin,
-        new(Brows: 5, Frown: 6, Lids: 10, Smile: 9, Width: 8, UpperLip: 4, Jaw: 25, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: 6, Lids: 3, Smile: 12, Width: 8, UpperLip: 4, Jaw: 25, Firmness: 1, Squint: 11)
     );
 
     public static readonly Joy Laugh = new(
         grin with
         {
-            Lids = 11,
+            Lids = 4,
         },
-        new(Brows: 5, Frown: -2, Lids: 11, Smile: 12, Width: 7, UpperLip: 3, Jaw: 20, Firmness: 1, Squint: 5)
+        new(Brows: 5, Frown: -2, Lids: 4, Smile: 15, Width: 7, UpperLip: 3, Jaw: 20, Firmness: 1, Squint: 11)
     );
 
     public static readonly Joy Grin = new(smile, grin with { Jaw = 18 });
@@ -48,7 +48,7 @@ public sealed record Joy(Expression Quiet, Expression Loud)
         {
             Frown = 6,
         },
-        new(Brows: 2, Frown: 9, Lids: 10, Smile: 8, Width: 8, UpperLip: 4, Jaw: 21, Firmness: 1, Squint: 5)
+        new(Brows: 2, Frown: 9, Lids: 3, Smile: 11, Width: 8, UpperLip: 4, Jaw: 21, Firmness: 1, Squint: 11)
     );
 
     // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.

@@ -134,13 +134,15 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [InlineData(Mood.Strained)]
     public void The_lower_lids_rise_in_joy_and_effort(Mood mood)
     {
+        // A third of an open eye.
+        const float most = 0.11f;
         var level = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[0];
         var pose = new Pose();
         Expression.Of(mood).Apply(pose);
 
         var lids = level.Vertices.Where(v => v.Bones.R == (byte)Bone.LowerLids && v.Weights.R > 200).ToList();
         Assert.NotEmpty(lids);
-        Assert.All(lids, v => Assert.InRange(Shown(pose, v).Y - Shown(new Pose(), v).Y, 0.01f, 0.06f));
+        Assert.All(lids, v => Assert.InRange(Shown(pose, v).Y - Shown(new Pose(), v).Y, 0.02f, most));
     }
 
     [Fact]

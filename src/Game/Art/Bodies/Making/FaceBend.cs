@@ -139,7 +139,7 @@ sealed class FaceBend(Person person)
             * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length())
             * (0.6f + 0.4f * softness);
         var shaped = new Vector3(
-            m.X * (1 - 0.048f * length - 0.08f * neck),
+            m.X * (1 - 0.048f * length - 0.03f * neck),
             m.Y + (0.0085f * softness - 0.0095f * length) * below,
             m.Z - (m.Z + 0.015f) * 0.05f * neck
         );
