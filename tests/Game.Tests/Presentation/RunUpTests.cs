@@ -81,7 +81,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_a_large_bowler_let_the_ball_go_and_then_a_large_striker()
+    public void Who_only_watches_sees_the_ball_leave_the_bowlers_hand_and_then_a_large_striker()
     {
         using var ground = new FieldingGround(seed: 2);
         var scenes = ground.Host.Scenes;
@@ -91,17 +91,8 @@ public class RunUpTests
         int hits = 0;
         for (int ball = 0; ball < 4; ball++)
         {
-            foreach (float left in new[] { 0.04f, 0.02f })
-            {
-                Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < left && bowler.SecondsToRelease > 0, 120));
-                Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
-                var (eye, man) = (ground.Host.View.Camera, bowler.Object.Require<Actor>());
-                var spots = Spots(eye, man);
-                Vector3[] whole = [.. spots, eye.Project(man.Joint(Bone.LeftHand), Aspect), eye.Project(man.Joint(Bone.RightHand), Aspect)];
-                Assert.All(whole, static spot => Assert.True(IsInPicture(spot)));
-                Assert.True(spots.Max(static spot => spot.Y) - spots[0].Y > 0.45f, $"the bowler is small {left} s before the release");
-                Assert.True(eye.Position.Z > bowler.Object.Position.Z, "he is seen from behind");
-            }
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease is > 0 and < 0.02f, 120));
+            Assert.True(cameras.BowlerCamera.Object.IsOn && !cameras.CutSceneCamera.Object.IsOn);
             Assert.True(
                 IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)),
                 "the ball leaves his hand outside the picture"
@@ -123,14 +114,13 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_come_large_and_let_the_ball_go_whole_with_his_chest_to_the_camera()
+    public void Who_only_watches_sees_the_bowler_large_and_from_before_with_both_hands_until_he_lets_the_ball_go()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
-        var wicket = new Vector3(0, 3, -Creases.Bowling);
         SortedSet<string> faults = [];
         int moments = 0;
         foreach (var type in Enum.GetValues<BowlingType>())
@@ -149,25 +139,21 @@ public class RunUpTests
                     moments++;
                     string when = $"{type} from the {side}: ";
                     var man = bowler.Object.Require<Actor>();
-                    var body = Spots(eye, man);
-                    Vector3[] whole =
-                    [
-                        .. body,
-                        .. new[] { Bone.LeftHand, Bone.RightHand }.Select(hand => eye.Project(man.Joint(hand), Aspect)),
-                    ];
-                    // Until he leaps, the picture ends at his knees.
-                    if (!(left < 0.42f ? whole : [body[0], .. whole[^2..]]).All(IsInPicture))
+                    var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
+                    Vector3[] hands = [man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)];
+                    Vector3[] seen = [head, hips, .. hands.Select(hand => eye.Project(hand, Aspect))];
+                    if (!seen.All(IsInPicture))
                         faults.Add($"{when}he is cut off");
-                    if (whole.Any(IsCovered))
+                    if (seen.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");
-                    if (body.Max(static spot => spot.Y) - body[0].Y < 0.42f)
+                    if (hands.Any(hand => eye.Project(hand, Aspect).Z > hips.Z && Covers(eye, man, hand)))
+                        faults.Add($"{when}he looks one-armed");
+                    if (hips.Y - head.Y < 0.28f)
                         faults.Add($"{when}he is small");
                     if (!eye.ShowsOnlyLeads)
                         faults.Add($"{when}somebody may hide him");
-                    if (left < 0.4f && !IsSeenFromBefore(man))
+                    if (!IsSeenFromBefore(man))
                         faults.Add($"{when}one sees his back");
-                    if (left < 0.2f && (!IsInPicture(eye.Project(wicket, Aspect)) || Covers(eye, man, wicket)))
-                        faults.Add($"{when}one doesn't see the wicket beside him");
                     return false;
                 },
                 10

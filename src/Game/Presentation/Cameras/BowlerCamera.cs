@@ -171,7 +171,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
-            NearestPerson = NearestThing = watched.Nearest(picture);
+            (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
             BlurBeyond = watched.BlurBeyond;
             return;
         }

@@ -7,16 +7,13 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's last strides and his arm from beside him,
+/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's last strides and his arm from before him,
 /// and then the stroke.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
     // Seconds before the release in which the bowler is at full speed.
     const float LastStrides = 1.45f;
-
-    // Seconds after it in which one still sees the arm follow the ball.
-    const float FollowThrough = 0.05f;
 
     readonly BesideBowler release = new(bowler);
 
@@ -28,7 +25,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
             : null;
 
     /// <summary>One sees the bowler, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -FollowThrough and < LastStrides;
+    public bool IsOnBowler => bowler.SecondsToRelease is > 0 and < LastStrides;
 
     /// <summary>Whom the picture is about.</summary>
     public Figure? Lead => IsOnBowler ? release.Figure : Striker;
@@ -37,8 +34,11 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 
     public Framing Framing => IsOnBowler ? release.Framing : StrokeView.Of(batting.GetStriker(), flown: -bowler.SecondsToRelease);
 
-    /// <summary>Who or what is nearer has no part in a picture, but the wicket that a bowler runs past has.</summary>
-    public float Nearest(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
+    /// <summary>Who is nearer has no part in a picture.</summary>
+    public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
+
+    /// <summary>What is nearer has none either, such as the wicket that a bowler runs past: only its top would be seen.</summary>
+    public float NearestThing(Framing picture) => IsOnBowler ? BesideBowler.ClearOfWicket : StrokeView.NearestIn(picture);
 
     /// <summary>What is farther away is out of focus; zero leaves that to whoever pulls it.</summary>
     public float BlurBeyond => IsOnBowler ? BesideBowler.BlurBeyond : 0;
