@@ -18,6 +18,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Knees = 4.4f;
     const float Opening = 0.4f;
 
+    // Seconds for which his bat has been up after the hit: from then on he looks after it, and is seen from near again.
+    const float Struck = 0.3f;
+
     // How high the tip of a bat is that is lowered, and of one that is up.
     const float BatDown = 2;
     const float BatUp = 8;
@@ -49,16 +52,13 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     readonly Glide glide = new();
     bool isOn;
     float running;
+    float standing;
 
     /// <summary>
     /// He waits for the ball, seen down to his knees while his bat is up. From when the ball is on its way, the picture opens until he is seen
     /// whole.
     /// </summary>
-    public static Framing Of(Batsman man, float flown)
-    {
-        float open = MathF.Max(Ease.Part(flown, 0, Opening), 1 - Ease.Part(man.Body.BatTip.Y, BatDown, BatUp - BatDown));
-        return From(man, OfStroke, BesideMap, float.Lerp(Knees, Foot, Ease.Cross(open)));
-    }
+    public static Framing Of(Batsman man, float flown) => From(man, OfStroke, FootOf(man, near: 1 - Ease.Part(flown, 0, Opening)));
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -71,27 +71,32 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         isOn = true;
         if (striker.CurrentState == Batsman.State.Run)
             running += seconds;
+        else if (striker.Body.BatTip.Y > BatUp)
+            standing += seconds;
         float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
-        var now = Along(glide.Towards(Along(From(striker, side, BesideMap), -man), Haste, seconds), man);
+        float near = Ease.Part(standing, Struck, Opening) - Ease.Part(running, 0, Turning);
+        var wanted = From(striker, side, FootOf(striker, near));
+        var now = Along(glide.Towards(Along(wanted, -man), Haste, seconds), man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, null);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
 
-    /// <param name="side">Degrees from the pitch to the side where his chest is.</param>
-    /// <param name="room">How far he is beside the picture's middle.</param>
-    /// <param name="foot">How far above his feet the picture begins.</param>
-    public static Framing From(Batsman man, float side, float room, float foot = Foot)
+    static Framing From(Batsman man, float side, float foot)
     {
         var way = WayFrom(man, side);
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
-        var middle = place + room * Sight.RightOf(way) + (foot + top) / 2 * Vector3.UnitY;
+        var middle = place + BesideMap * Sight.RightOf(way) + (foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - foot);
     }
 
     /// <summary>From him to the camera.</summary>
     public static Vector3 WayFrom(Batsman man, float side) => Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
+
+    // With a lowered bat he is always seen whole.
+    static float FootOf(Batsman man, float near) =>
+        float.Lerp(Foot, Knees, Ease.Cross(Math.Clamp(near, 0, Ease.Part(man.Body.BatTip.Y, BatDown, BatUp - BatDown))));
 
     // How high it is seen, against him: it may be nearer.
     static float TopOfBat(Vector3 tip, Vector3 way)
