@@ -258,7 +258,7 @@ public class CameraTests
     [InlineData(225, 330, 1.4f)]
     [InlineData(80, 250, 1.2f)]
     [InlineData(200, 330, 1.5f)]
-    public void Whoever_watches_sees_who_goes_for_the_ball_and_with_him_the_ball_or_a_runner(float angle, float away, float seconds)
+    public void Whoever_watches_sees_a_runner_or_who_goes_for_the_ball_large(float angle, float away, float seconds)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
@@ -272,10 +272,8 @@ public class CameraTests
                 if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
                     return all > 0;
                 all++;
-                bool isTold =
-                    IsSeen(eye, ground.Ball.Position)
-                    || ground.Batting.Lineup.Both.Any(batsman => IsLarge(eye, batsman.Object.Position, least: 0.2f));
-                seen += isTold && IsLarge(eye, man.Position, least: 0.2f) ? 1 : 0;
+                var people = ground.Batting.Lineup.Both.Select(static batsman => batsman.Object.Position).Append(man.Position);
+                seen += people.Any(place => IsLarge(eye, place, least: 0.75f)) ? 1 : 0;
                 return false;
             },
             6
@@ -284,7 +282,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_a_wicket_a_run_or_a_throw()
+    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_a_wicket_a_run_a_throw_or_who_goes_for_the_ball()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -302,7 +300,7 @@ public class CameraTests
                     || IsWicketSeen(1)
                     || IsWicketSeen(-1)
                     || ground.Batting.Lineup.Both.Any(IsRunSeen)
-                    || ground.Men.Any(man => IsThrowSeen(man) || IsTakerSeen(man));
+                    || ground.Men.Any(man => IsThrowSeen(man) || IsFaceSeen(man));
                 told += isTold ? 1 : 0;
                 return false;
             },
@@ -323,9 +321,9 @@ public class CameraTests
             && Vector3.Distance(ground.Ball.OriginPosition, man.Position) < 25
             && IsLarge(eye, man.Position);
 
-        // He awaits a throw, and one sees his face.
-        bool IsTakerSeen(Fielder man) =>
-            ground.Ball.Thrower == PlayerType.Fielder
+        // He awaits a throw or goes for the ball, and one sees his face.
+        bool IsFaceSeen(Fielder man) =>
+            (ground.Ball.Thrower == PlayerType.Fielder || man == ground.Fielders.Duties.Pursuer)
             && IsLarge(eye, man.Position, least: 0.7f)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 60;
 

@@ -221,6 +221,8 @@ sealed class BallLook : Component
         if (trail.Points.Count == Trail.MostPoints)
             trail.Points.RemoveAt(0);
         trail.Points.Add(sight.Position);
+        if (!IsJudged)
+            BallTail.BeginAtCorner(trail.Points);
         BallTail.Shorten(trail.Points, LongestTrail * PictureHeight(sight) / Broadside(sight));
         trail.Width = MathF.Min(TrailWidth, TrailSeen * PictureHeight(sight));
         var eye = Host.View.Camera.Position;
@@ -244,6 +246,8 @@ sealed class BallLook : Component
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
         float most = Ball.Thrower == PlayerType.Bowler ? MostStreaked : MostStreakedInField;
+        if (flown == null && !IsJudged)
+            BallTail.BeginAtCorner(points);
         if (flown == null)
             BallTail.Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, most * PictureHeight(sight) / Broadside(sight)));
         streak.Points.Clear();

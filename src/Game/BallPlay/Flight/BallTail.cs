@@ -5,6 +5,23 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>Gives the way that a ball has flown, from its oldest point to the ball, the form of the tail that is drawn.</summary>
 static class BallTail
 {
+    // A way that bends farther at a point, by this cosine, has a corner there.
+    const float Straight = 0.985f;
+
+    /// <summary>Leaves out what lies before its last bounce: a line with a corner in it looks broken.</summary>
+    public static void BeginAtCorner(List<Vector3> way)
+    {
+        for (int i = way.Count - 2; i > 0; i--)
+        {
+            var (before, after) = (way[i] - way[i - 1], way[i + 1] - way[i]);
+            if (Vector3.Dot(before, after) < Straight * before.Length() * after.Length())
+            {
+                way.RemoveRange(0, i);
+                return;
+            }
+        }
+    }
+
     public static void Shorten(List<Vector3> way, float length)
     {
         for (int i = way.Count - 1; i > 0; i--)

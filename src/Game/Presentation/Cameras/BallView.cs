@@ -18,12 +18,10 @@ sealed class BallView(MatchCamera camera)
     const float Farthest = 640;
 
     // How much fits into the picture there. It opens for a ball that is so far before him, unless something lies over it: else he would run
-    // straight towards us. Who only watches sees both larger. While it needs no more than the most, a high ball is in it, so far below its top.
+    // straight towards us. While it needs no more than the most, a high ball is in it, so far below its top.
     const float Held = 26;
     const float Height = 28;
-    const float HeightToWatch = 24.5f;
     const float Open = 36;
-    const float OpenToWatch = 27;
     const float AtHand = 30;
     const float Before = 80;
     const float Highest = 38;
@@ -95,8 +93,6 @@ sealed class BallView(MatchCamera camera)
     float side;
     float spread;
     float lead;
-    float close;
-    float wide;
     bool isNew;
     Vector3? thrown;
 
@@ -110,11 +106,9 @@ sealed class BallView(MatchCamera camera)
     /// <param name="way">From him towards where the ball will be seen.</param>
     /// <param name="best">Towards where he is best seen from.</param>
     /// <param name="isNarrow">Something lies over a part of the picture.</param>
-    /// <param name="isWatched">Nobody needs to see more of the field than the man and the ball.</param>
-    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow, bool isWatched)
+    public void Begin(Vector3 man, Vector3 way, Vector3 best, bool isNarrow)
     {
         spread = isNarrow ? Together : 1;
-        (close, wide) = isWatched ? (HeightToWatch, OpenToWatch) : (Height, Open);
         (isNew, IsHisAlone, thrown) = (true, false, null);
         away = 0;
         lead = side = Vector3.Dot(RightOf(way), best) < 0 ? 1 : -1;
@@ -206,7 +200,7 @@ sealed class BallView(MatchCamera camera)
     float HeightFor(float gone) =>
         gone == 0 ? Held
         : spread < 1 ? Height
-        : float.Lerp(close, wide, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
+        : float.Lerp(Height, Open, Math.Clamp((gone - AtHand) / (Before - AtHand), 0, 1));
 
     float AwayFor(Vector3 man, float gone)
     {

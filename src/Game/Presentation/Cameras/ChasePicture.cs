@@ -15,9 +15,6 @@ enum ChasePicture
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 
-    /// <summary>A batsman who runs, and the man who hunts the ball.</summary>
-    Duel,
-
     /// <summary>A batsman on his way.</summary>
     Run,
 

@@ -53,8 +53,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForWrongOrder = 10;
     const float ForCutHead = 10;
     const float ForSameness = 2;
-    const float ForOnlooker = 2;
-    const float ForMissedFielding = 30;
     const float ForNothingAtStake = 20;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
@@ -103,11 +101,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     public float Fault(DuelAngle tried)
     {
         float fault = play.IsThrown && rivals.End != null && tried.Way == null ? ForOtherEnd : 0;
-        if (rivals.Picture == ChasePicture.Duel && rivals.Opponents[tried.Opponent].Fielder != null)
-            fault +=
-                play.IsRunning ? (rivals.IsBallReached ? ForOnlooker : 0)
-                : rivals.IsBallReached && play.Held < Aiming ? ForMissedFielding
-                : ForOnlooker;
         for (int i = 0; i < shares.Length; i++)
             fault += shares[i] * Fault(tried, i);
         return fault;
@@ -117,8 +110,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// Things that are nearer to the camera are left out: they would be a fence before the men. Only a man who guards a wicket has it before
     /// him.
     /// </summary>
-    public float NearestThing(DuelFraming seen, DuelAngle of) =>
-        of.IsFielderNear && rivals.Opponents[of.Opponent].End != null ? seen.Away / 2 : seen.Away - Beside;
+    public float NearestThing(DuelFraming seen, DuelAngle of) => of.IsFielderNear ? seen.Away / 2 : seen.Away - Beside;
 
     float Fault(DuelAngle tried, int moment)
     {

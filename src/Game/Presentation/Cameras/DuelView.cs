@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A batsman and his opponent in one picture, such as a runner and the man who hunts the ball: one is near us, and the other behind him.
+/// A batsman and his opponent in one picture, such as a runner and the man who waits at his wicket: one is near us, and the other behind him.
 /// A long lens from far away shows both large.
 /// </summary>
 sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, RecentWays recent, MatchCamera camera)
@@ -38,7 +38,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
 
     Vector3 BatsmansPlace => rivals.PlaceOf(rivals.Batsmen[angle.Batsman]);
 
-    Vector3 OpponentsPlace => rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
+    Vector3 OpponentsPlace => Rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
     /// <param name="about">What it is about.</param>
@@ -66,9 +66,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
                 && judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
         }
     }
-
-    /// <summary>The near one has turned his back to us.</summary>
-    public bool ShowsBack => judge.HasTurnedBack(angle);
 
     /// <summary>Things that are nearer to the camera are left out: they would be a fence before the men.</summary>
     public float Clear

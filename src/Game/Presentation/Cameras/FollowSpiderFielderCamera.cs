@@ -52,6 +52,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Surroundings surroundings = null!;
     WicketView wicket = null!;
     BallView view = null!;
+    HuntView hunt = null!;
     LoftView loft = null!;
     CatchView caught = null!;
     ThrowView thrown = null!;
@@ -91,6 +92,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         surroundings = new(Camera.Host);
         wicket = new(play, surroundings);
         view = new(Camera);
+        hunt = new(Camera);
         loft = new(Camera);
         caught = new(Camera);
         thrown = new(Camera);
@@ -138,7 +140,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         object? next =
             choice.Picture == ChasePicture.Take ? thrown
             : IsCatch ? caught
-            : man != null ? view
+            : man != null ? (IsWatched ? hunt : view)
             : IsDuel ? duel
             : isFlight ? loft
             : null;
@@ -148,6 +150,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowThrow(isNew, seconds);
         else if (next == caught)
             ShowCatch(isNew, seconds);
+        else if (next == hunt)
+            ShowHunt(isNew, seconds);
         else if (man is { } behind)
             ShowBall(behind, isNew, seconds);
         else if (IsDuel)
@@ -174,6 +178,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             _ => null,
         };
 
+    // Who only watches wants to see his face and his hands.
+    void ShowHunt(bool isNew, float seconds)
+    {
+        var (man, way) = play.Fielder.Ahead(0, play.Side!)!.Value;
+        int who = surroundings.At(man);
+        var ball = play.IsThrown ? Ball.OriginPosition : play.BallIn(0);
+        if (isNew)
+            hunt.Begin(way, ball - man);
+        if (Ball.IsHolded && !HasLeftField)
+            hunt.Turn(surroundings.FacingOf(who), play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
+        hunt.Film(man, surroundings.FigureOf(who), ball, !play.IsBallFree, seconds);
+        Camera.Leads = (surroundings.FigureOf(who), null);
+        Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, man), 0);
+        Camera.ShowsOnlyLeads = true;
+        Camera.NearestPerson = Camera.NearestThing = Vector3.Distance(Camera.Position, man) - Beside;
+    }
+
     // Between us and the man whom it concerns lies the ball.
     void ShowBall(Vector3 man, bool isNew, float seconds)
     {
@@ -183,7 +204,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
         {
             glide.Cut();
-            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered, isWatched: !play.IsPlayers);
+            view.Begin(man, WayToSee(man), BehindHisWay(man), play.IsRunOffered);
         }
         bool isReturn = choice.Picture == ChasePicture.Return;
         if (Ball.IsHolded && !isReturn && !HasLeftField)
@@ -233,13 +254,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestPerson = Camera.NearestThing = Vector3.Distance(Camera.Position, man) * BallView.Clear;
     }
 
-    // Who only watches sees a run and a return as the contest that they are. A hitter looks after his six before the keeper.
+    // Who only watches sees a return as the contest that it is. A hitter looks after his six before the keeper.
     bool IsDuel =>
         IsWatched
-        && (
-            choice.Picture is ChasePicture.Duel or ChasePicture.Return
-            || (choice.Picture == ChasePicture.Face && Ball.Thrower == BallPlay.PlayerType.Batsman)
-        );
+        && (choice.Picture is ChasePicture.Return || (choice.Picture == ChasePicture.Face && Ball.Thrower == BallPlay.PlayerType.Batsman));
 
     bool IsWatched => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
 
@@ -283,8 +301,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             choice.Restart();
             glide.Cut();
         }
-        if (choice.Picture == ChasePicture.Duel && duel.ShowsBack)
-            choice.Spoil();
         duel.Film(seconds);
         float away = MathF.Min(Vector3.Distance(Camera.Position, duel.Near), Vector3.Distance(Camera.Position, duel.Far));
         Camera.Leads = (surroundings.FigureAt(duel.Near), surroundings.FigureAt(duel.Far));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 
@@ -38,21 +37,14 @@ sealed class PictureChoice(ChasedPlay play)
     const float ReleaseForRun = 0.2f;
     const float OffHisHand = 0.1f;
 
-    // Who picks up the ball within so many seconds is seen with a runner, and so is he who is still so far from it: before the lens it would
-    // draw him straight towards us. For the pick-up he has the picture for himself, once both have been seen for so many seconds, or he bends down.
-    const float PicksUp = 2.4f;
-    const float FarFromBall = 100;
-    const float Bends = 0.4f;
-    const float OfRace = 2;
+    // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
+    const float Bends = 0.9f;
 
     // A ball so far before him is hardly his, and he would run straight towards us. For so many seconds one sees how the batsmen run meanwhile,
     // or, so long after the hit, how the striker looks after it.
     const float FarAhead = 48;
     const float OfRun = 1.8f;
     const float LooksAfter = 1.9f;
-
-    // Whoever runs outwards from the pitch, by this cosine, is seen from before him with the ball.
-    const float Outwards = 0.5f;
 
     // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
@@ -66,9 +58,6 @@ sealed class PictureChoice(ChasedPlay play)
     // It flies over the rope.
     bool isSix;
 
-    // Somebody in it has turned away.
-    bool isSpoiled;
-
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
     /// <summary>It has been seen long enough to be cut.</summary>
@@ -77,9 +66,6 @@ sealed class PictureChoice(ChasedPlay play)
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => shown = 0;
 
-    /// <summary>It shows a back: another one comes at once, if there is any.</summary>
-    public void Spoil() => isSpoiled = true;
-
     /// <summary>True when it is another picture, or of another man.</summary>
     public bool Follow(float seconds)
     {
@@ -87,7 +73,6 @@ sealed class PictureChoice(ChasedPlay play)
         var next = Choose();
         bool isNew = next != Picture || (next == ChasePicture.Fielder && play.Fielder.HasLeapt);
         Picture = next;
-        isSpoiled = false;
         if (isNew)
             shown = 0;
         return isNew;
@@ -101,7 +86,7 @@ sealed class PictureChoice(ChasedPlay play)
             return play.Side == null ? ChasePicture.Return
                 : HasSeenThrow ? OfThrow
                 : Picture;
-        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff && !isSpoiled && !IsLost)
+        if (Picture != ChasePicture.Delivery && !MayChange && !HasSetOff && !IsLost)
             return Picture;
         if (play.Side is not { } side || play.Batting == null)
             return play.IsThrown ? ChasePicture.Return : ChasePicture.Fielder;
@@ -117,7 +102,7 @@ sealed class PictureChoice(ChasedPlay play)
             return ChasePicture.Stroke;
         if (isSix)
             return ChasePicture.Face;
-        if (play.SecondsAtRope > (Picture is ChasePicture.Duel or ChasePicture.Run ? 0 : BeyondRope))
+        if (play.SecondsAtRope > (Picture == ChasePicture.Run ? 0 : BeyondRope))
             return Picture == ChasePicture.Run || play.RunsOn ? ChasePicture.Run : ChasePicture.Face;
         if (Picture == ChasePicture.Run && IsNearlyLost)
             return Picture;
@@ -153,32 +138,26 @@ sealed class PictureChoice(ChasedPlay play)
 
     ChasePicture OfField =>
         play.IsPlayers || play.IsRunOffered ? (play.Fielder.IsNobody ? ChasePicture.Stroke : ChasePicture.Fielder)
-        : play.Fielder.IsNobody || (Picture != ChasePicture.Duel && play is { IsHigh: true, IsRunning: false } && IsFarAbove)
-            ? ChasePicture.Face
-        : isSpoiled && play.RunsOn ? ChasePicture.Run
-        : IsRace ? ChasePicture.Duel
+        : play.Fielder.IsNobody || (play is { IsHigh: true, IsRunning: false } && IsFarAbove) ? ChasePicture.Face
+        : IsRace ? ChasePicture.Run
         : IsFarAhead && play.RunsOn && (Picture != ChasePicture.Run || shown < OfRun || play.Fielder.IsBeaten(play.Side)) ? ChasePicture.Run
         : IsFarAhead && Picture == ChasePicture.Delivery && play.Age < LooksAfter ? Picture
         : ChasePicture.Fielder;
 
-    // They run against a fielder who hunts the ball. When he has it before him he is seen with it alone, until he has thrown it.
-    bool IsRace => play.IsRunning && (play.IsHigh || (Picture != ChasePicture.Fielder && IsHunt));
-
-    bool IsHunt =>
-        !play.Ball.IsHolded
-        && !play.Fielder.IsBeaten(play.Side!)
-        && !RunsOff
-        && play.Fielder.SecondsToBall(play.Side!) > Bends
+    // They run while somebody hunts the ball. When he has it before him he is seen with it, until he has thrown it.
+    bool IsRace =>
+        play.IsRunning
         && (
-            play.Fielder.DistanceToBall(play.Side!) > FarFromBall
-            || ((Picture != ChasePicture.Duel || shown < OfRace) && play.Fielder.SecondsToBall(play.Side!) < PicksUp)
+            play.IsHigh
+            || (
+                play.IsBallFree
+                && Picture != ChasePicture.Fielder
+                && (Picture != ChasePicture.Run || shown < OfRun)
+                && play.Fielder.SecondsToBall(play.Side!) > Bends
+            )
         );
 
     bool IsFarAhead => play.IsBallFree && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
-
-    // Behind a batsman one would see his back.
-    bool RunsOff =>
-        play.Fielder.Ahead(0, play.Side!) is { } man && Vector3.Dot(Vector3.Normalize(man.Facing), Vector3.Normalize(man.Place)) > Outwards;
 
     // No fielder can be seen with a high ball yet.
     bool IsFarAbove => play.Falls > BeforeCatch;

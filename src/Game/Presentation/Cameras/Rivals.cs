@@ -23,9 +23,6 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     // So near each other they are at one place.
     const float Together = 65;
 
-    // Seconds before somebody picks up the ball from which on it counts as reached.
-    const float Gathering = 1.3f;
-
     // These moments are so many seconds ahead.
     const float Soon = 0.2f;
     static readonly float[] moments = [Soon, 0.6f, 1.2f];
@@ -35,8 +32,8 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     readonly Man[,] fielding = new Man[3, moments.Length];
     readonly Vector3[] balls = new Vector3[moments.Length];
 
-    /// <summary>Who it is, and the wicket that he guards. Without a name it is the man who goes for the ball.</summary>
-    public readonly record struct Opponent(Fielder? Fielder, StumpLocation? End);
+    /// <summary>Who it is, and the wicket that he guards.</summary>
+    public readonly record struct Opponent(Fielder Fielder, StumpLocation End);
 
     /// <summary>Where somebody will be, and where he will look.</summary>
     public readonly record struct Man(Vector3 Place, Vector3 Facing, bool IsRunning = false);
@@ -51,9 +48,6 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     public Opponent[] Opponents { get; private set; } = [];
     Batsman Striker => play.Batting!.GetStriker();
 
-    /// <summary>Somebody is about to pick up the ball, or has it.</summary>
-    public bool IsBallReached { get; private set; }
-
     /// <summary>Finds out who could be seen.</summary>
     public void Find(ChasePicture about, StumpLocation? end)
     {
@@ -65,7 +59,6 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     /// <summary>Foresees the next moments. Who has the ball throws it at once, and another picture follows.</summary>
     public void LookAhead()
     {
-        IsBallReached = !play.Fielder.IsNobody && play.Fielder.SecondsToBall(play.Side!) < Gathering;
         for (int i = 0; i < moments.Length; i++)
         {
             float ahead = End == null && !play.IsRunning && play.Ball.IsHolded ? Soon : moments[i];
@@ -82,7 +75,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
         man.Object.Position is var place && man.CurrentState == Batsman.State.Run ? place : around.PlaceOf(around.At(place), 0);
 
     /// <summary>Where an opponent is now.</summary>
-    public Vector3 PlaceOf(Opponent man) => man.Fielder?.Position ?? Pursuer(0);
+    public static Vector3 PlaceOf(Opponent man) => man.Fielder.Position;
 
     /// <summary>Where the ball will be in one of the moments.</summary>
     public Vector3 BallIn(int moment) => balls[moment];
@@ -98,7 +91,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     public bool Meet(int batsman, int opponent) =>
         Vector3.Distance(batting[batsman, moments.Length - 1].Place, fielding[opponent, moments.Length - 1].Place) < Together;
 
-    Batsman[] FindBatsmen() => End != null || Picture == ChasePicture.Duel ? [.. play.Batting!.Lineup.Both] : [Striker];
+    Batsman[] FindBatsmen() => End != null ? [.. play.Batting!.Lineup.Both] : [Striker];
 
     Opponent[] FindOpponents()
     {
@@ -107,9 +100,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
             return [new(side.Pursuit.Holder ?? side.Duties.GuardOf(end) ?? side.Team.Keeper, end)];
         var keeper = new Opponent(side.Duties.GuardOf(StumpLocation.Upper) ?? side.Team.Keeper, StumpLocation.Upper);
         var bowler = new Opponent(side.Duties.GuardOf(StumpLocation.Lower) ?? side.Team.Bowler, StumpLocation.Lower);
-        return Picture == ChasePicture.Bowler ? [bowler]
-            : Picture == ChasePicture.Duel && !play.Fielder.IsNobody ? [default]
-            : [keeper, bowler];
+        return Picture == ChasePicture.Bowler ? [bowler] : [keeper, bowler];
     }
 
     Man BatsmanIn(float seconds, Batsman man)
@@ -163,26 +154,14 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
 
     Man OpponentIn(float seconds, Opponent man)
     {
-        if (man.Fielder is { } fielder)
-        {
-            int who = around.At(fielder.Position);
-            if (seconds <= Soon)
-                return new(around.PlaceOf(who, seconds), around.FacingOf(who));
-            // He goes to his post meanwhile.
-            if (play.Ball.IsHolded || (End == null && !play.IsRunning))
-                return new(fielder.Position, fielder.Forward);
-            var post = play.Side!.Wickets.PostAt(man.End!.Value, play.Ball.OriginPosition);
-            return new(play.Side!.Throws.BehindThrow(fielder, post), play.Ball.OriginPosition - post);
-        }
-        var (place, facing) = play.Fielder.Ahead(seconds, play.Side!)!.Value;
-        bool isRunning = Vector3.Distance(Pursuer(Soon), Pursuer(0)) > Step;
-        if (seconds <= Soon || play.Fielder.IsBeaten(play.Side))
-            return new(place, around.FacingOf(around.At(Pursuer(0))), isRunning); // whoever is beaten doesn't turn round to throw
-        // Who runs under a high ball looks ahead, and who waits for it looks back to the bat.
-        bool waits = play.IsHigh && Vector3.Distance(Pursuer(seconds + Soon), place) < Step;
-        return new(place, waits ? play.Ball.OriginPosition - place : facing, isRunning && !waits);
+        var fielder = man.Fielder;
+        int who = around.At(fielder.Position);
+        if (seconds <= Soon)
+            return new(around.PlaceOf(who, seconds), around.FacingOf(who));
+        // He goes to his post meanwhile.
+        if (play.Ball.IsHolded || (End == null && !play.IsRunning))
+            return new(fielder.Position, fielder.Forward);
+        var post = play.Side!.Wickets.PostAt(man.End, play.Ball.OriginPosition);
+        return new(play.Side!.Throws.BehindThrow(fielder, post), play.Ball.OriginPosition - post);
     }
-
-    // Where the man will be who goes for the ball.
-    Vector3 Pursuer(float ahead) => play.Fielder.Ahead(ahead, play.Side!)!.Value.Place;
 }
