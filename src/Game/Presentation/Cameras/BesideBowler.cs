@@ -26,12 +26,12 @@ sealed class BesideBowler(Bowler bowler)
     const float EyeHeight = 8;
 
     // The picture's foot is at his thighs, so that he is large, and its middle a little ahead of him.
-    const float Foot = 5.2f;
+    const float Foot = 6;
     const float Ahead = 1.3f;
 
     // From there to its top, as he runs in, and for an arm above his head.
-    const float OfStrides = 14.2f;
-    const float OfArm = 18.6f;
+    const float OfStrides = 13.4f;
+    const float OfArm = 17.8f;
 
     // It opens as he leaps, in seconds before the release.
     static readonly (float From, float To) leap = (0.72f, 0.42f);
