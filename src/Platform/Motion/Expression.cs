@@ -52,7 +52,7 @@ public readonly record struct Expression(
         {
             Mood.Glad => Joy.Roar.Quiet,
             Mood.Intent => new(Brows: -4.5f, Frown: 12, Lids: 8, Smile: -3, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.95f, Squint: 7),
-            Mood.Alert => new(Brows: 0, Frown: 10, Lids: 6, Smile: -2, Width: 1, UpperLip: 0, Jaw: 0, Firmness: 0.9f, Squint: 6),
+            Mood.Alert => new(Brows: -1, Frown: 12, Lids: 8, Smile: 0, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.95f, Squint: 7),
             Mood.Downcast => new(Brows: 3, Frown: -19, Lids: 15, Smile: -12, Width: -1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
