@@ -32,7 +32,7 @@ sealed class FielderBodyCamera : MatchCamera
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(11.5f, 3.2f, 20), Turn.By(-16, 222)),
+        [CamPosition.back_close] = new(new(8, 8, 14), Turn.By(-17, 217)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
