@@ -15,12 +15,12 @@ sealed class ThrowView(MatchCamera camera)
 
     // How much fits into the picture's height where he stands, with the ball so far away and when he has it, and most for a high ball.
     const float Far = 150;
-    const float FromFar = 18;
+    const float FromFar = 16.5f;
     const float FromNear = 15.5f;
-    const float Tallest = 23;
+    const float Tallest = 20;
 
     // He is seen down to his knees.
-    const float Knees = 4.4f;
+    const float Knees = 3.2f;
 
     // Shares of that height: up to the ball, and how far beside his hands it flies until it is near.
     const float UpToBall = 0.92f;
