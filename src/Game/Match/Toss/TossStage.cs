@@ -21,7 +21,7 @@ sealed class TossStage : Component
     const float HandshakeReach = 3.6f;
 
     static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
-    static readonly Shot arrival = new(new(14, 18, -34), new(0, 12.4f, 30), 28, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 120);
+    static readonly Shot arrival = new(new(9, 17, -10), new(0, 12.8f, 30), 27, new(4, 16, -3), new(0, 13.4f, 30), 24, 2.4f, 120);
     static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
     static readonly Shot coinOnTheGround = new(new(-7, 8, 4), new(3, 22, 30), 40, new(-7, 13, -4), new(0, 11.6f, 30), 32, 0.6f, 120);
     static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
