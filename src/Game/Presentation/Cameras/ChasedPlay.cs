@@ -65,7 +65,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
-    public bool RunsOn => Batting?.Lineup.Both.Any(static man => man.CurrentState == Batsman.State.Run && WayLeft(man) > LastSteps) == true;
+    public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));
+
+    static bool HasFarToGo(Batsman man) => man.CurrentState == Batsman.State.Run && WayLeft(man) > LastSteps;
 
     /// <summary>How far he is from the line to which he runs.</summary>
     public static float WayLeft(Batsman man) => -RunLane.Behind(man.Ends.TargetStump, man.Object.Position);

@@ -289,7 +289,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         thrown.Follow(man, ball, seconds);
         Camera.Leads = (surroundings.FigureOf(surroundings.Of(taker.Object.Require<Actor>())), null);
         Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, man), 0);
-        (Camera.NearestPerson, Camera.ShowsOnlyLeads) = (Vector3.Distance(Camera.Position, man) - Beside, true);
+        // The wicket stands before him, and cut off it would look like a post.
+        float away = Vector3.Distance(Camera.Position, man);
+        (Camera.NearestPerson, Camera.NearestThing, Camera.ShowsOnlyLeads) = (away - Beside, away, true);
     }
 
     void ShowDuel(bool isNew, float seconds)
@@ -311,15 +313,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowRunner(bool isNew, float seconds)
     {
-        var both = play.Batting!.Lineup.Both;
+        var lineup = play.Batting!.Lineup;
         if (isNew || runner == null)
         {
-            runner = both.MaxBy(ChasedPlay.WayLeft)!;
+            runner = lineup.Both.MaxBy(ChasedPlay.WayLeft)!;
             running = Vector3.UnitZ * MathF.CopySign(1, FacingOf(runner).Z);
             glide.Cut();
         }
         // When both turn for another run it is the other one who comes towards the camera, as soon as he has turned.
-        else if ((choice.MayChange || Comes(runner) < 0) && both.MaxBy(Comes)! is var coming && Comes(coming) > Comes(runner) + Turned)
+        else if (
+            (choice.MayChange || Comes(runner) < 0)
+            && lineup.PartnerOf(runner) is var coming
+            && Comes(coming) > Comes(runner) + Turned
+        )
         {
             runner = coming;
             choice.Restart();

@@ -16,7 +16,7 @@ static class RunnerView
     const float Eye = 9;
 
     // How much fits into the picture's height, how far above his feet its middle is, and the room that he has before him.
-    static readonly Size ofRun = new(Height: 15.5f, Middle: 12, Ahead: 4.4f);
+    static readonly Size ofRun = new(Height: 16.5f, Middle: 11.5f, Ahead: 3.4f);
     static readonly Size whole = new(Height: 24, Middle: 8.6f, Ahead: 7);
 
     // So far from a crease the picture begins to open, and has opened.
