@@ -28,9 +28,12 @@ sealed class HuntView(MatchCamera camera)
     const float Knees = 4.4f;
     const float BelowGrass = -2.4f;
 
-    // Above the joint of his head, and above the ball in his hand.
+    // Above the joint of his head: over his hair, and over the ball in the hand that throws it.
     const float AboveHead = 4.9f;
-    const float AboveBall = 1.6f;
+    const float AboveThrow = 7.4f;
+
+    // A throwing hand gets its room while it comes up from so far below that joint: it is faster than the picture.
+    const float Raising = 5;
     const float HeadOfRunner = 14;
 
     // How near him the ball is when the picture begins to go down to it, and when it is there.
@@ -101,7 +104,8 @@ sealed class HuntView(MatchCamera camera)
     {
         float down = isTaken ? 1 - Ease.Part(ball.Y, 0, Lifted) : 1 - Ease.Part(Vector3.Distance(man, ball), Down, Sinks - Down);
         float foot = float.Lerp(Knees, BelowGrass, down);
-        float top = MathF.Max(head + AboveHead, isTaken ? ball.Y + AboveBall : 0);
+        float raised = isTaken ? Ease.Part(ball.Y, head - Raising, Raising) : 0;
+        float top = head + float.Lerp(AboveHead, AboveThrow, raised);
         float height = MathF.Max(top - foot, Least);
         float middle = top - height / 2;
         var right = Sight.RightOf(Way);
