@@ -39,7 +39,8 @@ sealed class FootKeeper
         const float ShortestStep = 0.22f;
         const float LongestStep = 0.36f;
 
-        // Who breaks off a stride for something sudden puts a raised foot straight down: nobody hangs in the air above the ball.
+        // Who breaks off a stride for something sudden steps as fast as this, and puts a raised foot straight down: nobody hangs in the air
+        // above the ball, or topples over it before his feet are there.
         const float Sudden = 0.12f;
         const float HighestHeel = 50;
 
@@ -55,6 +56,7 @@ sealed class FootKeeper
         float waited;
         float step;
         float fade;
+        bool isSudden;
         bool isLanding;
 
         public bool Kept { get; set; }
@@ -74,7 +76,8 @@ sealed class FootKeeper
             // One that is in the air already comes down first.
             bool isRaised = now.Joint(bone + 1).Place.Y > Raised;
             step = isRaised ? float.Epsilon : 0;
-            isLanding = isRaised && seconds <= Sudden;
+            isSudden = seconds <= Sudden;
+            isLanding = isRaised && isSudden;
         }
 
         public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds, bool mayStep)
@@ -85,7 +88,7 @@ sealed class FootKeeper
 
             // The hips set off first and the feet go after them.
             if (Stepping || (mayStep && waited > fade * 0.15f) || !clip.Stands(side, time))
-                step = MathF.Min(1, step + seconds / (isLanding ? Sudden : Math.Clamp(fade * 0.42f, ShortestStep, LongestStep)));
+                step = MathF.Min(1, step + seconds / (isSudden ? Sudden : Math.Clamp(fade * 0.42f, ShortestStep, LongestStep)));
             if (step >= 1 && waited >= fade)
             {
                 Kept = false;
