@@ -255,13 +255,22 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(225, 330, 1.4f)]
-    [InlineData(80, 250, 1.2f)]
-    [InlineData(200, 330, 1.5f)]
-    public void Whoever_watches_sees_a_runner_or_who_goes_for_the_ball_large(float angle, float away, float seconds)
+    [InlineData(225, 330, 1.4f, true)]
+    [InlineData(80, 250, 1.2f, true)]
+    [InlineData(200, 330, 1.5f, true)]
+    [InlineData(225, 330, 1.4f, false)]
+    [InlineData(80, 250, 1.2f, false)]
+    [InlineData(200, 330, 1.5f, false)]
+    public void Who_doesnt_bat_sees_a_runner_or_who_goes_for_the_ball_large_or_with_the_ball(
+        float angle,
+        float away,
+        float seconds,
+        bool onlyWatches
+    )
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = onlyWatches;
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 1.9f); // the stroke itself has a picture of its own, in which he looks after the ball
         var eye = ground.Host.View.Camera;
@@ -272,8 +281,10 @@ public class CameraTests
                 if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
                     return all > 0;
                 all++;
-                var people = ground.Batting.Lineup.Both.Select(static batsman => batsman.Object.Position).Append(man.Position);
-                seen += people.Any(place => IsLarge(eye, place, least: 0.75f)) ? 1 : 0;
+                bool isManSeen = onlyWatches
+                    ? IsLarge(eye, man.Position, least: 0.75f)
+                    : IsLarge(eye, man.Position, least: 0.2f) && IsSeen(eye, ground.Ball.Position);
+                seen += isManSeen || ground.Batting.Lineup.Both.Any(runner => IsLarge(eye, runner.Object.Position, least: 0.75f)) ? 1 : 0;
                 return false;
             },
             6

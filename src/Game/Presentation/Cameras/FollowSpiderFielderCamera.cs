@@ -68,6 +68,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     bool wasOffered;
     bool isRunSeen;
 
+    // Whoever bowls wants to see where the ball goes, and not only who goes for it.
+    bool onlyWatches;
+
     // The view of the ball, of a duel or of a flight, if it is one of these.
     object? shown;
 
@@ -93,6 +96,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wicket = new(play, surroundings);
         view = new(Camera);
         hunt = new(Camera);
+        onlyWatches = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
         loft = new(Camera);
         caught = new(Camera);
         thrown = new(Camera);
@@ -140,7 +144,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         object? next =
             choice.Picture == ChasePicture.Take ? thrown
             : IsCatch ? caught
-            : man != null ? (IsWatched ? hunt : view)
+            : man != null ? (IsWatched && onlyWatches ? hunt : view)
             : IsDuel ? duel
             : isFlight ? loft
             : null;
