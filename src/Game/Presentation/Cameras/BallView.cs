@@ -96,9 +96,6 @@ sealed class BallView(MatchCamera camera)
     bool isNew;
     Vector3? thrown;
 
-    /// <summary>How much of the way to him lies behind the rope. Its wedges there would hide everything.</summary>
-    public float Outside { get; private set; }
-
     /// <summary>The picture is of him and his throw: whoever stands about behind him has nothing to do there.</summary>
     public bool IsHisAlone { get; private set; }
 
@@ -188,8 +185,8 @@ sealed class BallView(MatchCamera camera)
         height = float.Lerp(height, isTooHigh ? Held : MathF.Max(withBall, HeightFor(gone)), part);
         var right = RightOf(Way);
         float grass = MathF.Max(GrassBefore(man), LeastGrass);
-        Outside = MathF.Max(away - grass + Wedges, 0);
-        float overRope = Outside > 0 ? MathF.Max(AboveFoot * Outside / grass, OverRope * AlongRope(man + Way * away)) : 0;
+        float outside = MathF.Max(away - grass + Wedges, 0);
+        float overRope = outside > 0 ? MathF.Max(AboveFoot * outside / grass, OverRope * AlongRope(man + Way * away)) : 0;
         var eye = man + Way * away + Vector3.UnitY * MathF.Max(high, overRope);
         float apart = isTooHigh ? 0 : Math.Clamp((gone - AtHisFeet) / (Grasp + AtHand), 0, 1);
         lead = float.Lerp(lead, side * float.Lerp(WithBall, 1, apart), 1 - MathF.Exp(-seconds / Round));

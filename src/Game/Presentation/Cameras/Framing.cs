@@ -28,6 +28,9 @@ readonly record struct Framing(Vector3 From, Vector3 Target, float Height)
         return this with { Target = Target with { Y = Target.Y + more / 2 }, Height = Height + more };
     }
 
+    /// <summary>The same picture somewhere else.</summary>
+    public Framing Moved(Vector3 way) => this with { From = From + way, Target = Target + way };
+
     /// <summary>The same from the other side of the pitch.</summary>
     public Framing Mirrored => this with { From = From with { X = -From.X }, Target = Target with { X = -Target.X } };
 

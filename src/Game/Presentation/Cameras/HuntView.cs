@@ -91,12 +91,11 @@ sealed class HuntView(MatchCamera camera)
     /// <param name="seconds">Since the last picture.</param>
     public void Film(Vector3 man, Figure? figure, Vector3 ball, bool isTaken, float seconds)
     {
-        var wanted = Of(man, figure?.Joint(Bone.Head).Y ?? HeadOfRunner, ball, isTaken);
-        var atHim = new Framing(man, man, 0);
+        var wanted = Of(man, figure?.Joint(Bone.Head).Y ?? HeadOfRunner, ball, isTaken).Moved(-man);
         if (isNew)
-            glide.Begin(wanted - atHim);
+            glide.Begin(wanted);
         isNew = false;
-        var now = glide.Towards(wanted - atHim, isTaken ? HasteWithBall : Haste, seconds) + atHim;
+        var now = glide.Towards(wanted, isTaken ? HasteWithBall : Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
     }
 

@@ -37,13 +37,11 @@ sealed class PictureGlide(MatchCamera camera)
     public void Follow(Vector3 who, Framing wanted, Framing soon, float haste, float seconds)
     {
         man = who;
-        var framing = Relative(soon);
+        var framing = soon.Moved(-man);
         if (cuts)
-            glide.Begin(Relative(wanted), (soon - wanted) * (1 / haste));
+            glide.Begin(wanted.Moved(-man), (soon - wanted) * (1 / haste));
         cuts = false;
-        var now = glide.Towards(framing, haste, seconds);
-        camera.LookAt(man + now.From, man + now.Target, now.Fov);
+        var now = glide.Towards(framing, haste, seconds).Moved(man);
+        camera.LookAt(now.From, now.Target, now.Fov);
     }
-
-    Framing Relative(Framing picture) => picture with { From = picture.From - man, Target = picture.Target - man };
 }

@@ -67,7 +67,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     {
         var man = PlaceOf(striker);
         if (!isOn)
-            glide.Begin(Along(Now(man), -man));
+            glide.Begin(Now(man).Moved(-man));
         isOn = true;
         if (striker.CurrentState == Batsman.State.Run)
             running += seconds;
@@ -76,7 +76,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
         float near = Ease.Part(standing, Struck, Opening) - Ease.Part(running, 0, Turning);
         var wanted = From(striker, side, FootOf(striker, near));
-        var now = Along(glide.Towards(Along(wanted, -man), Haste, seconds), man);
+        var now = glide.Towards(wanted.Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, null);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
@@ -114,6 +114,4 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     }
 
     static Vector3 PlaceOf(Batsman man) => man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-
-    static Framing Along(Framing picture, Vector3 way) => picture with { From = picture.From + way, Target = picture.Target + way };
 }
