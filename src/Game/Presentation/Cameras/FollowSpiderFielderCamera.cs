@@ -258,10 +258,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.NearestPerson = Camera.NearestThing = Vector3.Distance(Camera.Position, man) * BallView.Clear;
     }
 
-    // Who only watches sees a return as the contest that it is. A hitter looks after his six before the keeper.
+    // Who only watches sees a run or a return as the contest that it is. A hitter looks after his six before the keeper.
     bool IsDuel =>
         IsWatched
-        && (choice.Picture is ChasePicture.Return || (choice.Picture == ChasePicture.Face && Ball.Thrower == BallPlay.PlayerType.Batsman));
+        && (
+            choice.Picture is ChasePicture.Return or ChasePicture.Run
+            || (choice.Picture == ChasePicture.Face && Ball.Thrower == BallPlay.PlayerType.Batsman)
+        );
 
     bool IsWatched => play is { IsPlayers: false, IsRunOffered: false, Side: not null, Batting: not null };
 

@@ -91,7 +91,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     public bool Meet(int batsman, int opponent) =>
         Vector3.Distance(batting[batsman, moments.Length - 1].Place, fielding[opponent, moments.Length - 1].Place) < Together;
 
-    Batsman[] FindBatsmen() => End != null ? [.. play.Batting!.Lineup.Both] : [Striker];
+    Batsman[] FindBatsmen() => End != null || Picture == ChasePicture.Run ? [.. play.Batting!.Lineup.Both] : [Striker];
 
     Opponent[] FindOpponents()
     {
