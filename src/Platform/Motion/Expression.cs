@@ -55,6 +55,7 @@ public readonly record struct Expression(
             Mood.Alert => new(Brows: -1, Frown: 12, Lids: 8, Smile: 0, Width: 2, UpperLip: 0, Jaw: 0, Firmness: 0.95f, Squint: 7),
             Mood.Downcast => new(Brows: 3, Frown: -19, Lids: 15, Smile: -12, Width: -1, UpperLip: 0, Jaw: 0, Firmness: 0.85f),
             Mood.Strained => effort,
+            Mood.Sly => new(Brows: -5, Frown: 13, Lids: 9, Smile: 14, Width: 8, UpperLip: 3.5f, Jaw: 6, Firmness: 0.9f, Squint: 9),
             Mood.Alarmed => new(Brows: 9, Frown: -18, Lids: 5, Smile: -9, Width: -3, UpperLip: 1.5f, Jaw: 18),
             _ => new(Brows: 3, Frown: 3, Lids: 8, Smile: 12, Width: 5, UpperLip: 0, Jaw: 0, Squint: 7),
         };
@@ -104,6 +105,7 @@ public readonly record struct Expression(
             Mood.Intent => new(Brows: -3, Frown: 13, Lids: 10, Smile: -5, Width: 3, UpperLip: 3, Jaw: 15, Squint: 4),
             Mood.Alert => new(Brows: 1, Frown: 10, Lids: 7, Smile: -4, Width: 1, UpperLip: 2, Jaw: 12, Squint: 4),
             Mood.Strained => new(Brows: -4, Frown: 15, Lids: 12, Smile: -3, Width: 7, UpperLip: 4, Jaw: 18, Squint: 8),
+            Mood.Sly => new(Brows: -3, Frown: 12, Lids: 7, Smile: 13, Width: 8, UpperLip: 4, Jaw: 18, Squint: 9),
             Mood.Alarmed => new(Brows: 10, Frown: -13, Lids: 5, Smile: -10, Width: -2, UpperLip: 3, Jaw: 22),
             _ => new(Brows: 1.5f, Frown: 0, Lids: 10, Smile: 3, Width: 1, UpperLip: 2, Jaw: 9),
         };

@@ -16,4 +16,7 @@ public enum Mood
 
     /// <summary>He sees that it goes wrong.</summary>
     Alarmed,
+
+    /// <summary>He has a plan, and grins at whom it is for.</summary>
+    Sly,
 }
