@@ -8,10 +8,10 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Portraits of people, each from the front and from the side, and as he shouts: who is glad does so in every way.</summary>
+/// <summary>Portraits of people, each from the front and from the side, and in every manner of his mood, quiet and loud.</summary>
 sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
-    const int Columns = 9;
+    const int Columns = 12;
 
     static readonly Vector3 front = new(0, 0, -30);
     static readonly Vector3 side = new(-19, 0, -23);
@@ -31,11 +31,12 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
         foreach (var (character, body) in options.Faces.AsParallel().AsOrdered().Select(Make))
         {
             var quiet = PortraitPose.Of(body, character.Mood, stage.Motions);
-            var loud = (character.Mood == Mood.Glad ? Joy.All.Select(joy => joy.Loud) : [Expression.Loud(character.Mood)]).Select(
-                expression => (PortraitPose.Of(body, expression, stage.Motions), front)
-            );
+            var manners = Manner
+                .Of(character.Mood)
+                .SelectMany(manner => new[] { manner.Quiet, manner.Loud })
+                .Select(expression => (PortraitPose.Of(body, expression, stage.Motions), front));
             var head = quiet.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
-            var views = options.View == "around" ? around.Select(from => (quiet, from)) : [(quiet, front), (quiet, side), .. loud];
+            var views = options.View == "around" ? around.Select(from => (quiet, from)) : [(quiet, front), (quiet, side), .. manners];
             foreach (var (scene, from) in views)
             {
                 scene.Camera.Position = head + from;

@@ -123,13 +123,15 @@ sealed class MatchDemo
 
     sealed class DemoRole(BodyModel body, Clip clip, GroundPlace place, float start, BodyModel? held)
     {
+        readonly Temper temper = new();
+
         public Figure Figure { get; } = new(body) { Held = held };
 
         public void Show(float time, Pose pose)
         {
             float now = clip.Loop ? (time + start + 10 * clip.Length) % clip.Length : Math.Clamp(time + start, 0, clip.Length);
             clip.PoseAt(now, pose);
-            Expression.Of(clip, now, Mood.Calm, pose, Joy.Roar).Apply(pose);
+            temper.Show(temper.At(clip, now, Mood.Calm, pose), pose);
             var at = place.Carry(clip.BodyAt(now));
             pose.ToPalette(
                 Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(at.Turn) * Matrix4x4.CreateTranslation(at.Point),

@@ -309,7 +309,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        var wanted = temper.Own(Expression.Of(clip, time, Mood, shown, temper.Joy, breath.After(Pace * Speed, sinceShown)));
+        var wanted = temper.At(clip, time, Mood, shown, breath.After(Pace * Speed, sinceShown));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         var lids = shown[Bone.Eyelids];
         temper.Show(expression, shown);

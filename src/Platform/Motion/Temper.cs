@@ -1,12 +1,18 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>How somebody wears his moods: openly or coolly, and more on one side of the face. No two who stand together do it alike.</summary>
-sealed class Temper
+/// <summary>
+/// How somebody wears his moods: in his own manner, openly or coolly, and more on one side of the face. No two who stand together do it alike.
+/// </summary>
+public sealed class Temper
 {
     const float Coolest = 0.85f;
     const float Warmest = 1.1f;
     const float WideOpen = 12;
     const float MostSlant = 0.25f;
+
+    // How far a clip opens the jaw to speak and to shout.
+    const float Speaking = 8;
+    const float Shouting = 18;
 
     // How far his brows and lids lie from those of others whatever he feels, in degrees.
     const float OwnBrows = 1.5f;
@@ -19,24 +25,52 @@ sealed class Temper
     readonly Chance chance = new();
     readonly float strength;
     readonly float slant;
+    readonly float way;
     readonly Expression habit;
+
+    float joy;
 
     public Temper()
     {
         strength = float.Lerp(Coolest, Warmest, chance.Next());
         slant = MostSlant * Either();
         habit = new(Brows: OwnBrows * Either(), Frown: OwnFrown * Either(), Lids: OwnLids * Either(), Smile: OwnSmile * Either(), 0, 0, 0);
-        Joy = NextJoy();
+        joy = chance.Next();
+        way = chance.Next();
     }
 
-    /// <summary>How he is glad at present.</summary>
-    public Joy Joy { get; private set; }
-
     /// <summary>Nobody keeps one face for all that he is glad of.</summary>
-    public void Turn() => Joy = NextJoy();
+    public void Turn() => joy = chance.Next();
+
+    /// <summary>What his face shows at a time of a clip. While he is calm, it goes with the clip, and strains with it.</summary>
+    /// <param name="pose">How the clip has him by then: whoever opens his mouth wide roars or wails.</param>
+    /// <param name="breath">From 0 to 1: how much he pants. Who is glad laughs instead.</param>
+    public Expression At(Clip clip, float time, Mood mood, Pose pose, float breath = 0)
+    {
+        var shown = mood == Mood.Calm ? clip.Mood : mood;
+        var jaw = 2 * MathF.Asin(Math.Clamp(pose[Bone.Jaw].X, 0, 1)) / Angles.Degree;
+        var (quiet, loud) = MannerOf(shown);
+        var expression = quiet.Towards(loud, Angles.Smooth(Speaking, Shouting, jaw)).Breathing(shown == Mood.Glad ? 0 : breath);
+        return Own(mood == Mood.Calm ? Straining(expression, clip.EffortAt(time)) : expression);
+    }
+
+    public void Show(Expression expression, Pose pose) => expression.Apply(pose, slant);
+
+    Manner MannerOf(Mood mood)
+    {
+        var all = Manner.Of(mood);
+        return all[(int)((mood == Mood.Glad ? joy : way) * all.Length)];
+    }
+
+    /// <summary>Half of his strength costs him only attention: half bared teeth would be a sneer.</summary>
+    Expression Straining(Expression expression, float part)
+    {
+        var attentive = expression.Towards(MannerOf(Mood.Intent).Quiet, MathF.Min(1, 2 * part));
+        return attentive.Towards(MannerOf(Mood.Strained).Quiet, MathF.Max(0, 2 * part - 1));
+    }
 
     /// <summary>Who opens his mouth wide isn't cool any more: half a wail would be a laugh. And teeth are bared or not.</summary>
-    public Expression Own(Expression expression)
+    Expression Own(Expression expression)
     {
         var shown = calm.Towards(expression, MathF.Max(strength, Angles.Smooth(0, WideOpen, expression.Jaw)));
         return shown with
@@ -51,8 +85,4 @@ sealed class Temper
 
     // Between −1 and 1.
     float Either() => 2 * chance.Next() - 1;
-
-    Joy NextJoy() => Joy.All[(int)(chance.Next() * Joy.All.Count)];
-
-    public void Show(Expression expression, Pose pose) => expression.Apply(pose, slant);
 }

@@ -126,7 +126,7 @@ public class MotionPlayerTests
         player.Play("hurl", start: 1);
         Assert.True(Frown() < calm); // the picture has cut, and the face with it
 
-        float Frown() => player.Pose[Bone.RightBrow].Z;
+        float Frown() => (player.Pose[Bone.RightBrow].Z - player.Pose[Bone.LeftBrow].Z) / 2;
     }
 
     [Fact]

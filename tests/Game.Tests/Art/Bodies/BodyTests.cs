@@ -111,7 +111,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
     [Theory]
     [InlineData(Mood.Glad, 1, 1)]
-    [InlineData(Mood.Intent, -1, -1)]
+    [InlineData(Mood.Intent, -1, 1)]
     [InlineData(Mood.Downcast, 1, -1)]
     [InlineData(Mood.Sly, -1, 1)]
     public void A_mood_raises_or_lowers_the_brows_and_the_ends_of_the_mouth(Mood mood, int brows, int mouth)

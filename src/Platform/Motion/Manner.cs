@@ -1,0 +1,114 @@
+using System.Collections.Immutable;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>One way of wearing a mood. A team in which all gape or glare alike would be a row of masks.</summary>
+/// <param name="Quiet">While the clip keeps the mouth shut.</param>
+/// <param name="Loud">When it would shout.</param>
+public sealed record Manner(Expression Quiet, Expression Loud)
+{
+    static readonly Expression friendly = new(Brows: 4, Frown: 1, Lids: 6, Smile: 16, Width: 8, UpperLip: 0, Jaw: 0, Squint: 7);
+    static readonly Expression talk = new(Brows: 3, Frown: 0, Lids: 8, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
+
+    // Brows and lids of whoever means it; the mouth tells how sure he is.
+    static readonly Expression gaze = new(
+        Brows: -10,
+        Frown: 20,
+        Lids: 9,
+        Smile: 9,
+        Width: 6,
+        UpperLip: 0,
+        Jaw: 0,
+        Firmness: 0.95f,
+        Squint: 9,
+        OneSided: 0.45f
+    );
+    static readonly Expression smirk = gaze with { Brows = -8, Smile = 14 };
+    static readonly Expression sureGrin = gaze with { Brows = -7, Smile = 11, Width = 9, UpperLip = 4, Jaw = 4 };
+    static readonly Expression order = new(Brows: -7, Frown: 22, Lids: 6, Smile: -4, Width: 5, UpperLip: 4, Jaw: 17, Squint: 7);
+
+    // Who waits for a ball has the same brows over open eyes.
+    static readonly Expression awake = gaze with { Brows = -7, Lids = 4, Squint = 7 };
+    static readonly Expression call = order with { Brows = -4, Lids = 3 };
+
+    // Who gives all his might clenches his teeth and shows them, or roars.
+    static readonly Expression grit = new(
+        Brows: -10,
+        Frown: 27,
+        Lids: 6,
+        Smile: 6,
+        Width: 11,
+        UpperLip: 6,
+        Jaw: 5,
+        Firmness: 0.9f,
+        Squint: 11
+    );
+    static readonly Expression roar = grit with { Brows = -8, Lids = 4, Smile = -2, Width = 10, UpperLip = 7, Jaw = 14, Squint = 9 };
+    static readonly Expression bellow = roar with { Smile = -8, Jaw = 21, Firmness = 0 };
+
+    static readonly Expression sad = new(
+        Brows: 6,
+        Frown: -28,
+        Lids: 14,
+        Smile: -17,
+        Width: -2,
+        UpperLip: 0,
+        Jaw: 0,
+        Firmness: 0.85f,
+        Squint: 4
+    );
+    static readonly Expression wail = new(Brows: 6, Frown: -26, Lids: 11, Smile: -12, Width: 1, UpperLip: 1, Jaw: 16, Squint: 4);
+
+    static readonly Expression alarm = new(Brows: 13, Frown: -22, Lids: -2, Smile: -9, Width: -2, UpperLip: 3, Jaw: 18);
+    static readonly Expression cry = alarm with { Jaw = 23 };
+
+    static readonly Expression smile = new(Brows: 3, Frown: 3, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
+    static readonly Expression grin = smile with { Brows = 6, Smile = 16, Width = 10, Jaw = 15 };
+
+    static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
+    static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(smirk, order), new(sureGrin, order)];
+    static readonly ImmutableArray<Manner> alert =
+    [
+        new(awake with { Smile = 8, Width = 9, UpperLip = 4, Jaw = 5 }, call),
+        new(awake with { Smile = 12 }, call),
+        new(awake with { Smile = 4, Width = 9, UpperLip = 5, Jaw = 9 }, call),
+    ];
+    static readonly ImmutableArray<Manner> strained = [new(grit, bellow), new(roar, bellow), new(grit with { Jaw = 9 }, bellow)];
+    static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { UpperLip = 2, Jaw = 5, Smile = -14 }, wail)];
+    static readonly ImmutableArray<Manner> sly =
+    [
+        new(sureGrin with { Smile = 15, OneSided = 0.3f }, sureGrin with { Smile = 14, Jaw = 18, Firmness = 0 }),
+    ];
+    static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
+
+    // In an order in which steps of two or three, as chance takes them, lead to something else.
+    static readonly ImmutableArray<Manner> glad =
+    [
+        new(grin, new(Brows: 6, Frown: 6, Lids: 3, Smile: 14, Width: 10, UpperLip: 5, Jaw: 25, Firmness: 1, Squint: 11)),
+        new(smile, grin with { Jaw = 18 }),
+        new(grin with { Lids = 4 }, grin with { Frown = -3, Lids = 4, Smile = 17, Jaw = 20 }),
+        new(
+            smile with
+            {
+                Frown = 7,
+            },
+            new(Brows: 1, Frown: 12, Lids: 3, Smile: 12, Width: 10, UpperLip: 5, Jaw: 22, Firmness: 1, Squint: 11)
+        ),
+        // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
+        new(smile, grin with { Width = 7, Jaw = 17 }),
+    ];
+
+    /// <summary>All the ways in which people wear a mood, the most usual one first.</summary>
+    public static ImmutableArray<Manner> Of(Mood mood) =>
+        mood switch
+        {
+            Mood.Glad => glad,
+            Mood.Intent => intent,
+            Mood.Alert => alert,
+            Mood.Downcast => downcast,
+            Mood.Strained => strained,
+            Mood.Alarmed => alarmed,
+            Mood.Sly => sly,
+            _ => calm,
+        };
+}
