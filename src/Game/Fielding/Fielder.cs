@@ -39,6 +39,7 @@ public sealed partial class Fielder : Component, IFielder
 
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
+    const string BeatenAtStumps = "stumps_beaten";
 
     // From there a throw still takes about two thirds of a second.
     const float CallsFrom = 110;
@@ -118,7 +119,8 @@ public sealed partial class Fielder : Component, IFielder
 
     /// <summary>He is ready for the ball, and has his hands out to it when its throw comes near. One that is at a wicket already isn't thrown.</summary>
     string AtTheStumps =>
-        IsBeaten || (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
+        IsBeaten ? BeatenAtStumps
+        : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
         : "stumps_call";
 
@@ -338,7 +340,7 @@ public sealed partial class Fielder : Component, IFielder
                 break;
             case State.MoveToStump when IsBeaten:
                 if (legs.PullUp())
-                    legs.Face(Ball.Position, Gazing);
+                    legs.Face(Ball.Position, BeatenAtStumps);
                 break;
             case State.MoveToStump when legs.Go(target, speed, "field_run_calling"):
                 CurrentState = State.WaitToStumpHit;

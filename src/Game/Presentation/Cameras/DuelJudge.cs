@@ -14,6 +14,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float Narrowest = 12.5f;
     const float Widest = 16.5f;
 
+    // A runner takes more room, and from the side one sees how he strides.
+    const float WidestOfRunner = 22;
+
     // The camera looks down so steeply at most.
     const float Steep = 0.015f;
 
@@ -133,7 +136,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way)
             + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
             + ForSteep * MathF.Max((eye.Y - DuelFraming.LowestEye) / seen.Away - Steep, 0)
-            + ForWide * MathF.Max(MathF.Abs(beside) - Widest, 0)
+            + ForWide * MathF.Max(MathF.Abs(beside) - (near.IsRunning ? WidestOfRunner : Widest), 0)
             + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap)
             + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
