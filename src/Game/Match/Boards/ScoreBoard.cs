@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
@@ -29,6 +30,7 @@ sealed class ScoreBoard : ConfirmScreen
     BowlingRow[] bowlers = [];
     string bowlingFlag = "";
     InningsFactsLook facts;
+    Postcard picture = null!;
     string extrasInWords = "";
     string chase = "";
 
@@ -45,6 +47,8 @@ sealed class ScoreBoard : ConfirmScreen
     public IReadOnlyList<ScoreBoardItem> Items => scoreBoardItems;
 
     MatchManager Match => Require<MatchManager>();
+
+    float FootOfBowling => Layout.Content.Top + HeadHeight + HeadingsHeight + bowlers.Length * (RowHeight + RowGap);
 
     // Who comes back to a saved match says himself when he is ready.
     protected override bool LeadsOn => Match.Engine.InPlay.WasBowled;
@@ -97,7 +101,7 @@ sealed class ScoreBoard : ConfirmScreen
     {
         var team = TeamBadge.Of(Host, Flag);
         var content = Layout.Content;
-        ui.Ground(team.Dusk);
+        ui.Fill(new BattingPairLook(picture, FootOfBowling / Ui.Height));
         ui.Header("SCORECARD", Innings, team.First, Layout.Title.Width - TabsWidth);
         DrawBowling(ui, TeamBadge.Of(Host, bowlingFlag).Beside(team), content.CutRight(BowlingWidth, Space.Gap));
         DrawBatting(ui, team, content);
@@ -151,6 +155,7 @@ sealed class ScoreBoard : ConfirmScreen
         bowlers = [.. cards.Select(Match.Engine.Dismissals.Foresee).Select(BowlingRow.Of)];
         facts = InningsFactsLook.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
         chase = ChaseInWords(score);
+        picture = TeamPicture.Of(Host, team.team);
         batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
         tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
         shownTab = Array.IndexOf(batted, team);
@@ -189,9 +194,8 @@ sealed class ScoreBoard : ConfirmScreen
         for (int i = 0; i < bowlers.Length; i++)
             using (Enter(i, from: Space.Margin))
                 ui.Show(bowlers[i], column.CutTop(RowHeight, RowGap));
-        column.CutTop(Space.Tight);
-        if (column.Height >= FactsHeight)
+        if (column.Height >= FactsHeight + Space.Tight)
             using (Enter(bowlers.Length, from: Space.Margin))
-                ui.Show(facts, column.Inset(0, RowGap).Moved(0, -RowGap));
+                ui.Show(facts, column.AtBottom(FactsHeight).Moved(0, -RowGap));
     }
 }

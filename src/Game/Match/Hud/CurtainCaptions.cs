@@ -1,4 +1,3 @@
-using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
@@ -13,12 +12,9 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>Tells the curtain who plays, who has hit the boundary, or who is out and how.</summary>
 sealed class CurtainCaptions : Component, ICurtainCaptions
 {
-    // Only countries have a picture of their own.
-    const string Countries = "ODI";
-
     public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
 
-    public Postcard Winners => BackdropOf(Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
+    public Postcard Winners => TeamPicture.Of(Host, Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
 
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
@@ -51,15 +47,10 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
 
     IEnumerable<Postcard> BackdropsOf(XMLGamePlayers.Team hosts, XMLGamePlayers.Team visitors)
     {
-        yield return BackdropOf(hosts);
-        if (HasPicture(visitors))
-            yield return BackdropOf(visitors);
+        yield return TeamPicture.Of(Host, hosts);
+        if (TeamPicture.Exists(Host, visitors))
+            yield return TeamPicture.Of(Host, visitors);
     }
-
-    Postcard BackdropOf(XMLGamePlayers.Team side) => Postcard.Of(Host, HasPicture(side) ? $"curtain_{side.id}" : "curtain");
-
-    // Visitors in other colours than their own don't look like theirs.
-    bool HasPicture(XMLGamePlayers.Team side) => side.teamType == Countries && !TeamWear.IsChanged(Studio.Of(Host), side);
 
     static string WordsFor(WicketType how) =>
         how switch
