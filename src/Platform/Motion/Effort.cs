@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// When a clip costs strength: around a hit, a throw or a catch. The face shows it, unless it is all joy or grief, or all eyes for the ball.
+/// When a clip costs strength: around a hit, a bowler's leap, a throw or a catch. The face shows it, unless it is all joy or grief, or all
+/// eyes for the ball.
 /// </summary>
 sealed class Effort
 {
@@ -48,7 +49,7 @@ sealed class Effort
         moment.Name switch
         {
             "contact" => Angles.Smooth(Block, Blow, BladeSpeed(clip, moment.Time)),
-            "release" => Throw,
+            "leap" or "release" => Throw,
             "catch" => Catch,
             _ => 0,
         };

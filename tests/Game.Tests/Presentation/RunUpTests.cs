@@ -114,7 +114,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_large_and_from_before_with_both_hands_until_he_lets_the_ball_go()
+    public void Who_only_watches_sees_the_bowler_leap_towards_the_striker_large_and_with_both_hands_until_he_lets_the_ball_go()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -129,7 +129,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 1.4f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -148,10 +148,13 @@ public class RunUpTests
                         faults.Add($"{when}the map lies on him");
                     if (hands.Any(hand => eye.Project(hand, Aspect).Z > hips.Z && Covers(eye, man, hand)))
                         faults.Add($"{when}he looks one-armed");
-                    if (hips.Y - head.Y < 0.28f)
+                    if (hips.Y - head.Y < 0.24f)
                         faults.Add($"{when}he is small");
-                    if (!eye.ShowsOnlyLeads)
-                        faults.Add($"{when}somebody may hide him");
+                    var striker = ground.Batting.GetStriker().Object.Require<Actor>();
+                    if (!eye.ShowsOnlyLeads || hands.Append(man.Joint(Bone.Head)).Any(place => Covers(eye, striker, place)))
+                        faults.Add($"{when}somebody hides him");
+                    if (!IsInPicture(eye.Project(striker.Joint(Bone.Head), Aspect)))
+                        faults.Add($"{when}one doesn't see whom he bowls to");
                     if (!IsSeenFromBefore(man))
                         faults.Add($"{when}one sees his back");
                     return false;

@@ -92,7 +92,7 @@ sealed class BowlerCamera : MatchCamera
         runUp = RunUpView.Of(Host.Scenes);
         watched = WatchedDelivery.Of(Host.Scenes);
         glide.Begin(Wanted);
-        shakeLeft = behindRope = NearestThing = BlurBeyond = 0;
+        shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -131,9 +131,8 @@ sealed class BowlerCamera : MatchCamera
         eye.LeavesOutWhoGivesWay = true;
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
-        eye.RidesAlong = watched is { IsOnBowler: true };
         // Of a slip whom the picture's edge cuts one would see no more than an elbow. The umpire comes in whole, from behind it.
-        eye.WidestPerson = eye.RidesAlong
+        eye.WidestPerson = watched is { IsOnBowler: true }
             ? float.PositiveInfinity
             : Across(
                 watched != null ? Wings
@@ -146,7 +145,7 @@ sealed class BowlerCamera : MatchCamera
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
             return;
         }
-        eye.Leads = (watched.Lead, null);
+        eye.Leads = (watched.Striker, watched.IsOnBowler ? watched.Bowler : null);
         eye.ShowsOnlyLeads = watched.IsOnBowler;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }
@@ -172,7 +171,6 @@ sealed class BowlerCamera : MatchCamera
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
             (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
-            BlurBeyond = watched.BlurBeyond;
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);
