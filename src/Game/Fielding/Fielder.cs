@@ -41,6 +41,9 @@ public sealed partial class Fielder : Component, IFielder
     const string UnderBall = "field_run_watching";
     const string BeatenAtStumps = "stumps_beaten";
 
+    // From so near he stretches a hand for a ball in the grass.
+    const float AlmostThere = 75;
+
     // From there a throw still takes about two thirds of a second.
     const float CallsFrom = 110;
 
@@ -127,7 +130,11 @@ public sealed partial class Fielder : Component, IFielder
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
     /// <summary>How he runs to a ball that is his; none for his usual run.</summary>
-    string? Approach => CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh ? UnderBall : null;
+    string? Approach =>
+        CurrentState != State.MoveTowardsBall ? null
+        : side.Pursuit.IsHigh ? UnderBall
+        : !IsKeeper && Vector3.Distance(Ball.Position, Position) < AlmostThere ? "field_run_reaching"
+        : null;
 
     int Number => side.Team.Fielders.IndexOf(this);
 

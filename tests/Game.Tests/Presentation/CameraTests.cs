@@ -261,7 +261,7 @@ public class CameraTests
     [InlineData(225, 330, 1.4f, false)]
     [InlineData(80, 250, 1.2f, false)]
     [InlineData(200, 330, 1.5f, false)]
-    public void Who_doesnt_bat_sees_a_runner_or_who_goes_for_the_ball_large_or_with_the_ball(
+    public void Who_doesnt_bat_sees_a_runner_or_who_goes_for_the_ball_with_the_ball(
         float angle,
         float away,
         float seconds,
@@ -281,9 +281,7 @@ public class CameraTests
                 if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
                     return all > 0;
                 all++;
-                bool isManSeen = onlyWatches
-                    ? IsLarge(eye, man.Position, least: 0.75f)
-                    : IsLarge(eye, man.Position, least: 0.2f) && IsSeen(eye, ground.Ball.Position);
+                bool isManSeen = IsLarge(eye, man.Position, least: onlyWatches ? 0.5f : 0.2f) && IsSeen(eye, ground.Ball.Position);
                 seen += isManSeen || ground.Batting.Lineup.Both.Any(runner => IsLarge(eye, runner.Object.Position, least: 0.75f)) ? 1 : 0;
                 return false;
             },

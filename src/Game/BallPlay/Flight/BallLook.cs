@@ -27,6 +27,9 @@ sealed class BallLook : Component
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
 
+    // Who hunts it has it before him, large in the grass.
+    const float MostSeenInGrass = 0.13f;
+
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
     const float Lying = 0.012f;
     const float OffBlade = 0.035f;
@@ -289,7 +292,8 @@ sealed class BallLook : Component
         if (sight.IsStopped)
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
         float least = IsJudged ? LeastSeen : LeastSeenInField;
-        return Math.Clamp(1, least * full, MostSeen * full);
+        float most = Ball.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostSeenInGrass : MostSeen;
+        return Math.Clamp(1, least * full, most * full);
     }
 
     /// <summary>Somebody at the controls has to see where it will pitch.</summary>

@@ -8,25 +8,23 @@ using Angle = Zorvanta.Platform.Geometry.Turn;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Whoever goes for the ball, large and from before him, as who only watches sees him: down to his knees while he runs, down to the grass
-/// when he bends for the ball, and up to his hand when he throws it.
+/// Whoever goes for the ball, as who only watches sees him. The camera lies in the grass beyond the ball, which rolls large before it, and he
+/// charges at both. When he has it, the picture is of him and his throw.
 /// </summary>
 sealed class HuntView(MatchCamera camera)
 {
-    // How far away the camera stands, unless the boards are nearer.
-    const float Away = 120;
-    const float Nearest = 60;
+    // How far away the camera stands at least, and how much farther than the ball, as a share of the way to it.
+    const float Nearest = 48;
+    const float BeyondBall = 0.3f;
     const float BeforeBoards = 35;
 
-    // It sees him as high as the middle of the picture, less this share: so he towers before the stands.
-    const float Lower = 0.3f;
+    // A foot or a hand that he puts before him is so much nearer to it than he.
+    const float Stride = 0.76f;
 
-    // How much fits into the picture's height at least.
-    const float Least = 13.5f;
-
-    // His knees, and the foot of a picture that shows the grass: there the score has room.
-    const float Knees = 4.4f;
-    const float BelowGrass = -2.4f;
+    // How high it lies, the higher the nearer the ball is to him. It rises with one that hops, and has it so far below the picture's top.
+    const float InTheGrass = 1.1f;
+    const float AtKnees = 3;
+    const float BelowTop = 5;
 
     // Above the joint of his head: over his hair, and over the ball in the hand that throws it.
     const float AboveHead = 4.9f;
@@ -36,40 +34,46 @@ sealed class HuntView(MatchCamera camera)
     const float Raising = 5;
     const float HeadOfRunner = 14;
 
-    // How near him the ball is when the picture begins to go down to it, and when it is there.
-    const float Sinks = 52;
-    const float Down = 30;
+    // Below a ball in the grass the score has so much room, as a share of the picture's height.
+    const float ForScore = 0.12f;
 
-    // A ball that he has lifted higher no longer needs the grass.
-    const float Lifted = 5;
+    // How much fits into the picture's height at least.
+    const float Least = 15;
 
-    // The room that he has before him, or the ball.
-    const float Ahead = 4.4f;
+    // How far beside him the ball is seen, and how far round he is seen at most when it is at his feet: on the side of the hand that takes it.
+    const float BallBeside = 13;
+    const float MostAside = 48;
 
-    // Degrees beside his way, and beside his throw on the side to which he turns his chest.
-    const float Aside = 30;
+    // A ball that is nearer to him no longer tells from where to look at him, and from so much farther away the camera keeps up with it.
+    const float Grasp = 14;
+    const float Free = 40;
+
+    // The most room that he has before him.
+    const float Ahead = 6.5f;
+
+    // Degrees beside his throw, on the side to which he turns his chest.
     const float OpenSide = 42;
 
     // Farther round it cuts, as soon as he has turned so far towards the camera.
     const float MostRound = 60;
     const float HasTurned = 80;
 
-    // About the seconds in which it comes round, and in which it follows him: he rises with the ball at once.
+    // About the seconds in which it comes round to his throw, and to the ball; and in which it follows his head and his hands.
     const float Round = 0.35f;
-    const float Haste = 0.18f;
-    const float HasteWithBall = 0.09f;
+    const float Slow = 0.12f;
+    const float Quick = 0.005f;
+    const float Haste = 0.08f;
 
-    readonly Glide glide = new();
     float yaw;
-    float side;
+    float top;
+    float aside;
     bool isNew;
 
     /// <param name="running">Where he runs or looks.</param>
     /// <param name="toBall">From him to the ball.</param>
     public void Begin(Vector3 running, Vector3 toBall)
     {
-        side = MathF.CopySign(1, Angle.Between(running, toBall));
-        yaw = Angle.YawOf(running) + side * Aside;
+        yaw = Beside((toBall with { Y = 0 }).Length() > Grasp ? toBall : running, toBall);
         isNew = true;
     }
 
@@ -79,7 +83,7 @@ sealed class HuntView(MatchCamera camera)
         float open = Angle.YawOf(aim) + OpenSide;
         float round = Angle.Between(Way, WayOf(open));
         if (MathF.Abs(round) < MostRound)
-            yaw += round * (1 - MathF.Exp(-seconds / Round));
+            ComeRound(open, Round, seconds);
         else if (MathF.Abs(Angle.Between(facing, WayOf(open))) < HasTurned)
             (yaw, isNew) = (open, true);
     }
@@ -91,27 +95,38 @@ sealed class HuntView(MatchCamera camera)
     /// <param name="seconds">Since the last picture.</param>
     public void Film(Vector3 man, Figure? figure, Vector3 ball, bool isTaken, float seconds)
     {
-        var wanted = Of(man, figure?.Joint(Bone.Head).Y ?? HeadOfRunner, ball, isTaken).Moved(-man);
-        if (isNew)
-            glide.Begin(wanted);
+        var toBall = (ball - man) with { Y = 0 };
+        float free = toBall.Length() - Grasp;
+        if (!isTaken && free > 0)
+            ComeRound(Beside(toBall, toBall), float.Lerp(Slow, Quick, MathF.Min(free / Free, 1)), seconds);
+        float gone = MathF.Max(Vector3.Dot(toBall, Way), 0);
+        float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
+        float away = MathF.Max(MathF.Min(gone * (1 + BeyondBall), room), Nearest);
+        float near = MathF.Min(1 - gone / away, Stride); // the ball or his front foot, as a share of the way to him
+        var right = Sight.RightOf(Way);
+        float head = figure?.Joint(Bone.Head).Y ?? HeadOfRunner;
+        float raised = isTaken ? Ease.Part(ball.Y, head - Raising, Raising) : 0;
+        float part = isNew ? 1 : 1 - MathF.Exp(-seconds / Haste);
+        top = float.Lerp(top, head + float.Lerp(AboveHead, AboveThrow, raised), part);
+        aside = float.Lerp(aside, Math.Clamp(Vector3.Dot(toBall, right) / near / 2, -Ahead, Ahead), part);
         isNew = false;
-        var now = glide.Towards(wanted, isTaken ? HasteWithBall : Haste, seconds).Moved(man);
-        camera.LookAt(now.From, now.Target, now.Fov);
+        float low = float.Lerp(InTheGrass, AtKnees, near);
+        float grass = low - low / near; // below the ball
+        float height = MathF.Max((top - grass) / (1 - ForScore), Least);
+        float eye = isTaken ? low : MathF.Max(low, (ball.Y - near * (top - BelowTop)) / (1 - near));
+        var middle = man + right * aside + Vector3.UnitY * (top - height / 2);
+        camera.LookAt(man + Way * away + Vector3.UnitY * eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away)));
     }
 
-    Framing Of(Vector3 man, float head, Vector3 ball, bool isTaken)
+    void ComeRound(float to, float haste, float seconds) => yaw += Angle.Between(Way, WayOf(to)) * (1 - MathF.Exp(-seconds / haste));
+
+    // So far round that the ball keeps its place beside him in the picture.
+    static float Beside(Vector3 way, Vector3 toBall)
     {
-        float down = isTaken ? 1 - Ease.Part(ball.Y, 0, Lifted) : 1 - Ease.Part(Vector3.Distance(man, ball), Down, Sinks - Down);
-        float foot = float.Lerp(Knees, BelowGrass, down);
-        float raised = isTaken ? Ease.Part(ball.Y, head - Raising, Raising) : 0;
-        float top = head + float.Lerp(AboveHead, AboveThrow, raised);
-        float height = MathF.Max(top - foot, Least);
-        float middle = top - height / 2;
-        var right = Sight.RightOf(Way);
-        float aside = Math.Clamp(Vector3.Dot(ball - man, right) / 2, -Ahead, Ahead);
-        float room = Boundary.DistanceFrom(Boundary.Within(man, margin: 1), yaw) + BeforeBoards;
-        float away = Math.Clamp(room, Nearest, Away);
-        return new(man + Way * away + middle * (1 - Lower) * Vector3.UnitY, man + right * aside + middle * Vector3.UnitY, height);
+        float gone = MathF.Max((toBall with { Y = 0 }).Length(), Grasp);
+        float near = 1 - gone / MathF.Max(gone * (1 + BeyondBall), Nearest);
+        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(BallBeside * near / gone, 1)));
+        return Angle.YawOf(way) + MathF.Min(aside, MostAside);
     }
 
     // From him to us.
