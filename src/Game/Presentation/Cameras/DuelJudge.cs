@@ -14,6 +14,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float Narrowest = 12.5f;
     const float Widest = 16.5f;
 
+    // Nearer beside each other, one hides the other.
+    const float Merged = 8;
+
     // A runner takes more room, and from the side one sees how he strides.
     const float WidestOfRunner = 22;
 
@@ -74,8 +77,12 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
 
-    /// <summary>The near one has turned his back to us.</summary>
-    public bool HasTurnedBack(DuelAngle seen) => MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, FrameIn(0, seen).Way)) > NoFace;
+    /// <summary>The near one has turned his back to us, or one of them is behind the other.</summary>
+    public bool IsSpent(DuelAngle seen)
+    {
+        var now = FrameIn(0, seen);
+        return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
+    }
 
     public (DuelAngle Angle, float Fault) Best()
     {

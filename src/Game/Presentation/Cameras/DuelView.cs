@@ -62,8 +62,9 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
                 return false;
             sinceLook = 0;
             rivals.LookAhead();
-            return (!judge.IsThrownSoon || judge.HasTurnedBack(angle))
-                && judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
+            // Who runs is seen until he has reached for his crease, and turns.
+            bool isKept = judge.IsThrownSoon || rivals.Picture == ChasePicture.Run;
+            return (!isKept || judge.IsSpent(angle)) && judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
         }
     }
 

@@ -38,7 +38,7 @@ sealed class PictureChoice(ChasedPlay play)
     const float OffHisHand = 0.1f;
 
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
-    const float Bends = 0.9f;
+    const float Bends = 0.65f;
 
     // A ball so far before him is hardly his, and he would run straight towards us. For so many seconds one sees how the batsmen run meanwhile,
     // or, so long after the hit, how the striker looks after it.

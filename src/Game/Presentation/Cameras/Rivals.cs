@@ -17,6 +17,9 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
     const float Beyond = 22;
     const float RunsOut = 0.75f;
 
+    // Seconds that he needs to turn for another run.
+    const float Turning = 0.4f;
+
     // So far from the pitch's middle he turns round to it.
     const float TurnsRound = 123;
 
@@ -114,7 +117,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
         if (isStill)
             return new(around.PlaceOf(who, 0), around.FacingOf(who));
         var place = around.PlaceOf(who, seconds);
-        bool isHome = man.Ends.DestinationReached || MathF.Abs(place.Z) > Creases.Bowling;
+        bool isHome = man.Ends.DestinationReached || place.Z * MathF.Sign(wicket.Z) > Creases.Bowling;
         if (!isHome)
             return new(Running(man, who, seconds), IsStillComing(who, seconds, wicket) ? -wicket : wicket, IsRunning: true);
         if (!isRunning || seconds < SecondsToCrease(who, wicket) + RunsOut)
@@ -139,17 +142,19 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
             && (seconds <= Soon || MathF.Abs(around.PlaceOf(who, seconds).Z) < Creases.Popping);
     }
 
-    // Between the wickets he goes on as he does.
+    // Between the wickets he goes on as he does. Called for another run, he turns at the crease that he comes to.
     Vector3 Running(Batsman man, int who, float seconds)
     {
+        if (man.CurrentState != Batsman.State.Run)
+            return around.PlaceOf(who, seconds);
         var place = around.PlaceOf(who, 0);
         float speed = (around.PlaceOf(who, Soon) - place).Z / Soon;
-        return man.CurrentState != Batsman.State.Run
-            ? around.PlaceOf(who, seconds)
-            : place with
-            {
-                Z = Math.Clamp(place.Z + speed * seconds, -Creases.Bowling, Creases.Bowling),
-            };
+        float next = MathF.Sign(ChasedPlay.WicketAt(man.Ends.TargetStump).Z);
+        float toCrease = MathF.Max(Creases.Popping + place.Z * next, 0) / MathF.Max(-speed * next, Step);
+        float sinceTurn = seconds - toCrease - Turning;
+        bool hasTurned = speed * next < Step && sinceTurn > 0;
+        float z = hasTurned ? next * Creases.Popping * (2 * sinceTurn / man.Runner.RunTime - 1) : place.Z + speed * seconds;
+        return place with { Z = Math.Clamp(z, -Creases.Bowling, Creases.Bowling) };
     }
 
     Man OpponentIn(float seconds, Opponent man)
