@@ -11,8 +11,6 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Portraits of people, each from the front and from the side, and in every manner of his mood, quiet and loud.</summary>
 sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
-    const int Columns = 12;
-
     static readonly Vector3 front = new(0, 0, -30);
     static readonly Vector3 side = new(-19, 0, -23);
 
@@ -45,7 +43,7 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
                 pictures.Add(Snapshot.Of(scene, renderer, width, height, isSmooth: true));
             }
         }
-        return ContactSheet.Lay(pictures, Math.Min(Columns, pictures.Count));
+        return ContactSheet.Lay(pictures, pictures.Count / options.Faces.Length);
     }
 
     (Character, BodyModel) Make(string who)

@@ -205,7 +205,10 @@ public sealed partial class Batsman : Component, IBatsman
         if (bodyPart != BodyPart.Leg)
             Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
         else
+        {
             Strokes.PadStruck();
+            Feel(Mood.Alarmed, then: Mood.Calm);
+        }
         Body.EnableHitDetectors(false);
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
