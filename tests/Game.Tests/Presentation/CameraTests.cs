@@ -219,6 +219,33 @@ public class CameraTests
     }
 
     [Theory]
+    [InlineData(200, 480, 3)]
+    [InlineData(100, 480, 3)]
+    [InlineData(190, 330, 1.4f)]
+    [InlineData(225, 330, 1.4f)]
+    [InlineData(90, 250, 1.2f)]
+    [InlineData(50, 330, 1.4f)]
+    [InlineData(330, 330, 1.4f)]
+    public void Who_only_watches_sees_a_hit_fly_off_beside_the_man_who_has_hit_it(float angle, float away, float seconds)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        ground.Hit(angle, away, seconds);
+        ground.PlayUntil(static () => false, 0.25f); // the touch itself is seen from near him
+        ground.PlayUntil(
+            () =>
+            {
+                Assert.True(IsSeen(eye, ground.Ball.Position), $"The ball is at {eye.Project(ground.Ball.Position, 16 / 9f)}.");
+                Assert.True(IsLarge(eye, striker.Object.Position, least: 0.55f), "The batsman isn't in it, or small.");
+                return false;
+            },
+            0.4f
+        );
+    }
+
+    [Theory]
     [InlineData(225, 330, 2)]
     [InlineData(80, 500, 1.5f)]
     [InlineData(0, 620, 1.7f)]

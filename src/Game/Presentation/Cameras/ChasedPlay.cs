@@ -24,6 +24,12 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
+    // A ball that is hit so straight back, up to 1.
+    const float OverKeeper = 0.8f;
+
+    // A slower ball lies there already.
+    const float Slowest = 1;
+
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -82,6 +88,9 @@ sealed class ChasedPlay(Host host, Ball ball)
         }
     }
 
+    /// <summary>The ball is on its way from the bat.</summary>
+    public bool IsHit => Ball.Thrower == PlayerType.Batsman && Hit.Length() > Slowest;
+
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 
     /// <summary>It rolls or bounces over the grass, and somebody goes for it.</summary>
@@ -97,6 +106,8 @@ sealed class ChasedPlay(Host host, Ball ball)
         Ball.IsHolded
             ? Ball.Thrower == PlayerType.Batsman
             : Falls is > 0 and < LongFlight && !IsHigh && Side != null && Fielder.SecondsToBall(Side) < Falls;
+
+    public bool IsHighOverKeeper => IsHigh && Hit.Z > OverKeeper * Hit.Length();
 
     /// <summary>Seconds until it comes down.</summary>
     public float Falls => MathF.Max(Flight - Age, 0);

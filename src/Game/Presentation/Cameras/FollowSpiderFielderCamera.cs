@@ -61,6 +61,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // For whoever doesn't bat himself.
     StrokeView? stroke;
 
+    // For whoever doesn't bowl either. Some hits are seen from near him, as high ones are.
+    HitView? hit;
+    bool isHitSeen;
+    bool isHitFromFar;
+
     Batsman? runner;
     Vector3 running;
     Vector3 way;
@@ -90,13 +95,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         glide = new(Camera);
         play = new(Camera.Host, Ball);
         stroke = play is { IsPlayers: false, Batting: { } batting } ? new(Camera, batting.GetStriker()) : null;
-        choice = new(play);
-        compositions = new(play, choice);
         surroundings = new(Camera.Host);
         wicket = new(play, surroundings);
         view = new(Camera);
         hunt = new(Camera);
         onlyWatches = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
+        choice = new(play, onlyWatches);
+        compositions = new(play, choice);
+        hit = onlyWatches && play.Side is { } side ? new(Camera, play.Batting!.GetStriker(), side.Team.Keeper) : null;
+        isHitSeen = false;
         loft = new(Camera);
         caught = new(Camera);
         thrown = new(Camera);
@@ -116,7 +123,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (Camera.NearestThing, Camera.ShowsOnlyLeads) = (0, false);
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
-        else
+        else if (!ShowsHit(seconds))
             stroke?.Film(seconds);
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
@@ -168,6 +175,22 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowWicket(isNew, seconds);
         else
             ShowAlone(isNew, seconds);
+    }
+
+    // For a ball over the keeper he turns round, and shows his face to nobody who sees both.
+    bool ShowsHit(float seconds)
+    {
+        if (hit == null || !(isHitSeen || play is { IsHit: true, Age: > HitView.AfterTouch }) || play.IsHighOverKeeper)
+            return false;
+        bool isNew = !isHitSeen;
+        isHitSeen = true;
+        if (isNew)
+            isHitFromFar = !play.IsHigh && hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight));
+        if (isHitFromFar)
+            hit.Film(play.BallIn(0), seconds);
+        else
+            ShowFlight(isNew);
+        return true;
     }
 
     /// <summary>
@@ -248,8 +271,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            bool isBefore = choice.Picture == ChasePicture.Face || IsWatched;
-            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore, play.IsPlayers);
+            bool isRising = choice.Picture == ChasePicture.Delivery;
+            bool isBefore = !isRising && (choice.Picture == ChasePicture.Face || IsWatched);
+            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore, play.IsPlayers, play.IsHigh);
             glide.Cut();
         }
         loft.Follow(man);

@@ -4,12 +4,14 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Chooses who is seen: the striker with his hit, then whoever goes for the ball, its way back, and who takes it at the wicket.</summary>
-sealed class PictureChoice(ChasedPlay play)
+/// <param name="onlyWatches">Nobody at the controls bats or bowls.</param>
+sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
 {
     // The ball leaves the bat in the view of the delivery, for so many seconds. Who only watches sees all of the stroke, unless the ball is
     // caught meanwhile, or he sets off for a run. A player wants to follow it sooner, and a high one flies off.
     const float OfStroke = 1.35f;
     const float OfSettingOff = 1.05f;
+    const float OfRising = 0.8f;
     const float OfCaught = 0.45f;
     const float OfPlayer = 0.3f;
     const float OfHigh = 0.15f;
@@ -133,6 +135,7 @@ sealed class PictureChoice(ChasedPlay play)
     float OfDelivery =>
         play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)
         : play.Batting == null || play.IsCaughtSoon ? OfCaught
+        : onlyWatches && play.IsHigh ? OfRising
         : play.IsRunning ? OfSettingOff
         : OfStroke;
 
