@@ -14,16 +14,16 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class HuntView(MatchCamera camera)
 {
     // How far away the camera stands at least, and how much farther than the ball, as a share of the way to it.
-    const float Nearest = 48;
+    const float Nearest = 33;
     const float BeyondBall = 0.3f;
     const float BeforeBoards = 35;
 
     // A foot or a hand that he puts before him is so much nearer to it than he.
-    const float Stride = 0.76f;
+    const float Stride = 0.7f;
 
     // How high it lies, the higher the nearer the ball is to him. It rises with one that hops, and has it so far below the picture's top.
     const float InTheGrass = 1.1f;
-    const float AtKnees = 3;
+    const float AtKnees = 2.2f;
     const float BelowTop = 5;
 
     // Above the joint of his head: over his hair, and over the ball in the hand that throws it.
