@@ -21,6 +21,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     // Seconds by which one man reacts later than another.
     const float SlowestReaction = 0.25f;
 
+    // Seconds in which somebody's hands begin to show it, and in which they sink after a ball that he has long seen go.
+    const float AtOnce = 0.2f;
+    const float Resigned = 0.4f;
+
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
@@ -82,7 +86,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
-        actor.Act(feeling, 0.2f);
+        actor.Act(feeling, pullsUp ? Resigned : AtOnce);
         while (legs.TurnTo(towards, FielderLegs.QuickTurn / 2) > 0)
             yield return Wait.Frame;
     }

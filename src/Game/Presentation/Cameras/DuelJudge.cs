@@ -58,7 +58,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForCutBall = 1;
     const float ForWrongOrder = 10;
     const float ForCutHead = 10;
-    const float ForSameness = 2;
+    const float ForSameness = 3.5f;
     const float ForNothingAtStake = 20;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.

@@ -9,7 +9,7 @@ sealed class RecentWays
     // Degrees from which on there is another stand behind the men.
     const float Other = 35;
 
-    readonly Vector3[] ways = new Vector3[4];
+    readonly Vector3[] ways = new Vector3[8];
     int last;
 
     public void Add(Vector3 way)

@@ -6,8 +6,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A batsman on his way, from before him and from outside his lane, down to his knees: one sees his face, his arms and his bat. Where he
-/// sets off, stretches for his crease or turns, he is seen whole.
+/// A batsman on his way, as whoever has hit a four himself sees him: from before him and from outside his lane, down to his knees, with his
+/// face, his arms and his bat. Where he sets off, stretches for his crease or turns, he is seen whole.
 /// </summary>
 static class RunnerView
 {
