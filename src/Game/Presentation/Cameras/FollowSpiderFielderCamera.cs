@@ -187,7 +187,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (isNew)
             isHitFromFar = !play.IsHigh && hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight));
         if (isHitFromFar)
-            hit.Film(play.BallIn(0), seconds);
+            hit.Film(play.BallIn(0), Ball.IsHolded, seconds);
         else
             ShowFlight(isNew);
         return true;

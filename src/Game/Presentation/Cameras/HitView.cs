@@ -78,6 +78,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     // 1 when the ball comes towards us, and -1 when it flies off.
     float coming;
     bool isWithKeeper;
+    Vector3 free;
 
     /// <summary>False if one would see his back, now or when he runs.</summary>
     /// <param name="hit">Where the ball flies.</param>
@@ -85,6 +86,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     /// <param name="soon">Where it will be at the end of that flight.</param>
     public bool Begin(Vector3 hit, Vector3 ball, Vector3 soon)
     {
+        free = ball;
         var man = Place;
         var way = Vector3.Normalize(hit with { Y = 0 });
         coming = FaceFrom(way) > FaceFrom(-way) ? 1 : -1;
@@ -105,10 +107,14 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
         float FaultOfKeeper(float tried) => MathF.Abs(MathF.Abs(Across(keeper.Position - man, WayFor(way, MostAside / 2, tried))) - Apart);
     }
 
-    public void Film(Vector3 ball, float seconds)
+    /// <param name="ball">Where the ball is.</param>
+    /// <param name="isHeld">Somebody has it, and swings his arms: the camera keeps to where he took it.</param>
+    /// <param name="seconds">Since the last picture.</param>
+    public void Film(Vector3 ball, bool isHeld, float seconds)
     {
         var man = Place;
-        var wanted = Of(man, ball);
+        free = isHeld ? free : ball;
+        var wanted = Of(man, free);
         var now = glide.Towards(wanted.Moved(-man), Haste, seconds).Moved(man) with { From = wanted.From };
         camera.LookAt(now.From, now.Target, now.Fov);
         var way = Vector3.Normalize((now.From - man) with { Y = 0 });
