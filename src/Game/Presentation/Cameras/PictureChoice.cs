@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 
@@ -156,9 +157,12 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
                 play.IsBallFree
                 && Picture != ChasePicture.Fielder
                 && (Picture != ChasePicture.Run || shown < OfRun)
-                && play.Fielder.SecondsToBall(play.Side!) > Bends
+                && (play.Fielder.SecondsToBall(play.Side!) > Bends || IsBehindFielder)
             )
         );
+
+    // He runs off to where it will come, and would turn his back to whoever sees it with him.
+    bool IsBehindFielder => play.Fielder.Ahead(0, play.Side!) is { } man && Vector3.Dot(man.Facing, play.BallIn(0) - man.Place) < 0;
 
     bool IsFarAhead => play.IsBallFree && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
 
