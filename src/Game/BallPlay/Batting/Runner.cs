@@ -23,6 +23,10 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float Steering = 90;
     const float Stroll = 10;
 
+    // From that second of his halt on he turns round, and comes so many degrees farther to see where the ball is.
+    const float TurnsRound = 0.9f;
+    const float MostToBall = 75;
+
     // Seconds of a motion of running that tell its pace.
     const float Stride = 0.4f;
 
@@ -243,11 +247,14 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         string glad = Manners.RunningMotion("run_over_glad", isBackwards);
         if (isGlad && Body.Motion.Current != glad)
             Body.PlayMotion(glad, 0.3f, start: Body.Motion.Time);
-        if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion())))
+        if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion()), Body.Motion.Time > TurnsRound ? BesideHisWay : 0))
             return;
         Stop();
         Body.PlayMotion(Manners.RunningMotion(isGlad ? "rest_glad" : "rest", isBackwards), 0.4f);
     }
+
+    // He ends up with the pitch before him, and the ball seldom comes from there.
+    float BesideHisWay => Math.Clamp(Turn.Between(Position - haltPoint, ball.Position - Position), -MostToBall, MostToBall);
 
     void Stop() => batsman.CurrentState = IsGivenOut ? State.Out : State.Idle;
 
@@ -323,14 +330,15 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     }
 
     /// <summary>A step towards a point. True when he is there.</summary>
-    bool MoveTo(Vector3 point, float speed)
+    /// <param name="aside">Degrees by which his body comes to be turned from his way.</param>
+    bool MoveTo(Vector3 point, float speed, float aside = 0)
     {
         var way = (point - Position) with { Y = 0 };
         if (way.LengthSquared() < 1)
             return true;
         float now = Turn.YawOf(batsman.Object.Place.Forward);
-        float aside = MathF.IEEERemainder(Turn.YawOf(way) + (isBackwards ? 180 : 0) - now, 360);
-        batsman.Object.Rotation = Turn.Yaw(now + Math.Clamp(aside, -Steering * Time.Delta, Steering * Time.Delta));
+        float turn = MathF.IEEERemainder(Turn.YawOf(way) + aside + (isBackwards ? 180 : 0) - now, 360);
+        batsman.Object.Rotation = Turn.Yaw(now + Math.Clamp(turn, -Steering * Time.Delta, Steering * Time.Delta));
         batsman.Object.Position += way * MathF.Min(1, speed * Time.Delta / way.Length());
         return false;
     }

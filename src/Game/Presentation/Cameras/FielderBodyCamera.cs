@@ -23,7 +23,7 @@ sealed class FielderBodyCamera : MatchCamera
     const float Seconds = 1.5f;
 
     // Seconds after which a thrown ball has left its picture.
-    const float Leaving = 0.2f;
+    const float Leaving = 0.1f;
 
     const float SlowMotion = 0.3f;
 

@@ -106,7 +106,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         isHitSeen = false;
         loft = new(Camera);
         caught = new(Camera);
-        thrown = new(Camera);
+        thrown = new(Camera, recent);
         var rivals = new Rivals(play, surroundings);
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
@@ -312,17 +312,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowThrow(bool isNew, float seconds)
     {
+        var end = play.WantedEnd;
         var taker = play.Taker ?? play.Side!.Team.Keeper;
-        var man = taker.Position;
-        var ball = play.BallIn(0);
+        var batsman = play.Batting!.Running.GetBatsman(end);
         if (isNew)
-            thrown.Begin(man, ball, Ball.OriginPosition);
-        thrown.Follow(man, ball, seconds);
-        Camera.Leads = (surroundings.FigureOf(surroundings.Of(taker.Object.Require<Actor>())), null);
-        Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, man), 0);
-        // The wicket stands before him, and cut off it would look like a post.
-        float away = Vector3.Distance(Camera.Position, man);
-        (Camera.NearestPerson, Camera.NearestThing, Camera.ShowsOnlyLeads) = (away - Beside, away, true);
+            thrown.Begin(end, taker.Position, batsman, FacingOf(batsman), Ball.OriginPosition);
+        thrown.Follow(taker.Position, batsman.Object.Position, seconds);
+        Camera.Leads = (taker.Object.Require<Actor>().Figure, batsman.Object.Require<Actor>().Figure);
+        Camera.Outside = 0;
+        float away = MathF.Min(
+            Vector3.Distance(Camera.Position, taker.Position),
+            Vector3.Distance(Camera.Position, batsman.Object.Position)
+        );
+        (Camera.NearestPerson, Camera.NearestThing, Camera.ShowsOnlyLeads) = (away - Beside, 0, true);
     }
 
     void ShowDuel(bool isNew, float seconds)

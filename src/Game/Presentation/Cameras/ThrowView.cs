@@ -1,75 +1,138 @@
 using System.Numerics;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw and the man who waits for it, whom who only watches sees grow in a long lens: the camera flies in low behind the ball.
+/// A throw that comes to its wicket, as who only watches sees it: the man who wants it there, the stumps before him, and the batsman who has
+/// just got home. A camera in the grass looks both in the face, with a long lens that shows them equally large.
 /// </summary>
-sealed class ThrowView(MatchCamera camera)
+sealed class ThrowView(MatchCamera camera, RecentWays recent)
 {
-    // How far behind the ball it flies, or more for a high one, and how far above the grass.
-    const float Behind = 38;
-    const float Farthest = 260;
-    const float Eye = 7;
+    // From the wicket to the camera.
+    const float Away = 200;
+    const float High = 2;
 
-    // How much fits into the picture's height where he stands, with the ball so far away and when he has it, and most for a high ball.
-    const float Far = 150;
-    const float FromFar = 16.5f;
-    const float FromNear = 15.5f;
-    const float Tallest = 20;
+    // A batsman on his feet, with his helmet; and the part of the picture's height below the wicket's foot, where the score lies.
+    const float Tall = 18.5f;
+    const float Foot = 0.11f;
+    const float Aspect = 16 / 9f;
 
-    // He is seen down to his knees.
-    const float Knees = 3.2f;
+    // How much room a man needs beside him, and a batsman on the right, who must not stand below the map.
+    const float Reach = 8.5f;
+    const float BelowMap = 11;
+    const float HalfWicket = 4;
 
-    // Shares of that height: up to the ball, and how far beside his hands it flies until it is near.
-    const float UpToBall = 0.92f;
-    const float Aside = 0.42f;
-    const float Near = 45;
+    // How far from the middle a batsman comes to a halt behind his crease.
+    const float Home = 121;
 
-    // A ball that is as high as the picture would want it infinitely far from the eye.
-    const float HighestPart = 0.9f;
+    // Who is home looks back over the pitch, and turns to the ball by so many degrees at most.
+    const float ToBall = 75;
 
-    // From nearer than this the line from him to the ball means little.
-    const float Least = 12;
+    // Degrees from the line of the throw. Right on it, the ball would come through the lens.
+    static readonly float[] asides = [.. Enumerable.Range(-16, 33).Select(static step => step * 5f)];
+    const float IntoLens = 10;
 
-    // About the seconds in which it follows the ball.
-    const float Haste = 0.16f;
+    // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
+    const float Turned = 30;
+    const float ToBack = 70;
+
+    // Two who are seen less far apart melt into one shape, and farther apart they don't belong together.
+    const float Merging = 17;
+    const float Apart = 19;
+
+    // Who stands before the wicket hides it, and from so near the line of the crease three stumps look like one.
+    const float Shoulders = 8;
+    const float OnePost = 28;
+
+    // What each fault costs, and how much his first moments count.
+    const float AtFirst = 0.7f;
+    const float ForTakersBack = 5;
+    const float ForBatsmansBack = 14;
+    const float ForMerging = 12;
+    const float ForApart = 0.3f;
+    const float ForSmall = 0.25f;
+    const float ForHiddenWicket = 2;
+    const float ForOnePost = 5;
+    const float ForLens = 1;
+    const float ForSameness = 0.6f;
+
+    // About the seconds in which it follows them.
+    const float Haste = 0.3f;
 
     readonly Glide glide = new();
+    Vector3 wicket;
     Vector3 way;
 
-    /// <param name="man">Who waits for it.</param>
-    /// <param name="ball">Where it is.</param>
+    /// <param name="end">The wicket to which the ball comes.</param>
+    /// <param name="taker">Where he is who waits for it.</param>
+    /// <param name="batsman">Who belongs to that end.</param>
+    /// <param name="facing">Where his chest points.</param>
     /// <param name="from">Where it was thrown.</param>
-    public void Begin(Vector3 man, Vector3 ball, Vector3 from)
+    public void Begin(StumpLocation end, Vector3 taker, Batsman batsman, Vector3 facing, Vector3 from)
     {
-        way = Vector3.Normalize((from - man) with { Y = 0 });
-        glide.Begin(Of(man, ball));
+        wicket = ChasedPlay.WicketAt(end);
+        var toBall = Vector3.Normalize((from - wicket) with { Y = 0 });
+        var place = batsman.Object.Position;
+        // Who still runs soon comes to a halt, and turns to the ball.
+        var (home, looks) =
+            batsman.CurrentState == Batsman.State.Run
+                ? (place with { Z = MathF.CopySign(Home, wicket.Z) }, HomeLook(toBall))
+                : (place, facing);
+        float line = Turn.YawOf(toBall);
+        way = asides
+            .Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(line + aside)))
+            .MinBy(way => Fault(way, toBall) + AtFirst * Fault(way, taker, place, facing) + Fault(way, taker, home, looks));
+        recent.Add(way);
+        glide.Begin(Of(way, taker, place));
     }
 
-    public void Follow(Vector3 man, Vector3 ball, float seconds)
+    public void Follow(Vector3 taker, Vector3 batsman, float seconds)
     {
-        var now = glide.Towards(Of(man, ball), Haste, seconds);
+        var now = glide.Towards(Of(way, taker, batsman), Haste, seconds);
         camera.LookAt(now.From, now.Target, now.Fov);
     }
 
-    Framing Of(Vector3 man, Vector3 ball)
+    Framing Of(Vector3 way, Vector3 taker, Vector3 batsman)
     {
-        float left = MathF.Max(Vector3.Dot(ball - man, way), 0);
-        float height = float.Lerp(FromNear, FromFar, Ease.Part(left, 0, Far));
-        // A high one needs a taller picture, unless he would be lost in that.
-        float needed = (HeightAtBest(ball, left) - Knees) / UpToBall;
-        if (needed < Tallest)
-            height = MathF.Max(height, needed);
-        float high = MathF.Min(MathF.Max(ball.Y - Eye, 0) / (Knees + UpToBall * height - Eye), HighestPart);
-        float behind = Math.Clamp(high * left / (1 - high), Behind, Farthest);
-        var aside = Aside * height * Ease.Part(left, 0, Near) * Vector3.Cross(Vector3.UnitY, way);
-        var line = (ball - man - aside) with { Y = 0 } + way * MathF.Max(Least - left, 0);
-        var eye = (ball + behind * Vector3.Normalize(line)) with { Y = Eye };
-        return new(eye, man + (Knees + height / 2) * Vector3.UnitY + aside / 2, height);
+        var (one, other) = (Across(way, taker), Across(way, batsman));
+        float left = MathF.Min(MathF.Min(one, other) - Reach, -HalfWicket);
+        float right = MathF.Max(MathF.Max(one, other) + (other > one ? BelowMap : Reach), HalfWicket);
+        float height = MathF.Max((right - left) / Aspect, Tall * MathF.Max(Nearness(way, batsman), 1) / (1 - Foot));
+        var middle = wicket + (left + right) / 2 * Sight.RightOf(way);
+        return new(middle + Away * way + High * Vector3.UnitY, middle + (0.5f - Foot) * height * Vector3.UnitY, height);
     }
 
-    // How high it seems to be where he stands, from as far behind it as the camera can be.
-    static float HeightAtBest(Vector3 ball, float left) => Eye + (ball.Y - Eye) * (Farthest + left) / Farthest;
+    float Fault(Vector3 way, Vector3 toBall) =>
+        ForTakersBack * Sight.TurnedAway(toBall, way, Turned, ToBack)
+        + ForOnePost * Sight.MergedStumps(way, OnePost)
+        + ForLens * MathF.Max(1 - MathF.Abs(Turn.Between(toBall, way)) / IntoLens, 0)
+        + ForSameness * recent.Sameness(way);
+
+    float Fault(Vector3 way, Vector3 taker, Vector3 batsman, Vector3 looks)
+    {
+        float beside = Across(way, batsman);
+        float apart = MathF.Abs(Across(way, taker) - beside);
+        bool isBefore = Nearness(way, batsman) > 1;
+        return ForBatsmansBack * Sight.TurnedAway(looks, way, Turned, ToBack)
+            + ForMerging * MathF.Max(1 - apart / Merging, 0)
+            + ForApart * MathF.Max(apart - Apart, 0)
+            + ForSmall * Of(way, taker, batsman).Height
+            + (isBefore ? ForHiddenWicket * MathF.Max(1 - MathF.Abs(beside) / Shoulders, 0) : 0);
+    }
+
+    // Where his chest points when he has come to a halt.
+    Vector3 HomeLook(Vector3 toBall)
+    {
+        var overPitch = -wicket;
+        return Vector3.Transform(overPitch, Turn.Yaw(Math.Clamp(Turn.Between(overPitch, toBall), -ToBall, ToBall)));
+    }
+
+    // How far beside the wicket somebody is seen.
+    float Across(Vector3 way, Vector3 place) => Vector3.Dot(place - wicket, Sight.RightOf(way)) * Nearness(way, place);
+
+    // How much larger than at the wicket somebody looks there.
+    float Nearness(Vector3 way, Vector3 place) => Away / (Away - Vector3.Dot(place - wicket, way));
 }
