@@ -66,6 +66,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
 
+    bool IsOnlyWatched => Audience.Of(Host.Scenes) is { OnlyWatches: true };
+
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
     {
@@ -170,9 +172,10 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void Ready() => BodyCamera.Ready();
 
+    /// <summary>Who only watches stays with the runners.</summary>
     public void ShowThrow(SceneObject thrower, Vector3 aim)
     {
-        if (ShowsPlay)
+        if (ShowsPlay && !IsOnlyWatched)
             BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
     }
 
@@ -188,8 +191,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
-        bool isWatched = Audience.Of(Host.Scenes) is { OnlyWatches: true };
-        if (appealType == AppealType.bowled && isWatched)
+        if (appealType == AppealType.bowled && IsOnlyWatched)
             return; // he sees from before the striker how his wicket breaks, and how he looks round at it
         EnableStumpsHitCamera(umpire);
         bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
@@ -200,7 +202,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
         if (isRunOut)
             delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowClaim(bowler, umpire, stumps));
-        else if (isWatched)
+        else if (IsOnlyWatched)
             StumpsHitCamera.ShowFace(bowler, umpire);
         else if (appealType != AppealType.bowled)
             delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));

@@ -56,6 +56,12 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 
+    /// <summary>Somebody who has set off is still on the move, even if he is home.</summary>
+    public bool IsRunningOut => Batting is { Running.AreBatsmenRunning: true };
+
+    /// <summary>Nobody runs, and a man who guards a wicket has it: it is dead at once.</summary>
+    public bool IsOver => !IsRunning && Side?.Pursuit.Holder is { GuardedEnd: not null };
+
     /// <summary>The wicket at which the ball is, or to which it is thrown.</summary>
     public StumpLocation? BusyEnd =>
         Side?.Pursuit.ThrownTo

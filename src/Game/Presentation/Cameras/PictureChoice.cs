@@ -99,6 +99,8 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
                 : Picture;
         if (play.SecondsAtRope == 0)
             isSix = side.Forecast.IsSix;
+        if (Picture == ChasePicture.Delivery && play.IsOver)
+            return Picture;
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh && (play.IsPlayers || isSix) ? ChasePicture.Stroke : OfField;
         if (Picture == ChasePicture.Stroke && play.IsHigh && (play.IsPlayers ? play.Age < Watching : isSix && play.SecondsAtRope == 0))
@@ -148,8 +150,17 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
         : IsFarAhead && Picture == ChasePicture.Delivery && play.Age < LooksAfter ? Picture
         : ChasePicture.Fielder;
 
-    // They run while somebody hunts the ball. When he has it before him he is seen with it, until he has thrown it.
-    bool IsRace =>
+    // They run while somebody hunts the ball.
+    bool IsRace => onlyWatches ? IsRunSeen : IsRunSeenByBowler;
+
+    // Who only watches sees the runners until they have come to a halt, or until the throw. A fielder draws him away only with a slide.
+    bool IsRunSeen =>
+        play.IsRunning
+            ? !play.Fielder.IsSliding && (Picture != ChasePicture.Fielder || !play.Ball.IsHolded)
+            : Picture == ChasePicture.Run && (play.IsRunningOut || play.Ball.IsHolded);
+
+    // Whoever bowls wants to see where his ball goes. When the fielder has it before him he is seen with it, until he has thrown it.
+    bool IsRunSeenByBowler =>
         play.IsRunning
         && (
             play.IsHigh
