@@ -21,6 +21,11 @@ sealed class HeadLook
     const float Open = 58;
     const float Beyond = 0.15f;
 
+    // A head stops a little before what it turns to, and the eyes go on: else they would stare straight ahead like a doll's. That is this part
+    // of the turn, and no more than so many degrees.
+    const float EyesShare = 0.25f;
+    const float EyesMost = 5;
+
     // Nobody stares at his audience: what is right behind it he seems to look past by so many degrees, unless it is that much higher or lower.
     const float Past = 14;
 
@@ -95,7 +100,7 @@ sealed class HeadLook
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var chest = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
             var way = Within(chest, face, Seen(target - rig.Place(Bone.Head), rig.Place(Bone.Head)));
-            wanted = Angles.Swing(face, OffShoulder(Vector3.Transform(Vector3.UnitX, rig.Turn(Bone.Chest)), way));
+            wanted = Short(Angles.Swing(face, OffShoulder(Vector3.Transform(Vector3.UnitX, rig.Turn(Bone.Chest)), way)));
         }
         var angle = Degrees(Quaternion.Inverse(turn) * wanted);
         var part = 1 - MathF.Exp(-Quickness * Haste * seconds);
@@ -107,6 +112,9 @@ sealed class HeadLook
         if (Target is not null)
             Ahead = Vector3.Transform(target - rig.Place(Bone.Head), Quaternion.Inverse(rig.Turn(Bone.Head))) - eyes;
     }
+
+    static Quaternion Short(Quaternion turn) =>
+        Quaternion.Slerp(turn, Quaternion.Identity, MathF.Min(EyesShare, EyesMost / MathF.Max(Degrees(turn), 1e-3f)));
 
     Vector3 PastAudience(Vector3 target, Vector3 head)
     {

@@ -27,24 +27,26 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression sureGrin = gaze with { Brows = -7, Smile = 11, Width = 9, UpperLip = 4, Jaw = 4 };
     static readonly Expression order = new(Brows: -7, Frown: 22, Lids: 6, Smile: -4, Width: 5, UpperLip: 4, Jaw: 17, Squint: 7);
 
-    // Who waits for a ball has the same brows over open eyes.
-    static readonly Expression awake = gaze with { Brows = -7, Lids = 4, Squint = 7 };
+    // Who waits for a ball is all eyes: under brows as low as those he would glare.
+    static readonly Expression awake = gaze with { Brows = -2, Frown = 14, Lids = 3, Squint = 7 };
     static readonly Expression call = order with { Brows = -4, Lids = 3 };
 
-    // Who gives all his might clenches his teeth and shows them, or roars.
-    static readonly Expression grit = new(
-        Brows: -10,
-        Frown: 27,
-        Lids: 6,
-        Smile: 6,
-        Width: 11,
-        UpperLip: 6,
-        Jaw: 5,
-        Firmness: 0.9f,
-        Squint: 11
+    // Who gives all his might nearly shuts his eyes, and the ends of his mouth go apart and never up: over wide eyes, or with a smile, his
+    // bare teeth would be those of a villain.
+    static readonly Expression roar = new(
+        Brows: -6,
+        Frown: 15,
+        Lids: 12,
+        Smile: -13,
+        Width: 6,
+        UpperLip: 7,
+        Jaw: 20,
+        Firmness: 0.6f,
+        Squint: 12
     );
-    static readonly Expression roar = grit with { Brows = -8, Lids = 4, Smile = -2, Width = 10, UpperLip = 7, Jaw = 14, Squint = 9 };
-    static readonly Expression bellow = roar with { Smile = -8, Jaw = 21, Firmness = 0 };
+    static readonly Expression grit = roar with { Smile = -6, Width = 13, Jaw = 6, Firmness = 0.9f, OneSided = 0.4f };
+    static readonly Expression grimace = grit with { Smile = -6, Width = 14, UpperLip = 8, Jaw = 10, OneSided = 0.1f };
+    static readonly Expression gasp = roar with { Brows = -4, Frown = 13, Smile = -9, Width = 2, UpperLip = 4, Jaw = 14 };
 
     static readonly Expression sad = new(
         Brows: 6,
@@ -69,11 +71,11 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(smirk, order), new(sureGrin, order)];
     static readonly ImmutableArray<Manner> alert =
     [
-        new(awake with { Smile = 8, Width = 9, UpperLip = 4, Jaw = 5 }, call),
+        new(awake with { Smile = -2, Width = 4, UpperLip = 4, Jaw = 12, OneSided = 0.1f }, call),
         new(awake with { Smile = 12 }, call),
-        new(awake with { Smile = 4, Width = 9, UpperLip = 5, Jaw = 9 }, call),
+        new(awake with { Smile = 4, Width = 9, UpperLip = 4, Jaw = 8, OneSided = 0.2f }, call),
     ];
-    static readonly ImmutableArray<Manner> strained = [new(grit, bellow), new(roar, bellow), new(grit with { Jaw = 9 }, bellow)];
+    static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(roar, roar), new(grimace, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { UpperLip = 2, Jaw = 5, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly =
     [

@@ -21,6 +21,9 @@ static class Eye
 
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 
+    // How far behind the ball's front its socket lies: less, and from afar skin would show through the pupil.
+    const float Deep = 0.0070f;
+
     /// <summary>From −1 at the nose to 1 at the temple.</summary>
     public static float Across(Vector3 m) => (m.X - Opening) / HalfWidth;
 
@@ -42,7 +45,7 @@ static class Eye
         var u = Across(m);
         var (top, bottom) = Lids(u);
         var gap = MathF.Max(MathF.Max(m.Y - top, bottom - m.Y), (MathF.Abs(u) - 1) * HalfWidth);
-        var insideBall = Radius - 0.002f - Vector3.Distance(m, Middle);
+        var insideBall = Radius - Deep - Vector3.Distance(m, Middle);
         return m.Z > Middle.Z ? Solid.Carve(head, MathF.Max(gap, insideBall), 0.0012f) : head;
     }
 
