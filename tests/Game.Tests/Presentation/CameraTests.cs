@@ -219,14 +219,19 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(200, 480, 3)]
-    [InlineData(100, 480, 3)]
-    [InlineData(190, 330, 1.4f)]
-    [InlineData(225, 330, 1.4f)]
-    [InlineData(90, 250, 1.2f)]
-    [InlineData(50, 330, 1.4f)]
-    [InlineData(330, 330, 1.4f)]
-    public void Who_only_watches_sees_a_hit_fly_off_beside_the_man_who_has_hit_it(float angle, float away, float seconds)
+    [InlineData(200, 480, 3, true)]
+    [InlineData(100, 480, 3, true)]
+    [InlineData(330, 330, 1.4f, true)]
+    [InlineData(190, 330, 1.4f, false)]
+    [InlineData(225, 330, 1.4f, false)]
+    [InlineData(90, 250, 1.2f, false)]
+    [InlineData(50, 330, 1.4f, false)]
+    public void Who_only_watches_sees_the_man_who_has_hit_it_whole_and_the_ball_too_if_his_face_is_seen_along_its_way(
+        float angle,
+        float away,
+        float seconds,
+        bool isBallSeen
+    )
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
@@ -237,11 +242,15 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                Assert.True(IsSeen(eye, ground.Ball.Position), $"The ball is at {eye.Project(ground.Ball.Position, 16 / 9f)}.");
+                Assert.True(
+                    !isBallSeen || IsSeen(eye, ground.Ball.Position),
+                    $"The ball is at {eye.Project(ground.Ball.Position, 16 / 9f)}."
+                );
                 Assert.True(IsLarge(eye, striker.Object.Position, least: 0.55f), "The batsman isn't in it, or small.");
+                Assert.InRange(eye.Project(striker.Body.BatTip, 16 / 9f).X, 0.05f, 0.95f);
                 return false;
             },
-            0.4f
+            0.3f
         );
     }
 

@@ -213,6 +213,9 @@ public sealed partial class Batsman : Component, IBatsman
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
+    /// <summary>He has swung and hit nothing.</summary>
+    internal void Beaten() => Feel(Mood.Alarmed, then: Mood.Downcast);
+
     /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
     public void Bowled()
     {

@@ -245,6 +245,8 @@ public sealed class StrokePlay
             return;
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
             batting.Strike(batsman, ball, batPoint, shot);
+        if (IsBeaten)
+            batsman.Beaten();
         Body.SwingAfter(Carried, () => StopShort(shot));
     }
 

@@ -61,10 +61,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // For whoever doesn't bat himself.
     StrokeView? stroke;
 
-    // For whoever doesn't bowl either. Some hits are seen from near him, as high ones are.
+    // For whoever doesn't bowl either. What shows the hit is its own view, that of a high ball, or still that of the stroke.
     HitView? hit;
-    bool isHitSeen;
-    bool isHitFromFar;
+    object? ofHit;
 
     Batsman? runner;
     Vector3 running;
@@ -103,7 +102,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice = new(play, onlyWatches);
         compositions = new(play, choice);
         hit = onlyWatches && play.Side is { } side ? new(Camera, play.Batting!.GetStriker(), side.Team.Keeper) : null;
-        isHitSeen = false;
+        ofHit = null;
         loft = new(Camera);
         caught = new(Camera);
         thrown = new(Camera, recent);
@@ -180,17 +179,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // For a ball over the keeper he turns round, and shows his face to nobody who sees both.
     bool ShowsHit(float seconds)
     {
-        if (hit == null || !(isHitSeen || play is { IsHit: true, Age: > HitView.AfterTouch }) || play.IsHighOverKeeper)
+        if (hit == null || !(ofHit != null || play is { IsHit: true, Age: > HitView.AfterTouch }) || play.IsHighOverKeeper)
             return false;
-        bool isNew = !isHitSeen;
-        isHitSeen = true;
+        bool isNew = ofHit == null;
         if (isNew)
-            isHitFromFar = !play.IsHigh && hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight));
-        if (isHitFromFar)
+            ofHit =
+                play.IsHigh ? loft
+                : hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight)) ? hit
+                : stroke;
+        if (ofHit == hit)
             hit.Film(play.BallIn(0), Ball.IsHolded, seconds);
-        else
+        else if (ofHit == loft)
             ShowFlight(isNew);
-        return true;
+        return ofHit != stroke;
     }
 
     /// <summary>
@@ -273,7 +274,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         {
             bool isRising = choice.Picture == ChasePicture.Delivery;
             bool isBefore = !isRising && (choice.Picture == ChasePicture.Face || IsWatched);
-            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore, play.IsPlayers, play.IsHigh);
+            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore, play.IsPlayers);
             glide.Cut();
         }
         loft.Follow(man);

@@ -58,9 +58,10 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     const float Highest = 32;
     const float Over = 2;
 
-    // What a man and a ball need to the picture's side.
+    // What a man, a ball and the tip of a bat need to the picture's side.
     const float RoomOfMan = 8;
     const float RoomOfBall = 5;
+    const float RoomOfBat = 4.5f;
     const float Aspect = 16 / 9f;
 
     // About the seconds in which the picture turns and opens for who is in it.
@@ -142,8 +143,9 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
         float seen = Math.Clamp(Across(toBall, way), -Widest, Widest);
         float other = isWithKeeper ? Across(keeper.Position - man, way) : 0;
         other *= Ease.Part(Gone - MathF.Abs(other), 0, Gone - Widest);
-        float left = MathF.Min(MathF.Min(seen - RoomOfBall, other - RoomOfMan), -RoomOfMan);
-        float right = MathF.Max(MathF.Max(seen + RoomOfBall, other + RoomOfMan), RoomOfMan);
+        float bat = Across(striker.Body.BatTip - man, way);
+        float left = MathF.Min(MathF.Min(seen - RoomOfBall, other - RoomOfMan), MathF.Min(bat - RoomOfBat, -RoomOfMan));
+        float right = MathF.Max(MathF.Max(seen + RoomOfBall, other + RoomOfMan), MathF.Max(bat + RoomOfBat, RoomOfMan));
         float height = Math.Clamp(MathF.Max(top - Foot, (right - left) / Aspect), Height, Highest);
         var middle = man + (left + right) / 2 * Sight.RightOf(way) + (Foot + height / 2) * Vector3.UnitY;
         return new(man + away * way + eye * Vector3.UnitY, middle, height);

@@ -7,8 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A high ball flies off, and he who has hit it looks after it. The camera is near before him, from the knees up to his bat, and the ball
-/// rises over it. For a player it lies in the grass beside him, from where one sees both. Who only watches first sees him so, too, and larger,
-/// and then also with a low ball.
+/// rises over it. For a player it lies in the grass beside him, from where one sees both. Who only watches first sees him so, too, and larger.
 /// </summary>
 sealed class LoftView(MatchCamera camera)
 {
@@ -22,8 +21,7 @@ sealed class LoftView(MatchCamera camera)
 
     static readonly Place before = new(Away: 52, High: 7, Aside: 34, Lens: 20.5f, ManAside: 3, Below: 4);
     static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
-    static readonly Place rising = new(Away: 33, High: 2.2f, Aside: 118, Lens: 46, ManAside: 22, Below: 7);
-    static readonly Place rolling = new(Away: 35, High: 2.5f, Aside: 124, Lens: 37, ManAside: 21, Below: 7);
+    static readonly Place rising = new(Away: 33, High: 2.2f, Aside: 118, Lens: 46, ManAside: 20, Below: 7);
 
     Place place;
     Vector3 way;
@@ -34,14 +32,12 @@ sealed class LoftView(MatchCamera camera)
     /// <param name="facing">Where his chest points.</param>
     /// <param name="isBefore">One sees his face, and not where the ball flies.</param>
     /// <param name="isPlayers">He wants to know who is below it.</param>
-    /// <param name="isHigh">Else it stays near the grass, and he is larger.</param>
-    public void Begin(Vector3 hit, Actor man, Vector3 facing, bool isBefore, bool isPlayers, bool isHigh)
+    public void Begin(Vector3 hit, Actor man, Vector3 facing, bool isBefore, bool isPlayers)
     {
         place =
             isBefore ? before
             : isPlayers ? beside
-            : isHigh ? rising
-            : rolling;
+            : rising;
         var (left, right) = (From(hit, -1), From(hit, 1));
         var shown = isBefore || isPlayers ? facing : facing - Vector3.UnitZ; // soon he may run to the bowler's end
         float better =
