@@ -14,9 +14,9 @@ readonly record struct BattingPairLook(Postcard Picture, float Foot) : ILook
     const float FaceY = 0.3f;
 
     // How much wider than the window it is, where in the window his face is, and how far below the bowlers.
-    const float Size = 1.35f;
+    const float Size = 1.5f;
     const float AtX = 0.83f;
-    const float HalfFace = 0.11f;
+    const float HalfFace = 0.14f;
 
     // The other one is hidden under the veil of the batsmen's table, between these shares of the width.
     const float Veiled = 0.6f;
@@ -34,7 +34,7 @@ readonly record struct BattingPairLook(Postcard Picture, float Foot) : ILook
         canvas.Scale(1, -1); // more sky above it
         Picture.Paint(canvas, wide, tall);
         canvas.Restore();
-        canvas.Box(0, 0, width, height, Brush.Ramp(width * Veiled, 0, Tone.Night.Fade(0.86f), width * Clear, 0, Tone.Night.Fade(0)));
+        canvas.Box(0, 0, width, height, Brush.Ramp(width * Veiled, 0, Tone.Night.Fade(0.93f), width * Clear, 0, Tone.Night.Fade(0)));
         canvas.Box(0, 0, width, height, Brush.Down(0, Tone.Night.Fade(0.9f), height * (Foot + HalfFace), Tone.Night.Fade(0)));
     }
 }

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Boards;
 
-/// <summary>An innings in four large figures. They stand in two rows where there is room for that.</summary>
+/// <summary>An innings in four large figures.</summary>
 readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, string LastName, int Last) : ILook
 {
     /// <param name="target">Of a chase; another innings shows its highest score.</param>
@@ -33,14 +33,13 @@ readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, st
             ("FOURS", $"{Fours}"),
             ("SIXES", $"{Sixes}"),
         ];
-        int rows = height > 280 ? 2 : 1;
         for (int i = 0; i < figures.Length; i++)
         {
-            var cell = new Box(0, 0, width, height).Cell(i, figures.Length / rows, rows, gap: 4);
+            var cell = new Box(0, 0, width, height).Column(i, figures.Length, gap: 4);
             float room = cell.Width - Space.Gap;
             canvas.Box(cell.Left, cell.Top, cell.Width, cell.Height, Tone.Panel.Fade(0.94f));
-            canvas.Write(figures[i].Value, cell.MidX, cell.MidY - 16, rows == 2 ? Face.Title : Face.Head, Tone.Chalk, Align.Center, room);
-            canvas.Write(figures[i].Name, cell.MidX, cell.MidY + 40, Face.Label, Tone.Muted, Align.Center, room);
+            canvas.Write(figures[i].Value, cell.MidX, cell.MidY - 18, Face.Head, Tone.Chalk, Align.Center, room);
+            canvas.Write(figures[i].Name, cell.MidX, cell.MidY + 32, Face.Label, Tone.Muted, Align.Center, room);
         }
     }
 }

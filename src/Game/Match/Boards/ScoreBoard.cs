@@ -20,7 +20,7 @@ sealed class ScoreBoard : ConfirmScreen
     const float HeadingsHeight = 36;
     const float RowHeight = 44;
     const float RowGap = 4;
-    const float FactsHeight = 140;
+    const float FactsWidth = 672;
 
     readonly List<ScoreBoardItem> scoreBoardItems = [];
     SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? scoreDisplayCallback;
@@ -106,7 +106,10 @@ sealed class ScoreBoard : ConfirmScreen
         DrawBowling(ui, TeamBadge.Of(Host, bowlingFlag).Beside(team), content.CutRight(BowlingWidth, Space.Gap));
         DrawBatting(ui, team, content);
         DrawTabs(ui, team);
-        ui.Write(chase, Layout.Foot, Face.Action, Tone.Muted);
+        var foot = Layout.Foot;
+        foot.CutRight(Layout.Next.Width, Space.Wide);
+        ui.Show(facts, foot.CutLeft(FactsWidth, Space.Wide));
+        ui.Write(chase, foot, Face.Action, Tone.Muted);
         DrawConfirm(ui, "CONTINUE", Icon.Next);
     }
 
@@ -194,8 +197,5 @@ sealed class ScoreBoard : ConfirmScreen
         for (int i = 0; i < bowlers.Length; i++)
             using (Enter(i, from: Space.Margin))
                 ui.Show(bowlers[i], column.CutTop(RowHeight, RowGap));
-        if (column.Height >= FactsHeight + Space.Tight)
-            using (Enter(bowlers.Length, from: Space.Margin))
-                ui.Show(facts, column.AtBottom(FactsHeight).Moved(0, -RowGap));
     }
 }
