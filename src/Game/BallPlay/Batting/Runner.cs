@@ -142,6 +142,13 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         TurnRound(TurnKind.Back);
     }
 
+    /// <summary>A wicket has fallen: nobody is glad of a run any more.</summary>
+    internal void Sober()
+    {
+        if (Plays("rest_home"))
+            Rest("rest");
+    }
+
     internal void Ready()
     {
         RunCount = 0;
@@ -244,14 +251,21 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>The strides behind the line, at whose end he has turned round.</summary>
     void RunOut()
     {
-        string glad = Manners.RunningMotion("run_over_glad", isBackwards);
-        if (isGlad && Body.Motion.Current != glad)
-            Body.PlayMotion(glad, 0.3f, start: Body.Motion.Time);
+        if (!IsGivenOut && (Plays("run_over") || (isGlad && Plays("run_over_home"))))
+            Body.PlayMotion(Manners.RunningMotion(isGlad ? "run_over_glad" : "run_over_home", isBackwards), 0.3f, start: Body.Motion.Time);
         if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion()), Body.Motion.Time > TurnsRound ? BesideHisWay : 0))
             return;
         Stop();
-        Body.PlayMotion(Manners.RunningMotion(isGlad ? "rest_glad" : "rest", isBackwards), 0.4f);
+        Rest(
+            IsGivenOut ? "rest"
+            : isGlad ? "rest_glad"
+            : "rest_home"
+        );
     }
+
+    bool Plays(string what) => Body.Motion.Current == Manners.RunningMotion(what, isBackwards);
+
+    void Rest(string how) => Body.PlayMotion(Manners.RunningMotion(how, isBackwards), 0.4f);
 
     // He ends up with the pitch before him, and the ball seldom comes from there.
     float BesideHisWay => Math.Clamp(Turn.Between(Position - haltPoint, ball.Position - Position), -MostToBall, MostToBall);

@@ -76,6 +76,15 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
+    /// <summary>
+    /// How far behind his line the batsman is who runs out there, towards a throw that comes from behind his wicket. Without him, endlessly far.
+    /// </summary>
+    public float RunsOut =>
+        Ball.OriginPosition.Z / WicketAt(WantedEnd).Z > 1
+        && Batting!.Running.GetBatsman(WantedEnd) is { CurrentState: Batsman.State.Run } man
+            ? -WayLeft(man)
+            : float.PositiveInfinity;
+
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
     public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));
 

@@ -23,6 +23,10 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     // One that the ball has left is empty, and may be shorter.
     const float LeastOfThrow = 0.5f;
 
+    // How far behind his line a runner is still worth a picture, and where he turns round in it.
+    const float JustHome = 14;
+    const float TurnsRound = 27;
+
     // Who runs off after a high hit has turned from us by then.
     const float OfWhoSetsOff = 0.45f;
 
@@ -118,9 +122,11 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
 
     // Nobody wants to see who only waits: as long as a throw is in the air, its picture is of who runs for the wicket, or of him who gets it.
     ChasePicture OfThrow =>
-        play.IsPlayers || play.IsRunOffered || play.IsRace || play.Taker == null || (Picture == ChasePicture.Return && play.Comes < Least)
-            ? ChasePicture.Return
-            : ChasePicture.Take;
+        play.IsPlayers || play.IsRunOffered || play.IsRace || play.Taker == null || IsOfRunner ? ChasePicture.Return : ChasePicture.Take;
+
+    // He comes towards us until he turns round behind his line.
+    bool IsOfRunner =>
+        Picture == ChasePicture.Return ? !MayChange || play.Comes < LeastOfThrow || play.RunsOut < TurnsRound : play.RunsOut < JustHome;
 
     bool HasSeenThrow =>
         play.IsPlayers

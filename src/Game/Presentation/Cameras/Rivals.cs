@@ -120,10 +120,11 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
         bool isHome = man.Ends.DestinationReached || place.Z * MathF.Sign(wicket.Z) > Creases.Bowling;
         if (!isHome)
             return new(Running(man, who, seconds), IsStillComing(who, seconds, wicket) ? -wicket : wicket, IsRunning: true);
-        if (!isRunning || seconds < SecondsToCrease(who, wicket) + RunsOut)
+        // When he turns, another picture of a throw follows.
+        if (!isRunning || End != null || seconds < SecondsToCrease(who, wicket) + RunsOut)
             return new(place, man.Ends.DestinationReached ? around.FacingOf(who) : wicket);
         // He comes to a halt, and turns round to the pitch.
-        return new(End == null && !play.IsRunning ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
+        return new(!play.IsRunning ? place : place with { Z = wicket.Z + MathF.CopySign(Beyond, wicket.Z) }, -wicket);
     }
 
     // Of a runner. Since he has crossed it, it is negative.

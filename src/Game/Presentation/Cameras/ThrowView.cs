@@ -31,6 +31,9 @@ sealed class ThrowView(MatchCamera camera, RecentWays recent)
     // Who is home looks back over the pitch, and turns to the ball by so many degrees at most.
     const float ToBall = 75;
 
+    // Degrees from his way at which he is halfway round.
+    const float Shoulder = 90;
+
     // Degrees from the line of the throw. Right on it, the ball would come through the lens.
     static readonly float[] asides = [.. Enumerable.Range(-16, 33).Select(static step => step * 5f)];
     const float IntoLens = 10;
@@ -45,17 +48,18 @@ sealed class ThrowView(MatchCamera camera, RecentWays recent)
 
     // Who stands before the wicket hides it, and from so near the line of the crease three stumps look like one.
     const float Shoulders = 8;
-    const float OnePost = 28;
+    const float OnePost = 42;
 
-    // What each fault costs, and how much his first moments count.
-    const float AtFirst = 0.7f;
+    // What each fault costs, and how much less it counts before he stands.
+    const float AtFirst = 0.4f;
+    const float AtTurn = 0.3f;
     const float ForTakersBack = 5;
     const float ForBatsmansBack = 14;
     const float ForMerging = 12;
     const float ForApart = 0.3f;
     const float ForSmall = 0.25f;
     const float ForHiddenWicket = 2;
-    const float ForOnePost = 5;
+    const float ForOnePost = 20;
     const float ForLens = 1;
     const float ForSameness = 0.6f;
 
@@ -76,15 +80,20 @@ sealed class ThrowView(MatchCamera camera, RecentWays recent)
         wicket = ChasedPlay.WicketAt(end);
         var toBall = Vector3.Normalize((from - wicket) with { Y = 0 });
         var place = batsman.Object.Position;
-        // Who still runs soon comes to a halt, and turns to the ball.
-        var (home, looks) =
-            batsman.CurrentState == Batsman.State.Run
-                ? (place with { Z = MathF.CopySign(Home, wicket.Z) }, HomeLook(toBall))
-                : (place, facing);
+        // Who still runs soon comes to a halt, and turns to the ball, always over the same shoulder.
+        bool isRunning = batsman.CurrentState == Batsman.State.Run;
+        var home = isRunning ? place with { Z = MathF.CopySign(Home, wicket.Z) } : place;
+        var looks = isRunning ? HomeLook(toBall) : facing;
+        var turning = isRunning ? Vector3.Transform(wicket, Turn.Yaw(batsman.IsLeftHand ? Shoulder : -Shoulder)) : facing;
         float line = Turn.YawOf(toBall);
         way = asides
             .Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(line + aside)))
-            .MinBy(way => Fault(way, toBall) + AtFirst * Fault(way, taker, place, facing) + Fault(way, taker, home, looks));
+            .MinBy(way =>
+                Fault(way, toBall)
+                + AtFirst * Fault(way, taker, place, facing)
+                + AtTurn * Fault(way, taker, home, turning)
+                + Fault(way, taker, home, looks)
+            );
         recent.Add(way);
         glide.Begin(Of(way, taker, place));
     }
