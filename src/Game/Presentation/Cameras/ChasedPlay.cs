@@ -56,8 +56,8 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 
-    /// <summary>Somebody who has set off is still on the move, even if he is home.</summary>
-    public bool IsRunningOut => Batting is { Running.AreBatsmenRunning: true };
+    /// <summary>They run, or are home and slow down.</summary>
+    public bool AreOnTheMove => Batting is { Running.AreBatsmenRunning: true };
 
     /// <summary>Nobody runs, and a man who guards a wicket has it: it is dead at once.</summary>
     public bool IsOver => !IsRunning && Side?.Pursuit.Holder is { GuardedEnd: not null };

@@ -212,11 +212,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var (man, way) = play.Fielder.Ahead(0, play.Side!)!.Value;
         int who = surroundings.At(man);
         var ball = play.IsThrown ? Ball.OriginPosition : play.BallIn(0);
+        var soon = play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing;
         if (isNew)
-            hunt.Begin(way, ball - man);
+            hunt.Begin(Ball.IsHolded ? soon : way, ball - man);
         if (Ball.IsHolded && !HasLeftField)
-            hunt.Turn(surroundings.FacingOf(who), play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing, seconds);
-        hunt.Film(man, surroundings.FigureOf(who), ball, !play.IsBallFree, seconds);
+            hunt.Turn(way, soon, seconds);
+        else if (play.IsBallFree)
+            hunt.Watch(ball - man);
+        hunt.Film(man, surroundings.FigureOf(who), ball, seconds);
         Camera.Leads = (surroundings.FigureOf(who), null);
         Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, man), 0);
         Camera.ShowsOnlyLeads = true;

@@ -47,11 +47,16 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
-    // A ball so far before him is hardly his, and he would run straight towards us. For so many seconds one sees how the batsmen run meanwhile,
-    // or, so long after the hit, how the striker looks after it.
+    // So many seconds before it he reaches for it already, and so few before it he is down at it. So many after it he is up again. Until he
+    // reaches for it one sees the striker, but not for longer than that after the hit.
+    const float Reaches = 0.45f;
+    const float Stoops = 0.15f;
+    const float Rises = 0.25f;
+    const float LooksAfter = 1.9f;
+
+    // A ball so far before him is hardly his, and he would run straight towards us. For so many seconds one sees how the batsmen run meanwhile.
     const float FarAhead = 48;
     const float OfRun = 1.8f;
-    const float LooksAfter = 1.9f;
 
     // Seconds before a high ball is down at which the man below it is seen.
     const float BeforeCatch = 1;
@@ -103,7 +108,7 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
                 : Picture;
         if (play.SecondsAtRope == 0)
             isSix = side.Forecast.IsSix;
-        if (Picture == ChasePicture.Delivery && play.IsOver)
+        if (Picture == ChasePicture.Delivery && onlyWatches && play.IsOver)
             return Picture;
         if (Picture == ChasePicture.Delivery)
             return play.IsHigh && (play.IsPlayers || isSix) ? ChasePicture.Stroke : OfField;
@@ -153,7 +158,7 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
         : play.Fielder.IsNobody || (play is { IsHigh: true, IsRunning: false } && IsFarAbove) ? ChasePicture.Face
         : IsRace ? ChasePicture.Run
         : IsFarAhead && play.RunsOn && (Picture != ChasePicture.Run || shown < OfRun || play.Fielder.IsBeaten(play.Side)) ? ChasePicture.Run
-        : IsFarAhead && Picture == ChasePicture.Delivery && play.Age < LooksAfter ? Picture
+        : Picture == ChasePicture.Delivery && (onlyWatches ? !IsFielderReady : IsFarAhead && play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
 
     // They run while somebody hunts the ball.
@@ -163,7 +168,7 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     bool IsRunSeen =>
         play.IsRunning
             ? !play.Fielder.IsSliding && (Picture != ChasePicture.Fielder || !play.Ball.IsHolded)
-            : Picture == ChasePicture.Run && (play.IsRunningOut || play.Ball.IsHolded);
+            : Picture == ChasePicture.Run && (play.AreOnTheMove || play.Ball.IsHolded);
 
     // Whoever bowls wants to see where his ball goes. When the fielder has it before him he is seen with it, until he has thrown it.
     bool IsRunSeenByBowler =>
@@ -180,6 +185,12 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
 
     // He runs off to where it will come, and would turn his back to whoever sees it with him.
     bool IsBehindFielder => play.Fielder.Ahead(0, play.Side!) is { } man && Vector3.Dot(man.Facing, play.BallIn(0) - man.Place) < 0;
+
+    // Whoever is down at it shows us his back.
+    bool IsFielderReady =>
+        play.IsBallFree
+            ? play.Fielder.SecondsToBall(play.Side!) is > Stoops and var left && ((left < Reaches && !IsFarAhead) || play.Age > LooksAfter)
+            : play.Held > Rises || !play.Ball.IsHolded;
 
     bool IsFarAhead => play.IsBallFree && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
 
