@@ -83,7 +83,7 @@ sealed class ClipHeader
             case "travel":
                 Travel = Line.Number("the way that the loop travels");
                 break;
-            case "calm" or "glad" or "intent" or "alert" or "downcast" or "strained" or "alarmed" or "sly":
+            case "calm" or "glad" or "intent" or "alert" or "downcast" or "strained" or "alarmed" or "sly" or "stern":
                 Mood = Enum.Parse<Mood>(word, ignoreCase: true);
                 break;
             case "then":

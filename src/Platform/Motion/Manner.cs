@@ -61,6 +61,18 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     );
     static readonly Expression wail = new(Brows: 6, Frown: -26, Lids: 11, Smile: -12, Width: 1, UpperLip: 1, Jaw: 16, Squint: 4);
 
+    static readonly Expression stern = new(
+        Brows: -3,
+        Frown: 13,
+        Lids: 6,
+        Smile: -7,
+        Width: 3,
+        UpperLip: 0,
+        Jaw: 0,
+        Firmness: 0.95f,
+        Squint: 5
+    );
+
     static readonly Expression alarm = new(Brows: 13, Frown: -22, Lids: -2, Smile: -9, Width: -2, UpperLip: 3, Jaw: 18);
     static readonly Expression cry = alarm with { Jaw = 23 };
 
@@ -82,6 +94,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         new(sureGrin with { Smile = 15, OneSided = 0.3f }, sureGrin with { Smile = 14, Jaw = 18, Firmness = 0 }),
     ];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
+    static readonly ImmutableArray<Manner> strict = [new(stern, order), new(stern with { Brows = 3, Frown = 8, Smile = -9 }, order)];
 
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     static readonly ImmutableArray<Manner> glad =
@@ -111,6 +124,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
             Mood.Strained => strained,
             Mood.Alarmed => alarmed,
             Mood.Sly => sly,
+            Mood.Stern => strict,
             _ => calm,
         };
 }

@@ -19,4 +19,7 @@ public enum Mood
 
     /// <summary>He has a plan, and grins at whom it is for.</summary>
     Sly,
+
+    /// <summary>He decides, and nobody shall see whom it pleases.</summary>
+    Stern,
 }
