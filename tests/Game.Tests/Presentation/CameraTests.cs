@@ -327,7 +327,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_a_wicket_a_run_a_throw_or_who_goes_for_the_ball()
+    public void Who_only_watches_a_hit_nearly_always_sees_the_ball_a_wicket_a_run_a_throw_who_goes_for_the_ball_or_who_has_just_hit_it()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -345,6 +345,7 @@ public class CameraTests
                     || IsWicketSeen(1)
                     || IsWicketSeen(-1)
                     || ground.Batting.Lineup.Both.Any(IsRunSeen)
+                    || IsHitterSeen(ground.Batting.GetStriker())
                     || ground.Men.Any(man => IsThrowSeen(man) || IsFaceSeen(man));
                 told += isTold ? 1 : 0;
                 return false;
@@ -358,6 +359,14 @@ public class CameraTests
             man.CurrentState == Batsman.State.Run
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
+
+        // He looks after the ball, his bat still up.
+        bool IsHitterSeen(Batsman man) =>
+            ground.Ball.Thrower == PlayerType.Batsman
+            && ground.Host.Time.Now - ground.Ball.ThrowTime < 2
+            && man.Body.BatTip.Y > 12
+            && IsLarge(eye, man.Object.Position)
+            && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;
 
         // The ball has just left his hand.
         bool IsThrowSeen(Fielder man) =>

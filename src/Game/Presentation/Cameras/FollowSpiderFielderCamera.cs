@@ -187,6 +187,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 play.IsHigh ? loft
                 : hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight)) ? hit
                 : stroke;
+        if (isNew && ofHit == stroke)
+            stroke?.LookAfter(play.Hit);
         if (ofHit == hit)
             hit.Film(play.BallIn(0), Ball.IsHolded, seconds);
         else if (ofHit == loft)

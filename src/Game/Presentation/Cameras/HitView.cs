@@ -28,6 +28,9 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     const float Farthest = 520;
     const float MostGrown = 6;
 
+    // A ball that has gone less by then only lies about.
+    const float Gentle = 90;
+
     // How far away the camera is from him when the ball flies off.
     const float BeforeHim = 300;
 
@@ -81,7 +84,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     bool isWithKeeper;
     Vector3 free;
 
-    /// <summary>False if one would see his back, now or when he runs.</summary>
+    /// <summary>False if one would see his back, now or when he runs, or a ball that hardly moves.</summary>
     /// <param name="hit">Where the ball flies.</param>
     /// <param name="ball">Where it is.</param>
     /// <param name="soon">Where it will be at the end of that flight.</param>
@@ -91,7 +94,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
         var man = Place;
         var way = Vector3.Normalize(hit with { Y = 0 });
         coming = FaceFrom(way) > FaceFrom(-way) ? 1 : -1;
-        if (FaceFrom(coming * way) < LeastFace)
+        if (FaceFrom(coming * way) < LeastFace || Vector3.Distance(man, soon with { Y = 0 }) < Gentle)
             return false;
         away = coming > 0 ? Math.Clamp(Vector3.Distance(man, soon with { Y = 0 }) / Come, Nearest, Farthest) : BeforeHim;
         float left = FaultOfKeeper(-1);

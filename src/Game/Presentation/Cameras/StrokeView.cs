@@ -21,6 +21,12 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // Seconds for which his bat has been up after the hit: from then on he looks after it, and is seen from near again.
     const float Struck = 0.3f;
 
+    // A ball that is hit more gently is hardly a sight: he is seen from near as soon as his bat is up.
+    const float StruckGently = 0.05f;
+
+    // From 0, straight, to 1, square: what is hit farther to leg turns him there.
+    const float ToLeg = 0.25f;
+
     // How high the tip of a bat is that is lowered, and of one that is up.
     const float BatDown = 2;
     const float BatUp = 8;
@@ -51,6 +57,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 
     readonly Glide glide = new();
     bool isOn;
+
+    // 1 from where his chest is before he hits, and -1 from the side to which he turns with a stroke to leg.
+    float hand = 1;
+    float struck = Struck;
     float running;
     float standing;
 
@@ -63,6 +73,17 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 
+    /// <summary>The ball is hit, and no sight itself: he is seen from where he looks after it.</summary>
+    /// <param name="hit">Where it goes.</param>
+    public void LookAfter(Vector3 hit)
+    {
+        struck = StruckGently;
+        if ((striker.IsLeftHand ? -hit.X : hit.X) < ToLeg * hit.Length())
+            return;
+        hand = -1;
+        glide.Begin(Wanted.Moved(-PlaceOf(striker)));
+    }
+
     public void Film(float seconds)
     {
         var man = PlaceOf(striker);
@@ -73,13 +94,20 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
             running += seconds;
         else if (striker.Body.BatTip.Y > BatUp)
             standing += seconds;
-        float side = float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
-        float near = Ease.Part(standing, Struck, Opening) - Ease.Part(running, 0, Turning);
-        var wanted = From(striker, side, FootOf(striker, near));
-        var now = glide.Towards(wanted.Moved(-man), Haste, seconds).Moved(man);
+        var now = glide.Towards(Wanted.Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, null);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
+    }
+
+    Framing Wanted
+    {
+        get
+        {
+            float side = hand * float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
+            float near = Ease.Part(standing, struck, Opening) - Ease.Part(running, 0, Turning);
+            return From(striker, side, FootOf(striker, near));
+        }
     }
 
     static Framing From(Batsman man, float side, float foot)
