@@ -16,6 +16,7 @@ VARYING vec3 turnZ;
 VARYING vec4 spot; // in the body's pictures, how far a bent limb pulls the cloth, and how far the body turns to the eye
 VARYING vec4 tint;
 VARYING vec4 material;
+VARYING vec2 bareness;   // how much of it is a face, and not the nape or the throat; and how much an arm
 
 #ifdef VERTEX
 #include "skin.glsl"
@@ -50,6 +51,10 @@ void main()
 #endif
     spot = vec4(vertexTexture, pulled(), dot(n, normalize(toEye)));
     tint = vertexColor;
+    float belowJaw = 16.13 - 0.55 * vertexPlace.z - vertexPlace.y;
+    float throat = smoothstep(0.0, 0.2, belowJaw) * smoothstep(14.2, 15.4, vertexPlace.y);
+    bareness.y = smoothstep(1.3, 1.7, abs(vertexPlace.x));
+    bareness.x = mix(smoothstep(-0.7, 0.1, vertexNormal.z) * (1.0 - 0.7 * throat), 0.25, bareness.y);
     material = vertexMaterial;
     gl_Position = onScreen(place);
 }
@@ -123,8 +128,9 @@ void main()
     // Cloth lets its own colour through.
     vec3 inner = skin > 0.5 ? vec3(0.28, 0.17, 0.13) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
     float facing = dot(n, key.xyz);
-    // The brim's shadow is too coarse for a face: at full strength it would look like a scar.
-    float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin);
+    // The brim's shadow is too coarse for a face: at full strength it would look like a scar. An arm in the shade of its body is dark.
+    float ahead = bareness.x;
+    float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin * (1.0 - bareness.y));
     vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.02 + 0.13 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
     paint *= mix(vec3(0.50 + 0.50 * crease), vec3(1.0), inner);
@@ -144,7 +150,6 @@ void main()
     shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
     float bare = skin * smoothstep(0.05, 0.15, colour.r * colour.r);
-    float ahead = smoothstep(-0.7, 0.1, smoothNormal.z);
     float lifted = bare * (0.25 + 0.75 * ahead);
     vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + (0.6 - 0.2 * (1.0 - skin)) * reached * (1.0 - 0.35 * low)) + 0.35 * isEye;
     // A low sun and the lamps behind somebody would turn his face orange.

@@ -105,7 +105,7 @@ sealed class BodyPoser
     void TurnHead(ReadOnlySpan<float> look)
     {
         var chest = rig.Turn(Bone.Chest);
-        var turn = Quaternion.Inverse(chest) * Angles.Heading(look[0], HeadLook.Raised(look[1]), look[2]);
+        var turn = Quaternion.Inverse(chest) * HeadLook.Leaning(chest, Angles.Heading(look[0], HeadLook.Raised(look[1]), look[2]));
         if (turn.W < 0)
             turn = -turn;
         var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.Degree;

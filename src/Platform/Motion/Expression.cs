@@ -31,6 +31,9 @@ public readonly record struct Expression(
     const float Drawn = 6;
     const float Resolve = 3;
 
+    // An open mouth is the same on both sides, or a shout of joy would be one of anger: fully so from this many degrees on.
+    const float Even = 12;
+
     // Half a smile moves the brows less than the mouth.
     const float BrowsShare = 0.5f;
 
@@ -70,6 +73,7 @@ public readonly record struct Expression(
     /// <param name="slant">How much stronger the right side shows it than the left, between −1 and 1.</param>
     public void Apply(Pose pose, float slant = 0)
     {
+        slant *= 1 - Angles.Smooth(0, Even, Jaw);
         var oneSided = MathF.CopySign(OneSided, slant);
         var brows = slant + oneSided * BrowsShare;
         var mouth = slant + oneSided;

@@ -44,6 +44,11 @@ sealed class HeadLook
     const float Crouched = 0.8f;
     const float DrawnBack = 11;
 
+    // A head goes along with a trunk that leans aside, or it would be a mask that hangs before the collar: by this part of the lean, and never
+    // further than the second, in degrees.
+    const float LeanShare = 0.4f;
+    const float LeanMost = 17;
+
     static readonly float highest = MathF.Tan(Highest * Angles.Degree);
 
     static readonly Vector3 eyes = (Skeleton.Joint(Bone.LeftEye) + Skeleton.Joint(Bone.RightEye)) / 2 - Skeleton.Joint(Bone.Head);
@@ -88,6 +93,16 @@ sealed class HeadLook
         var bent = Math.Clamp((back - MathF.Max(0, up)) / Crouched, 0, 1);
         var forward = NeckForward * MathF.Max(0, up) - DrawnBack * 4 * bent * (1 - bent);
         return Quaternion.Slerp(Quaternion.Identity, turn, NeckShare) * Angles.Pitch(forward);
+    }
+
+    /// <summary>The same head, leaning with the trunk below it.</summary>
+    public static Quaternion Leaning(Quaternion chest, Quaternion head)
+    {
+        // How the trunk leans, as who looks into the face sees it. Along the way of the face it has no lean.
+        var trunk = Vector3.Transform(Vector3.Transform(Vector3.UnitY, chest), Quaternion.Inverse(head));
+        var across = new Vector2(trunk.X, trunk.Y);
+        var lean = MathF.Atan2(across.X, MathF.Max(across.Y, 0.2f)) / Angles.Degree * Angles.Smooth(0.1f, 0.6f, across.Length());
+        return head * Angles.Lean(LeanMost * MathF.Tanh(LeanShare * lean / LeanMost));
     }
 
     public void Apply(Rig rig, Pose shown, float seconds)

@@ -10,43 +10,41 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 4, Frown: 1, Lids: 6, Smile: 16, Width: 8, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 3, Frown: 0, Lids: 8, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Brows and lids of whoever means it; the mouth tells how sure he is.
+    // Who means it draws his brows a little together and keeps his mouth shut. Any deeper frown, or half a grin under it, would be a villain's.
     static readonly Expression gaze = new(
-        Brows: -10,
-        Frown: 20,
-        Lids: 9,
-        Smile: 9,
-        Width: 6,
+        Brows: -3,
+        Frown: 10,
+        Lids: 6,
+        Smile: 5,
+        Width: 3,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
-        Squint: 9,
-        OneSided: 0.45f
+        Squint: 6
     );
-    static readonly Expression smirk = gaze with { Brows = -8, Smile = 14 };
-    static readonly Expression sureGrin = gaze with { Brows = -7, Smile = 11, Width = 9, UpperLip = 4, Jaw = 4 };
-    static readonly Expression order = new(Brows: -7, Frown: 22, Lids: 6, Smile: -4, Width: 5, UpperLip: 4, Jaw: 17, Squint: 7);
+    static readonly Expression sure = gaze with { Frown = 6, Smile = 13, Width = 6, Squint = 8 };
+    static readonly Expression order = new(Brows: 3, Frown: 5, Lids: 4, Smile: 3, Width: 0, UpperLip: 4, Jaw: 18, Squint: 5);
 
-    // Who waits for a ball is all eyes: under brows as low as those he would glare.
-    static readonly Expression awake = gaze with { Brows = -2, Frown = 14, Lids = 3, Squint = 7 };
-    static readonly Expression call = order with { Brows = -4, Lids = 3 };
+    // Who waits for a ball is all eyes.
+    static readonly Expression awake = gaze with { Brows = 3, Frown = 8, Lids = 2, Smile = 3, Width = 2, Squint = 5 };
+    static readonly Expression eager = awake with { Smile = 0, Width = -1, UpperLip = 1, Jaw = 7 };
+    static readonly Expression call = order with { Brows = 4, Lids = 2 };
 
-    // Who gives all his might nearly shuts his eyes, and the ends of his mouth go apart and never up: over wide eyes, or with a smile, his
-    // bare teeth would be those of a villain.
+    // Who gives all his might nearly shuts his eyes under level brows. His mouth is round or pressed shut: drawn wide, it would be a snarl.
     static readonly Expression roar = new(
-        Brows: -6,
-        Frown: 15,
-        Lids: 12,
-        Smile: -13,
-        Width: 6,
-        UpperLip: 7,
-        Jaw: 20,
+        Brows: -5,
+        Frown: 11,
+        Lids: 10,
+        Smile: -1,
+        Width: 0,
+        UpperLip: 6,
+        Jaw: 19,
         Firmness: 0.6f,
         Squint: 12
     );
-    static readonly Expression grit = roar with { Smile = -6, Width = 13, Jaw = 6, Firmness = 0.9f, OneSided = 0.4f };
-    static readonly Expression grimace = grit with { Smile = -6, Width = 14, UpperLip = 8, Jaw = 10, OneSided = 0.1f };
-    static readonly Expression gasp = roar with { Brows = -4, Frown = 13, Smile = -9, Width = 2, UpperLip = 4, Jaw = 14 };
+    static readonly Expression grit = roar with { Frown = 8, Smile = -2, Width = 4, Jaw = 7, Firmness = 0.9f };
+    static readonly Expression press = roar with { Smile = -3, Width = 3, UpperLip = 0, Jaw = 0, Firmness = 0.95f };
+    static readonly Expression gasp = roar with { Brows = -2, Width = -2, UpperLip = 4, Jaw = 13 };
 
     static readonly Expression sad = new(
         Brows: 6,
@@ -73,25 +71,35 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Squint: 5
     );
 
-    static readonly Expression alarm = new(Brows: 13, Frown: -22, Lids: -2, Smile: -9, Width: -2, UpperLip: 3, Jaw: 18);
-    static readonly Expression cry = alarm with { Jaw = 23 };
+    static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -5, Width: -3, UpperLip: 3, Jaw: 16);
+    static readonly Expression cry = alarm with { Jaw = 21 };
 
     static readonly Expression smile = new(Brows: 3, Frown: 3, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
     static readonly Expression grin = smile with { Brows = 6, Smile = 16, Width = 10, Jaw = 15 };
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
-    static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(smirk, order), new(sureGrin, order)];
-    static readonly ImmutableArray<Manner> alert =
-    [
-        new(awake with { Smile = -2, Width = 4, UpperLip = 4, Jaw = 12, OneSided = 0.1f }, call),
-        new(awake with { Smile = 12 }, call),
-        new(awake with { Smile = 4, Width = 9, UpperLip = 4, Jaw = 8, OneSided = 0.2f }, call),
-    ];
-    static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(roar, roar), new(grimace, roar), new(gasp, roar)];
+    static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(sure, order), new(gaze with { Frown = 7, Smile = 10 }, order)];
+    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(eager, call), new(awake with { Smile = 6 }, call)];
+    static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(press, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { UpperLip = 2, Jaw = 5, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly =
     [
-        new(sureGrin with { Smile = 15, OneSided = 0.3f }, sureGrin with { Smile = 14, Jaw = 18, Firmness = 0 }),
+        new(
+            sure with
+            {
+                Smile = 15,
+                UpperLip = 4,
+                Jaw = 4,
+                OneSided = 0.25f,
+            },
+            sure with
+            {
+                Smile = 14,
+                UpperLip = 4,
+                Jaw = 18,
+                Firmness = 0,
+            }
+        ),
     ];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
     static readonly ImmutableArray<Manner> strict = [new(stern, order), new(stern with { Brows = 3, Frown = 8, Smile = -9 }, order)];

@@ -114,19 +114,20 @@ public class MotionPlayerTests
     }
 
     [Fact]
-    public void The_brows_come_together_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
+    public void The_eyes_narrow_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
     {
         var player = new MotionPlayer(library);
         player.Play("hurl");
-        var calm = Frown();
+        var before = Narrowed();
         player.Step(1);
-        Assert.True(Frown() > calm + 0.03f);
+        var thrown = Narrowed();
+        Assert.True(thrown > before + 0.015f);
 
         player.Mood = Mood.Downcast;
         player.Play("hurl", start: 1);
-        Assert.True(Frown() < calm); // the picture has cut, and the face with it
+        Assert.True(Narrowed() < thrown - 0.015f); // the picture has cut, and the face with it
 
-        float Frown() => (player.Pose[Bone.RightBrow].Z - player.Pose[Bone.LeftBrow].Z) / 2;
+        float Narrowed() => -player.Pose[Bone.LowerLids].X;
     }
 
     [Fact]
@@ -155,16 +156,16 @@ public class MotionPlayerTests
     }
 
     [Fact]
-    public void The_eyes_look_aside_until_the_head_has_followed()
+    public void The_eyes_look_far_aside_until_the_head_has_followed_and_then_a_little()
     {
         var player = new MotionPlayer(library);
         player.Play("stand");
         player.LookAt(new Vector3(100, 17, 100));
         player.Step(0.03f);
-        Assert.True(player.Pose[Bone.RightEye].Y > 0.03f);
+        Assert.True(player.Pose[Bone.RightEye].Y > 0.05f);
 
         player.Step(2);
-        Assert.InRange(player.Pose[Bone.RightEye].Y, -0.02f, 0.02f);
+        Assert.InRange(player.Pose[Bone.RightEye].Y, 0.02f, 0.05f);
     }
 
     [Theory]
@@ -326,7 +327,7 @@ public class MotionPlayerTests
         var player = new MotionPlayer(library);
         player.Play("stand");
         player.LookAt(new Vector3(50, 17, 50));
-        Assert.Equal(45, Heading(2), 3f);
+        Assert.Equal(40, Heading(2), 3f); // the eyes do the rest
         player.LookAt(null);
         Assert.Equal(0, Heading(2), 1f);
 
@@ -354,13 +355,13 @@ public class MotionPlayerTests
             _ = player.Pose;
         }
         var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-        Assert.InRange(MathF.Asin(ahead.Y) * 180 / MathF.PI, 15, 25);
+        Assert.InRange(MathF.Asin(ahead.Y) * 180 / MathF.PI, 10, 20);
         Assert.True(player.Pose[Bone.RightEye].X < -0.05f); // the eyes go on where the head stops
     }
 
     [Theory]
-    [InlineData(0, 12, 0, 32)] // at his feet: the eyes do the rest
-    [InlineData(60, -30, 66, -4)] // past his shoulder, with the chin above it
+    [InlineData(0, 12, 0, 27)] // at his feet: the eyes do the rest
+    [InlineData(60, -30, 61, -4)] // past his shoulder, with the chin above it
     [InlineData(0, -60, 0, 0)] // behind his back
     public void A_head_goes_after_the_ball_as_far_as_a_neck_can(float x, float z, float aside, float down)
     {

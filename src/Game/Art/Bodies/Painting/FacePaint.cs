@@ -11,7 +11,7 @@ sealed class FacePaint(Person person)
 {
     static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
-    static readonly Vector3 underJaw = new(0.46f, 0.33f, 0.30f);
+    static readonly Vector3 underJaw = new(0.40f, 0.28f, 0.25f);
     static readonly Vector3 rim = new(0.82f, 0.50f, 0.44f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
@@ -73,7 +73,7 @@ sealed class FacePaint(Person person)
         colour = Tint(
             colour,
             underJaw,
-            0.95f * Ramp.Ease(-0.001f, 0.009f, Head.BelowJaw(m)) * Ramp.Ease(-0.200f, -0.135f, m.Y) * Ramp.Ease(-0.045f, -0.010f, m.Z)
+            0.95f * Ramp.Ease(-0.001f, 0.009f, Head.BelowJaw(m)) * Ramp.Ease(-0.230f, -0.150f, m.Y) * Ramp.Ease(-0.045f, -0.010f, m.Z)
         );
         // The sides of a face are a plane of their own, under the cheekbone more than above it.
         var side = Ramp.Ease(0.040f, 0.066f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z);

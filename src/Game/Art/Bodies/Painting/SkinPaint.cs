@@ -19,11 +19,11 @@ sealed class SkinPaint(Person person)
         // Arms are a little browner than a face. The inside lies in the body's shade.
         var outside = Ramp.Ease(-0.022f, 0.020f, arm.X + 0.3f * arm.Z);
         colour *= Vector3.Lerp(
-            Vector3.Lerp(new(0.80f, 0.69f, 0.64f), new(0.94f, 0.82f, 0.75f), outside),
+            Vector3.Lerp(new(0.90f, 0.78f, 0.71f), new(0.92f, 0.80f, 0.73f), outside),
             hands,
             Ramp.Ease(0.46f, 0.53f, arm.Y)
         );
-        colour *= 1 - 0.16f * Ramp.Ease(0.004f, -0.034f, arm.Z) * Ramp.Ease(0.53f, 0.46f, arm.Y);
+        colour *= 1 - 0.08f * Ramp.Ease(0.004f, -0.034f, arm.Z) * Ramp.Ease(0.53f, 0.46f, arm.Y);
         var elbow = Ramp.Hill(arm.Y - 0.290f, 0.022f) * Ramp.Ease(-0.012f, -0.034f, arm.Z);
         colour *= Vector3.Lerp(Vector3.One, new(0.80f, 0.66f, 0.64f), elbow);
         colour *= 1 - 0.24f * Anatomy.Arm.Furrow(arm);
