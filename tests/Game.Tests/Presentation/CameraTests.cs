@@ -219,14 +219,14 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(200, 480, 3, true)]
-    [InlineData(100, 480, 3, true)]
+    [InlineData(200, 480, 3, false)]
+    [InlineData(100, 480, 3, false)]
     [InlineData(330, 330, 1.4f, true)]
     [InlineData(190, 330, 1.4f, false)]
     [InlineData(225, 330, 1.4f, false)]
     [InlineData(90, 250, 1.2f, false)]
     [InlineData(50, 330, 1.4f, false)]
-    public void Who_only_watches_sees_the_man_who_has_hit_it_whole_and_the_ball_too_if_his_face_is_seen_along_its_way(
+    public void Who_only_watches_sees_the_face_and_the_bat_of_who_has_hit_it_and_a_low_ball_too_if_he_is_seen_along_its_way(
         float angle,
         float away,
         float seconds,
@@ -237,6 +237,7 @@ public class CameraTests
         ground.AwaitBall();
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        var body = striker.Object.Require<Actor>();
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 0.25f); // the touch itself is seen from near him
         ground.PlayUntil(
@@ -248,6 +249,8 @@ public class CameraTests
                 );
                 Assert.True(IsLarge(eye, striker.Object.Position, least: 0.55f), "The batsman isn't in it, or small.");
                 Assert.InRange(eye.Project(striker.Body.BatTip, 16 / 9f).X, 0.05f, 0.95f);
+                var face = Vector3.Transform(Vector3.UnitZ, striker.Object.Rotation * body.Motion.Pose.Joint(Bone.Head).Turn);
+                Assert.True(Vector3.Dot(face, eye.Forward) < 0.3f, $"He looks away: {Vector3.Dot(face, eye.Forward)}.");
                 return false;
             },
             0.3f

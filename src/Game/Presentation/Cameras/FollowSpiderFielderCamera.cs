@@ -61,7 +61,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // For whoever doesn't bat himself.
     StrokeView? stroke;
 
-    // For whoever doesn't bowl either. What shows the hit is its own view, that of a high ball, or still that of the stroke.
+    // For whoever doesn't bowl either. What shows the hit is its own view, or still that of the stroke.
     HitView? hit;
     object? ofHit;
 
@@ -152,7 +152,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             : IsCatch ? caught
             : man != null ? (IsWatched && onlyWatches ? hunt : view)
             : IsDuel ? duel
-            : isFlight ? loft
+            : isFlight ? (choice.Picture == ChasePicture.Stroke && ofHit == stroke ? stroke : loft)
             : null;
         isNew |= next != shown;
         shown = next;
@@ -166,6 +166,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowBall(behind, isNew, seconds);
         else if (IsDuel)
             ShowDuel(isNew, seconds);
+        else if (next is StrokeView after)
+            after.Film(seconds);
         else if (isFlight)
             ShowFlight(isNew);
         else if (choice.Picture == ChasePicture.Run)
@@ -176,23 +178,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowAlone(isNew, seconds);
     }
 
-    // For a ball over the keeper he turns round, and shows his face to nobody who sees both.
+    // A high ball is soon out of the picture, and he who looks after it is worth more.
     bool ShowsHit(float seconds)
     {
-        if (hit == null || !(ofHit != null || play is { IsHit: true, Age: > HitView.AfterTouch }) || play.IsHighOverKeeper)
+        if (hit == null || !(ofHit != null || play is { IsHit: true, Age: > HitView.AfterTouch }))
             return false;
-        bool isNew = ofHit == null;
-        if (isNew)
-            ofHit =
-                play.IsHigh ? loft
-                : hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight)) ? hit
-                : stroke;
-        if (isNew && ofHit == stroke)
-            stroke?.LookAfter(play.Hit);
+        if (ofHit == null)
+        {
+            ofHit = !play.IsHigh && hit.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight)) ? hit : stroke;
+            if (ofHit == stroke)
+                stroke?.LookAfter(play.Hit);
+        }
         if (ofHit == hit)
             hit.Film(play.BallIn(0), Ball.IsHolded, seconds);
-        else if (ofHit == loft)
-            ShowFlight(isNew);
         return ofHit != stroke;
     }
 
@@ -277,9 +275,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var man = surroundings.PlaceOf(striker, 0);
         if (isNew)
         {
-            bool isRising = choice.Picture == ChasePicture.Delivery;
-            bool isBefore = !isRising && (choice.Picture == ChasePicture.Face || IsWatched);
-            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore, play.IsPlayers);
+            bool isBefore = choice.Picture == ChasePicture.Face || IsWatched;
+            loft.Begin(play.Hit, hitter, surroundings.FacingOf(striker), isBefore);
             glide.Cut();
         }
         loft.Follow(man);

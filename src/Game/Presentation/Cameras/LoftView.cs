@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A high ball flies off, and he who has hit it looks after it. The camera is near before him, from the knees up to his bat, and the ball
-/// rises over it. For a player it lies in the grass beside him, from where one sees both. Who only watches first sees him so, too, and larger.
+/// rises over it. For a player it lies in the grass beside him, from where one sees both.
 /// </summary>
 sealed class LoftView(MatchCamera camera)
 {
@@ -21,7 +21,6 @@ sealed class LoftView(MatchCamera camera)
 
     static readonly Place before = new(Away: 52, High: 7, Aside: 34, Lens: 20.5f, ManAside: 3, Below: 4);
     static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
-    static readonly Place rising = new(Away: 33, High: 2.2f, Aside: 118, Lens: 46, ManAside: 20, Below: 7);
 
     Place place;
     Vector3 way;
@@ -31,17 +30,12 @@ sealed class LoftView(MatchCamera camera)
     /// <param name="man">Who has hit it.</param>
     /// <param name="facing">Where his chest points.</param>
     /// <param name="isBefore">One sees his face, and not where the ball flies.</param>
-    /// <param name="isPlayers">He wants to know who is below it.</param>
-    public void Begin(Vector3 hit, Actor man, Vector3 facing, bool isBefore, bool isPlayers)
+    public void Begin(Vector3 hit, Actor man, Vector3 facing, bool isBefore)
     {
-        place =
-            isBefore ? before
-            : isPlayers ? beside
-            : rising;
+        place = isBefore ? before : beside;
         var (left, right) = (From(hit, -1), From(hit, 1));
-        var shown = isBefore || isPlayers ? facing : facing - Vector3.UnitZ; // soon he may run to the bowler's end
         float better =
-            Vector3.Dot(shown, right - left) + (isBefore ? Covered + ForFace * (FreeFace(man, right) - FreeFace(man, left)) : -Covered);
+            Vector3.Dot(facing, right - left) + (isBefore ? Covered + ForFace * (FreeFace(man, right) - FreeFace(man, left)) : -Covered);
         side = better > 0 ? 1 : -1;
         way = From(hit, side);
     }

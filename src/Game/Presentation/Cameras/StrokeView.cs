@@ -16,6 +16,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // Below his feet there is room for the score.
     const float Foot = -3.3f;
     const float Knees = 4.4f;
+    const float Thighs = 6.2f;
     const float Opening = 0.4f;
 
     // Seconds for which his bat has been up after the hit: from then on he looks after it, and is seen from near again.
@@ -60,7 +61,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 
     // 1 from where his chest is before he hits, and -1 from the side to which he turns with a stroke to leg.
     float hand = 1;
-    float struck = Struck;
+    (float After, float Foot) nearer = (Struck, Knees);
     float running;
     float standing;
 
@@ -77,8 +78,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <param name="hit">Where it goes.</param>
     public void LookAfter(Vector3 hit)
     {
-        struck = StruckGently;
-        if ((striker.IsLeftHand ? -hit.X : hit.X) < ToLeg * hit.Length())
+        nearer = (StruckGently, Thighs);
+        if ((striker.IsLeftHand ? -hit.X : hit.X) < (hit.Z > 0 ? 0 : ToLeg * hit.Length()))
             return;
         hand = -1;
         glide.Begin(Wanted.Moved(-PlaceOf(striker)));
@@ -105,8 +106,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         get
         {
             float side = hand * float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
-            float near = Ease.Part(standing, struck, Opening) - Ease.Part(running, 0, Turning);
-            return From(striker, side, FootOf(striker, near));
+            float near = Ease.Part(standing, nearer.After, Opening) - Ease.Part(running, 0, Turning);
+            return From(striker, side, FootOf(striker, near, nearer.Foot));
         }
     }
 
@@ -123,8 +124,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     public static Vector3 WayFrom(Batsman man, float side) => Vector3.Transform(-Vector3.UnitZ, Turn.Yaw(man.IsLeftHand ? -side : side));
 
     // With a lowered bat he is always seen whole.
-    static float FootOf(Batsman man, float near) =>
-        float.Lerp(Foot, Knees, Ease.Cross(Math.Clamp(near, 0, Ease.Part(man.Body.BatTip.Y, BatDown, BatUp - BatDown))));
+    static float FootOf(Batsman man, float near, float nearest = Knees) =>
+        float.Lerp(Foot, nearest, Ease.Cross(Math.Clamp(near, 0, Ease.Part(man.Body.BatTip.Y, BatDown, BatUp - BatDown))));
 
     // How high it is seen, against him: it may be nearer.
     static float TopOfBat(Vector3 tip, Vector3 way)
