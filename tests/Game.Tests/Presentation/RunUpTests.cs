@@ -99,6 +99,7 @@ public class RunUpTests
             );
             var batting = ground.Batting;
             Assert.True(ground.PlayUntil(() => batting.IsBallInTheAir && bowler.SecondsToRelease < -0.1f, 1));
+            Assert.True(IsInPicture(Striker()[0]), "one doesn't see to whom the ball flies");
             Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir, 5));
             if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;
@@ -114,7 +115,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_leap_towards_the_striker_large_and_with_both_hands_until_he_lets_the_ball_go()
+    public void Who_only_watches_sees_the_bowler_leap_large_and_with_both_hands_until_he_lets_the_ball_go()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -129,7 +130,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 0.5f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -153,8 +154,6 @@ public class RunUpTests
                     var striker = ground.Batting.GetStriker().Object.Require<Actor>();
                     if (!eye.ShowsOnlyLeads || hands.Append(man.Joint(Bone.Head)).Any(place => Covers(eye, striker, place)))
                         faults.Add($"{when}somebody hides him");
-                    if (!IsInPicture(eye.Project(striker.Joint(Bone.Head), Aspect)))
-                        faults.Add($"{when}one doesn't see whom he bowls to");
                     if (!IsSeenFromBefore(man))
                         faults.Add($"{when}one sees his back");
                     return false;

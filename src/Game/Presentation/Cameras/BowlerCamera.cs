@@ -131,7 +131,7 @@ sealed class BowlerCamera : MatchCamera
         eye.LeavesOutWhoGivesWay = true;
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
-        // Of a slip whom the picture's edge cuts one would see no more than an elbow. The umpire comes in whole, from behind it.
+        // Of a slip whom the picture's edge cuts one would see no more than an elbow.
         eye.WidestPerson = watched is { IsOnBowler: true }
             ? float.PositiveInfinity
             : Across(

@@ -66,10 +66,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     float standing;
 
     /// <summary>
-    /// He waits for the ball, seen down to his knees while his bat is up. From when the ball is on its way, the picture opens until he is seen
-    /// whole.
+    /// He waits for the ball, seen down to his knees while his bat is up. As it comes, and is less and less <paramref name="near"/>, the picture
+    /// opens until he is seen whole.
     /// </summary>
-    public static Framing Of(Batsman man, float flown) => From(man, OfStroke, FootOf(man, near: 1 - Ease.Part(flown, 0, Opening)));
+    public static Framing Of(Batsman man, float near) => From(man, OfStroke, FootOf(man, near));
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);

@@ -3,21 +3,26 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap and the ball on its way over the
-/// striker's shoulder, and then the stroke.
+/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
+/// his hand, and the striker again as it comes to him.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
-    // Seconds before the release in which the bowler leaps. The striker's bat is up by then.
-    const float Leap = 0.68f;
+    // Seconds before the release in which the bowler is in the air, both arms flung wide. The striker's bat is up by then.
+    const float Leap = 0.52f;
 
-    // Seconds before the ball reaches the striker in which he is seen to swing.
-    const float Swing = 0.3f;
+    // Seconds after it in which one sees the ball fly from his hand.
+    const float LetsGo = 0.06f;
+
+    // The striker is seen from near until the ball is here on its way along the pitch, and whole when it is there.
+    const float Comes = -60;
+    const float IsThere = 30;
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
@@ -27,8 +32,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
             ? new(bowler, batting, ball)
             : null;
 
-    /// <summary>One sees the bowler come towards the striker, and his ball until it pitches; and else the striker alone.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is < Leap and var left && (left > 0 || (WillPitch && SecondsToStriker > Swing));
+    /// <summary>One sees the bowler from his leap until the ball has left his hand, and else the striker.</summary>
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Leap;
 
     public Figure? Bowler => bowler.Object.Require<Actor>().Figure;
 
@@ -36,18 +41,12 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     public Framing Framing =>
         IsOnBowler
-            ? OverStriker.Of(bowler, batting.GetStriker()).OpenedUpTo(ball.Position)
-            : StrokeView.Of(batting.GetStriker(), flown: -bowler.SecondsToRelease);
+            ? LeapView.Of(bowler, ball.Position)
+            : StrokeView.Of(batting.GetStriker(), near: 1 - Ease.Part(ball.Position.Z, Comes, IsThere - Comes));
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
 
     /// <summary>What is nearer has none either.</summary>
-    public float NearestThing(Framing picture) => IsOnBowler ? OverStriker.NearestThing(picture) : StrokeView.NearestIn(picture);
-
-    // It aims at the pitch, and then at his wicket.
-    bool WillPitch => ball.WaypointsAhead.Length > 1;
-
-    // If it kept its speed.
-    float SecondsToStriker => (batting.GetStriker().Object.Position.Z - ball.Position.Z) / ball.Velocity.Z;
+    public float NearestThing(Framing picture) => IsOnBowler ? LeapView.NearestThing(picture) : StrokeView.NearestIn(picture);
 }
