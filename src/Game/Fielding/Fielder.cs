@@ -39,7 +39,6 @@ public sealed partial class Fielder : Component, IFielder
 
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
-    const string BeatenAtStumps = "stumps_beaten";
 
     // From so near he stretches a hand for a ball in the grass.
     const float AlmostThere = 75;
@@ -122,10 +121,10 @@ public sealed partial class Fielder : Component, IFielder
 
     /// <summary>He is ready for the ball, and has his hands out to it when its throw comes near. One that is at a wicket already isn't thrown.</summary>
     string AtTheStumps =>
-        IsBeaten ? BeatenAtStumps
+        IsBeaten ? FielderLegs.Beaten
         : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
-        : "stumps_call";
+        : FielderLegs.Calling;
 
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
@@ -347,7 +346,7 @@ public sealed partial class Fielder : Component, IFielder
                 break;
             case State.MoveToStump when IsBeaten:
                 if (legs.PullUp())
-                    legs.Face(Ball.Position, BeatenAtStumps);
+                    legs.Face(Ball.Position, FielderLegs.Beaten);
                 break;
             case State.MoveToStump when legs.Go(target, speed, "field_run_calling"):
                 CurrentState = State.WaitToStumpHit;
@@ -396,7 +395,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewSteps;
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
-        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall) : legs.Go(place, speed, Approach))
+        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance == FielderLegs.Calling) : legs.Go(place, speed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);
     }
 }

@@ -38,6 +38,12 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     const float Square = 6;
     const float NeckTurn = 40;
 
+    /// <summary>How he stands who wants a throw.</summary>
+    public const string Calling = "stumps_call";
+
+    /// <summary>And how, when it goes over the rope.</summary>
+    public const string Beaten = "stumps_beaten";
+
     // Nobody strolls while the ball is in play.
     const string LowJog = "field_jog";
 
@@ -107,7 +113,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>
     /// <param name="isUnderBall">With his hands up for a high ball.</param>
-    public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false)
+    /// <param name="isCalling">With an arm up for a throw.</param>
+    public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, bool isCalling = false)
     {
         var way = place - Body.Position;
         float left = way.Length();
@@ -123,6 +130,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         string step = (isUnderBall, isAside) switch
         {
             (false, false) => ahead > 0 ? LowJog : "backpedal",
+            (false, true) when isCalling => right > 0 ? "stumps_step_right" : "stumps_step_left",
             (false, true) => right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left,
             (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",
             (true, true) => right > 0 ? "field_settle_right" : "field_settle_left",
@@ -161,7 +169,11 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             );
         if (isTurning)
             TurnTo(what, squarely ? QuickTurn : CalmTurn);
-        string motion = isTurning ? "field_turn" : stance;
+        string motion =
+            !isTurning ? stance
+            : stance == Calling ? "stumps_turn"
+            : stance == Beaten ? "stumps_beaten_turn"
+            : "field_turn";
         if (actor.Motion.Current != motion)
             actor.Act(motion, 0.2f, OwnBeat);
     }

@@ -9,17 +9,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="IsFielderNear">The batsman is the one behind.</param>
 /// <param name="Side">To which side the camera steps out of their line, and how far, as a share of what they need.</param>
 /// <param name="Way">From the near one to the camera, where it looks the same way all the time.</param>
-readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, float Side, Vector3? Way)
+/// <param name="Size">How near we come to them.</param>
+readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, float Side, Vector3? Way, DuelSize Size)
 {
-    /// <summary>How large the one behind looks beside the near one.</summary>
-    public const float Behind = 0.74f;
-
-    // How far from the near one the camera is.
-    const float Nearest = 130;
-    const float Farthest = 700;
-
-    // How far beside the near one the other is seen at least, and degrees by which the camera steps out of their line for that at most.
-    const float Apart = 14;
+    // How far beside the near one the other is seen, and degrees by which the camera steps out of their line for that at most.
+    float Apart => (Size.Narrowest + Size.Widest) / 2;
     const float MostAside = 80;
 
     /// <summary>How far a batsman's hands and bat reach at least.</summary>
@@ -37,10 +31,13 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
             AwayFor(near, far),
             IsFielderNear ? OfFielder : OfBatsman,
             IsFielderNear ? OfBatsman : OfFielder
-        );
+        )
+        {
+            Size = Size,
+        };
 
     // From the near one to the camera.
-    static Vector3 WayTo(Vector3 near, Vector3 far, float side)
+    Vector3 WayTo(Vector3 near, Vector3 far, float side)
     {
         var gap = near - far;
         float apart = MathF.Max(gap.Length(), 1);
@@ -49,5 +46,6 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
         return Vector3.Transform(gap / apart, Turn.Yaw(Math.Clamp(side * aside, -MostAside, MostAside)));
     }
 
-    static float AwayFor(Vector3 near, Vector3 far) => Math.Clamp(Vector3.Distance(near, far) * Behind / (1 - Behind), Nearest, Farthest);
+    float AwayFor(Vector3 near, Vector3 far) =>
+        Math.Clamp(Vector3.Distance(near, far) * Size.Behind / (1 - Size.Behind), Size.Nearest, Size.Farthest);
 }

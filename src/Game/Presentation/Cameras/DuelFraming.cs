@@ -13,26 +13,20 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="FarReach">And the other one's.</param>
 readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float Away, DuelFraming.Room Reach, DuelFraming.Room FarReach)
 {
-    /// <summary>How far the near one is above the picture's foot.</summary>
-    public const float AboveFoot = 3.4f;
-
-    /// <summary>The camera is as low as a man's knee.</summary>
-    public const float LowestEye = 4;
-
-    // From farther away it looks down so steeply, or the ground between the two would be a mere line. It stays below their shoulders, and is
-    // higher only outside the field.
+    // From farther away the camera looks down so steeply, or the ground between the two would be a mere line. It is higher than their shoulders
+    // only outside the field.
     const float Down = 0.03f;
-    const float Shoulders = 10;
 
     // So much of that is under the score.
     const float Score = 1.8f;
 
-    // How much fits into the picture's height at the near one.
-    const float Least = 23;
     const float Aspect = 16 / 9f;
 
     // A ball that is nearer to the picture's edge is cut by it.
     const float Ball = 1;
+
+    /// <summary>How near it comes to them.</summary>
+    public DuelSize Size { get; init; } = DuelSize.Whole;
 
     /// <summary>How far somebody reaches to the left, to the right and up.</summary>
     public readonly record struct Room(float Left, float Right, float Up);
@@ -44,7 +38,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     public float SizeOfFar => SizeAt(Far);
 
     /// <summary>The picture opens for whoever still comes from the side.</summary>
-    public float Height => MathF.Max(MathF.Max(Least, Reach.Up + AboveFoot), (RightEnd + LeftEnd) / Aspect);
+    public float Height => MathF.Max(MathF.Max(Size.Least, Reach.Up - Size.Foot), (RightEnd + LeftEnd) / Aspect);
 
     public float Width => Height * Aspect;
 
@@ -57,7 +51,10 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
         get
         {
             var eye = Near + Way * Away;
-            return eye with { Y = MathF.Max(Math.Clamp(Down * Away, LowestEye, Shoulders), Standpoint.HeightOutside(Near, eye)) };
+            return eye with
+            {
+                Y = MathF.Max(Math.Clamp(Down * Away, Size.LowestEye, Size.HighestEye), Standpoint.HeightOutside(Near, eye)),
+            };
         }
     }
 
@@ -81,7 +78,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     /// <param name="high">How high it is.</param>
     /// <param name="size">How large it looks.</param>
     /// <param name="eye">How high the camera is.</param>
-    public static float Up(float high, float size, float eye) => eye + (high - eye) * size + AboveFoot;
+    public float Up(float high, float size, float eye) => eye + (high - eye) * size - Size.Foot;
 
     /// <summary>How large something looks there beside the near one. Behind the camera it is negative.</summary>
     public float SizeAt(Vector3 place) => Away / (Away - Vector3.Dot(place - Near, Way));

@@ -10,15 +10,11 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // How much each moment counts.
     static readonly float[] shares = [0.8f, 0.6f, 0.6f];
 
-    // How far beside the near one the other is best seen: so near that they belong together.
-    const float Narrowest = 12.5f;
-    const float Widest = 16.5f;
-
     // Nearer beside each other, one hides the other.
     const float Merged = 8;
 
-    // A runner takes more room, and from the side one sees how he strides.
-    const float WidestOfRunner = 22;
+    // A runner who is seen whole takes more room, and from the side one sees how he strides.
+    const float RoomOfRunner = 5.5f;
 
     // The camera looks down so steeply at most.
     const float Steep = 0.015f;
@@ -31,6 +27,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 42;
+    const float TurnedFromClose = 18;
     const float ToBack = 66;
 
     // And from which on nothing of it is left.
@@ -49,6 +46,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForNoStride = 7;
     const float ForNoFarStride = 5;
     const float ForHiddenBat = 3;
+    const float ForBatBefore = 20;
     const float ForMap = 0.15f;
     const float ForWide = 1.2f;
     const float ForNarrow = 1.5f;
@@ -81,7 +79,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     public bool IsSpent(DuelAngle seen)
     {
         var now = FrameIn(0, seen);
-        return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
+        // Whoever turns for another run is seen until he really has.
+        var facing = seen.Size == DuelSize.Close ? rivals.FacingOf(seen.Batsman) : rivals.BothIn(0, seen).Near.Facing;
+        return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(facing, now.Way)) > NoFace;
     }
 
     public (DuelAngle Angle, float Fault) Best()
@@ -91,12 +91,19 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         for (int opponent = 0; opponent < rivals.Opponents.Length; opponent++)
             foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
             {
-                if (isFielderNear && rivals.Picture == ChasePicture.Face)
-                    continue; // it is the hitter's
-                bool areTogether = rivals.Meet(man, opponent);
+                if (isFielderNear && (rivals.Picture == ChasePicture.Face || rivals.Size == DuelSize.Close))
+                    continue; // it is the hitter's, or the runner's
+                bool areTogether = rivals.Size == DuelSize.Whole && rivals.Meet(man, opponent);
                 for (int i = 0; i < (areTogether ? ways.Length : sides.Length); i++)
                 {
-                    var tried = new DuelAngle(man, opponent, isFielderNear, areTogether ? 0 : sides[i], areTogether ? ways[i] : null);
+                    var tried = new DuelAngle(
+                        man,
+                        opponent,
+                        isFielderNear,
+                        areTogether ? 0 : sides[i],
+                        areTogether ? ways[i] : null,
+                        rivals.Size
+                    );
                     float fault = Fault(tried);
                     if (fault < best.Fault)
                         fault += ForSameness * recent.Sameness(FrameIn(0, tried).Way);
@@ -133,26 +140,29 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         var inwards = Sight.RightOf(way) * MathF.Sign(beside);
         float look = Vector3.Dot(Vector3.Normalize(near.Facing), inwards);
         float otherLook = -Vector3.Dot(Vector3.Normalize(far.Facing), inwards);
-        return ForBack * TurnedAway(near.Facing, way)
-            + ForFarBack * TurnedAway(far.Facing, way)
-            + ForSmall * MathF.Max(1 - seen.SizeOfFar / DuelAngle.Behind, 0)
+        return ForBack * TurnedAway(near.Facing, way, tried.Size == DuelSize.Close ? TurnedFromClose : Turned)
+            + ForFarBack * TurnedAway(far.Facing, way, Turned)
+            + ForSmall * MathF.Max(1 - seen.SizeOfFar / tried.Size.Behind, 0)
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
             + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
             + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
-            + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way)
+            + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way, tried.Size)
+            + (tried.Size == DuelSize.Close && beside > 0 == rivals.Batsmen[tried.Batsman].IsLeftHand ? ForBatBefore : 0)
             + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
-            + ForSteep * MathF.Max((eye.Y - DuelFraming.LowestEye) / seen.Away - Steep, 0)
-            + ForWide * MathF.Max(MathF.Abs(beside) - (near.IsRunning ? WidestOfRunner : Widest), 0)
-            + ForNarrow * MathF.Max(Narrowest - MathF.Abs(beside), 0)
+            + ForSteep * MathF.Max((eye.Y - tried.Size.LowestEye) / seen.Away - Steep, 0)
+            + ForWide * MathF.Max(MathF.Abs(beside) - WidestFor(near, tried.Size), 0)
+            + ForNarrow * MathF.Max(tried.Size.Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap)
             + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
-            + ForCutHead * MathF.Max(DuelFraming.Up(DuelAngle.OfFielder.Up, seen.SizeOfFar, eye.Y) - seen.Height, 0)
+            + ForCutHead * MathF.Max(seen.Up(DuelAngle.OfFielder.Up, seen.SizeOfFar, eye.Y) - seen.Height, 0)
             + FaultOfBall(seen, rivals.BallIn(moment), eye.Y)
             + WicketsAround.FaultIn(seen, NearestThing(seen, tried))
             + (WicketsAround.IsAny(seen, NearestThing(seen, tried)) || seen.Shows(rivals.BallIn(moment), eye.Y) ? 0 : ForNothingAtStake)
             + screens.FaultIn(seen, eye.Y);
     }
+
+    static float WidestFor(Rivals.Man near, DuelSize size) => size.Widest + (near.IsRunning && size == DuelSize.Whole ? RoomOfRunner : 0);
 
     float FaultOfBall(DuelFraming seen, Vector3 ball, float eye) =>
         play.Ball.IsHolded || play.IsHigh || seen.Shows(ball, eye) ? 0
@@ -165,16 +175,17 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         return seen.Frame(near.Place, far.Place);
     }
 
-    // From 0, a runner carries it on our side, to 1, his body is before his hand, and the bat seems to grow out of his knee.
-    static float BatHidden(Batsman batsman, Rivals.Man man, Vector3 way) =>
-        man.IsRunning
+    // From 0, a runner carries it on our side, to 1, his body is before his hand, and the bat seems to grow out of his shoulder. From close he
+    // has it before the other one there, and is seen from his other side.
+    static float BatHidden(Batsman batsman, Rivals.Man man, Vector3 way, DuelSize size) =>
+        man.IsRunning && size == DuelSize.Whole
             ? MathF.Max(Vector3.Dot(Sight.RightOf(-man.Facing), way) / man.Facing.Length() * (batsman.IsLeftHand ? 1 : -1), 0)
             : 0;
 
     // A cheek that is turned away a little costs nearly nothing.
-    static float TurnedAway(Vector3 facing, Vector3 toCamera)
+    static float TurnedAway(Vector3 facing, Vector3 toCamera, float from)
     {
-        float part = Sight.TurnedAway(facing, toCamera, Turned, ToBack);
+        float part = Sight.TurnedAway(facing, toCamera, from, ToBack);
         return part * part * part;
     }
 }

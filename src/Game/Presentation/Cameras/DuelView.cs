@@ -22,10 +22,15 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     static readonly DuelFraming.Room farthest = new(17, 17, 26);
     static readonly Bone[] ends = [Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
     const float Fingers = 2;
+    const float FarFingers = 5;
     const float Haste = 0.15f;
+
+    // A picture that is close to a runner sinks with his bat when he stretches for his crease: so far below that hand it goes.
+    const float BelowBat = 4;
 
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
+    float sunk;
     float shown;
     float sinceLook;
 
@@ -50,6 +55,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         var seen = angle.Frame(Near, Far);
         recent.Add(seen.Way);
         reach = (ReachOf(Near, isFielder: angle.IsFielderNear, seen.Way), ReachOf(Far, isFielder: !angle.IsFielderNear, seen.Way));
+        sunk = Stoop;
         shown = sinceLook = 0;
     }
 
@@ -87,11 +93,28 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         float part = 1 - MathF.Exp(-seconds / Haste);
         reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part);
         reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part);
-        seen = seen with { Reach = reach.Near, FarReach = reach.Far };
+        sunk = float.Lerp(sunk, Stoop, part);
+        seen = seen with
+        {
+            Reach = reach.Near with { Up = reach.Near.Up - sunk },
+            FarReach = reach.Far,
+            Size = seen.Size with { Foot = seen.Size.Foot - sunk },
+        };
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
-        var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 - DuelFraming.AboveFoot);
+        var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + seen.Size.Foot);
         camera.LookAt(eye, target, fov);
+    }
+
+    float Stoop
+    {
+        get
+        {
+            var runner = rivals.Batsmen[angle.Batsman];
+            float hand = runner.Body.Joint(runner.IsLeftHand ? Bone.LeftHand : Bone.RightHand).Y;
+            float foot = angle.Size.Foot;
+            return angle.Size == DuelSize.Close ? Math.Clamp(foot + BelowBat - hand, 0, foot) : 0;
+        }
     }
 
     // It only opens: a picture that closed again with every stride would pump.
@@ -109,6 +132,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         if (around.FigureAt(man) is not { } figure)
             return least;
         var right = Sight.RightOf(way);
+        float room = angle.Size == DuelSize.Close && isFielder ? FarFingers : Fingers;
         var (left, beside, up) = (least.Left, least.Right, least.Up);
         foreach (var bone in ends)
             Include(figure.Joint(bone));
@@ -119,7 +143,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         void Include(Vector3 place)
         {
             float across = Vector3.Dot(place - man, right);
-            (left, beside, up) = (MathF.Max(left, Fingers - across), MathF.Max(beside, Fingers + across), MathF.Max(up, Fingers + place.Y));
+            (left, beside, up) = (MathF.Max(left, room - across), MathF.Max(beside, room + across), MathF.Max(up, Fingers + place.Y));
         }
     }
 }

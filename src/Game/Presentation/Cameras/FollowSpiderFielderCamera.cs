@@ -106,7 +106,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         loft = new(Camera);
         caught = new(Camera);
         thrown = new(Camera, recent);
-        var rivals = new Rivals(play, surroundings);
+        var rivals = new Rivals(play, surroundings, onlyWatches);
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
 

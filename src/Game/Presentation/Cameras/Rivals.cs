@@ -8,7 +8,8 @@ using Zorvanta.Game.Fielding;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The batsmen and their opponents who could be seen together after a hit, and where each of them will be in the next moments.</summary>
-sealed class Rivals(ChasedPlay play, Surroundings around)
+/// <param name="onlyWatches">Nobody at the controls bats or bowls.</param>
+sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
 {
     // Who goes less far within that time stands.
     const float Step = 3;
@@ -43,6 +44,9 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
 
     /// <summary>What the picture of them is about.</summary>
     public ChasePicture Picture { get; private set; }
+
+    /// <summary>How near it comes to them. Who only watches is close to a runner.</summary>
+    public DuelSize Size => onlyWatches && Picture == ChasePicture.Run ? DuelSize.Close : DuelSize.Whole;
 
     /// <summary>The wicket that it is about, when the ball comes back to it.</summary>
     public StumpLocation? End { get; private set; }
@@ -79,6 +83,9 @@ sealed class Rivals(ChasedPlay play, Surroundings around)
 
     /// <summary>Where an opponent is now.</summary>
     public static Vector3 PlaceOf(Opponent man) => man.Fielder.Position;
+
+    /// <summary>Where a batsman's chest points now.</summary>
+    public Vector3 FacingOf(int batsman) => around.FacingOf(around.Of(Batsmen[batsman].Object.Require<Actor>()));
 
     /// <summary>Where the ball will be in one of the moments.</summary>
     public Vector3 BallIn(int moment) => balls[moment];

@@ -42,8 +42,8 @@ sealed class ScreensAround(Ground? ground)
             return 0;
         float half = MathF.Abs(Vector3.Dot(screen.Half, Sight.RightOf(seen.Way))) * size;
         float middle = seen.Across(screen.Middle);
-        float top = DuelFraming.Up(screen.Middle.Y + screen.HalfHeight, size, eye);
-        float foot = DuelFraming.Up(screen.Middle.Y - screen.HalfHeight, size, eye);
+        float top = seen.Up(screen.Middle.Y + screen.HalfHeight, size, eye);
+        float foot = seen.Up(screen.Middle.Y - screen.HalfHeight, size, eye);
         float wide = seen.Width;
         float end = seen.Middle + wide * (top > BelowMap * seen.Height ? 0.5f - Map : 0.5f);
         float part = Overlap(middle, half, (seen.Middle - wide / 2 + end) / 2, (end - seen.Middle + wide / 2) / 2) / (2 * half);
@@ -54,7 +54,7 @@ sealed class ScreensAround(Ground? ground)
 
         // A tenth of it is as bad as a third.
         float Hidden(float man, float tall) =>
-            DuelFraming.Up(Tall, tall, eye) > foot ? 4 * Overlap(middle, half, man, Shoulders * tall) / (2 * half) : 0;
+            seen.Up(Tall, tall, eye) > foot ? 4 * Overlap(middle, half, man, Shoulders * tall) / (2 * half) : 0;
     }
 
     static float Overlap(float one, float half, float other, float otherHalf) =>
