@@ -5,23 +5,23 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The man below a high ball, from near before him and low: it falls into his hands before the sky, and the picture closes in with it.
+/// The man below a high ball, from near before him and a little from below: it falls into his hands before roofs and sky.
 /// </summary>
 sealed class CatchView(MatchCamera camera)
 {
     const float Away = 33;
-    const float EyeHeight = 1.6f;
+    const float EyeHeight = 7;
 
-    // Under a high one his face is seen between his arms.
-    const float BetweenArms = 28;
+    // Degrees beside him: farther round, the hands that he holds up would hide his face.
+    const float BetweenArms = 6;
 
-    // The part of the picture below his feet: there the score has room.
-    const float Below = 0.125f;
-
-    // It reaches to above his head, and to the ball unless that is too high for him.
+    // It reaches from his thighs to above his head, and to the ball unless that is so high or low that he would be small.
     const float Head = 21;
-    const float Highest = 38;
+    const float Highest = 25;
     const float AboveBall = 4;
+    const float Thigh = 5;
+    const float Foot = -3;
+    const float BelowBall = 5;
 
     // Degrees from where his chest points at which a ball comes over his head: he runs after it, and is seen from before him all the same.
     const float AtHisBack = 100;
@@ -58,7 +58,8 @@ sealed class CatchView(MatchCamera camera)
 
     Framing Of(Vector3 man, Vector3 ball)
     {
-        float height = Math.Clamp(ball.Y + AboveBall, Head, Highest) / (1 - Below);
-        return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (0.5f - Below) * height * Vector3.UnitY, height);
+        float top = Math.Clamp(ball.Y + AboveBall, Head, Highest);
+        float foot = Math.Clamp(ball.Y - BelowBall, Foot, Thigh);
+        return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (top + foot) / 2 * Vector3.UnitY, top - foot);
     }
 }

@@ -219,7 +219,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             hunt.Turn(way, soon, seconds);
         else if (play.IsBallFree)
             hunt.Watch(ball - man);
-        hunt.Film(man, surroundings.FigureOf(who), ball, seconds);
+        hunt.Film(man, surroundings.FigureOf(who), ball, Ball.IsHolded || play.IsThrown, seconds);
         Camera.Leads = (surroundings.FigureOf(who), null);
         Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, man), 0);
         Camera.ShowsOnlyLeads = true;

@@ -15,8 +15,8 @@ sealed class HuntView(MatchCamera camera)
     const float Nearest = 90;
     const float BeyondBall = 3.5f;
 
-    // Degrees beside his way or his throw, on the side to which he turns his chest.
-    const float OpenSide = 42;
+    // Degrees beside his way or his throw, on the side to which he turns his chest. Farther round he is a profile that looks down at the ball.
+    const float OpenSide = 30;
 
     // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small.
     const float Grasp = 14;
@@ -37,7 +37,10 @@ sealed class HuntView(MatchCamera camera)
     const float Ball = 5;
     const float Widest = 28;
     static readonly DuelFraming.Room least = new(9, 9, 16);
-    const float Foot = 3.4f;
+    const float Foot = -3.4f;
+
+    // Once the ball is in his hand there is nothing in the grass to look at: he is seen from the thigh up, unless he bends down.
+    const float Thigh = 5.4f;
     const float Aspect = 16 / 9f;
 
     const float Knee = 4;
@@ -47,6 +50,7 @@ sealed class HuntView(MatchCamera camera)
     float yaw;
     bool isNew;
     DuelFraming.Room reach;
+    float foot;
 
     /// <param name="running">Where he runs or looks.</param>
     /// <param name="toBall">From him to the ball.</param>
@@ -72,7 +76,7 @@ sealed class HuntView(MatchCamera camera)
     {
         if (IsNear(toBall))
             return;
-        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(BallBeside / (toBall with { Y = 0 }).Length(), 1)));
+        float most = MathF.Min(float.RadiansToDegrees(MathF.Asin(MathF.Min(BallBeside / (toBall with { Y = 0 }).Length(), 1))), OpenSide);
         float line = Angle.YawOf(toBall);
         yaw = line + Math.Clamp(Angle.Between(WayOf(line), Way), -most, most);
     }
@@ -80,17 +84,20 @@ sealed class HuntView(MatchCamera camera)
     /// <param name="man">Where he is.</param>
     /// <param name="figure">How he is seen.</param>
     /// <param name="ball">Where the ball is, or where it left his hand.</param>
+    /// <param name="hasBall">Whether he has it, or had it.</param>
     /// <param name="seconds">Since the last picture.</param>
-    public void Film(Vector3 man, Figure? figure, Vector3 ball, float seconds)
+    public void Film(Vector3 man, Figure? figure, Vector3 ball, bool hasBall, float seconds)
     {
         float away = MathF.Max(Vector3.Dot(ball - man, Way) * BeyondBall, Nearest);
         var wanted = ReachOf(man, figure, ball, away);
         reach = isNew ? wanted : new(Follow(reach.Left, wanted.Left), Follow(reach.Right, wanted.Right), Follow(reach.Up, wanted.Up));
+        float lowest = hasBall && figure != null ? Math.Clamp(hands.Min(hand => figure.Joint(hand).Y) - Fingers, Foot, Thigh) : Foot;
+        foot = isNew ? lowest : -Follow(-foot, -lowest);
         isNew = false;
-        float height = MathF.Max(reach.Up + Foot, (reach.Left + reach.Right) / Aspect);
+        float height = MathF.Max(reach.Up - foot, (reach.Left + reach.Right) / Aspect);
         var eye = man + Way * away;
         eye.Y = MathF.Max(Knee, Standpoint.HeightOutside(man, eye));
-        var middle = man + Right * (reach.Right - reach.Left) / 2 + Vector3.UnitY * (height / 2 - Foot);
+        var middle = man + Right * (reach.Right - reach.Left) / 2 + Vector3.UnitY * (foot + height / 2);
         camera.LookAt(eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away)));
 
         float Follow(float now, float to) => float.Lerp(now, to, 1 - MathF.Exp(-seconds / (to > now ? Opening : Closing)));
