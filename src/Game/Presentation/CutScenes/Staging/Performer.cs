@@ -124,9 +124,10 @@ public sealed class Performer : Component
         BeginBeat(0, since: 0, fade: 0);
     }
 
-    /// <summary>In the first picture he already looks where his part wants it, and doesn't only turn his head.</summary>
+    /// <summary>In the first picture he already looks where his part wants it, and doesn't only turn his head; and hands that meet have met.</summary>
     internal void Open()
     {
+        Actor.Touch(troupe.Beside(this));
         Look(AtOnce);
         Actor.Motion.Step(Time.Step);
     }
