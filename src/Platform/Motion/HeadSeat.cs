@@ -20,13 +20,19 @@ static class HeadSeat
     // since the collar rises with the arm. A diver's would leave its collar.
     static readonly Vector3 besideArm = new(-0.2f, 0.16f, 0.2f);
 
+    // Between two raised arms collar and shoulders come up, and would swallow his chin.
+    const float BetweenArms = 0.32f;
+
     /// <summary>The way, in the chest's space.</summary>
     public static Vector3 Of(Pose pose)
     {
         var right = Up(Skeleton.RightArm, pose[Bone.RightClavicle] * pose[Bone.RightUpperArm]);
-        var alone = right - Up(Skeleton.LeftArm, pose[Bone.LeftClavicle] * pose[Bone.LeftUpperArm]);
-        alone *= Angles.Smooth(0.3f, 0.7f, Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn).Y);
-        return Of(pose[Bone.Neck] * pose[Bone.Head]) + besideArm * new Vector3(alone, MathF.Abs(alone), MathF.Abs(alone));
+        var left = Up(Skeleton.LeftArm, pose[Bone.LeftClavicle] * pose[Bone.LeftUpperArm]);
+        var upright = Angles.Smooth(0.3f, 0.7f, Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn).Y);
+        var alone = (right - left) * upright;
+        var room = besideArm * new Vector3(alone, MathF.Abs(alone), MathF.Abs(alone));
+        room.Y += BetweenArms * MathF.Min(left, right) * upright;
+        return Of(pose[Bone.Neck] * pose[Bone.Head]) + room;
     }
 
     /// <summary>What the root of the neck does of it: it stays in the middle of the collar.</summary>

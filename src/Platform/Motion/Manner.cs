@@ -48,7 +48,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly Expression sad = new(
         Brows: 6,
-        Frown: -28,
+        Frown: -21,
         Lids: 14,
         Smile: -17,
         Width: -2,
@@ -57,7 +57,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Firmness: 0.85f,
         Squint: 4
     );
-    static readonly Expression wail = new(Brows: 6, Frown: -26, Lids: 11, Smile: -12, Width: 1, UpperLip: 1, Jaw: 16, Squint: 4);
+    static readonly Expression wail = new(Brows: 6, Frown: -20, Lids: 11, Smile: -12, Width: 1, UpperLip: 1, Jaw: 16, Squint: 4);
 
     static readonly Expression stern = new(
         Brows: -3,
@@ -70,6 +70,8 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Firmness: 0.95f,
         Squint: 5
     );
+
+    static readonly Expression scold = order with { Brows = -3, Frown = 13, Smile = -6 };
 
     static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -5, Width: -3, UpperLip: 3, Jaw: 16);
     static readonly Expression cry = alarm with { Jaw = 21 };
@@ -102,7 +104,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         ),
     ];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
-    static readonly ImmutableArray<Manner> strict = [new(stern, order), new(stern with { Brows = 3, Frown = 8, Smile = -9 }, order)];
+    static readonly ImmutableArray<Manner> strict = [new(stern, scold), new(stern with { Brows = 3, Frown = 8, Smile = -9 }, scold)];
 
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     static readonly ImmutableArray<Manner> glad =
