@@ -21,7 +21,7 @@ enum ChasePicture
     /// <summary>The ball on its way back to the wicket, and the man there who takes it.</summary>
     Return,
 
-    /// <summary>He alone, where nobody runs for that wicket any more.</summary>
+    /// <summary>A batsman who is home, while a throw comes that nobody has to fear.</summary>
     Take,
 
     /// <summary>The man who has bowled it, when nobody has hit it.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
@@ -6,6 +7,8 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -29,6 +32,12 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     // A slower ball lies there already.
     const float Slowest = 1;
+
+    // Who has run turns so far from the pitch to the ball at most, and has a face from so many degrees before that on. A head that is lower belongs
+    // to somebody on the ground.
+    const float MostToBall = 75;
+    const float NearlyRound = 65;
+    const float OnHisFeet = 12;
 
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
@@ -76,14 +85,32 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
-    /// <summary>
-    /// How far behind his line the batsman is who runs out there, towards a throw that comes from behind his wicket. Without him, endlessly far.
-    /// </summary>
-    public float RunsOut =>
-        Ball.OriginPosition.Z / WicketAt(WantedEnd).Z > 1
-        && Batting!.Running.GetBatsman(WantedEnd) is { CurrentState: Batsman.State.Run } man
-            ? -WayLeft(man)
-            : float.PositiveInfinity;
+    /// <summary>The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.</summary>
+    public IEnumerable<Batsman> WhoIsHome => (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(HasFace);
+
+    /// <summary>Where his chest points. Who still runs out behind his line soon turns to the pitch, and as far to the ball as he can.</summary>
+    public Vector3 LookOf(Batsman man)
+    {
+        if (man.CurrentState != Batsman.State.Run)
+            return FacingOf(man, Bone.Chest);
+        var overPitch = -WicketAt(man.Ends.TargetStump);
+        float toBall = Turn.Between(overPitch, BallIn(0) - man.Object.Position);
+        return Vector3.Transform(overPitch, Turn.Yaw(Math.Clamp(toBall, -MostToBall, MostToBall)));
+    }
+
+    /// <summary>Where his eyes look, or soon will.</summary>
+    public Vector3 FaceOf(Batsman man) => man.CurrentState == Batsman.State.Run ? LookOf(man) : FacingOf(man, Bone.Head);
+
+    bool HasFace(Batsman man)
+    {
+        var look = LookOf(man);
+        return man.Ends.DestinationReached
+            && man.Body.Joint(Bone.Head).Y > OnHisFeet
+            && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Chest))) < NearlyRound
+            && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Head))) < NearlyRound;
+    }
+
+    static Vector3 FacingOf(Batsman man, Bone bone) => man.Object.Require<Actor>().Facing(bone) with { Y = 0 };
 
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
     public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));
@@ -92,16 +119,6 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>How far he is from the line to which he runs.</summary>
     public static float WayLeft(Batsman man) => -RunLane.Behind(man.Ends.TargetStump, man.Object.Position);
-
-    /// <summary>Seconds until a throw is at its wicket.</summary>
-    public float Comes
-    {
-        get
-        {
-            var way = (WicketAt(WantedEnd) - Ball.Position) with { Y = 0 };
-            return way.Length() / MathF.Max((Ball.Velocity with { Y = 0 }).Length(), 1);
-        }
-    }
 
     /// <summary>The ball is on its way from the bat.</summary>
     public bool IsHit => Ball.Thrower == PlayerType.Batsman && Hit.Length() > Slowest;

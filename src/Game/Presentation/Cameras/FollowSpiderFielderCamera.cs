@@ -105,7 +105,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         ofHit = null;
         loft = new(Camera);
         caught = new(Camera);
-        thrown = new(Camera, recent);
+        thrown = new(play, Camera, recent);
         var rivals = new Rivals(play, surroundings, onlyWatches);
         duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
     }
@@ -315,19 +315,16 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     void ShowThrow(bool isNew, float seconds)
     {
-        var end = play.WantedEnd;
         var taker = play.Taker ?? play.Side!.Team.Keeper;
-        var batsman = play.Batting!.Running.GetBatsman(end);
         if (isNew)
-            thrown.Begin(end, taker.Position, batsman, FacingOf(batsman), Ball.OriginPosition);
-        thrown.Follow(taker.Position, batsman.Object.Position, seconds);
-        Camera.Leads = (taker.Object.Require<Actor>().Figure, batsman.Object.Require<Actor>().Figure);
-        Camera.Outside = 0;
-        float away = MathF.Min(
-            Vector3.Distance(Camera.Position, taker.Position),
-            Vector3.Distance(Camera.Position, batsman.Object.Position)
+            thrown.Begin(taker.Position);
+        thrown.Follow(seconds);
+        Camera.Leads = (
+            thrown.Man!.Object.Require<Actor>().Figure,
+            thrown.Shows(taker.Position) ? taker.Object.Require<Actor>().Figure : null
         );
-        (Camera.NearestPerson, Camera.NearestThing, Camera.ShowsOnlyLeads) = (away - Beside, 0, true);
+        Camera.Outside = 0;
+        (Camera.NearestPerson, Camera.NearestThing, Camera.ShowsOnlyLeads) = (ThrowView.Clear, ThrowView.ClearOfWickets, true);
     }
 
     void ShowDuel(bool isNew, float seconds)

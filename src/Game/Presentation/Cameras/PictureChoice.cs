@@ -23,10 +23,6 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     // One that the ball has left is empty, and may be shorter.
     const float LeastOfThrow = 0.5f;
 
-    // How far behind his line a runner is still worth a picture, and where he turns round in it.
-    const float JustHome = 14;
-    const float TurnsRound = 27;
-
     // Who runs off after a high hit has turned from us by then.
     const float OfWhoSetsOff = 0.45f;
 
@@ -120,18 +116,15 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
             return Picture == ChasePicture.Run || play.RunsOn ? ChasePicture.Run : ChasePicture.Face;
         if (Picture == ChasePicture.Run && IsNearlyLost)
             return Picture;
-        return play.BusyEnd == null ? OfField
-            : Picture == ChasePicture.Take ? Picture
-            : ChasePicture.Return;
+        return play.BusyEnd == null ? OfField : OfThrow;
     }
 
-    // Nobody wants to see who only waits: as long as a throw is in the air, its picture is of who runs for the wicket, or of him who gets it.
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Nobody wants to see who only waits, or turns his
+    // back: without danger, the picture stays until a batsman who is home has come round.
     ChasePicture OfThrow =>
-        play.IsPlayers || play.IsRunOffered || play.IsRace || play.Taker == null || IsOfRunner ? ChasePicture.Return : ChasePicture.Take;
-
-    // He comes towards us until he turns round behind his line.
-    bool IsOfRunner =>
-        Picture == ChasePicture.Return ? !MayChange || play.Comes < LeastOfThrow || play.RunsOut < TurnsRound : play.RunsOut < JustHome;
+        play.IsPlayers || play.IsRunOffered || play.IsRace || play.Taker == null ? ChasePicture.Return
+        : (Picture == ChasePicture.Return && !MayChange) || !play.WhoIsHome.Any() ? Picture
+        : ChasePicture.Take;
 
     bool HasSeenThrow =>
         play.IsPlayers

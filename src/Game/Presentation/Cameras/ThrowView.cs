@@ -2,146 +2,152 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that comes to its wicket, as who only watches sees it: the man who wants it there, the stumps before him, and the batsman who has
-/// just got home. A camera in the grass looks both in the face, with a long lens that shows them equally large.
+/// A throw that nobody has to fear, as who only watches sees it: the face of a batsman who is home, from the thigh up, and whoever waits for
+/// the ball small behind him, if there is room.
 /// </summary>
-sealed class ThrowView(MatchCamera camera, RecentWays recent)
+sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
 {
-    // From the wicket to the camera.
-    const float Away = 200;
-    const float High = 2;
+    // From him to the camera, which looks level from the height of his chest.
+    const float Away = 42;
+    const float High = 11.6f;
 
-    // A batsman on his feet, with his helmet; and the part of the picture's height below the wicket's foot, where the score lies.
-    const float Tall = 18.5f;
-    const float Foot = 0.11f;
+    /// <summary>Who is nearer to it would be before him.</summary>
+    public const float Clear = Away - 8;
+
+    /// <summary>The foot of a wicket that is nearer would be outside the picture.</summary>
+    public const float ClearOfWickets = Away + 34;
+
+    // From his thighs, with room for the score, to his helmet, and to the end of a raised bat at most.
+    const float Thigh = 6;
+    const float Helmet = 20.8f;
+    const float Highest = 24;
     const float Aspect = 16 / 9f;
+    const float HalfWidth = (Helmet - Thigh) * Aspect / 2;
 
-    // How much room a man needs beside him, and a batsman on the right, who must not stand below the map.
-    const float Reach = 8.5f;
-    const float BelowMap = 11;
-    const float HalfWicket = 4;
+    // Room beside a hand and over the bat.
+    const float Fingers = 2.6f;
+    const float Over = 0.8f;
 
-    // How far from the middle a batsman comes to a halt behind his crease.
-    const float Home = 121;
+    // Degrees from his chest to the side of his bat. Farther to the other side, his free hand would come before his face.
+    static readonly float[] asides = [-18, -12, -6, 0, 6, 12, 18, 24];
 
-    // Who is home looks back over the pitch, and turns to the ball by so many degrees at most.
-    const float ToBall = 75;
+    // Degrees from his look at which his face begins to turn away, and from there until nothing is left of it.
+    const float FaceTurned = 25;
+    const float ToNoFace = 50;
 
-    // Degrees from his way at which he is halfway round.
-    const float Shoulder = 90;
+    // Whoever waits for the ball is small, and neither behind the batsman nor cut by an edge.
+    const float Small = 0.62f;
+    const float Shoulders = 6.5f;
+    const float Reach = 9;
 
-    // Degrees from the line of the throw. Right on it, the ball would come through the lens.
-    static readonly float[] asides = [.. Enumerable.Range(-16, 33).Select(static step => step * 5f)];
-    const float IntoLens = 10;
+    // So near the edge of the picture a wicket is cut by it.
+    const float AtEdge = 3;
 
-    // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
-    const float Turned = 30;
-    const float ToBack = 70;
-
-    // Two who are seen less far apart melt into one shape, and farther apart they don't belong together.
-    const float Merging = 17;
-    const float Apart = 19;
-
-    // Who stands before the wicket hides it, and from so near the line of the crease three stumps look like one.
-    const float Shoulders = 8;
-    const float OnePost = 42;
-
-    // What each fault costs, and how much less it counts before he stands.
-    const float AtFirst = 0.4f;
-    const float AtTurn = 0.3f;
-    const float ForTakersBack = 5;
-    const float ForBatsmansBack = 14;
-    const float ForMerging = 12;
-    const float ForApart = 0.3f;
-    const float ForSmall = 0.25f;
-    const float ForHiddenWicket = 2;
-    const float ForOnePost = 20;
-    const float ForLens = 1;
+    // What each fault costs.
+    const float ForFace = 4;
+    const float ForAside = 0.01f;
+    const float ForEmptiness = 0.5f;
+    const float ForCutWicket = 0.5f;
     const float ForSameness = 0.6f;
 
-    // About the seconds in which it follows them.
-    const float Haste = 0.3f;
+    // About the seconds in which it follows his look and his hands, and from how many degrees on.
+    const float Haste = 0.35f;
+    const float Turned = 30;
+
+    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
     readonly Glide glide = new();
-    Vector3 wicket;
-    Vector3 way;
+    float yaw;
 
-    /// <param name="end">The wicket to which the ball comes.</param>
-    /// <param name="taker">Where he is who waits for it.</param>
-    /// <param name="batsman">Who belongs to that end.</param>
-    /// <param name="facing">Where his chest points.</param>
-    /// <param name="from">Where it was thrown.</param>
-    public void Begin(StumpLocation end, Vector3 taker, Batsman batsman, Vector3 facing, Vector3 from)
+    /// <summary>Who is seen.</summary>
+    public Batsman? Man { get; private set; }
+
+    /// <param name="taker">Where he is who waits for the ball.</param>
+    public void Begin(Vector3 taker)
     {
-        wicket = ChasedPlay.WicketAt(end);
-        var toBall = Vector3.Normalize((from - wicket) with { Y = 0 });
-        var place = batsman.Object.Position;
-        // Who still runs soon comes to a halt, and turns to the ball, always over the same shoulder.
-        bool isRunning = batsman.CurrentState == Batsman.State.Run;
-        var home = isRunning ? place with { Z = MathF.CopySign(Home, wicket.Z) } : place;
-        var looks = isRunning ? HomeLook(toBall) : facing;
-        var turning = isRunning ? Vector3.Transform(wicket, Turn.Yaw(batsman.IsLeftHand ? Shoulder : -Shoulder)) : facing;
-        float line = Turn.YawOf(toBall);
-        way = asides
-            .Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(line + aside)))
-            .MinBy(way =>
-                Fault(way, toBall)
-                + AtFirst * Fault(way, taker, place, facing)
-                + AtTurn * Fault(way, taker, home, turning)
-                + Fault(way, taker, home, looks)
-            );
-        recent.Add(way);
-        glide.Begin(Of(way, taker, place));
+        Man ??= play.Batting!.GetStriker();
+        float least = float.MaxValue;
+        foreach (var man in play.WhoIsHome)
+        foreach (float aside in asides)
+        {
+            float tried = Turn.YawOf(play.LookOf(man)) + (man.IsLeftHand ? -aside : aside);
+            float fault =
+                ForAside * MathF.Abs(aside)
+                + ForFace * Sight.TurnedAway(play.FaceOf(man), WayOf(tried), FaceTurned, ToNoFace)
+                + ForSameness * recent.Sameness(WayOf(tried))
+                + (IsBehind(taker, PlaceOf(man), WayOf(tried)) ? 0 : ForEmptiness)
+                + (CutsWicket(PlaceOf(man), WayOf(tried)) ? ForCutWicket : 0);
+            if (fault < least)
+                (Man, yaw, least) = (man, tried, fault);
+        }
+        recent.Add(WayOf(yaw));
+        glide.Begin(Box());
     }
 
-    public void Follow(Vector3 taker, Vector3 batsman, float seconds)
+    public void Follow(float seconds)
     {
-        var now = glide.Towards(Of(way, taker, batsman), Haste, seconds);
-        camera.LookAt(now.From, now.Target, now.Fov);
+        float beside = Turn.Between(WayOf(yaw), play.LookOf(Man!));
+        yaw += (beside - Math.Clamp(beside, -Turned, Turned)) * (1 - MathF.Exp(-seconds / Haste));
+        var way = WayOf(yaw);
+        var seen = glide.Towards(Box(), Haste, seconds);
+        var eye = PlaceOf(Man!) + Away * way + High * Vector3.UnitY;
+        var middle = PlaceOf(Man!) + seen.Target.X * Sight.RightOf(way) + (Thigh + seen.Height / 2) * Vector3.UnitY;
+        camera.LookAt(eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
     }
 
-    Framing Of(Vector3 way, Vector3 taker, Vector3 batsman)
+    /// <summary>Whoever waits for the ball there is seen whole behind him.</summary>
+    public bool Shows(Vector3 taker) => IsBehind(taker, PlaceOf(Man!), WayOf(yaw));
+
+    // How far to his right the picture's middle is, and its height.
+    Framing Box()
     {
-        var (one, other) = (Across(way, taker), Across(way, batsman));
-        float left = MathF.Min(MathF.Min(one, other) - Reach, -HalfWicket);
-        float right = MathF.Max(MathF.Max(one, other) + (other > one ? BelowMap : Reach), HalfWicket);
-        float height = MathF.Max((right - left) / Aspect, Tall * MathF.Max(Nearness(way, batsman), 1) / (1 - Foot));
-        var middle = wicket + (left + right) / 2 * Sight.RightOf(way);
-        return new(middle + Away * way + High * Vector3.UnitY, middle + (0.5f - Foot) * height * Vector3.UnitY, height);
+        var right = Sight.RightOf(WayOf(yaw));
+        var place = PlaceOf(Man!);
+        var (least, most, top) = (-Shoulders, Shoulders, Helmet);
+        Include(Man!.Body.BatTip, Over);
+        foreach (var hand in hands)
+            Include(Man.Body.Joint(hand), Fingers);
+        float height = MathF.Max(MathF.Min(top, Highest) - Thigh, (most - least) / Aspect);
+        return new(default, new((least + most) / 2, 0, 0), height);
+
+        void Include(Vector3 end, float room)
+        {
+            float across = Vector3.Dot(end - place, right);
+            (least, most, top) = (MathF.Min(least, across - room), MathF.Max(most, across + room), MathF.Max(top, end.Y + room));
+        }
     }
 
-    float Fault(Vector3 way, Vector3 toBall) =>
-        ForTakersBack * Sight.TurnedAway(toBall, way, Turned, ToBack)
-        + ForOnePost * Sight.MergedStumps(way, OnePost)
-        + ForLens * MathF.Max(1 - MathF.Abs(Turn.Between(toBall, way)) / IntoLens, 0)
-        + ForSameness * recent.Sameness(way);
-
-    float Fault(Vector3 way, Vector3 taker, Vector3 batsman, Vector3 looks)
+    static bool IsBehind(Vector3 taker, Vector3 man, Vector3 way)
     {
-        float beside = Across(way, batsman);
-        float apart = MathF.Abs(Across(way, taker) - beside);
-        bool isBefore = Nearness(way, batsman) > 1;
-        return ForBatsmansBack * Sight.TurnedAway(looks, way, Turned, ToBack)
-            + ForMerging * MathF.Max(1 - apart / Merging, 0)
-            + ForApart * MathF.Max(apart - Apart, 0)
-            + ForSmall * Of(way, taker, batsman).Height
-            + (isBefore ? ForHiddenWicket * MathF.Max(1 - MathF.Abs(beside) / Shoulders, 0) : 0);
+        var (across, size) = Seen(taker - man, way);
+        return size is > 0 and < Small && across > Shoulders + Shoulders * size && across < HalfWidth - Reach * size;
     }
 
-    // Where his chest points when he has come to a halt.
-    Vector3 HomeLook(Vector3 toBall)
+    static bool CutsWicket(Vector3 man, Vector3 way)
     {
-        var overPitch = -wicket;
-        return Vector3.Transform(overPitch, Turn.Yaw(Math.Clamp(Turn.Between(overPitch, toBall), -ToBall, ToBall)));
+        return IsCut(StumpLocation.Upper) || IsCut(StumpLocation.Lower);
+
+        bool IsCut(StumpLocation end)
+        {
+            var (across, size) = Seen(ChasedPlay.WicketAt(end) - man, way);
+            return size is > 0 and < Away / ClearOfWickets && MathF.Abs(across - HalfWidth) < AtEdge;
+        }
     }
 
-    // How far beside the wicket somebody is seen.
-    float Across(Vector3 way, Vector3 place) => Vector3.Dot(place - wicket, Sight.RightOf(way)) * Nearness(way, place);
+    // How far beside him something is seen, and how large. Behind the camera it is negative.
+    static (float Across, float Size) Seen(Vector3 off, Vector3 way)
+    {
+        float size = Away / (Away - Vector3.Dot(off, way));
+        return (MathF.Abs(Vector3.Dot(off, Sight.RightOf(way)) * size), size);
+    }
 
-    // How much larger than at the wicket somebody looks there.
-    float Nearness(Vector3 way, Vector3 place) => Away / (Away - Vector3.Dot(place - wicket, way));
+    static Vector3 PlaceOf(Batsman man) => man.Body.Joint(Bone.Pelvis) with { Y = 0 };
+
+    // From him to the camera.
+    static Vector3 WayOf(float yaw) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
 }
