@@ -349,6 +349,7 @@ public class CameraTests
                     || IsWicketSeen(-1)
                     || ground.Batting.Lineup.Both.Any(IsRunSeen)
                     || IsHitterSeen(ground.Batting.GetStriker())
+                    || ground.Batting.Lineup.Both.Any(IsHomeSeen)
                     || ground.Men.Any(man => IsThrowSeen(man) || IsFaceSeen(man));
                 told += isTold ? 1 : 0;
                 return false;
@@ -368,6 +369,13 @@ public class CameraTests
             ground.Ball.Thrower == PlayerType.Batsman
             && ground.Host.Time.Now - ground.Ball.ThrowTime < 2
             && man.Body.BatTip.Y > 12
+            && IsLarge(eye, man.Object.Position)
+            && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;
+
+        // The ball comes back, and he shows his face: he is home.
+        bool IsHomeSeen(Batsman man) =>
+            ground.Ball.Thrower == PlayerType.Fielder
+            && man.Ends.DestinationReached
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;
 
