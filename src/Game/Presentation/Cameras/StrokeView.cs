@@ -66,10 +66,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     float standing;
 
     /// <summary>
-    /// He waits for the ball, seen down to his knees while his bat is up. As it comes, and is less and less <paramref name="near"/>, the picture
-    /// opens until he is seen whole.
+    /// Near, he is seen down to his knees while his bat is up. As the ball comes he is seen whole: a picture that opened would cut his shins.
     /// </summary>
-    public static Framing Of(Batsman man, float near) => From(man, OfStroke, FootOf(man, near));
+    public static Framing Of(Batsman man, bool isNear) => From(man, OfStroke, FootOf(man, near: isNear ? 1 : 0));
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);

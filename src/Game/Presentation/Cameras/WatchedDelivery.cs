@@ -3,26 +3,21 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
-/// his hand, and the striker again as it comes to him.
+/// his hand, and the striker whole as it comes to him.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
 {
     // Seconds before the release in which the bowler is in the air, both arms flung wide. The striker's bat is up by then.
     const float Leap = 0.52f;
 
-    // Seconds after it in which one sees the ball fly from his hand.
-    const float LetsGo = 0.06f;
-
-    // The striker is seen from near until the ball is here on its way along the pitch, and whole when it is there.
-    const float Comes = -60;
-    const float IsThere = 30;
+    // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
+    const float LetsGo = 0.03f;
 
     public static WatchedDelivery? Of(SceneDirector scenes) =>
         Audience.Of(scenes) is { OnlyWatches: true }
@@ -40,9 +35,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     public Framing Framing =>
-        IsOnBowler
-            ? LeapView.Of(bowler, ball.Position)
-            : StrokeView.Of(batting.GetStriker(), near: 1 - Ease.Part(ball.Position.Z, Comes, IsThere - Comes));
+        IsOnBowler ? LeapView.Of(bowler, ball.Position) : StrokeView.Of(batting.GetStriker(), isNear: bowler.SecondsToRelease > 0);
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
