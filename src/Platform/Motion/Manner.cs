@@ -26,8 +26,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression order = new(Brows: 3, Frown: 5, Lids: 4, Smile: 3, Width: 0, UpperLip: 4, Jaw: 18, Squint: 5);
 
     // Who waits for a ball is all eyes.
-    static readonly Expression awake = gaze with { Brows = 3, Frown = 8, Lids = 2, Smile = 3, Width = 2, Squint = 5 };
-    static readonly Expression eager = awake with { Smile = 0, Width = -1, UpperLip = 1, Jaw = 7 };
+    static readonly Expression awake = gaze with { Brows = 3, Frown = 8, Lids = 2, Smile = 2, Width = 1, Squint = 5 };
     static readonly Expression call = order with { Brows = 4, Lids = 2 };
 
     // Who gives all his might nearly shuts his eyes under level brows. His mouth is round or pressed shut: drawn wide, it would be a snarl.
@@ -73,15 +72,15 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly Expression scold = order with { Brows = -3, Frown = 13, Smile = -6 };
 
-    static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -5, Width: -3, UpperLip: 3, Jaw: 16);
+    static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -8, Width: -3, UpperLip: 3, Jaw: 16);
     static readonly Expression cry = alarm with { Jaw = 21 };
 
     static readonly Expression smile = new(Brows: 3, Frown: 3, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
     static readonly Expression grin = smile with { Brows = 6, Smile = 16, Width = 10, Jaw = 15 };
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
-    static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(sure, order), new(gaze with { Frown = 7, Smile = 10 }, order)];
-    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(eager, call), new(awake with { Smile = 6 }, call)];
+    static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(gaze with { Frown = 7, Smile = 7 }, order)];
+    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Smile = 5 }, call)];
     static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(press, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { UpperLip = 2, Jaw = 5, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly =
