@@ -17,6 +17,11 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Toes = 0.8f;
     const float Bat = 0.4f;
 
+    // Who catches it on his feet, with his hips so high as long as that is seen, is seen from his thighs up: his hands and his face tell it all.
+    const float Upright = 6.6f;
+    const float Thigh = 1.8f;
+    const float Catching = 0.7f;
+
     // Whoever catches a ball is seen with it from here on.
     const float NearBall = 16;
 
@@ -50,6 +55,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         Bone.RightShin,
         Bone.Prop,
     ];
+
+    bool? isOnHisFeet;
 
     /// <summary>Who faces the ball.</summary>
     public PersonRecorder Striker => field ??= recording.BatsmanNear(guard, timeOf(BallMoment.Delivered));
@@ -97,6 +104,15 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             const float lying = 6;
             return Runner.JointAt(Bone.Head, timeOf(BallMoment.StumpHit)).Position.Y < lying;
         }
+    }
+
+    bool IsOnHisFeet => isOnHisFeet ??= HipsWhileCatching().All(static hips => hips > Upright);
+
+    IEnumerable<float> HipsWhileCatching()
+    {
+        const float step = 0.07f;
+        for (float after = 0; after < Catching; after += step)
+            yield return FaceOf(ReplaySubject.Holder).JointAt(Bone.Pelvis, timeOf(BallMoment.Caught) + after).Position.Y;
     }
 
     /// <summary>Whether the throw itself has broken the wicket, and no hand with the ball.</summary>
@@ -174,9 +190,14 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             new(joints[1].Carry(crown), Head),
             new(joints[2].Position, Hand),
             new(joints[3].Position, Hand),
-            .. joints[4..8].Select(static joint => new Spot(joint.Position, Foot)),
-            .. joints[4..6].Select(static joint => new Spot(joint.Carry(toes), Toes)),
         ];
+        if (subject == ReplaySubject.Holder && IsOnHisFeet)
+            spots.Add(new(joints[0].Position - Thigh * Vector3.UnitY, 0));
+        else
+            spots.AddRange([
+                .. joints[4..8].Select(static joint => new Spot(joint.Position, Foot)),
+                .. joints[4..6].Select(static joint => new Spot(joint.Carry(toes), Toes)),
+            ]);
         if (HasBat(subject))
             spots.AddRange(new(joints[^1].Position, Bat), new(joints[^1].Carry(BatsmanBody.BatToe), Bat));
         var ball = recording.BallAt(time);
