@@ -345,7 +345,7 @@ public sealed partial class Fielder : Component, IFielder
                 GoAndWait(target, IsBeaten ? Gazing : "field_ready");
                 break;
             case State.MoveToStump when IsBeaten:
-                if (legs.PullUp())
+                if (legs.PullUp("stumps_beaten_jog"))
                     legs.Face(Ball.Position, FielderLegs.Beaten);
                 break;
             case State.MoveToStump when legs.Go(target, speed, "field_run_calling"):

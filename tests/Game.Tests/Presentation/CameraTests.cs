@@ -492,6 +492,44 @@ public class CameraTests
         Assert.True(all > 600 && whole > all * 0.9f, $"He is seen in {whole} of {all} frames.");
     }
 
+    [Fact]
+    public void Who_only_watches_a_run_sees_the_runners_face_and_all_of_his_bat_clear_of_the_man_behind_him()
+    {
+        using var ground = new FieldingGround(isBeach: false);
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        (int clear, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                if (!cameras.FielderCamera.Object.IsOn)
+                    return false;
+                foreach (var man in ground.Batting.Lineup.Both)
+                {
+                    // He is so near that his feet are below the picture.
+                    bool isClose = IsLarge(eye, man.Object.Position, least: 1) && eye.Project(man.Object.Position, 16 / 9f).Y > 1.1f;
+                    if (!isClose || man.Ends.DestinationReached || man.CurrentState != Batsman.State.Run)
+                        continue;
+                    all++;
+                    var (head, bat) = (man.Body.Joint(Bone.Head), man.Body.BatTip);
+                    bool isFaceSeen =
+                        IsSeen(eye, head) && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
+                    bool isBatBeforeHim = ground.Men.Any(other =>
+                        IsLarge(eye, other.Position, least: 0.3f) && IsBefore(bat, other.Position)
+                    );
+                    clear += isFaceSeen && IsSeen(eye, bat) && !isBatBeforeHim ? 1 : 0;
+                }
+                return all > 600;
+            },
+            600
+        );
+        Assert.True(all > 300 && clear > all * 0.85f, $"They are seen in {clear} of {all} frames.");
+
+        bool IsBefore(Vector3 bat, Vector3 man) =>
+            MathF.Abs(eye.Project(bat, 16 / 9f).X - eye.Project(man + Vector3.UnitY * 14, 16 / 9f).X) < 0.05f;
+    }
+
     [Theory]
     [InlineData(220)]
     [InlineData(260)]

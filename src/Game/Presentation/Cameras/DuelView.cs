@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Motion;
 
@@ -8,7 +9,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A batsman and his opponent in one picture, such as a runner and the man who waits at his wicket: one is near us, and the other behind him.
 /// A long lens from far away shows both large.
 /// </summary>
-sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, RecentWays recent, MatchCamera camera)
+sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCamera camera)
 {
     // So much better another view of them must be to cut to it, after so many seconds; sooner if this one is spoiled. It is looked for so
     // often.
@@ -25,8 +26,11 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     const float FarFingers = 5;
     const float Haste = 0.15f;
 
-    // A picture that is close to a runner sinks with his bat when he stretches for his crease: so far below that hand it goes.
-    const float BelowBat = 4;
+    // A picture that is close to a runner sinks with his bat when he stretches for his crease, down to his feet: from where it begins to, and how
+    // much faster it does. So much room his helmet has above his neck.
+    const float BatLow = 7.5f;
+    const float Sinks = 3;
+    const float Helmet = 5;
 
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
@@ -96,7 +100,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         sunk = float.Lerp(sunk, Stoop, part);
         seen = seen with
         {
-            Reach = reach.Near with { Up = reach.Near.Up - sunk },
+            Reach = reach.Near with { Up = angle.Size == DuelSize.Close ? MathF.Max(reach.Near.Up - sunk, TopOfRunner) : reach.Near.Up },
             FarReach = reach.Far,
             Size = seen.Size with { Foot = seen.Size.Foot - sunk },
         };
@@ -106,14 +110,17 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
         camera.LookAt(eye, target, fov);
     }
 
+    float TopOfRunner => rivals.Batsmen[angle.Batsman].Body.Joint(Bone.Head).Y + Helmet;
+
     float Stoop
     {
         get
         {
+            if (angle.Size != DuelSize.Close)
+                return 0;
             var runner = rivals.Batsmen[angle.Batsman];
             float hand = runner.Body.Joint(runner.IsLeftHand ? Bone.LeftHand : Bone.RightHand).Y;
-            float foot = angle.Size.Foot;
-            return angle.Size == DuelSize.Close ? Math.Clamp(foot + BelowBat - hand, 0, foot) : 0;
+            return Math.Clamp(Sinks * (BatLow - hand), 0, angle.Size.Foot - DuelSize.Whole.Foot);
         }
     }
 
@@ -129,20 +136,23 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, Surroundings around, Recen
     DuelFraming.Room ReachOf(Vector3 man, bool isFielder, Vector3 way)
     {
         var least = isFielder ? DuelAngle.OfFielder : DuelAngle.OfBatsman;
-        if (around.FigureAt(man) is not { } figure)
-            return least;
         var right = Sight.RightOf(way);
-        float room = angle.Size == DuelSize.Close && isFielder ? FarFingers : Fingers;
+        var who = isFielder ? rivals.Opponents[angle.Opponent].Fielder.Object : rivals.Batsmen[angle.Batsman].Object;
+        var actor = who.Require<Actor>();
+        bool isClose = angle.Size == DuelSize.Close;
+        float room = isClose && isFielder ? FarFingers : Fingers;
+        // What he stretches towards a camera that is close looks larger.
+        float away = isClose && !isFielder ? angle.Frame(Near, Far).Away : float.PositiveInfinity;
         var (left, beside, up) = (least.Left, least.Right, least.Up);
         foreach (var bone in ends)
-            Include(figure.Joint(bone));
+            Include(actor.Joint(bone));
         if (!isFielder)
             Include(rivals.Batsmen[angle.Batsman].Body.BatTip);
         return new(MathF.Min(left, farthest.Left), MathF.Min(beside, farthest.Right), MathF.Min(up, farthest.Up));
 
         void Include(Vector3 place)
         {
-            float across = Vector3.Dot(place - man, right);
+            float across = Vector3.Dot(place - man, right) / (1 - Vector3.Dot(place - man, way) / away);
             (left, beside, up) = (MathF.Max(left, room - across), MathF.Max(beside, room + across), MathF.Max(up, Fingers + place.Y));
         }
     }

@@ -107,7 +107,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         caught = new(Camera);
         thrown = new(play, Camera, recent);
         var rivals = new Rivals(play, surroundings, onlyWatches);
-        duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), surroundings, recent, Camera);
+        duel = new(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), recent, Camera);
     }
 
     public override void Follow(float seconds)
