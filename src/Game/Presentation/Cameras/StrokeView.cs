@@ -45,6 +45,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds in which it changes as he sets off.
     const float OfStroke = 38;
     const float OfRun = 50;
+
+    // The same for who looks after a ball that is hit square or behind him.
+    const float OfSquare = 56;
+    const float Square = 0.5f;
     const float Turning = 0.4f;
 
     // What a raised bat has above it.
@@ -62,6 +66,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // 1 from where his chest is before he hits, and -1 from the side to which he turns with a stroke to leg.
     float hand = 1;
     (float After, float Foot) nearer = (Struck, Knees);
+    float stands = OfStroke;
     float running;
     float standing;
 
@@ -78,6 +83,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     public void LookAfter(Vector3 hit)
     {
         nearer = (StruckGently, Thighs);
+        stands = -hit.Z < Square * hit.Length() ? OfSquare : OfStroke;
         if ((striker.IsLeftHand ? -hit.X : hit.X) < (hit.Z > 0 ? 0 : ToLeg * hit.Length()))
             return;
         hand = -1;
@@ -104,7 +110,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     {
         get
         {
-            float side = hand * float.Lerp(OfStroke, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
+            float side = hand * float.Lerp(stands, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
             float near = Ease.Part(standing, nearer.After, Opening) - Ease.Part(running, 0, Turning);
             return From(striker, side, FootOf(striker, near, nearer.Foot));
         }
