@@ -34,10 +34,14 @@ sealed class ChasedPlay(Host host, Ball ball)
     const float Slowest = 1;
 
     // Who has run turns so far from the pitch to the ball at most, and has a face from so many degrees before that on. A head that is lower belongs
-    // to somebody on the ground.
+    // to somebody on the ground. His shoulders come round after his eyes.
     const float MostToBall = 75;
     const float NearlyRound = 65;
+    const float Shoulder = 82;
     const float OnHisFeet = 12;
+
+    // Who hasn't run lowers his bat after the stroke, and passes his face with it.
+    const float Lowered = 3.5f;
 
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
@@ -106,7 +110,8 @@ sealed class ChasedPlay(Host host, Ball ball)
         var look = LookOf(man);
         return man.Ends.DestinationReached
             && man.Body.Joint(Bone.Head).Y > OnHisFeet
-            && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Chest))) < NearlyRound
+            && (Batting!.Running.IsRunMade || man.Body.BatTip.Y < Lowered)
+            && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Chest))) < Shoulder
             && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Head))) < NearlyRound;
     }
 
