@@ -33,11 +33,11 @@ sealed class ChasedPlay(Host host, Ball ball)
     // A slower ball lies there already.
     const float Slowest = 1;
 
-    // Who has run turns so far from the pitch to the ball at most, and has a face from so many degrees before that on. A head that is lower belongs
-    // to somebody on the ground. His shoulders come round after his eyes.
-    const float MostToBall = 75;
+    // Degrees by which a chest soon follows the eyes of a runner who turns round to the pitch, and how far from there they are at most when he
+    // has a face for who stands there. A head that is lower belongs to somebody on the ground.
+    const float Turning = 95;
+    const float LooksRound = 90;
     const float NearlyRound = 65;
-    const float Shoulder = 82;
     const float OnHisFeet = 12;
 
     // Who hasn't run lowers his bat after the stroke, and passes his face with it.
@@ -92,28 +92,26 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.</summary>
     public IEnumerable<Batsman> WhoIsHome => (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(HasFace);
 
-    /// <summary>Where his chest points. Who still runs out behind his line soon turns to the pitch, and as far to the ball as he can.</summary>
-    public Vector3 LookOf(Batsman man)
-    {
-        if (man.CurrentState != Batsman.State.Run)
-            return FacingOf(man, Bone.Chest);
-        var overPitch = -WicketAt(man.Ends.TargetStump);
-        float toBall = Turn.Between(overPitch, BallIn(0) - man.Object.Position);
-        return Vector3.Transform(overPitch, Turn.Yaw(Math.Clamp(toBall, -MostToBall, MostToBall)));
-    }
+    /// <summary>Where his chest points.</summary>
+    public static Vector3 ChestOf(Batsman man) => FacingOf(man, Bone.Chest);
 
-    /// <summary>Where his eyes look, or soon will.</summary>
-    public Vector3 FaceOf(Batsman man) => man.CurrentState == Batsman.State.Run ? LookOf(man) : FacingOf(man, Bone.Head);
+    /// <summary>Where his eyes look.</summary>
+    public static Vector3 FaceOf(Batsman man) => FacingOf(man, Bone.Head);
 
-    bool HasFace(Batsman man)
-    {
-        var look = LookOf(man);
-        return man.Ends.DestinationReached
-            && man.Body.Joint(Bone.Head).Y > OnHisFeet
-            && (Batting!.Running.IsRunMade || man.Body.BatTip.Y < Lowered)
-            && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Chest))) < Shoulder
-            && MathF.Abs(Turn.Between(look, FacingOf(man, Bone.Head))) < NearlyRound;
-    }
+    /// <summary>Where his chest soon points: who still runs out behind his line turns round to the pitch.</summary>
+    public static Vector3 LookOf(Batsman man) =>
+        man.CurrentState == Batsman.State.Run
+            ? Vector3.Transform(ChestOf(man), Turn.Yaw(Math.Clamp(Turn.Between(ChestOf(man), OverPitch(man)), -Turning, Turning)))
+            : ChestOf(man);
+
+    static Vector3 OverPitch(Batsman man) => -WicketAt(man.Ends.TargetStump);
+
+    bool HasFace(Batsman man) =>
+        man.Ends.DestinationReached
+        && man.Body.Joint(Bone.Head).Y > OnHisFeet
+        && (Batting!.Running.IsRunMade || man.Body.BatTip.Y < Lowered)
+        && (man.CurrentState != Batsman.State.Run || MathF.Abs(Turn.Between(FaceOf(man), OverPitch(man))) < LooksRound)
+        && MathF.Abs(Turn.Between(LookOf(man), FaceOf(man))) < NearlyRound;
 
     static Vector3 FacingOf(Batsman man, Bone bone) => man.Object.Require<Actor>().Facing(bone) with { Y = 0 };
 

@@ -90,6 +90,8 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     {
         if (play.Age < OfDelivery)
             return ChasePicture.Delivery;
+        if (HasRun)
+            return ChasePicture.Take;
         if (play.IsThrown && !play.Ball.IsHolded)
             return play.Side == null ? ChasePicture.Return
                 : HasSeenThrow ? OfThrow
@@ -119,12 +121,20 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
         return play.BusyEnd == null ? OfField : OfThrow;
     }
 
-    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Nobody wants to see who only waits, or turns his
-    // back: without danger, the picture stays until a batsman who is home has come round.
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there; for who only watches, as near as a run is. Nobody
+    // wants to see who only waits, or turns his back: without danger, the picture stays until a batsman who is home has come round.
     ChasePicture OfThrow =>
-        play.IsPlayers || play.IsRunOffered || play.IsRace || play.Taker == null ? ChasePicture.Return
+        play.IsPlayers || play.IsRunOffered || play.Taker == null ? ChasePicture.Return
+        : onlyWatches && play.IsRunning ? ChasePicture.Run
+        : !onlyWatches && play.IsRace ? ChasePicture.Return
         : (Picture == ChasePicture.Return && !MayChange) || !play.WhoIsHome.Any() ? Picture
         : ChasePicture.Take;
+
+    // Who only watches sees them run, and then the face of one who is home and has come round, wherever the ball is.
+    bool HasRun =>
+        onlyWatches
+        && play is { IsRunning: false, SecondsAtRope: 0, Batting.Running.IsRunMade: true }
+        && (Picture == ChasePicture.Take || (Picture == ChasePicture.Run && play.WhoIsHome.Any()));
 
     bool HasSeenThrow =>
         play.IsPlayers

@@ -55,9 +55,10 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     const float ForCutWicket = 0.5f;
     const float ForSameness = 0.6f;
 
-    // About the seconds in which it follows his look and his hands, and from how many degrees on.
+    // About the seconds in which it follows his hands, and his look, and from how many degrees on.
     const float Haste = 0.35f;
-    const float Turned = 30;
+    const float Round = 0.2f;
+    const float Turned = 20;
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
@@ -75,10 +76,10 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
         foreach (var man in play.WhoIsHome)
         foreach (float aside in asides)
         {
-            float tried = Turn.YawOf(play.LookOf(man)) + (man.IsLeftHand ? -aside : aside);
+            float tried = Turn.YawOf(ChasedPlay.LookOf(man)) + (man.IsLeftHand ? -aside : aside);
             float fault =
                 ForAside * MathF.Abs(aside)
-                + ForFace * Sight.TurnedAway(play.FaceOf(man), WayOf(tried), FaceTurned, ToNoFace)
+                + ForFace * Sight.TurnedAway(ChasedPlay.FaceOf(man), WayOf(tried), FaceTurned, ToNoFace)
                 + ForSameness * recent.Sameness(WayOf(tried))
                 + (IsBehind(taker, PlaceOf(man), WayOf(tried)) ? 0 : ForEmptiness)
                 + (CutsWicket(PlaceOf(man), WayOf(tried)) ? ForCutWicket : 0);
@@ -91,13 +92,23 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
 
     public void Follow(float seconds)
     {
-        float beside = Turn.Between(WayOf(yaw), play.LookOf(Man!));
-        yaw += (beside - Math.Clamp(beside, -Turned, Turned)) * (1 - MathF.Exp(-seconds / Haste));
+        float beside = Beside;
+        yaw += (beside - Math.Clamp(beside, -Turned, Turned)) * (1 - MathF.Exp(-seconds / Round));
         var way = WayOf(yaw);
         var seen = glide.Towards(Box(), Haste, seconds);
         var eye = PlaceOf(Man!) + Away * way + High * Vector3.UnitY;
         var middle = PlaceOf(Man!) + seen.Target.X * Sight.RightOf(way) + (Thigh + seen.Height / 2) * Vector3.UnitY;
         camera.LookAt(eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
+    }
+
+    // Degrees by which he has turned past it. Who still turns towards it is waited for.
+    float Beside
+    {
+        get
+        {
+            var (now, soon) = (Turn.Between(WayOf(yaw), ChasedPlay.ChestOf(Man!)), Turn.Between(WayOf(yaw), ChasedPlay.LookOf(Man!)));
+            return now * soon < 0 ? 0 : MathF.MinMagnitude(now, soon);
+        }
     }
 
     /// <summary>Whoever waits for the ball there is seen whole behind him.</summary>
