@@ -257,6 +257,24 @@ public class CameraTests
         );
     }
 
+    [Fact]
+    public void Who_only_watches_sees_a_batsman_who_has_missed_the_ball_beside_the_keeper_who_has_it()
+    {
+        using var ground = new FieldingGround();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        bool isMissed = ground.PlayUntil(
+            () => ground.Ball is { Thrower: PlayerType.Bowler, IsHolded: true } && ground.Fielders.Pursuit.Holder is { IsKeeper: true },
+            300
+        );
+        Assert.True(isMissed, "Nobody misses a ball.");
+        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        var keeper = ground.Men.Single(static man => man.IsKeeper).Position;
+        var (left, right) = (eye.Project(striker.Body.Joint(Bone.Pelvis), 16 / 9f), eye.Project(keeper, 16 / 9f));
+        Assert.True(IsLarge(eye, striker.Object.Position, least: 0.9f), "The batsman isn't in it, or small.");
+        Assert.True(IsLarge(eye, keeper, least: 0.3f) && IsSeen(eye, keeper), "The keeper isn't seen whole, or small.");
+        Assert.InRange(MathF.Abs(left.X - right.X), 0.25f, 0.8f);
+    }
+
     [Theory]
     [InlineData(225, 330, 2)]
     [InlineData(80, 500, 1.5f)]

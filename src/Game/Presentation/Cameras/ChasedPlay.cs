@@ -43,6 +43,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Who hasn't run lowers his bat after the stroke, and passes his face with it.
     const float Lowered = 3.5f;
 
+    // How far along the pitch a ball is past the striker's wicket.
+    const float PastWicket = 104;
+
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -125,6 +128,13 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>The ball is on its way from the bat.</summary>
     public bool IsHit => Ball.Thrower == PlayerType.Batsman && Hit.Length() > Slowest;
+
+    /// <summary>Nobody has touched it, and it is past the wicket: the keeper's.</summary>
+    public bool IsMissed =>
+        Side != null
+        && Ball.Thrower == PlayerType.Bowler
+        && Batting?.GetStriker() is { IsHit: false, CurrentState: Batsman.State.Idle }
+        && BallIn(0).Z > PastWicket;
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 

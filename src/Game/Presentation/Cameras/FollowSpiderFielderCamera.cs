@@ -72,6 +72,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     bool wasOffered;
     bool isRunSeen;
 
+    bool isWicketBroken;
+
     // Whoever bowls wants to see where the ball goes, and not only who goes for it.
     bool onlyWatches;
 
@@ -103,6 +105,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         compositions = new(play, choice);
         hit = onlyWatches && play.Side is { } side ? new(Camera, play.Batting!.GetStriker(), side.Team.Keeper) : null;
         ofHit = null;
+        isWicketBroken = false;
         loft = new(Camera);
         caught = new(Camera);
         thrown = new(play, Camera, recent);
@@ -123,13 +126,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (choice.Picture != ChasePicture.Delivery)
             Show(isNew, seconds);
         else if (!ShowsHit(seconds))
+        {
+            if (onlyWatches && !isWicketBroken && play.IsMissed)
+                stroke?.LookRound(play.Side!.Team.Keeper);
             stroke?.Film(seconds);
+        }
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
     }
 
     public override void BallHitStump(Vector3 stumps)
     {
+        isWicketBroken = true;
         bool isRunOut = play.IsThrown || Ball.IsHolded;
         if (!isRunOut && Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true })
             return; // the stroke goes on, and behind it his wicket breaks

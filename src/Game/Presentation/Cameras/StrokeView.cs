@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -60,6 +61,19 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // As a share of the way to him.
     const float Clear = 0.8f;
 
+    // Beside who has missed the ball, and smaller by this, one sees the keeper who has it, both from their thighs up or whole. The eye is as high
+    // as a chest, and farther off than this, or a bat would be as large as he.
+    const float OfKeeper = 0.44f;
+    const float FootOfBoth = 5.6f;
+    const float Nearest = 45;
+    const float Chest = 12.8f;
+    const float Beside = 12;
+    const float MostAside = 0.6f;
+    const float RoomOfMan = 6;
+    const float RoomOfBat = 2.5f;
+    const float Aspect = 16 / 9f;
+    const float Head = 20;
+
     readonly Glide glide = new();
     bool isOn;
 
@@ -69,6 +83,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     float stands = OfStroke;
     float running;
     float standing;
+    Fielder? keeper;
 
     /// <summary>
     /// Near, he is seen down to his knees while his bat is up. As the ball comes he is seen whole: a picture that opened would cut his shins.
@@ -90,6 +105,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         glide.Begin(Wanted.Moved(-PlaceOf(striker)));
     }
 
+    /// <summary>The ball is past him and his wicket: whoever has it now is seen beside him.</summary>
+    public void LookRound(Fielder behind) => keeper = behind;
+
     public void Film(float seconds)
     {
         var man = PlaceOf(striker);
@@ -102,18 +120,44 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
             standing += seconds;
         var now = glide.Towards(Wanted.Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
-        camera.Leads = (striker.Object.Require<Actor>().Figure, null);
+        camera.Leads = (striker.Object.Require<Actor>().Figure, keeper?.Object.Require<Actor>().Figure);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
+        // A wicket between them would be cut by the picture's foot.
+        if (keeper != null)
+            camera.NearestThing = Vector3.Distance(now.From, keeper.Position);
     }
 
     Framing Wanted
     {
         get
         {
+            if (keeper != null)
+                return WithKeeper(keeper.Position);
             float side = hand * float.Lerp(stands, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
             float near = Ease.Part(standing, nearer.After, Opening) - Ease.Part(running, 0, Turning);
             return From(striker, side, FootOf(striker, near, nearer.Foot));
         }
+    }
+
+    Framing WithKeeper(Vector3 behind)
+    {
+        var man = PlaceOf(striker);
+        var off = (behind - man) with { Y = 0 };
+        float away = MathF.Max(off.Length() * OfKeeper / (1 - OfKeeper), Nearest);
+        float size = away / (away + off.Length());
+        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(Beside / (off.Length() * size), MostAside)));
+        var way = Vector3.Transform(Vector3.Normalize(-off), Turn.Yaw(striker.IsLeftHand ? -aside : aside));
+        var right = Sight.RightOf(way);
+        float other = Vector3.Dot(off, right) * size;
+        float bat = Vector3.Dot(striker.Body.BatTip - man, right);
+        float from = MathF.Min(MathF.Min(other, 0) - RoomOfMan, bat - RoomOfBat);
+        float to = MathF.Max(MathF.Max(other, 0) + RoomOfMan, bat + RoomOfBat);
+        float height = MathF.Max(MathF.Max(striker.Body.BatTip.Y + OverBat, Head) - FootOfBoth, (to - from) / Aspect);
+        return new(
+            man + away * way + Chest * Vector3.UnitY,
+            man + (from + to) / 2 * right + (FootOfBoth + height / 2) * Vector3.UnitY,
+            height
+        );
     }
 
     static Framing From(Batsman man, float side, float foot)
