@@ -158,7 +158,7 @@ void main()
     vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), 0.75 * skin);
     vec3 fall = sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin);
     // The pitch is a reflector: where a face would lie in the dark, it gets warm light from below and from the side of the eye.
-    float wanted = (2.15 - 1.3 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
+    float wanted = (2.10 - 1.5 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
     fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.75 * max(wanted - dot(fall, gray), 0.0));
     vec3 c = paint * fall;
 #ifdef METAL
@@ -190,6 +190,11 @@ void main()
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.
     c *= 0.97 * eye.w;
+    // The film bleaches what is bright, and a face, which has the most light, would be a pale mask over tanned arms: skin keeps its colour.
+    // Teeth are white by themselves.
+    float bright = max(c.r - 0.5, 0.0);
+    float coloured = 3.6 * skin * (1.0 - isEye) * max(1.0 - paint.b / max(paint.r, 0.001), 0.0);
+    c *= (0.5 + bright / (1.0 + coloured * bright)) / (0.5 + bright);
     picture = vec4(filmed(c + vec3(0.03, 0.026, 0.010) * min(dot(c, c), 2.6), clearness(away)), 1.0);
 }
 #endif

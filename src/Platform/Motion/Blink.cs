@@ -5,13 +5,17 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    const float Shut = 35;
+    // How far the upper lid has to go, and how much less for each degree by which the lower one has risen: farther, and one would cover
+    // the lashes of the other.
+    const float Shut = 36;
+    const float Risen = 0.8f;
+
     const float Duration = 0.1f;
     const float Shortest = 8;
     const float Longest = 20;
 
-    // Whoever watches something closely forgets to blink: it comes so many times as late.
-    const float Spellbound = 5;
+    // Whoever watches something closely forgets to blink, and so does who laughs: it comes so many times as late.
+    const float Spellbound = 8;
 
     readonly Chance chance = new();
 
@@ -19,12 +23,16 @@ sealed class Blink
 
     public Blink() => wait = chance.Next() * Longest;
 
-    public void Apply(Pose pose, float seconds, bool isWatching)
+    public void Apply(Pose pose, float seconds, bool isRapt)
     {
-        wait -= isWatching && wait > 0 ? seconds / Spellbound : seconds;
+        wait -= isRapt && wait > 0 ? seconds / Spellbound : seconds;
         if (wait < -Duration)
             wait = float.Lerp(Shortest, Longest, chance.Next());
         else if (wait < 0)
-            pose[Bone.Eyelids] = Quaternion.Slerp(pose[Bone.Eyelids], Angles.Pitch(Shut), MathF.Sin(-wait / Duration * MathF.PI));
+        {
+            var risen = -2 * MathF.Asin(Math.Clamp(pose[Bone.LowerLids].X, -1, 0)) / Angles.Degree;
+            var shut = Angles.Pitch(Shut - Risen * risen);
+            pose[Bone.Eyelids] = Quaternion.Slerp(pose[Bone.Eyelids], shut, MathF.Sin(-wait / Duration * MathF.PI));
+        }
     }
 }

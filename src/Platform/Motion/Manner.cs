@@ -23,27 +23,28 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Squint: 6
     );
     static readonly Expression sure = gaze with { Frown = 6, Smile = 13, Width = 6, Squint = 8 };
-    static readonly Expression order = new(Brows: 3, Frown: 5, Lids: 4, Smile: 3, Width: 0, UpperLip: 4, Jaw: 18, Squint: 5);
+    static readonly Expression order = new(Brows: 3, Frown: 5, Lids: 4, Smile: 3, Width: 0, UpperLip: 1, Jaw: 18, Squint: 5);
 
     // Who waits for a ball is all eyes.
     static readonly Expression awake = gaze with { Brows = 3, Frown = 8, Lids = 2, Smile = 2, Width = 1, Squint = 5 };
     static readonly Expression call = order with { Brows = 4, Lids = 2 };
 
-    // Who gives all his might nearly shuts his eyes under level brows. His mouth is round or pressed shut: drawn wide, it would be a snarl.
+    // Who gives all his might nearly shuts his eyes under level brows. His mouth is round or pressed shut, and
+    // its lip hides most of the teeth: drawn wide, or with them bared, it would be a snarl.
     static readonly Expression roar = new(
         Brows: -5,
         Frown: 11,
         Lids: 10,
         Smile: -1,
         Width: 0,
-        UpperLip: 6,
+        UpperLip: 0,
         Jaw: 19,
         Firmness: 0.6f,
         Squint: 12
     );
-    static readonly Expression grit = roar with { Frown = 8, Smile = -2, Width = 4, Jaw = 7, Firmness = 0.9f };
-    static readonly Expression press = roar with { Smile = -3, Width = 3, UpperLip = 0, Jaw = 0, Firmness = 0.95f };
-    static readonly Expression gasp = roar with { Brows = -2, Width = -2, UpperLip = 4, Jaw = 13 };
+    static readonly Expression grit = roar with { Frown = 8, Smile = -2, Width = 4, Jaw = 11, Firmness = 0.9f };
+    static readonly Expression press = roar with { Smile = -3, Width = 3, Jaw = 0, Firmness = 0.95f };
+    static readonly Expression gasp = roar with { Brows = -2, Width = -2, Jaw = 13 };
 
     static readonly Expression sad = new(
         Brows: 6,
@@ -72,7 +73,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly Expression scold = order with { Brows = -3, Frown = 13, Smile = -6 };
 
-    static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -8, Width: -3, UpperLip: 3, Jaw: 16);
+    static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -8, Width: -3, UpperLip: 1, Jaw: 16);
     static readonly Expression cry = alarm with { Jaw = 21 };
 
     static readonly Expression smile = new(Brows: 3, Frown: 3, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
@@ -82,7 +83,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(gaze with { Frown = 7, Smile = 7 }, order)];
     static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Smile = 5 }, call)];
     static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(press, roar), new(gasp, roar)];
-    static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { UpperLip = 2, Jaw = 5, Smile = -14 }, wail)];
+    static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly =
     [
         new(
@@ -116,7 +117,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
             {
                 Frown = 7,
             },
-            new(Brows: 1, Frown: 12, Lids: 3, Smile: 12, Width: 10, UpperLip: 5, Jaw: 22, Firmness: 1, Squint: 11)
+            new(Brows: 2, Frown: 8, Lids: 3, Smile: 13, Width: 10, UpperLip: 5, Jaw: 22, Firmness: 1, Squint: 11)
         ),
         // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
         new(smile, grin with { Width = 7, Jaw = 17 }),

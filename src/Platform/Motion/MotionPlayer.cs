@@ -314,7 +314,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         var lids = shown[Bone.Eyelids];
         temper.Show(expression, shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids, expression.Frown);
-        blink.Apply(shown, sinceShown, isWatching: clip.Mood is Mood.Intent or Mood.Alert or Mood.Strained or Mood.Alarmed);
+        blink.Apply(shown, sinceShown, isRapt: (Mood == Mood.Calm ? clip.Mood : Mood) is not (Mood.Calm or Mood.Downcast));
         if (Mirrored)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);

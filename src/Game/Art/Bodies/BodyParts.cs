@@ -94,7 +94,7 @@ static class BodyParts
     {
         Name = "teeth",
         Handmade = Mouth.Teeth,
-        Pull = p => new Pull((Mouth.TeethBone(p), 1)),
+        Pull = _ => new Pull((Bone.Head, 1)),
         Gloss = _ => 0.5f,
         IsSkin = true,
         DarkestAt = _ => 0.9f,

@@ -21,6 +21,9 @@ static class Eye
 
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 
+    // What lies this far above the edge of the upper lid goes wholly along with it: lashes that stayed back would be frayed.
+    const float Lashes = 0.0043f;
+
     // How far behind the ball's front its socket lies: less, and from afar skin would show through the pupil.
     const float Deep = 0.0070f;
 
@@ -50,27 +53,37 @@ static class Eye
     }
 
     /// <summary>The upper lid slides over the eyeball and draws the skin under the brow after it.</summary>
-    public static float LidShare(Vector3 m) => LidShare(m, side: 1, end: 0.0152f);
+    public static float LidShare(Vector3 m) => Gap(m) * UpperLid(m);
 
     /// <summary>The lower lid rises in a smile, and where eyes are narrowed.</summary>
-    public static float LowerLidShare(Vector3 m) => LidShare(m, side: -1, end: -0.0190f);
+    public static float LowerLidShare(Vector3 m) => Gap(m) * Lid(m, side: -1, end: -0.0190f, full: 0.002f);
+
+    /// <summary>From 0 to 1: the upper lid up to the skin under the brow, whether it moves much or, at its corners, little.</summary>
+    public static float UpperLid(Vector3 m) => Lid(m, side: 1, end: 0.0152f, full: Lashes);
+
+    /// <summary>How far the lids are apart, as a part of the most: each point moves by as much, and so they meet in one clean curve.</summary>
+    static float Gap(Vector3 m)
+    {
+        var (top, bottom) = Lids(Across(m));
+        return Ramp.Clamp((top - bottom) / 0.0150f);
+    }
 
     /// <param name="side">1 above the middle of the opening, and -1 below.</param>
     /// <param name="end">How high the skin that goes along ends.</param>
-    static float LidShare(Vector3 m, int side, float end)
+    /// <param name="full">How far from the edge the skin still goes along wholly.</param>
+    static float Lid(Vector3 m, int side, float end, float full)
     {
         var u = Across(m);
         if (m.Z < Middle.Z || MathF.Abs(u) > 1)
             return 0;
         var (top, bottom) = Lids(u);
         var middle = (top + bottom) / 2;
-        return Ramp.Clamp((top - bottom) / 0.0120f)
-            * Ramp.Ease(middle - side * 0.001f, middle + side * 0.001f, m.Y)
-            * Ramp.Ease(end, (side > 0 ? top : bottom) + side * 0.002f, m.Y);
+        return Ramp.Ease(middle - side * 0.001f, middle + side * 0.001f, m.Y)
+            * Ramp.Ease(end, (side > 0 ? top : bottom) + side * full, m.Y);
     }
 
     /// <summary>Whether a point lies close around the opening.</summary>
-    public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && MathF.Abs(m.Y) < 0.014f;
+    public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0175f;
 
     /// <summary>The way from the middle of the nearer eyeball.</summary>
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));

@@ -133,7 +133,7 @@ static class Head
     public static float Stiffness(Vector3 ajar) =>
         IsNose(BodySide.Fold(ajar)) ? 0.22f
         : Mouth.IsLip(ajar) ? 0.5f
-        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.5f
+        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.24f
         : 1;
 
     static bool IsNose(Vector3 m) => m.Z > 0.082f && m.X < 0.020f && m.Y is > -0.045f and < -0.020f;
@@ -151,7 +151,7 @@ static class Head
         var (lid, cheek) = (Eye.LidShare(m), Mouth.CheekShare(Mouth.Close(m)));
         var lower = Eye.LowerLidShare(m) * (1 - cheek);
         var (jaw, lip) = (Mouth.JawShare(m) * (1 - cheek), Mouth.UpperLipShare(m) * (1 - cheek));
-        var brow = Eye.BrowShare(m) * (1 - lid);
+        var brow = Eye.BrowShare(m) * (1 - Eye.UpperLid(m));
         var isRight = p.X >= 0;
         return new Pull(
             (Bone.Chest, (1 - neck) * (1 - head)),

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -13,9 +12,8 @@ static class Mouth
     // How far the lower lip hangs in the model.
     const float Ajar = 0.0060f;
 
-    // How far forward the two bows of teeth stand, how far their ends lie behind that, and half their width.
-    const float UpperTeeth = 0.0862f;
-    const float LowerTeeth = 0.0822f;
+    // How far forward the bow of teeth stands, how far its ends lie behind that, and half its width.
+    const float Front = 0.0862f;
     const float Bend = 0.0200f;
     const float TeethWidth = 0.0300f;
 
@@ -97,40 +95,38 @@ static class Mouth
         return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z) * belowEye;
     }
 
-    /// <summary>The teeth, as two bright bows behind the lips.</summary>
+    /// <summary>
+    /// The upper teeth, as a bright bow behind the lip. Lower ones are never seen: two rows would be bared, whoever laughs or shouts.
+    /// </summary>
     public static Surface Teeth(int level)
     {
         var half =
             level == 0 ? 6
             : level == 1 ? 3
             : 2;
-        // The lower ones close behind the upper ones, so that gritted teeth are two rows without a gap.
-        return Surface.Of(Bow(UpperTeeth, 0.0210f, 0.0030f, -0.0052f), Bow(LowerTeeth, 0.0050f, -0.0060f));
-
-        // The biting edge of the upper teeth, the last of their rows, rises towards the corners, and the lower ones follow it.
-        Surface Bow(float front, params float[] heights) => Surface.Sheet(2 * half + 1, heights.Length, false, (column, row) =>
-            {
-                var u = (float)column / half - 1;
-                var edge = row == 2 || heights.Length == 2 && row == 0 ? 0.0150f * u * u * u * u : 0;
-                return Head.FromHead(new(u * TeethWidth, Height + heights[row] + edge, front - Bend * u * u));
-            });
+        const float gums = 0.0210f;
+        const float middle = 0.0030f;
+        const float edge = -0.0042f;
+        return Surface.Sheet(2 * half + 1, 3, false, (column, row) =>
+        {
+            var u = (float)column / half - 1;
+            // The biting edge rises towards the corners.
+            var height =
+                row == 0 ? gums
+                : row == 1 ? middle
+                : edge + 0.0150f * u * u * u * u;
+            return Head.FromHead(new(u * TeethWidth, Height + height, Front - Bend * u * u));
+        });
     }
 
-    /// <summary>The light on teeth: dim under the lips and towards the corners of the mouth.</summary>
+    /// <summary>The light on teeth: dim under the lip and towards the corners of the mouth.</summary>
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);
         var corner = Ramp.Ease(0.034f, 0.019f, MathF.Abs(m.X));
-        var lip = IsLower(m)
-            ? 0.72f * Ramp.Ease(Height - 0.0060f, Height + 0.0020f, m.Y)
-            : Ramp.Ease(Height + 0.0180f, Height + 0.0080f, m.Y);
+        var lip = Ramp.Ease(Height + 0.0180f, Height + 0.0080f, m.Y);
         return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.35f, 1, corner);
     }
-
-    /// <summary>The lower teeth go with the jaw.</summary>
-    public static Bone TeethBone(Vector3 p) => IsLower(Head.ToHead(p)) ? Bone.Jaw : Bone.Head;
-
-    static bool IsLower(Vector3 m) => m.Z + Bend * m.X * m.X / (TeethWidth * TeethWidth) < (UpperTeeth + LowerTeeth) / 2;
 
     static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
 }

@@ -11,15 +11,15 @@ sealed class FacePaint(Person person)
 {
     static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
-    static readonly Vector3 underJaw = new(0.40f, 0.28f, 0.25f);
+    static readonly Vector3 underJaw = new(0.58f, 0.44f, 0.40f);
     static readonly Vector3 rim = new(0.82f, 0.50f, 0.44f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
-    static readonly Vector3 gold = new(1.06f, 1.02f, 0.88f);
-    static readonly Vector3 shaven = new(0.88f, 0.90f, 0.94f);
+    static readonly Vector3 gold = new(1.02f, 0.97f, 0.86f);
+    static readonly Vector3 shaven = new(0.92f, 0.89f, 0.90f);
 
     static readonly Vector3 throat = new(0.140f, 0.040f, 0.034f);
-    static readonly Vector3 tongue = new(0.270f, 0.090f, 0.080f);
+    static readonly Vector3 tongue = new(0.400f, 0.130f, 0.115f);
 
     readonly Vector3 skin = person.Skin;
 
@@ -157,9 +157,11 @@ sealed class FacePaint(Person person)
         colour = Vector3.Lerp(colour, rim * MathF.Sqrt(skin.X), 0.6f * along * Ramp.Hill(m.Y - bottom, 0.0011f));
 
         // The lashes are one stroke that swells towards the temple.
-        var thick = (person.IsWoman ? 0.0030f : 0.0032f) * (1 + 0.35f * u);
+        var thick = 0.0029f * (1 + 0.28f * u) * Ramp.Ease(1.20f, 0.85f, u);
         var edge = top + MathF.Max(0, u - 0.9f) * (person.IsWoman ? 0.006f : 0);
-        var stroke = Ramp.Ease(thick + 0.0004f, thick - 0.0004f, m.Y - edge) * Ramp.Ease(-0.0022f, -0.0010f, m.Y - edge);
+        var stroke =
+            Ramp.Ease(thick + 0.0004f, thick - 0.0004f, m.Y - edge)
+            * Ramp.Ease(-0.0022f, -0.0010f, m.Y - edge - 0.0022f * Ramp.Ease(0.9f, 1.05f, u));
         return Vector3.Lerp(colour, lash, stroke * Ramp.Ease(-1.08f, -0.85f, u) * Ramp.Ease(person.IsWoman ? 1.30f : 1.16f, 1.0f, u));
     }
 

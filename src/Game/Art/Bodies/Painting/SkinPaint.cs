@@ -19,7 +19,7 @@ sealed class SkinPaint(Person person)
         // Arms are a little browner than a face. The inside lies in the body's shade.
         var outside = Ramp.Ease(-0.022f, 0.020f, arm.X + 0.3f * arm.Z);
         colour *= Vector3.Lerp(
-            Vector3.Lerp(new(0.90f, 0.78f, 0.71f), new(0.92f, 0.80f, 0.73f), outside),
+            Vector3.Lerp(new(0.95f, 0.87f, 0.82f), new(0.97f, 0.89f, 0.84f), outside),
             hands,
             Ramp.Ease(0.46f, 0.53f, arm.Y)
         );
@@ -38,7 +38,7 @@ sealed class SkinPaint(Person person)
         // Palms are paler, most of all on dark hands.
         var inside = Anatomy.Hand.Inside(hand);
         var palm = Ramp.Ease(0.002f, 0.010f, inside) * Ramp.Ease(0.004f, 0.040f, hand.Y);
-        var pale = Vector3.Lerp(skin * new Vector3(1.08f, 1.03f, 1.00f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.6f);
+        var pale = Vector3.Lerp(skin * new Vector3(1.08f, 1.03f, 1.00f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.42f);
         colour = Vector3.Lerp(colour, pale * (1 + 0.05f * Noise.Layered(p * 70, 2)), palm * 0.85f);
         var creases =
             Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.074f - 0.2f * hand.Z))
