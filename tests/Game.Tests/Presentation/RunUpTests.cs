@@ -130,7 +130,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 0.5f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 0.42f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -169,6 +169,47 @@ public class RunUpTests
             var facing = Vector3.Cross(man.Joint(Bone.RightUpperArm) - man.Joint(Bone.LeftUpperArm), Vector3.UnitY);
             return Vector3.Dot(facing, eye.Position - man.Joint(Bone.Chest)) > 0;
         }
+    }
+
+    [Fact]
+    public void Who_only_watches_sees_the_striker_wait_large_with_his_bat_up_and_not_every_time_from_the_same_place()
+    {
+        const float bladesLength = 6;
+        using var ground = new FieldingGround(seed: 5);
+        var scenes = ground.Host.Scenes;
+        var (bowler, eye) = (scenes.Require<Bowler>(), ground.Host.View.Camera);
+        scenes.Require<CutSceneRunner>().IsWatched = true;
+        ground.AwaitBall();
+        SortedSet<string> faults = [];
+        HashSet<int> places = [];
+        for (int ball = 0; ball < 8; ball++)
+        {
+            Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1, 120));
+            ground.PlayUntil(
+                () =>
+                {
+                    if (eye.ShowsOnlyLeads || bowler.SecondsToRelease <= 0)
+                        return true;
+                    var striker = ground.Batting.GetStriker();
+                    var man = striker.Object.Require<Actor>();
+                    var (head, tip) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(striker.Body.BatTip, Aspect));
+                    string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
+                    places.Add((int)(eye.Forward.X * 20));
+                    if (striker.Body.BatTip.Y < man.Joint(Bone.RightHand).Y + bladesLength / 2)
+                        faults.Add($"{when}his bat hangs");
+                    if (!IsInPicture(head) || !IsInPicture(tip))
+                        faults.Add($"{when}he is cut off");
+                    if (IsCovered(head) || IsCovered(tip))
+                        faults.Add($"{when}the map lies on him");
+                    if (eye.Project(man.Joint(Bone.Pelvis), Aspect).Y - head.Y < 0.2f)
+                        faults.Add($"{when}he is small");
+                    return false;
+                },
+                10
+            );
+        }
+        Assert.True(places.Count > 2, "every ball looks the same");
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

@@ -162,7 +162,8 @@ public sealed partial class Batsman : Component, IBatsman
             Body.Play("stand", Ease);
     }
 
-    public void PlayStrikerIdleAnim() => Body.Play("stance", Ease);
+    public void PlayStrikerIdleAnim() =>
+        Body.Play(Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true } ? "shown" : "stance", Ease);
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)

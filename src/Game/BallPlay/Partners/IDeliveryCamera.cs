@@ -12,6 +12,9 @@ interface IDeliveryCamera
     /// <summary>False while a scene between two balls has the picture.</summary>
     bool ShowsPlay => true;
 
+    /// <summary>Nobody bats or bowls himself: whoever looks on has the striker large before him.</summary>
+    bool IsOnlyWatched => false;
+
     void EnableBowlerCamera();
 
     /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>

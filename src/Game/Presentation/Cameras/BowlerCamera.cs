@@ -90,7 +90,8 @@ sealed class BowlerCamera : MatchCamera
         bowler = null;
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
-        watched = WatchedDelivery.Of(Host.Scenes);
+        if (enable)
+            watched = WatchedDelivery.Of(Host.Scenes, last: watched);
         glide.Begin(Wanted);
         shakeLeft = behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)

@@ -66,7 +66,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
 
-    bool IsOnlyWatched => Audience.Of(Host.Scenes) is { OnlyWatches: true };
+    public bool IsOnlyWatched => Audience.Of(Host.Scenes) is { OnlyWatches: true };
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)

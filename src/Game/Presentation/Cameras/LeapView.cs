@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 static class LeapView
 {
     // Degrees from his way to the eye, and how far away it is.
-    const float Side = 32;
+    const float Side = 44;
     const float Away = 75;
     const float EyeHeight = 9;
 

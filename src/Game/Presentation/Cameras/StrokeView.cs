@@ -18,6 +18,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Foot = -3.3f;
     const float Knees = 4.4f;
     const float Thighs = 6.2f;
+    const float Waist = 7.6f;
     const float Opening = 0.4f;
 
     // Seconds for which his bat has been up after the hit: from then on he looks after it, and is seen from near again.
@@ -47,6 +48,12 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float OfStroke = 38;
     const float OfRun = 50;
 
+    // The same for who waits for the ball. From near the pitch one sees the keeper crouch beside the wicket, and the picture makes room for him.
+    const float OfChest = 48;
+    const float OfFace = 20;
+    const float FromPitch = 12;
+    const float ForKeeper = 3;
+
     // The same for who looks after a ball that is hit square or behind him.
     const float OfSquare = 56;
     const float Square = 0.5f;
@@ -74,6 +81,12 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Aspect = 16 / 9f;
     const float Head = 20;
 
+    /// <summary>The striker before the ball.</summary>
+    /// <param name="Side">Degrees from the pitch to the side where his chest is.</param>
+    /// <param name="Foot">How high at him the picture begins.</param>
+    /// <param name="HasKeeper">The keeper is seen behind him.</param>
+    public readonly record struct Waiting(float Side, float Foot, bool HasKeeper = false);
+
     readonly Glide glide = new();
     bool isOn;
 
@@ -85,10 +98,16 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     float standing;
     Fielder? keeper;
 
-    /// <summary>
-    /// Near, he is seen down to his knees while his bat is up. As the ball comes he is seen whole: a picture that opened would cut his shins.
-    /// </summary>
-    public static Framing Of(Batsman man, bool isNear) => From(man, OfStroke, FootOf(man, near: isNear ? 1 : 0));
+    /// <summary>While his bat is up he is seen from near, in one of these ways.</summary>
+    public static IReadOnlyList<Waiting> Waits { get; } =
+    [new(OfStroke, Knees), new(OfChest, Waist), new(OfFace, Waist), new(FromPitch, Foot, HasKeeper: true)];
+
+    /// <summary>As the ball comes he is seen whole: a picture that opened would cut his shins.</summary>
+    /// <param name="waiting">How he is seen until then.</param>
+    public static Framing Of(Batsman man, Waiting? waiting) =>
+        waiting is { } seen
+            ? From(man, seen.Side, FootOf(man, near: 1, seen.Foot), seen.HasKeeper ? ForKeeper : 0)
+            : From(man, OfStroke, Foot);
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -160,12 +179,13 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         );
     }
 
-    static Framing From(Batsman man, float side, float foot)
+    /// <param name="back">How far the picture is moved to the side of his wicket.</param>
+    static Framing From(Batsman man, float side, float foot, float back = 0)
     {
         var way = WayFrom(man, side);
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
-        var middle = place + BesideMap * Sight.RightOf(way) + (foot + top) / 2 * Vector3.UnitY;
+        var middle = place + (BesideMap + (man.IsLeftHand ? back : -back)) * Sight.RightOf(way) + (foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - foot);
     }
 

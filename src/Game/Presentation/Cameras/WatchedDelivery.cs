@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -11,21 +12,24 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
 /// his hand, and the striker whole as it comes to him.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, StrokeView.Waiting waiting)
 {
     // Seconds before the release in which the bowler is in the air, both arms flung wide. The striker's bat is up by then.
-    const float Leap = 0.52f;
+    const float Leap = 0.43f;
 
     // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
     const float LetsGo = 0.03f;
 
-    public static WatchedDelivery? Of(SceneDirector scenes) =>
+    /// <param name="last">The one before it: none looks like the last.</param>
+    public static WatchedDelivery? Of(SceneDirector scenes, WatchedDelivery? last) =>
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
         && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, ball)
+            ? new(bowler, batting, ball, LooksRandom.AnyOf([.. StrokeView.Waits.Where(one => one != last?.Waiting)]))
             : null;
+
+    StrokeView.Waiting Waiting => waiting;
 
     /// <summary>One sees the bowler from his leap until the ball has left his hand, and else the striker.</summary>
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Leap;
@@ -35,7 +39,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     public Framing Framing =>
-        IsOnBowler ? LeapView.Of(bowler, ball.Position) : StrokeView.Of(batting.GetStriker(), isNear: bowler.SecondsToRelease > 0);
+        IsOnBowler ? LeapView.Of(bowler, ball.Position) : StrokeView.Of(batting.GetStriker(), bowler.SecondsToRelease > 0 ? waiting : null);
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
