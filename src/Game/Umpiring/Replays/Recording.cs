@@ -167,13 +167,16 @@ sealed class Recording
     }
 
     /// <summary>When a ball that nobody hits comes to the striker.</summary>
-    public float ReachesBat(float delivered)
+    public float ReachesBat(float delivered) => Reaches(82, delivered);
+
+    /// <summary>When a ball that has been delivered has come so far down the pitch.</summary>
+    public float Reaches(float z, float delivered)
     {
-        const float bat = 82;
         float time = delivered;
-        while (time < delivered + 2 && BallAt(time).Z < bat)
+        while (time < delivered + 2 && BallAt(time).Z < z)
             time += Glance;
-        return time;
+        var (before, after) = (BallAt(time - Glance).Z, BallAt(time).Z);
+        return after > z && before < z ? time - Glance * (after - z) / (after - before) : time;
     }
 
     /// <summary>The player who was nearest to a place.</summary>

@@ -1,9 +1,11 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring.Reviews.Tracking;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -105,6 +107,15 @@ public sealed partial class ReplayController : Component, IReplayController
     {
         hittedStump = stump.Location;
         Stamp(BallMoment.StumpHit);
+    }
+
+    /// <summary>The striker of the last ball as it struck him, for a review; none if nobody has recorded it.</summary>
+    internal StruckBatsman? StrikerStruckAt(Vector3 impact)
+    {
+        if (!IsWatched || match.IsMultiplayerMode())
+            return null;
+        Recording.Stop();
+        return new(Recording, new(Recording, TimeOf, hittedStump, hasUmpires: false), TimeOf(BallMoment.Delivered), impact);
     }
 
     // Playing back.

@@ -9,9 +9,10 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>A question of a review with its answer: red where that goes against the batsman, green where it saves him.</summary>
 readonly record struct FindingLook(string Question, string Detail, string Answer, bool IsAgainstBatsman) : ILook
 {
+    /// <summary>Where it stands alone.</summary>
     public const float Width = 520;
 
-    const float AnswerWidth = 210;
+    const float AnswerWidth = 176;
 
     public static float Bleed => 24;
 

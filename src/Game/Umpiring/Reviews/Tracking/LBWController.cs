@@ -1,9 +1,12 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -20,17 +23,23 @@ sealed class LBWController : Component
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
 
+    // How far the ball is from him when it comes into the picture.
+    const float Arriving = 30;
+
     // Squared: how near the ball must pass a point to count as having reached it.
     const float BALL_TARGET_SQR_DIFFERENCE = 2;
 
     // Seconds of game time. The slowest delivery takes half as long.
     const float LongestFlight = 3.5f;
 
+    static readonly Vector3 wicket = new(0, 0, Creases.Bowling);
+
     readonly LBWCamera camera = new();
     TrackingMarks marks = null!;
     Ball ball = null!;
     StumpController stumps = null!;
 
+    StruckBatsman? striker;
     Result umpireDecision;
     Vector3 pitch;
     Vector3 impactPoint;
@@ -58,8 +67,11 @@ sealed class LBWController : Component
         bowling.RebowlLastBall(0.25f);
         ball.Trace.SetTraceRouteEndPoint(TraceLine.StumpPlane, BallReachedStumps);
         marks.Begin();
-        camera.Begin();
+        striker = Host.Scenes.Find<ReplayController>()?.StrikerStruckAt(impactPoint);
+        camera.KeepsAllSharp = Host.View.Ground is { Footing: Footing.Sand };
+        camera.Begin(SpotsAt(impactPoint.Z - Arriving), SpotsAt(impactPoint.Z), pitch, isLeftHandBatsman ? -1 : 1, striker);
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
+        Require<IReviewCameras>().IsReplayIdle = true;
         IsShown = true;
         trackBall = true;
         lastPosition = ball.Position;
@@ -84,14 +96,20 @@ sealed class LBWController : Component
     {
         if (trackBall)
             Time.Scale = SLOW_DOWN_TIME_SCALE; // a pause gives the speed of play back
-        if (IsShown)
-            camera.Glide(Time.Delta);
+        if (!IsShown)
+            return;
+        bool isAway = trackBall && !camera.Shows(ball.Position);
+        Require<IReviewCameras>().IsReplayIdle = isAway;
+        if (!isAway && Time.Scale > 0)
+            camera.Glide(Time.Delta / Time.Scale);
+        striker?.Show(ball.Position.Z);
+        marks.Draw(camera.Eye, Time.Delta);
     }
 
     protected override void OnShow(Ui ui)
     {
         if (IsShown)
-            LBWUI.Show(ui, camera, umpireDecision, Pitching, Impact, Wickets);
+            LBWUI.Show(ui, umpireDecision, Pitching, Impact, Wickets);
     }
 
     IEnumerator<Wait> Show(Action<Result> callback)
@@ -104,6 +122,13 @@ sealed class LBWController : Component
         while (camera.NextView());
         FinishReplay();
         callback(Pitching?.IsInLine == true && Impact?.IsInLine == true && Wickets?.IsInLine == true ? Result.Out : Result.NotOut);
+    }
+
+    // What has to be in the picture when the ball has come so far: he and his wicket.
+    List<Spot> SpotsAt(float z)
+    {
+        var spots = striker?.SpotsAt(z) ?? [new(impactPoint, 8)];
+        return [.. spots, new(wicket, 1), new(wicket with { Y = 7.2f }, 1)];
     }
 
     void Track()
@@ -147,6 +172,8 @@ sealed class LBWController : Component
         ball.Trace.SetTraceRouteEndPoint(null, null);
         ShowBallAids(true);
         marks.Hide();
+        striker?.Leave();
+        striker = null;
         Host.Scenes.ClearField(false);
     }
 

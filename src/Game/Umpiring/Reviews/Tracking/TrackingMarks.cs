@@ -14,12 +14,22 @@ sealed class TrackingMarks(Ball ball)
 {
     const float HalfWicket = 1.14f;
     const float LaneEdge = 0.14f;
-    const float LineWidth = 0.8f;
+
+    // The way is there in full after this part of what is seen of it.
+    const float Soft = 0.5f;
+
+    // The burst on his pad stays as it is when he stands still.
+    const float BurstAge = 0.35f;
+    const float BurstTime = 0.12f;
 
     static readonly SKColor laneColor = new(84, 80, 140);
 
-    readonly TraceLine flown = new(Tone.Ball, LineWidth);
-    readonly TraceLine foreseen = new(Tone.Xp, LineWidth);
+    readonly GlowingWay flown = new(Tone.Ball);
+    readonly GlowingWay foreseen = new(Tone.Xp);
+
+    // The ball's whole way, before and after it strikes him.
+    readonly Trail before = new();
+    readonly Trail after = new();
     readonly List<Prop> props = [];
 
     View View => ball.Host.View;
@@ -34,14 +44,25 @@ sealed class TrackingMarks(Ball ball)
 
     BodyModel Spot => field ??= GroundMarks.Rings((0.7f, 1, Tone.Ball));
 
+    float? pitched;
+    Vector3? struck;
+    float sinceStruck;
+
     public void Begin()
     {
-        flown.Follow(ball);
+        pitched = null;
+        struck = null;
+        sinceStruck = 0;
+        after.Points.Clear();
+        flown.Put(View);
+        foreseen.Put(View);
+        Trace(before);
         Put(Lane, new(0, 0.04f, 0));
     }
 
     public void MarkPitch(Vector3 position)
     {
+        pitched = position.Z;
         Put(Spot, position with { Y = 0.08f });
         PutBall(position);
     }
@@ -49,19 +70,48 @@ sealed class TrackingMarks(Ball ball)
     /// <param name="goesOn">From here on the ball's way is only foreseen, and has another colour.</param>
     public void MarkImpact(Vector3 position, bool goesOn)
     {
+        struck = position;
         PutBall(position);
         if (!goesOn)
             return;
-        flown.EndAt(ball.Position);
-        foreseen.Follow(ball);
+        before.Points[^1] = ball.Position;
+        Trace(after);
+    }
+
+    /// <summary>In every frame: the line grows with the ball, and begins where the picture does.</summary>
+    public void Draw(Camera eye, float seconds)
+    {
+        var way = before.Points;
+        int first = way.Count - 1;
+        while (first > 0 && IsSeen(eye, way[first - 1]))
+            first--;
+        int full = first + (int)(Soft * (way.Count - first));
+        if (way.FindIndex(point => point.Z >= pitched) is var bounce && bounce > first)
+            full = Math.Min(full, bounce);
+        flown.Draw(way, first, full);
+        foreseen.Draw(after.Points, 0, 0);
+        View.Particles.Clear();
+        if (struck is not { } pad)
+            return;
+        sinceStruck += seconds;
+        Sparks.Throw(View.Particles, pad, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), 1);
     }
 
     public void Hide()
     {
-        flown.Hide(View);
-        foreseen.Hide(View);
+        flown.Remove(View);
+        foreseen.Remove(View);
+        View.Particles.Clear();
         View.Props.RemoveAll(props.Contains);
         props.Clear();
+    }
+
+    static bool IsSeen(Camera eye, Vector3 point) => eye.Project(point, 16 / 9f) is { X: > 0.02f and < 0.98f, Y: > 0.03f and < 1, Z: > 0 };
+
+    void Trace(Trail way)
+    {
+        ball.Trace.SetTraceRouteRenderer(way);
+        ball.Trace.EnableTraceRoute(true);
     }
 
     void PutBall(Vector3 position)

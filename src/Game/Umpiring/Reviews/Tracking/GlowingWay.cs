@@ -1,0 +1,58 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface.Painting;
+
+namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
+
+/// <summary>A stretch of a ball's way as a line of light. It may begin softly, so that no edge of the picture has to cut it off.</summary>
+sealed class GlowingWay
+{
+    // A ribbon is see-through towards its edges; two on top of each other look solid. Light lies on them, and glows around them.
+    static readonly (float Width, float Lighter, byte Strength)[] coats = [(2.8f, 0, 70), (1, 0, 255), (1, 0, 255), (0.5f, 0.85f, 255)];
+
+    readonly List<Vector3> soft = new(Trail.MostPoints);
+    readonly List<Vector3> full = new(Trail.MostPoints);
+    readonly Trail[] ribbons;
+
+    public GlowingWay(SKColor color)
+    {
+        ribbons = [.. coats.Select(coat => Ribbon(coat, soft, fades: true)), .. coats.Select(coat => Ribbon(coat, full, fades: false))];
+
+        Trail Ribbon((float Width, float Lighter, byte Strength) coat, List<Vector3> points, bool fades)
+        {
+            var tone = color.Lighter(coat.Lighter);
+            return new()
+            {
+                Points = points,
+                Color = new(tone.Red, tone.Green, tone.Blue, coat.Strength),
+                Width = coat.Width,
+                Fades = fades,
+            };
+        }
+    }
+
+    public void Put(View view)
+    {
+        Remove(view);
+        view.Trails.AddRange(ribbons);
+    }
+
+    public void Remove(View view)
+    {
+        view.Trails.RemoveAll(ribbons.Contains);
+        soft.Clear();
+        full.Clear();
+    }
+
+    /// <param name="way">The whole way, from the bowler on.</param>
+    /// <param name="first">With which of its points it begins to be seen.</param>
+    /// <param name="fullFrom">From which point on it is seen in full.</param>
+    public void Draw(List<Vector3> way, int first, int fullFrom)
+    {
+        soft.Clear();
+        full.Clear();
+        soft.AddRange(way[first..Math.Min(fullFrom + 1, way.Count)]);
+        full.AddRange(way[fullFrom..]);
+    }
+}
