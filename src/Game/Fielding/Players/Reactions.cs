@@ -10,7 +10,8 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>How a fielder reacts to what happens: he appeals, celebrates, or shows regret.</summary>
 sealed class Reactions(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
-    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"];
+    const string MainAppeal = "appeal_1";
+    static readonly string[] appeals = ["appeal_2", "appeal_3"];
     static readonly string[] joys = ["joy_fist", "joy_leap"];
     static readonly string[] arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"];
     static readonly string[] congratulations = ["clap_high", "jump_about", "clap"];
@@ -28,7 +29,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    public void Appeal(Vector3 appealTarget) => React(Show(LooksRandom.AnyOf(appeals), appealTarget));
+    /// <summary>Whom one sees do it has both arms up, and the others do something else.</summary>
+    public void Appeal(Vector3 appealTarget) =>
+        React(Show(man.IsBowler || man.GuardedEnd != null ? MainAppeal : LooksRandom.AnyOf(appeals), appealTarget));
 
     /// <summary>The wicket is his.</summary>
     public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : LooksRandom.AnyOf(joys), side.StrikerPlace));

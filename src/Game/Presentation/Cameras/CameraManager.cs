@@ -27,6 +27,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BehindUmpire = 0.3f;
     const float BrokenWicket = 1.05f;
 
+    // In so many seconds whoever appeals has turned to the umpire, and his hands are up.
+    const float TurnsToUmpire = 0.7f;
+
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
 
@@ -181,7 +184,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     /// <summary>
     /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides
-    /// is seen from behind him, and then in the face of the man who asks; who only watches sees the face at once.
+    /// is seen from behind him, and then in the face of the man who asks; who only watches sees the face, as soon as he has turned round.
     /// </summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
@@ -191,21 +194,32 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
-        if (appealType == AppealType.bowled && IsOnlyWatched)
-            return; // he sees from before the striker how his wicket breaks, and how he looks round at it
-        EnableStumpsHitCamera(umpire);
         bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
         var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
+        if (IsOnlyWatched)
+        {
+            // He sees from before the striker how his wicket breaks, and how he looks round at it.
+            if (appealType == AppealType.bowled)
+                return;
+            CancelDelayEnableCameras();
+            delayedSwitch = After(TurnsToUmpire, () => ShowWhoAppeals(bowler, umpire, isRunOut ? stumps : null));
+            return;
+        }
+        EnableStumpsHitCamera(umpire);
         if (isRunOut || appealType == AppealType.bowled)
             StumpsHitCamera.ShowWicket(stumps, isRunOut);
         else
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
         if (isRunOut)
             delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowClaim(bowler, umpire, stumps));
-        else if (IsOnlyWatched)
-            StumpsHitCamera.ShowFace(bowler, umpire);
         else if (appealType != AppealType.bowled)
             delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
+    }
+
+    void ShowWhoAppeals(SceneObject bowler, Vector3 umpire, Vector3? runOutAt)
+    {
+        EnableStumpsHitCamera(umpire);
+        StumpsHitCamera.ShowAppeal(bowler, umpire, runOutAt);
     }
 
     public void DelayEnableFielderCamera(float delay)

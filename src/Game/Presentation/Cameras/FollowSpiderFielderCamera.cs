@@ -139,8 +139,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         isWicketBroken = true;
         bool isRunOut = play.IsThrown || Ball.IsHolded;
-        if (!isRunOut && Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true })
-            return; // the stroke goes on, and behind it his wicket breaks
+        if (Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true })
+            return; // the stroke or the run goes on, and behind it the wicket breaks
         if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
             return;
         cameras.EnableStumpsHitCamera(stumps);
