@@ -4,11 +4,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>The third umpire's board: it takes over the ground's big screens, and a camera closes in on one of them.</summary>
+/// <summary>The third umpire's board: it takes over the ground's big screens, and everybody waits for what it will say.</summary>
 sealed class DecisionBoard : Component
 {
     const float FOCUS_CALLBACK_INVOKE_TIME = 2;
-    const float Alone = 1.2f;
     const float BeatsPerSecond = 8;
 
     readonly Dictionary<BoardLook, PictureData> pictures = [];
@@ -39,14 +38,14 @@ sealed class DecisionBoard : Component
         });
     }
 
-    /// <summary>Looks at the screen alone, and soon at those who wait below it.</summary>
+    /// <summary>Looks at the screen and those who wait below it, or at the screen alone where nobody can be shown.</summary>
     public void Focus(Action showWaiting)
     {
         focusedAt = Time.Now;
         if (Host.View.Ground is { } ground)
             camera.Find(ground);
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
-        After(Alone, showWaiting);
+        showWaiting();
     }
 
     public void Hide()
