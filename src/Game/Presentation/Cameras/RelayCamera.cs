@@ -14,6 +14,7 @@ sealed class RelayCamera : MatchCamera
         FieldOfView = Source.FieldOfView;
         Near = Source.Near;
         NearestPerson = Source.NearestPerson;
+        FarthestPerson = Source.FarthestPerson;
         BlurBeyond = Source.BlurBeyond;
         base.Aim(eye);
         eye.Shift = Source.Shift;

@@ -1,8 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
@@ -23,6 +27,35 @@ sealed class UltraEdgeBatsman
     static readonly Vector3 ballVelocity = new(0, 8, 200);
     static readonly Matrix4x4 crease = Matrix4x4.CreateFromQuaternion(Turn.Yaw(180)) * Matrix4x4.CreateTranslation(0, 0, Creases.Popping);
 
+    // All that a picture of him has to show, with the room that it takes.
+    static readonly (Bone Bone, Vector3 Off, float Room)[] outline =
+    [
+        (Bone.Pelvis, default, 1),
+        (Bone.Head, new(0, 1.6f, 0), 1.4f),
+        (Bone.LeftHand, default, 1),
+        (Bone.RightHand, default, 1),
+        (Bone.LeftFoot, default, 1.8f),
+        (Bone.RightFoot, default, 1.8f),
+        (Bone.Prop, BatsmanBody.BatToe, 0.4f),
+    ];
+
+    // Seconds of the shot over which he has to be in it.
+    static readonly float[] looks = [0, -0.05f, 0.04f];
+
+    // The way that is seen behind the ball: for so many seconds, in so many steps.
+    const float Flown = 0.06f;
+    const int Steps = 24;
+
+    // The burst at an edge: a small one, and it stays while the shot is rocked.
+    const float BurstAge = 0.35f;
+    const float BurstSize = 0.5f;
+
+    // Seconds by which his eyes are behind the ball: they are before him, and his face is open.
+    const float Late = 0.08f;
+
+    readonly SteadyGaze gaze = new();
+    readonly GlowingWay way = new(Tone.Ball);
+    readonly List<Vector3> flown = [];
     readonly View view;
     readonly Clip shot;
     readonly Figure? figure;
@@ -42,6 +75,7 @@ sealed class UltraEdgeBatsman
         if (matchBall != null)
             view.Props.Add(ball = new(matchBall.Body));
 
+        way.Put(view);
         TakePose(0);
         var bat = pose.Carry(Bone.Prop) * crease;
         var outwards = OutsideEdgeOf(bat);
@@ -53,26 +87,61 @@ sealed class UltraEdgeBatsman
         float Along(Vector3 ofBat) => MathF.Abs(Vector3.Dot(Vector3.TransformNormal(ofBat, bat), outwards));
     }
 
-    /// <summary>Where the ball is when it is level with the bat.</summary>
-    public Vector3 Passing { get; }
+    // Where the ball is when it is level with the bat.
+    Vector3 Passing { get; }
 
-    public Vector3 Ball { get; private set; }
+    /// <summary>What has to be in a picture of his shot, his hips first.</summary>
+    public List<Spot> Spots()
+    {
+        var spots = new List<Spot>();
+        foreach (float seconds in looks)
+        {
+            TakePose(seconds);
+            foreach (var (bone, off, room) in outline)
+            {
+                var (turn, joint) = pose.Joint(bone);
+                spots.Add(new(Vector3.Transform(joint + Vector3.Transform(off, turn), crease), room));
+            }
+        }
+        return spots;
+    }
 
     /// <param name="seconds">From the moment in which the ball passes the bat.</param>
     public void Show(float seconds)
     {
         TakePose(seconds);
+        gaze.Apply(pose, SeenByHim(BallAt(seconds - Late)), SeenByHim(view.Camera.Position), 1);
         if (figure != null)
             pose.ToPalette(crease, figure.Palette);
-        Ball = Passing + ballVelocity * seconds + deflection * MathF.Max(seconds, 0);
-        ball?.Place =
-            Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(Ball with { Y = MathF.Max(Ball.Y, BallRadius) });
+        ball?.Place = Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
+        flown.Clear();
+        for (int step = 0; step <= Steps; step++)
+            flown.Add(BallAt(seconds - Flown * (1 - step / (float)Steps)));
+        way.Draw(flown, 0, Steps / 2);
+    }
+
+    /// <summary>Lets it be seen, or no longer, that the ball brushes his bat.</summary>
+    public void Spark(bool isSeen)
+    {
+        view.Particles.Clear();
+        if (isSeen)
+            Sparks.Throw(view.Particles, Passing, -Vector3.UnitZ, BurstAge, BurstSize);
     }
 
     public void Remove()
     {
+        way.Remove(view);
+        view.Particles.Clear();
         view.Figures.RemoveAll(one => one == figure);
         view.Props.RemoveAll(one => one == ball);
+    }
+
+    static Vector3 SeenByHim(Vector3 place) => Matrix4x4.Invert(crease, out var toBody) ? Vector3.Transform(place, toBody) : place;
+
+    Vector3 BallAt(float seconds)
+    {
+        var place = Passing + ballVelocity * seconds + deflection * MathF.Max(seconds, 0);
+        return place with { Y = MathF.Max(place.Y, BallRadius) };
     }
 
     void TakePose(float seconds)

@@ -15,9 +15,8 @@ sealed class LBWCamera
     // He and the way of the ball stand above the findings.
     const float Raised = 0.14f;
 
-    // What lies so far behind the wicket is out of focus, and how much.
+    // What lies so far behind the wicket is out of focus.
     const float Behind = 24;
-    const float Blur = 0.0022f;
 
     // Degrees from the bowler's end towards the striker's open side, at the beginning and at the end; and how much of the ball's way up to
     // him is seen at least, if it doesn't pitch later. From farther ahead, that takes less room beside him.
@@ -106,6 +105,5 @@ sealed class LBWCamera
         seen += seconds;
         cameras[view].Film(Eye, seen / views[view].Seconds);
         Eye.BlurBeyond = KeepsAllSharp ? 0 : Vector3.Distance(Eye.Position, new(0, 0, Creases.Bowling)) + Behind;
-        Eye.Blur = Blur;
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface.Painting;
 
-namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
+namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>A stretch of a ball's way as a line of light. It may begin softly, so that no edge of the picture has to cut it off.</summary>
 sealed class GlowingWay
