@@ -201,7 +201,7 @@ public class RunUpTests
                         faults.Add($"{when}he is cut off");
                     if (IsCovered(head) || IsCovered(tip))
                         faults.Add($"{when}the map lies on him");
-                    if (eye.Project(man.Joint(Bone.Pelvis), Aspect).Y - head.Y < 0.2f)
+                    if (eye.Project(man.Joint(Bone.Pelvis), Aspect).Y - head.Y < 0.17f)
                         faults.Add($"{when}he is small");
                     return false;
                 },

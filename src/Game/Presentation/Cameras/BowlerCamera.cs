@@ -146,7 +146,7 @@ sealed class BowlerCamera : MatchCamera
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
             return;
         }
-        eye.Leads = (watched.Striker, watched.IsOnBowler ? watched.Bowler : null);
+        eye.Leads = (watched.Striker, watched.Other);
         eye.ShowsOnlyLeads = watched.IsOnBowler;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }

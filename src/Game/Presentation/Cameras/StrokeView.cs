@@ -44,15 +44,20 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
+    // A bat that is pointed at a roof keeps out of it: from the picture's middle, as a share of the height.
+    const float LeftOfMap = 0.52f;
+
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds in which it changes as he sets off.
     const float OfStroke = 38;
     const float OfRun = 50;
 
     // The same for who waits for the ball. From near the pitch one sees the keeper crouch beside the wicket, and the picture makes room for him.
+    // There a score screen stands free at the other side of a right-hander. Behind a left-hander it would be beside the keeper.
     const float OfChest = 48;
     const float OfFace = 20;
-    const float FromPitch = 12;
-    const float ForKeeper = 3;
+    const float FromPitch = 2;
+    const float ForLeftHander = 22;
+    const float ForKeeper = 4;
 
     // The same for who looks after a ball that is hit square or behind him.
     const float OfSquare = 56;
@@ -106,7 +111,12 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <param name="waiting">How he is seen until then.</param>
     public static Framing Of(Batsman man, Waiting? waiting) =>
         waiting is { } seen
-            ? From(man, seen.Side, FootOf(man, near: 1, seen.Foot), seen.HasKeeper ? ForKeeper : 0)
+            ? From(
+                man,
+                seen.HasKeeper && man.IsLeftHand ? ForLeftHander : seen.Side,
+                FootOf(man, near: 1, seen.Foot),
+                seen.HasKeeper ? ForKeeper : 0
+            )
             : From(man, OfStroke, Foot);
 
     /// <summary>Whoever stands nearer is in the way.</summary>
@@ -179,13 +189,17 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         );
     }
 
-    /// <param name="back">How far the picture is moved to the side of his wicket.</param>
-    static Framing From(Batsman man, float side, float foot, float back = 0)
+    /// <param name="back">How far the picture of who waits is moved to the side of his wicket.</param>
+    static Framing From(Batsman man, float side, float foot, float? back = null)
     {
         var way = WayFrom(man, side);
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
-        var middle = place + (BesideMap + (man.IsLeftHand ? back : -back)) * Sight.RightOf(way) + (foot + top) / 2 * Vector3.UnitY;
+        var right = Sight.RightOf(way);
+        float aside = back is { } room
+            ? MathF.Max(BesideMap + (man.IsLeftHand ? room : -room), Vector3.Dot(man.Body.BatTip - place, right) - LeftOfMap * (top - foot))
+            : BesideMap;
+        var middle = place + aside * right + (foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - foot);
     }
 
