@@ -24,6 +24,29 @@ public static class People
     // How much red light fair hair throws back.
     const float Fair = 0.2f;
 
+    // What people are known by, besides hair and beard: each of a squad gets others. The numbers of cards share no divisor.
+    static readonly Nose[] noses =
+    [
+        new(Width: -0.6f, Length: 1.0f, Bridge: 0.8f, Tip: 0.2f),
+        new(Width: 0.4f, Length: -1.1f, Bridge: -0.6f, Tip: -0.9f),
+        new(Width: 0.1f, Length: 0.7f, Bridge: 1.3f, Tip: 1.0f),
+        new(Width: 0.9f, Length: -0.2f, Bridge: -0.2f, Tip: 0.3f),
+        new(Width: -0.7f, Length: -0.7f, Bridge: 0.3f, Tip: -0.5f),
+        new(Width: 0.7f, Length: 0.9f, Bridge: 0.4f, Tip: 0.6f),
+        new(Width: -0.2f, Length: -0.4f, Bridge: 0.8f, Tip: 0.1f),
+    ];
+    static readonly float[] brows = [1.1f, -1.0f, 0.2f, -0.4f];
+    static readonly (float Width, float Lips)[] mouths =
+    [
+        (0.8f, -0.5f),
+        (-0.8f, 0.5f),
+        (0.3f, 0.7f),
+        (-0.4f, -0.5f),
+        (1.0f, 0.4f),
+        (-0.9f, 0),
+    ];
+    static readonly (float Size, float Tilt, float Spacing)[] eyes = [(0.8f, -0.6f, 0.4f), (-0.7f, 0.6f, -0.5f), (0.1f, 0.9f, 0.7f)];
+
     static readonly HeadForm[] heads = [HeadForm.Oval, HeadForm.Square, HeadForm.Lean, HeadForm.Round, HeadForm.Square];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
@@ -48,6 +71,7 @@ public static class People
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
         float Feature() => Math.Clamp(1.5f * Throw(), -1, 1);
         var ancestry = Ancestry.Of(land, tone);
+        var (nose, mouth, eye) = (deal.From(noses), deal.From(mouths), deal.From(eyes));
         var person = new Person
         {
             Height = 1 + 0.055f * Throw(),
@@ -63,16 +87,16 @@ public static class People
                 Jaw = Feature(),
                 Chin = Throw(),
                 Cheeks = Feature(),
-                NoseWidth = ancestry.Nose.X + 0.6f * Throw(),
-                NoseLength = ancestry.Nose.Y + 0.7f * Throw(),
-                NoseBridge = ancestry.Nose.Z + 0.7f * Throw(),
-                Brow = Feature(),
-                EyeSize = 0.8f * Feature(),
-                EyeTilt = Feature(),
-                EyeSpacing = Feature(),
-                MouthWidth = Feature(),
+                NoseWidth = ancestry.Nose.X + nose.Width + 0.2f * Throw(),
+                NoseLength = ancestry.Nose.Y + nose.Length + 0.2f * Throw(),
+                NoseBridge = ancestry.Nose.Z + nose.Bridge + 0.2f * Throw(),
+                Brow = deal.From(brows) + 0.2f * Throw(),
+                EyeSize = eye.Size + 0.2f * Throw(),
+                EyeTilt = eye.Tilt + 0.2f * Throw(),
+                EyeSpacing = eye.Spacing + 0.2f * Throw(),
+                MouthWidth = mouth.Width + 0.2f * Throw(),
                 Smile = 0.8f * Throw(),
-                Lips = ancestry.Lips + 0.6f * Throw(),
+                Lips = ancestry.Lips + mouth.Lips + 0.2f * Throw(),
                 Ears = 0.8f * Throw(),
                 Length = 0.8f * Feature() - 0.1f,
             },
@@ -90,13 +114,15 @@ public static class People
             Face = person.Face with
             {
                 Head = deal.From(heads),
-                NoseTip = Feature(),
+                NoseTip = nose.Tip + 0.2f * Throw(),
                 ChinWidth = Throw(),
                 Forehead = Throw(),
                 Slant = Feature(),
             },
         };
     }
+
+    readonly record struct Nose(float Width, float Length, float Bridge, float Tip);
 
     static int Seed(string text) => (int)(StableHash.Of(text) & 0x7fffffff);
 }

@@ -20,8 +20,10 @@ public class PeopleTests
     {
         var squad = Enumerable.Range(1, 40).Select(i => People.Of($"{land}_{i:000}", "")).ToList();
         Assert.All(squad.Zip(squad.Skip(1)), pair =>
-            Assert.True(pair.First.HairStyle != pair.Second.HairStyle && pair.First.Beard != pair.Second.Beard)
-        );
+        {
+            Assert.True(pair.First.HairStyle != pair.Second.HairStyle && pair.First.Beard != pair.Second.Beard);
+            Assert.True(MathF.Abs(pair.First.Face.NoseLength - pair.Second.Face.NoseLength) > 0.05f);
+        });
     }
 
     [Theory]

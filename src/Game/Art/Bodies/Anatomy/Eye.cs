@@ -82,8 +82,11 @@ static class Eye
             * Ramp.Ease(end, (side > 0 ? top : bottom) + side * full, m.Y);
     }
 
+    /// <summary>Whether a point lies between the edge of the upper lid and the brow: there much skin folds away in little room.</summary>
+    public static bool IsFold(Vector3 m) => IsLid(m) && m.Y > Lids(Across(m)).Top - 0.0010f;
+
     /// <summary>Whether a point lies close around the opening.</summary>
-    public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0175f;
+    public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0165f;
 
     /// <summary>The way from the middle of the nearer eyeball.</summary>
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));

@@ -133,7 +133,8 @@ static class Head
     public static float Stiffness(Vector3 ajar) =>
         IsNose(BodySide.Fold(ajar)) ? 0.22f
         : Mouth.IsLip(ajar) ? 0.5f
-        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.24f
+        : Eye.IsFold(BodySide.Fold(ajar)) ? 0.15f
+        : Eye.IsLid(BodySide.Fold(ajar)) ? 0.5f
         : 1;
 
     static bool IsNose(Vector3 m) => m.Z > 0.082f && m.X < 0.020f && m.Y is > -0.045f and < -0.020f;

@@ -62,7 +62,7 @@ sealed class FaceBend(Person person)
         var moved = Vector3.Zero;
 
         var nose = Ramp.Hill(m - noseTip, new(0.022f, 0.017f, 0.024f));
-        moved += new Vector3(m.X * 0.36f * shape.NoseWidth, -0.0040f * shape.NoseLength, 0.0062f * shape.NoseLength) * nose;
+        moved += new Vector3(m.X * 0.42f * shape.NoseWidth, -0.0056f * shape.NoseLength, 0.0062f * shape.NoseLength) * nose;
         moved.Y -= 0.0048f * shape.NoseTip * Ramp.Hill(m - noseTip, new(0.011f, 0.011f, 0.016f));
         moved.Z += 0.0060f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.010f, 0.092f), new(0.017f, 0.017f, 0.022f));
         moved +=
@@ -77,7 +77,7 @@ sealed class FaceBend(Person person)
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * (0.08f + 0.18f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        moved += new Vector3(m.X * (0.08f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
@@ -116,7 +116,7 @@ sealed class FaceBend(Person person)
         var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.080f), new(0.034f, 0.022f, 0.034f));
         var ear = Ramp.Ease(0.073f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.04f, 0.034f));
         return new Vector3(m.X * (shape.Cheeks > 0 ? 0.075f : 0.115f), 0, 0.0045f) * shape.Cheeks * cheek
-            + new Vector3(m.X * 0.17f, -0.003f, 0) * shape.Jaw * jaw
+            + new Vector3(m.X * 0.22f, -0.003f, 0) * shape.Jaw * jaw
             + new Vector3(m.X * 0.28f * shape.ChinWidth, -0.0065f * shape.Chin, 0.0080f * shape.Chin) * chin
             + new Vector3(0, 0.0065f, 0.0030f) * shape.Forehead * Ramp.Ease(0.025f, 0.100f, m.Y)
             + new Vector3(m.X * 0.05f, -0.0110f, 0) * bald * Ramp.Ease(0.025f, 0.105f, m.Y)
@@ -139,8 +139,8 @@ sealed class FaceBend(Person person)
             * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length())
             * (0.6f + 0.4f * softness);
         var shaped = new Vector3(
-            m.X * (1 - 0.048f * length - 0.03f * neck),
-            m.Y + (0.0085f * softness - 0.0095f * length) * below,
+            m.X * (1 - 0.060f * length - 0.03f * neck),
+            m.Y + (0.0085f * softness - 0.0120f * length) * below,
             m.Z - (m.Z + 0.015f) * 0.05f * neck
         );
         return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.21f + 0.03f * softness) * (1 - neck);
