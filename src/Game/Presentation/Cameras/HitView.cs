@@ -48,6 +48,9 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     const float LeastFace = 0.1f;
     const float Turned = -0.2f;
 
+    // The same of his chest when his stroke is over.
+    const float LeastChest = 0.35f;
+
     // The same when he runs: from farther round one sees little but his back and his bat's edge.
     const float LeastOfRunner = 0.42f;
 
@@ -97,7 +100,12 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
         var man = Place;
         var way = Vector3.Normalize(hit with { Y = 0 });
         coming = FaceFrom(way) > FaceFrom(-way) ? 1 : -1;
-        if (FaceFrom(coming * way) < LeastFace || -coming * way.Z < LeastOfRunner || Vector3.Distance(man, soon with { Y = 0 }) < Gentle)
+        if (
+            FaceFrom(coming * way) < LeastFace
+            || Vector3.Dot(striker.Body.ChestAfterStroke, coming * way) < LeastChest
+            || -coming * way.Z < LeastOfRunner
+            || Vector3.Distance(man, soon with { Y = 0 }) < Gentle
+        )
             return false;
         away = coming > 0 ? Math.Clamp(Vector3.Distance(man, soon with { Y = 0 }) / Come, Nearest, Farthest) : BeforeHim;
         float left = FaultOfKeeper(-1);

@@ -9,9 +9,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
 {
     // The ball leaves the bat in the view of the delivery, for so many seconds. Who only watches sees all of the stroke, unless the ball is
-    // caught meanwhile, or he sets off for a run. A player wants to follow it sooner, and a high one flies off.
+    // caught meanwhile, or he sets off for a run, which begins in a picture of its own. A player wants to follow it sooner, and a high one flies off.
     const float OfStroke = 1.35f;
     const float OfSettingOff = 0.7f;
+    const float OfFirstStep = 0.5f;
     const float OfRising = 0.8f;
     const float OfCaught = 0.45f;
     const float OfPlayer = 0.3f;
@@ -152,6 +153,7 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     float OfDelivery =>
         play.IsPlayers ? (play.IsHigh ? OfHigh : OfPlayer)
         : play.Batting == null || play.IsCaughtSoon ? OfCaught
+        : onlyWatches && play.IsRunning ? OfFirstStep
         : onlyWatches && play.IsHigh ? OfRising
         : play.IsRunning ? OfSettingOff
         : OfStroke;

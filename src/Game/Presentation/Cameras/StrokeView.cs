@@ -50,6 +50,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds in which it changes as he sets off.
     const float OfStroke = 38;
     const float OfRun = 50;
+    const float Turning = 0.4f;
 
     // The same for who waits for the ball. From near the pitch one sees the keeper crouch beside the wicket, and the picture makes room for him.
     // There a score screen stands free at the other side of a right-hander. Behind a left-hander it would be beside the keeper.
@@ -62,7 +63,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // The same for who looks after a ball that is hit square or behind him.
     const float OfSquare = 56;
     const float Square = 0.5f;
-    const float Turning = 0.4f;
+
+    // The same for who hits to leg and turns there: from the other side his hands would be before his face. His wicket is right behind him then.
+    const float OfLeg = 14;
 
     // What a raised bat has above it.
     const float OverBat = 2.4f;
@@ -73,12 +76,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // As a share of the way to him.
     const float Clear = 0.8f;
 
-    // Beside who has missed the ball, and smaller by this, one sees the keeper who has it, both from their thighs up or whole. The eye is as high
-    // as a chest, and farther off than this, or a bat would be as large as he.
+    // How far behind him nothing stands any more that belongs to his wicket.
+    const float BehindHim = 35;
+
+    // Beside who has missed the ball one sees the keeper who has it: so large against him, and whole, while he himself is seen from his thighs up.
+    // The eye is as high as a face, and no nearer than this, or a bat would be as large as he.
     const float OfKeeper = 0.44f;
     const float FootOfBoth = 5.6f;
     const float Nearest = 45;
-    const float Chest = 12.8f;
+    const float Face = 12.8f;
     const float Beside = 12;
     const float MostAside = 0.6f;
     const float RoomOfMan = 6;
@@ -95,8 +101,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     readonly Glide glide = new();
     bool isOn;
 
-    // 1 from where his chest is before he hits, and -1 from the side to which he turns with a stroke to leg.
-    float hand = 1;
+    bool hidesWicket;
     (float After, float Foot) nearer = (Struck, Knees);
     float stands = OfStroke;
     float running;
@@ -122,15 +127,17 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 
-    /// <summary>The ball is hit, and no sight itself: he is seen from where he looks after it.</summary>
+    /// <summary>The ball is hit, and no sight itself: he is seen from where his chest comes round to, and where he looks after it.</summary>
     /// <param name="hit">Where it goes.</param>
     public void LookAfter(Vector3 hit)
     {
         nearer = (StruckGently, Thighs);
         stands = -hit.Z < Square * hit.Length() ? OfSquare : OfStroke;
-        if ((striker.IsLeftHand ? -hit.X : hit.X) < (hit.Z > 0 ? 0 : ToLeg * hit.Length()))
+        bool isToLeg = (striker.IsLeftHand ? -hit.X : hit.X) >= (hit.Z > 0 ? 0 : ToLeg * hit.Length());
+        bool turnsToLeg = Vector3.Dot(WayFrom(striker, -OfStroke) - WayFrom(striker, OfStroke), striker.Body.ChestAfterStroke) > 0;
+        if (!isToLeg && !turnsToLeg)
             return;
-        hand = -1;
+        (stands, hidesWicket) = (OfLeg, true);
         glide.Begin(Wanted.Moved(-PlaceOf(striker)));
     }
 
@@ -151,6 +158,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (striker.Object.Require<Actor>().Figure, keeper?.Object.Require<Actor>().Figure);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
+        if (hidesWicket)
+            camera.NearestThing = Vector3.Distance(now.From, man) + BehindHim;
         // A wicket between them would be cut by the picture's foot.
         if (keeper != null)
             camera.NearestThing = Vector3.Distance(now.From, keeper.Position);
@@ -162,7 +171,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         {
             if (keeper != null)
                 return WithKeeper(keeper.Position);
-            float side = hand * float.Lerp(stands, OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
+            float side = float.Lerp(stands, hidesWicket ? OfLeg : OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
             float near = Ease.Part(standing, nearer.After, Opening) - Ease.Part(running, 0, Turning);
             return From(striker, side, FootOf(striker, near, nearer.Foot));
         }
@@ -183,7 +192,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         float to = MathF.Max(MathF.Max(other, 0) + RoomOfMan, bat + RoomOfBat);
         float height = MathF.Max(MathF.Max(striker.Body.BatTip.Y + OverBat, Head) - FootOfBoth, (to - from) / Aspect);
         return new(
-            man + away * way + Chest * Vector3.UnitY,
+            man + away * way + Face * Vector3.UnitY,
             man + (from + to) / 2 * right + (FootOfBoth + height / 2) * Vector3.UnitY,
             height
         );
