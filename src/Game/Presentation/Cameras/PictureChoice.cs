@@ -44,9 +44,9 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
-    // So many seconds before it he bends down to it, and so few before it he is down at it. So many after it he is up again. Until he bends who
-    // only watches sees the striker; whoever bowls does, but not for longer than that after the hit.
-    const float Reaches = 0.27f;
+    // So many seconds before it he bends down to it, and so few before it he is down at it. So many after it he is up again. Until he bends
+    // one sees the striker, but not for longer than that after the hit.
+    const float Reaches = 0.36f;
     const float Stoops = 0.15f;
     const float Rises = 0.25f;
     const float LooksAfter = 1.9f;
@@ -194,7 +194,7 @@ sealed class PictureChoice(ChasedPlay play, bool onlyWatches)
     // Whoever is down at it shows us his back.
     bool IsFielderReady =>
         play.IsBallFree
-            ? play.Fielder.SecondsToBall(play.Side!) is > Stoops and < Reaches && !IsFarAhead
+            ? play.Fielder.SecondsToBall(play.Side!) is > Stoops and var left && ((left < Reaches && !IsFarAhead) || play.Age > LooksAfter)
             : play.Held > Rises || !play.Ball.IsHolded;
 
     bool IsFarAhead => play.IsBallFree && play.Fielder.DistanceToBall(play.Side!) > FarAhead;
