@@ -27,9 +27,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
-    // A ball that is hit so straight back, up to 1.
-    const float OverKeeper = 0.8f;
-
     // A slower ball lies there already.
     const float Slowest = 1;
 
@@ -151,8 +148,6 @@ sealed class ChasedPlay(Host host, Ball ball)
         Ball.IsHolded
             ? Ball.Thrower == PlayerType.Batsman
             : Falls is > 0 and < LongFlight && !IsHigh && Side != null && Fielder.SecondsToBall(Side) < Falls;
-
-    public bool IsHighOverKeeper => IsHigh && Hit.Z > OverKeeper * Hit.Length();
 
     /// <summary>Seconds until it comes down.</summary>
     public float Falls => MathF.Max(Flight - Age, 0);
