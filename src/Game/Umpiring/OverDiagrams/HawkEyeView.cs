@@ -43,18 +43,19 @@ sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SL
             });
     }
 
-    // It chases the balls down the pitch, and stops where all of them and the stumps are in sight.
+    // It chases the balls down the pitch, and stops where all of them and the stumps are in sight. Both stay low: the stands fill the picture
+    // behind them, and not the grass.
     private protected override void AimFirstCamera(Camera camera, Vector3 lastCopy)
     {
         float z = MathF.Min(lastCopy.Z, 80);
-        new CameraPose(new(16, 25 - z * 0.04f, z * 0.8f - 80), new(0, 9 - z * 0.08f, z + 12)).Aim(camera, 22);
+        new CameraPose(new(16, 17 - z * 0.06f, z * 0.8f - 80), new(0, 11, z + 12)).Aim(camera, 26);
     }
 
     private protected override void AimSecondCamera(Camera camera, float part)
     {
-        var around = new Vector3(0, 5, float.Lerp(55, 78, part));
+        var around = new Vector3(0, 11, float.Lerp(55, 78, part));
         var away = Vector3.Transform(
-            new Vector3(0, float.Lerp(26, 12, part), float.Lerp(130, 72, part)),
+            new Vector3(0, float.Lerp(3, -3, part), float.Lerp(120, 72, part)),
             Turn.Yaw(float.Lerp(85, 12, part))
         );
         new CameraPose(around + away, around).Aim(camera, 30);
