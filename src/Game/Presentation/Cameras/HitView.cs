@@ -45,7 +45,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     const float Gone = 33;
 
     // So much of his face is seen at least, from -1, his back, to 1. Farther from us the keeper has turned his back, too.
-    const float LeastFace = 0.1f;
+    const float LeastFace = 0.35f;
     const float Turned = -0.2f;
 
     // The same of his chest when his stroke is over.
