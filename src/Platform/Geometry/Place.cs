@@ -22,6 +22,9 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
     /// <summary>Carries a thing from around the origin to here.</summary>
     public Matrix4x4 Matrix => Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
 
+    // Its mirror image is a place as well: told with all its properties, it would never end.
+    public override string ToString() => $"{Position} turned {Rotation}";
+
     /// <summary>The place in the world of a point that is given as seen from here.</summary>
     public Vector3 Carry(Vector3 point) => Position + Vector3.Transform(point, Rotation);
 
