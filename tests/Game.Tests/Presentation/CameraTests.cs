@@ -511,7 +511,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_runners_face_and_all_of_his_bat_clear_of_the_man_behind_him()
+    public void Who_only_watches_a_run_sees_the_runners_face_and_all_of_his_bat_and_nobody_behind_him()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -533,19 +533,13 @@ public class CameraTests
                     var (head, bat) = (man.Body.Joint(Bone.Head), man.Body.BatTip);
                     bool isFaceSeen =
                         IsSeen(eye, head) && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
-                    bool isBatBeforeHim = ground.Men.Any(other =>
-                        IsLarge(eye, other.Position, least: 0.3f) && IsBefore(bat, other.Position)
-                    );
-                    clear += isFaceSeen && IsSeen(eye, bat) && !isBatBeforeHim ? 1 : 0;
+                    clear += isFaceSeen && IsSeen(eye, bat) && eye.ShowsOnlyLeads && eye.Leads.Other == null ? 1 : 0;
                 }
                 return all > 600;
             },
             600
         );
         Assert.True(all > 300 && clear > all * 0.85f, $"They are seen in {clear} of {all} frames.");
-
-        bool IsBefore(Vector3 bat, Vector3 man) =>
-            MathF.Abs(eye.Project(bat, 16 / 9f).X - eye.Project(man + Vector3.UnitY * 14, 16 / 9f).X) < 0.05f;
     }
 
     [Theory]

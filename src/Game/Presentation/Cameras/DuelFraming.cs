@@ -58,8 +58,11 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
         }
     }
 
-    float LeftEnd => MathF.Max(Reach.Left, FarReach.Left * SizeOfFar - Beside);
-    float RightEnd => MathF.Max(Reach.Right, FarReach.Right * SizeOfFar + Beside);
+    float LeftEnd => MathF.Max(Reach.Left, MathF.Min(FarReach.Left * SizeOfFar - Beside, MostForFar));
+    float RightEnd => MathF.Max(Reach.Right, MathF.Min(FarReach.Right * SizeOfFar + Beside, MostForFar));
+
+    // A runner stays large, and leaves his wicket behind.
+    float MostForFar => Size == DuelSize.Close ? Size.Widest + Ball : float.PositiveInfinity;
 
     /// <summary>A ball is seen there as a whole.</summary>
     /// <param name="eye">How high the camera is.</param>

@@ -72,6 +72,15 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         .. Enumerable.Range(0, 60).Select(static step => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(step * 6))),
     ];
 
+    // From close it runs before a runner, a little beside his way.
+    static readonly Vector3[] waysBeforeRunner =
+    [
+        .. from end in (float[])[0, 180]
+        from aside in (float[])[10, 14, 18, 22, 26, 30]
+        from side in (float[])[-1, 1]
+        select Vector3.Transform(Vector3.UnitZ, Turn.Yaw(end + side * aside)),
+    ];
+
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
 
@@ -81,7 +90,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         var now = FrameIn(0, seen);
         // Whoever turns for another run is seen until he really has.
         var facing = seen.Size == DuelSize.Close ? rivals.FacingOf(seen.Batsman) : rivals.BothIn(0, seen).Near.Facing;
-        return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(facing, now.Way)) > NoFace;
+        return (seen.Size == DuelSize.Whole && MathF.Abs(now.Beside) < Merged) || MathF.Abs(Turn.Between(facing, now.Way)) > NoFace;
     }
 
     public (DuelAngle Angle, float Fault) Best()
@@ -93,17 +102,13 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             {
                 if (isFielderNear && (rivals.Picture == ChasePicture.Face || rivals.Size == DuelSize.Close))
                     continue; // it is the hitter's, or the runner's
-                bool areTogether = rivals.Size == DuelSize.Whole && rivals.Meet(man, opponent);
-                for (int i = 0; i < (areTogether ? ways.Length : sides.Length); i++)
+                var fixedWays =
+                    rivals.Size == DuelSize.Close ? waysBeforeRunner
+                    : rivals.Meet(man, opponent) ? ways
+                    : null;
+                for (int i = 0; i < (fixedWays ?? (Array)sides).Length; i++)
                 {
-                    var tried = new DuelAngle(
-                        man,
-                        opponent,
-                        isFielderNear,
-                        areTogether ? 0 : sides[i],
-                        areTogether ? ways[i] : null,
-                        rivals.Size
-                    );
+                    var tried = new DuelAngle(man, opponent, isFielderNear, fixedWays == null ? sides[i] : 0, fixedWays?[i], rivals.Size);
                     float fault = Fault(tried);
                     if (fault < best.Fault)
                         fault += ForSameness * recent.Sameness(FrameIn(0, tried).Way);
@@ -146,7 +151,11 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
             + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
-            + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
+            + (
+                near.IsRunning && tried.Size == DuelSize.Whole
+                    ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0)
+                    : 0
+            )
             + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way, tried.Size)
             + (tried.Size == DuelSize.Close && beside > 0 == rivals.Batsmen[tried.Batsman].IsLeftHand ? ForBatBefore : 0)
             + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
@@ -158,7 +167,13 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + ForCutHead * MathF.Max(seen.Up(DuelAngle.OfFielder.Up, seen.SizeOfFar, eye.Y) - seen.Height, 0)
             + FaultOfBall(seen, rivals.BallIn(moment), eye.Y)
             + WicketsAround.FaultIn(seen, NearestThing(seen, tried))
-            + (WicketsAround.IsAny(seen, NearestThing(seen, tried)) || seen.Shows(rivals.BallIn(moment), eye.Y) ? 0 : ForNothingAtStake)
+            + (
+                tried.Size == DuelSize.Close
+                || WicketsAround.IsAny(seen, NearestThing(seen, tried))
+                || seen.Shows(rivals.BallIn(moment), eye.Y)
+                    ? 0
+                    : ForNothingAtStake
+            )
             + screens.FaultIn(seen, eye.Y);
     }
 
@@ -176,7 +191,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     }
 
     // From 0, a runner carries it on our side, to 1, his body is before his hand, and the bat seems to grow out of his shoulder. From close he
-    // has it before the other one there, and is seen from his other side.
+    // is seen from before him, his bat to one side and his wicket to the other.
     static float BatHidden(Batsman batsman, Rivals.Man man, Vector3 way, DuelSize size) =>
         man.IsRunning && size == DuelSize.Whole
             ? MathF.Max(Vector3.Dot(Sight.RightOf(-man.Facing), way) / man.Facing.Length() * (batsman.IsLeftHand ? 1 : -1), 0)

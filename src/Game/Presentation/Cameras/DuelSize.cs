@@ -35,13 +35,13 @@ readonly record struct DuelSize(
         Widest: 16.5f
     );
 
-    /// <summary>The near one is large, from his thighs up, and the other one whole behind him: the camera is as high as their chests.</summary>
+    /// <summary>A runner is large, from his thighs up, and his wicket is behind him: the camera is as high as his chest, and runs with him.</summary>
     public static readonly DuelSize Close = new(
         Foot: 5.8f,
         Least: 15,
         Behind: 0.45f,
-        Nearest: 45,
-        Farthest: 260,
+        Nearest: 68,
+        Farthest: 68,
         LowestEye: 12.5f,
         HighestEye: 12.5f,
         Narrowest: 9.5f,

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A batsman and his opponent in one picture, such as a runner and the man who waits at his wicket: one is near us, and the other behind him.
-/// A long lens from far away shows both large.
+/// A long lens from far away shows both large. Who only watches a run has the runner for himself, and his wicket behind him.
 /// </summary>
 sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCamera camera)
 {
@@ -23,13 +23,13 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     static readonly DuelFraming.Room farthest = new(17, 17, 26);
     static readonly Bone[] ends = [Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
     const float Fingers = 2;
-    const float FarFingers = 5;
     const float Haste = 0.15f;
 
-    // A picture that is close to a runner sinks with his bat when he stretches for his crease, down to his feet: from where it begins to, and how
-    // much faster it does. So much room his helmet has above his neck.
-    const float BatLow = 7.5f;
-    const float Sinks = 3;
+    // A picture that is close to a runner sinks with his bat when he stretches for his crease, down to his feet: from where it begins to, how
+    // much faster it does, and how far. So much room his helmet has above his neck.
+    const float BatLow = 8.5f;
+    const float Sinks = 4;
+    const float Deepest = 10;
     const float Helmet = 5;
 
     DuelAngle angle;
@@ -41,13 +41,16 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     /// <summary>The wicket that the picture is about, when the ball comes back to it.</summary>
     public StumpLocation? End => rivals.End;
 
+    /// <summary>A runner is seen from close, and nobody with him.</summary>
+    public bool IsHisAlone => angle.Size == DuelSize.Close;
+
     public Vector3 Near => angle.IsFielderNear ? OpponentsPlace : BatsmansPlace;
 
     public Vector3 Far => angle.IsFielderNear ? BatsmansPlace : OpponentsPlace;
 
     Vector3 BatsmansPlace => rivals.PlaceOf(rivals.Batsmen[angle.Batsman]);
 
-    Vector3 OpponentsPlace => Rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
+    Vector3 OpponentsPlace => rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
     /// <param name="about">What it is about.</param>
@@ -100,7 +103,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         sunk = float.Lerp(sunk, Stoop, part);
         seen = seen with
         {
-            Reach = reach.Near with { Up = angle.Size == DuelSize.Close ? MathF.Max(reach.Near.Up - sunk, TopOfRunner) : reach.Near.Up },
+            Reach = reach.Near with { Up = IsHisAlone ? MathF.Max(reach.Near.Up - sunk, TopOfRunner) : reach.Near.Up },
             FarReach = reach.Far,
             Size = seen.Size with { Foot = seen.Size.Foot - sunk },
         };
@@ -116,11 +119,11 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     {
         get
         {
-            if (angle.Size != DuelSize.Close)
+            if (!IsHisAlone)
                 return 0;
             var runner = rivals.Batsmen[angle.Batsman];
             float hand = runner.Body.Joint(runner.IsLeftHand ? Bone.LeftHand : Bone.RightHand).Y;
-            return Math.Clamp(Sinks * (BatLow - hand), 0, angle.Size.Foot - DuelSize.Whole.Foot);
+            return Math.Clamp(Sinks * (BatLow - hand), 0, Deepest);
         }
     }
 
@@ -136,13 +139,13 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     DuelFraming.Room ReachOf(Vector3 man, bool isFielder, Vector3 way)
     {
         var least = isFielder ? DuelAngle.OfFielder : DuelAngle.OfBatsman;
+        if (isFielder && IsHisAlone)
+            return least; // it is a wicket
         var right = Sight.RightOf(way);
         var who = isFielder ? rivals.Opponents[angle.Opponent].Fielder.Object : rivals.Batsmen[angle.Batsman].Object;
         var actor = who.Require<Actor>();
-        bool isClose = angle.Size == DuelSize.Close;
-        float room = isClose && isFielder ? FarFingers : Fingers;
         // What he stretches towards a camera that is close looks larger.
-        float away = isClose && !isFielder ? angle.Frame(Near, Far).Away : float.PositiveInfinity;
+        float away = IsHisAlone ? angle.Frame(Near, Far).Away : float.PositiveInfinity;
         var (left, beside, up) = (least.Left, least.Right, least.Up);
         foreach (var bone in ends)
             Include(actor.Joint(bone));
@@ -153,7 +156,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         void Include(Vector3 place)
         {
             float across = Vector3.Dot(place - man, right) / (1 - Vector3.Dot(place - man, way) / away);
-            (left, beside, up) = (MathF.Max(left, room - across), MathF.Max(beside, room + across), MathF.Max(up, Fingers + place.Y));
+            (left, beside, up) = (MathF.Max(left, Fingers - across), MathF.Max(beside, Fingers + across), MathF.Max(up, Fingers + place.Y));
         }
     }
 }

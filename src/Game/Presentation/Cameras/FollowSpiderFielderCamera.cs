@@ -346,7 +346,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         }
         duel.Film(seconds);
         float away = MathF.Min(Vector3.Distance(Camera.Position, duel.Near), Vector3.Distance(Camera.Position, duel.Far));
-        Camera.Leads = (surroundings.FigureAt(duel.Near), surroundings.FigureAt(duel.Far));
+        Camera.Leads = (surroundings.FigureAt(duel.Near), duel.IsHisAlone ? null : surroundings.FigureAt(duel.Far));
+        Camera.ShowsOnlyLeads = duel.IsHisAlone;
         Camera.Outside = MathF.Max(Standpoint.Outside(Camera.Position, duel.Near), 0);
         Camera.NearestPerson = away - Beside;
         Camera.NearestThing = duel.Clear;

@@ -81,8 +81,8 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
     public Vector3 PlaceOf(Batsman man) =>
         man.Object.Position is var place && man.CurrentState == Batsman.State.Run ? place : around.PlaceOf(around.At(place), 0);
 
-    /// <summary>Where an opponent is now.</summary>
-    public static Vector3 PlaceOf(Opponent man) => man.Fielder.Position;
+    /// <summary>Where an opponent is now. From close, a runner has only the wicket behind him.</summary>
+    public Vector3 PlaceOf(Opponent man) => Size == DuelSize.Close ? ChasedPlay.WicketAt(man.End) : man.Fielder.Position;
 
     /// <summary>Where a batsman's chest points now.</summary>
     public Vector3 FacingOf(int batsman) => around.FacingOf(around.Of(Batsmen[batsman].Object.Require<Actor>()));
@@ -167,6 +167,8 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
 
     Man OpponentIn(float seconds, Opponent man)
     {
+        if (Size == DuelSize.Close)
+            return new(PlaceOf(man), -PlaceOf(man));
         var fielder = man.Fielder;
         int who = around.At(fielder.Position);
         if (seconds <= Soon)

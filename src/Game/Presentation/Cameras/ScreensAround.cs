@@ -22,6 +22,7 @@ sealed class ScreensAround(Ground? ground)
     // What each fault costs.
     const float ForHalfScreen = 2;
     const float ForHeadBefore = 2.4f;
+    const float ForHeadBeforeFromClose = 9;
 
     readonly Screen[] screens = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
 
@@ -49,8 +50,10 @@ sealed class ScreensAround(Ground? ground)
         float part = Overlap(middle, half, (seen.Middle - wide / 2 + end) / 2, (end - seen.Middle + wide / 2) / 2) / (2 * half);
         if (part < Sliver || foot > seen.Height)
             return 0;
-        float hidden = Hidden(0, 1) + Hidden(seen.Beside, seen.SizeOfFar);
-        return (part < 1 - Sliver ? ForHalfScreen : 0) + ForHeadBefore * MathF.Min(hidden, 1);
+        float ofHalf = part < 1 - Sliver ? ForHalfScreen : 0;
+        return seen.Size == DuelSize.Close
+            ? ofHalf + ForHeadBeforeFromClose * MathF.Min(Hidden(0, 1), 1)
+            : ofHalf + ForHeadBefore * MathF.Min(Hidden(0, 1) + Hidden(seen.Beside, seen.SizeOfFar), 1);
 
         // A tenth of it is as bad as a third.
         float Hidden(float man, float tall) =>

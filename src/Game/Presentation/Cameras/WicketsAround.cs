@@ -19,7 +19,6 @@ static class WicketsAround
 
     // What each fault costs.
     const float ForLegs = 4.5f;
-    const float ForLegsBehind = 9;
     const float ForOnePost = 11;
     const float ForClump = 3;
     const float ForCut = 2.5f;
@@ -50,11 +49,10 @@ static class WicketsAround
             return ForOutside;
         float across = seen.Across(wicket);
         var way = Vector3.Normalize(seen.Near + seen.Way * seen.Away - wicket);
-        float atFarLegs = AtLegs((across - seen.Beside) / seen.SizeOfFar);
-        // From close only the one behind has legs, and a man with stumps between them seems to sit on the wicket.
-        float forLegs = seen.Size == DuelSize.Close ? ForLegsBehind * atFarLegs : ForLegs * MathF.Max(AtLegs(across), atFarLegs);
+        // From close nobody's legs are in the picture.
+        float atLegs = seen.Size == DuelSize.Close ? 0 : MathF.Max(AtLegs(across), AtLegs((across - seen.Beside) / seen.SizeOfFar));
         bool isBetween = across * seen.Beside > 0 && MathF.Abs(across) < MathF.Abs(seen.Beside);
-        return forLegs
+        return ForLegs * atLegs
             + ForOnePost * Sight.MergedStumps(way, OnePost)
             + (seen.ToEdge(across) < AtEdge ? ForCut : 0)
             + (isBetween ? 0 : ForOutside / 2);
