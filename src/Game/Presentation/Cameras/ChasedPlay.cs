@@ -40,9 +40,14 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Who hasn't run lowers his bat after the stroke, and passes his face with it.
     const float Lowered = 3.5f;
 
+    // Who only watches sees him when his bat is up, and his chest has come round but for so many degrees. Sooner he would stand there side-on.
+    const float Raised = 13;
+    const float ComeRound = 35;
+
     // How far along the pitch a ball is past the striker's wicket.
     const float PastWicket = 104;
 
+    readonly bool onlyWatches = Audience.Of(host.Scenes) is { OnlyWatches: true };
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -89,7 +94,10 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
-    /// <summary>The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.</summary>
+    /// <summary>
+    /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees
+    /// them only after a run, with their bats up.
+    /// </summary>
     public IEnumerable<Batsman> WhoIsHome => (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(HasFace);
 
     /// <summary>Where his chest points.</summary>
@@ -109,9 +117,12 @@ sealed class ChasedPlay(Host host, Ball ball)
     bool HasFace(Batsman man) =>
         man.Ends.DestinationReached
         && man.Body.Joint(Bone.Head).Y > OnHisFeet
-        && (Batting!.Running.IsRunMade || man.Body.BatTip.Y < Lowered)
+        && (onlyWatches ? IsGlad(man) : Batting!.Running.IsRunMade || man.Body.BatTip.Y < Lowered)
         && (man.CurrentState != Batsman.State.Run || MathF.Abs(Turn.Between(FaceOf(man), OverPitch(man))) < LooksRound)
         && MathF.Abs(Turn.Between(LookOf(man), FaceOf(man))) < NearlyRound;
+
+    bool IsGlad(Batsman man) =>
+        Batting!.Running.IsRunMade && man.Body.BatTip.Y > Raised && MathF.Abs(Turn.Between(ChestOf(man), LookOf(man))) < ComeRound;
 
     static Vector3 FacingOf(Batsman man, Bone bone) => man.Object.Require<Actor>().Facing(bone) with { Y = 0 };
 

@@ -54,6 +54,9 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     // The same when he runs: from farther round one sees little but his back and his bat's edge.
     const float LeastOfRunner = 0.42f;
 
+    // His feet are seen so far apart at least: one pad behind the other looks like a single leg. Then he is better seen from near.
+    const float LeastStride = 3;
+
     // A ball on the grass is seen a little below his feet, and a higher one below his helmet, while the camera needn't rise farther for that.
     const float AtFeet = -0.6f;
     const float AtHead = 16;
@@ -90,7 +93,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     bool isWithKeeper;
     Vector3 free;
 
-    /// <summary>False if one would see his back, now or when he runs, or a ball that hardly moves.</summary>
+    /// <summary>False if one would see his back, now or when he runs, one leg behind the other, or a ball that hardly moves.</summary>
     /// <param name="hit">Where the ball flies.</param>
     /// <param name="ball">Where it is.</param>
     /// <param name="soon">Where it will be at the end of that flight.</param>
@@ -104,6 +107,7 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
             FaceFrom(coming * way) < LeastFace
             || Vector3.Dot(striker.Body.ChestAfterStroke, coming * way) < LeastChest
             || -coming * way.Z < LeastOfRunner
+            || StrideFrom(way) < LeastStride
             || Vector3.Distance(man, soon with { Y = 0 }) < Gentle
         )
             return false;
@@ -143,6 +147,12 @@ sealed class HitView(MatchCamera camera, Batsman striker, Fielder keeper)
     // From -1, his back, to 1. He runs towards the bowler's end.
     float FaceFrom(Vector3 way) =>
         MathF.Min(Vector3.Dot(Vector3.Normalize(striker.Object.Require<Actor>().Facing(Bone.Chest) with { Y = 0 }), way), -way.Z);
+
+    float StrideFrom(Vector3 way)
+    {
+        var body = striker.Body;
+        return MathF.Abs(Vector3.Dot(body.Joint(Bone.LeftFoot) - body.Joint(Bone.RightFoot), Sight.RightOf(way)));
+    }
 
     Framing Of(Vector3 man, Vector3 ball)
     {

@@ -44,7 +44,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
-    // A bat that is pointed at a roof keeps out of it: from the picture's middle, as a share of the height.
+    // Who waits keeps his bat out of it, even when he points it at a roof: from the picture's middle, as a share of the height.
     const float LeftOfMap = 0.52f;
 
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds in which it changes as he sets off.
@@ -52,13 +52,9 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float OfRun = 50;
     const float Turning = 0.4f;
 
-    // The same for who waits for the ball. From near the pitch one sees the keeper crouch beside the wicket, and the picture makes room for him.
-    // There a score screen stands free at the other side of a right-hander. Behind a left-hander it would be beside the keeper.
+    // The same for who waits for the ball.
     const float OfChest = 48;
     const float OfFace = 20;
-    const float FromPitch = 2;
-    const float ForLeftHander = 22;
-    const float ForKeeper = 4;
 
     // The same for who looks after a ball that is hit square or behind him.
     const float OfSquare = 56;
@@ -92,11 +88,13 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Aspect = 16 / 9f;
     const float Head = 20;
 
+    // While his bat is up he is seen from near: whole, he would look like a doll as he shows where the ball will land.
+    static readonly Waiting[] waits = [new(OfStroke, Knees), new(OfChest, Waist), new(OfFace, Waist)];
+
     /// <summary>The striker before the ball.</summary>
     /// <param name="Side">Degrees from the pitch to the side where his chest is.</param>
     /// <param name="Foot">How high at him the picture begins.</param>
-    /// <param name="HasKeeper">The keeper is seen behind him.</param>
-    public readonly record struct Waiting(float Side, float Foot, bool HasKeeper = false);
+    public readonly record struct Waiting(float Side, float Foot);
 
     readonly Glide glide = new();
     bool isOn;
@@ -108,21 +106,13 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     float standing;
     Fielder? keeper;
 
-    /// <summary>While his bat is up he is seen from near, in one of these ways.</summary>
-    public static IReadOnlyList<Waiting> Waits { get; } =
-    [new(OfStroke, Knees), new(OfChest, Waist), new(OfFace, Waist), new(FromPitch, Foot, HasKeeper: true)];
+    /// <summary>How he is seen before the next ball: each time in another way.</summary>
+    public static Waiting WaitAfter(Waiting? last) => waits[(Array.IndexOf(waits, last ?? waits[^1]) + 1) % waits.Length];
 
     /// <summary>As the ball comes he is seen whole: a picture that opened would cut his shins.</summary>
     /// <param name="waiting">How he is seen until then.</param>
     public static Framing Of(Batsman man, Waiting? waiting) =>
-        waiting is { } seen
-            ? From(
-                man,
-                seen.HasKeeper && man.IsLeftHand ? ForLeftHander : seen.Side,
-                FootOf(man, near: 1, seen.Foot),
-                seen.HasKeeper ? ForKeeper : 0
-            )
-            : From(man, OfStroke, Foot);
+        waiting is { } seen ? From(man, seen.Side, FootOf(man, near: 1, seen.Foot), LeftOfMap) : From(man, OfStroke, Foot);
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -198,16 +188,14 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         );
     }
 
-    /// <param name="back">How far the picture of who waits is moved to the side of his wicket.</param>
-    static Framing From(Batsman man, float side, float foot, float? back = null)
+    /// <param name="room">How far to the right of the picture's middle his bat may be, as a share of the height.</param>
+    static Framing From(Batsman man, float side, float foot, float room = float.PositiveInfinity)
     {
         var way = WayFrom(man, side);
         var place = PlaceOf(man);
         float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
         var right = Sight.RightOf(way);
-        float aside = back is { } room
-            ? MathF.Max(BesideMap + (man.IsLeftHand ? room : -room), Vector3.Dot(man.Body.BatTip - place, right) - LeftOfMap * (top - foot))
-            : BesideMap;
+        float aside = MathF.Max(BesideMap, Vector3.Dot(man.Body.BatTip - place, right) - room * (top - foot));
         var middle = place + aside * right + (foot + top) / 2 * Vector3.UnitY;
         return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - foot);
     }

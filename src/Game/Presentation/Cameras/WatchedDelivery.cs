@@ -2,8 +2,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -13,7 +11,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
 /// his hand, and the striker whole as it comes to him.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, FieldingTeam fielding, StrokeView.Waiting waiting)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, StrokeView.Waiting waiting)
 {
     // Seconds before the release in which the bowler is in the air, both arms flung wide. The striker's bat is up by then.
     const float Leap = 0.43f;
@@ -27,8 +25,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
         && scenes.Find<Ball>() is { } ball
-        && scenes.Find<FielderController>() is { Team: var fielding }
-            ? new(bowler, batting, ball, fielding, LooksRandom.AnyOf([.. StrokeView.Waits.Where(one => one != last?.Waiting)]))
+            ? new(bowler, batting, ball, StrokeView.WaitAfter(last?.Waiting))
             : null;
 
     StrokeView.Waiting Waiting => waiting;
@@ -37,10 +34,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Leap;
 
     /// <summary>Who else the picture is about.</summary>
-    public Figure? Other =>
-        IsOnBowler ? bowler.Object.Require<Actor>().Figure
-        : waiting.HasKeeper && bowler.SecondsToRelease > 0 ? fielding.Keeper.Object.Require<Actor>().Figure
-        : null;
+    public Figure? Other => IsOnBowler ? bowler.Object.Require<Actor>().Figure : null;
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
