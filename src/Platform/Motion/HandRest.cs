@@ -87,7 +87,9 @@ readonly struct HandRest(int side, float palm)
     {
         if (how == Meeting.Palms)
             return On(new TouchPlace(point + way * Pressed, -way, Vector3.UnitY * 3), forearm);
-        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), Vector3.UnitY);
+        // A fist's thumb is on the inner side, so one who looks on from there sees its round and not its bent fingers.
+        var thumb = how == Meeting.Fists ? Vector3.Cross(way, Vector3.UnitY) * MathF.Sign(arm.X) + Vector3.UnitY * 0.35f : Vector3.UnitY;
+        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), thumb);
         var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
         return (point - touching, turn);
     }

@@ -32,6 +32,11 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         {
             Elbow = 20,
         },
+        // The side of the head or of a helmet, above the ear.
+        new("temple", Bone.Head, new(0, 16.9f, 0.1f), new(1, 0.12f, 0.2f), 1.04f, new(-0.2f, 1, -0.3f), HandShape.Round(9, spread: 11))
+        {
+            Elbow = 20,
+        },
         new("nape", Bone.Head, new(0, 16.9f, -0.1f), new(0.3f, 0, -1), 1.13f, new(-1, 0.2f, 0), HandShape.Round(4)),
         new("other_palm", Bone.Chest, default, Vector3.UnitX, 0, new(0, 1.1f, 1.3f), HandShape.Named("straight")!)
         {

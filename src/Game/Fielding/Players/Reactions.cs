@@ -67,7 +67,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         if (isOut)
             ReactionWicket();
         else
-            React(Show("sad_hands_on_head", man.Position + man.Forward));
+            React(Show(man.IsKeeper ? "sad_hold_helmet" : "sad_hands_on_head", man.Position + man.Forward));
     }
 
     /// <summary>The keeper has the return, but the batsman is home.</summary>
