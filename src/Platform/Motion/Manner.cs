@@ -29,22 +29,22 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression awake = gaze with { Brows = 3, Frown = 8, Lids = 2, Smile = 2, Width = 1, Squint = 5 };
     static readonly Expression call = order with { Brows = 4, Lids = 2 };
 
-    // Who gives all his might nearly shuts his eyes under level brows. His mouth is round or pressed shut, and
-    // its lip hides most of the teeth: drawn wide, or with them bared, it would be a snarl.
+    // Who gives all his might nearly shuts his eyes under low and level brows. His mouth is wider than high, or it would
+    // gape, and its lip hides most of the teeth: with them bared, it would be a snarl.
     static readonly Expression roar = new(
-        Brows: -5,
-        Frown: 11,
-        Lids: 10,
+        Brows: -7,
+        Frown: 8,
+        Lids: 11,
         Smile: -1,
-        Width: 0,
+        Width: 5,
         UpperLip: 0,
-        Jaw: 19,
-        Firmness: 0.6f,
+        Jaw: 15,
+        Firmness: 0.8f,
         Squint: 12
     );
-    static readonly Expression grit = roar with { Frown = 8, Smile = -2, Width = 4, Jaw = 11, Firmness = 0.9f };
+    static readonly Expression grit = roar with { Frown = 6, Smile = -2, Width = 6, Jaw = 8, Firmness = 0.9f };
     static readonly Expression press = roar with { Smile = -3, Width = 3, Jaw = 0, Firmness = 0.95f };
-    static readonly Expression gasp = roar with { Brows = -2, Width = -2, Jaw = 13 };
+    static readonly Expression gasp = roar with { Brows = -5, Width = 4, Jaw = 10 };
 
     static readonly Expression sad = new(
         Brows: 6,

@@ -10,7 +10,7 @@ public static class People
 {
     static readonly Vector3[] skins =
     [
-        new(0.610f, 0.325f, 0.205f),
+        new(0.585f, 0.295f, 0.175f),
         new(0.550f, 0.280f, 0.165f),
         new(0.470f, 0.228f, 0.125f),
         new(0.370f, 0.172f, 0.092f),

@@ -1,4 +1,6 @@
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
 
 namespace Zorvanta.Game.Tests.Art.Bodies;
 
@@ -37,6 +39,21 @@ public class PeopleTests
     {
         var eleven = Enumerable.Range(1, 11).Select(i => People.Of($"{land}_{i:000}", ""));
         Assert.Distinct(eleven.Select(p => (p.HairStyle, p.Beard)));
+    }
+
+    [Theory]
+    [InlineData("AUS_1")]
+    [InlineData("IND_4")]
+    [InlineData("WI_5")]
+    public void From_the_side_nobodys_lips_stand_far_before_his_chin(string land)
+    {
+        // Metres, on a head that is larger than life.
+        const float most = 0.0065f;
+        Assert.All(Enumerable.Range(1, 40).Select(i => new FaceBend(People.Of($"{land}_{i:000}", ""))), face =>
+            Assert.InRange(Ahead(face, -0.070f, 0.097f) - Ahead(face, -0.106f, 0.094f), -1, most)
+        );
+
+        static float Ahead(FaceBend face, float height, float depth) => face.At(Head.FromHead(new(0, height, depth))).Z;
     }
 
     [Fact]

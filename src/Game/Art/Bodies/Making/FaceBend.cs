@@ -14,6 +14,9 @@ sealed class FaceBend(Person person)
     static readonly Vector3 mouth = new(0, Mouth.Height, 0.090f);
     static readonly Vector3 earRoot = new(0.072f, -0.012f, 0);
 
+    // How much more chin everybody has than the model: it must stand under the lips from the side, too.
+    const float Firm = 0.35f;
+
     readonly FaceShape shape = Softened(person.Face.OnItsHead(), person.Softness);
     readonly float softness = person.Softness;
 
@@ -40,19 +43,27 @@ sealed class FaceBend(Person person)
     static FaceShape Softened(FaceShape face, float by) =>
         face with
         {
-            Jaw = Limited(face.Jaw) - 1.0f * by,
-            Chin = face.Chin - 0.5f * by,
-            ChinWidth = Limited(face.ChinWidth),
+            Jaw = Limited(face.Jaw, 0.2f, 0.8f) - 1.0f * by,
+            Chin = Limited(-Limited(-face.Chin - Firm, -0.4f, -0.2f), 0.4f, 0.7f) - 0.5f * by,
+            ChinWidth = Limited(face.ChinWidth, 0.2f, 0.8f),
             NoseWidth = face.NoseWidth - 0.2f - 0.55f * by,
-            NoseLength = face.NoseLength - 0.3f - 0.7f * by,
+            NoseLength = -Limited(-face.NoseLength, 0.3f, 0.9f) - 0.3f - 0.7f * by,
             NoseBridge = face.NoseBridge - 0.5f * by,
             Brow = face.Brow - 0.6f * by,
             EyeSize = face.EyeSize + 0.8f * by,
-            MouthWidth = face.MouthWidth - 0.4f * by,
+            MouthWidth = -Limited(-Limited(face.MouthWidth, 0.3f, 0.8f), 0.2f, 0.6f) - 0.4f * by,
+            Lips = Limited(face.Lips, 0.3f, 0.9f),
+            Length = -Limited(-face.Length, 0.1f, 0.5f),
         };
 
-    /// <summary>A broad jaw on a heavy head would make a block of it.</summary>
-    static float Limited(float breadth) => breadth < 0.4f ? breadth : 1.1f - 0.7f * MathF.Exp((0.4f - breadth) / 0.7f);
+    /// <summary>
+    /// Where a feature and its head pull the same way, a broad jaw would make a block of it, and full lips over a small chin a bill.
+    /// </summary>
+    /// <param name="value">What somebody has of the feature.</param>
+    /// <param name="free">Up to here he has all of it.</param>
+    /// <param name="most">What nobody goes beyond.</param>
+    static float Limited(float value, float free, float most) =>
+        value < free ? value : most - (most - free) * MathF.Exp((free - value) / (most - free));
 
     Vector3 Beard(Vector3 m) =>
         BeardGrowth.Depth(person.Beard, m) is > 0 and var depth ? Vector3.Normalize(m - new Vector3(0, -0.045f, 0.02f)) * depth : default;
@@ -85,7 +96,7 @@ sealed class FaceBend(Person person)
     static Vector3 Drawn(Vector3 m)
     {
         var front = Ramp.Ease(-0.050f, 0.010f, m.Z);
-        var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.016f * Ramp.Ease(-0.068f, -0.114f, m.Y);
+        var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.012f * Ramp.Ease(-0.068f, -0.114f, m.Y);
         var jaw = Ramp.Ease(-0.018f, -0.088f, m.Y);
         return new Vector3(m.X * (1 - 0.21f * jaw * front), m.Y + lower * front, m.Z);
     }

@@ -23,6 +23,9 @@ sealed class FacePaint(Person person)
 
     readonly Vector3 skin = person.Skin;
 
+    // From 0 to 1: pale skin shows every form less, and blood more.
+    readonly float fair = Ramp.Ease(0.20f, 0.29f, person.Skin.Y);
+
     // Fair hair that is clipped short would be taken for a bald head.
     readonly Vector3 scalp =
         HairPaint.Colour(person)
@@ -77,7 +80,7 @@ sealed class FacePaint(Person person)
         );
         // The sides of a face are a plane of their own, under the cheekbone more than above it.
         var side = Ramp.Ease(0.040f, 0.066f, m.X) * Ramp.Ease(0.090f, 0.045f, m.Z);
-        colour = Tint(colour, shade, (0.26f + 0.20f * Hollow(m)) * side);
+        colour = Tint(colour, shade, (0.26f + 0.20f * Hollow(m) + 0.22f * fair) * side);
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
         // The brow is golden, and where a beard would grow no skin is.
@@ -86,7 +89,7 @@ sealed class FacePaint(Person person)
             colour = Tint(colour, shaven, (1 - person.Youth) * Ramp.Ease(-0.045f, -0.075f, m.Y));
         var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
-        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f) * cheek + 0.55f * nose);
+        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f + 0.4f * fair) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f) * Socket(m));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         // The wings of the nose part from the cheek.
