@@ -24,6 +24,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     static readonly Bone[] ends = [Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
     const float Fingers = 2;
     const float Haste = 0.15f;
+    const float Closing = 0.4f;
 
     // A picture that is close to a runner sinks with his bat when he stretches for his crease, down to his feet: from where it begins to, how
     // much faster it does, and how far. So much room his helmet has above his neck.
@@ -48,7 +49,16 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
 
     public Vector3 Far => angle.IsFielderNear ? BatsmansPlace : OpponentsPlace;
 
-    Vector3 BatsmansPlace => rivals.PlaceOf(rivals.Batsmen[angle.Batsman]);
+    // From close it counts how far his strides have really carried him.
+    Vector3 BatsmansPlace
+    {
+        get
+        {
+            var man = rivals.Batsmen[angle.Batsman];
+            var place = rivals.PlaceOf(man);
+            return IsHisAlone ? place with { Z = man.Body.Joint(Bone.Pelvis).Z } : place;
+        }
+    }
 
     Vector3 OpponentsPlace => rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
 
@@ -127,13 +137,14 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         }
     }
 
-    // It only opens: a picture that closed again with every stride would pump.
-    static DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part) =>
-        new(
-            now.Left + part * MathF.Max(wanted.Left - now.Left, 0),
-            now.Right + part * MathF.Max(wanted.Right - now.Right, 0),
-            now.Up + part * MathF.Max(wanted.Up - now.Up, 0)
-        );
+    // A picture that closed again with every stride would pump: it only opens. From close it closes slowly once he has reached for his crease.
+    DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part)
+    {
+        float closing = IsHisAlone ? Closing * part : 0;
+        return new(Towards(now.Left, wanted.Left), Towards(now.Right, wanted.Right), Towards(now.Up, wanted.Up));
+
+        float Towards(float from, float to) => float.Lerp(from, to, to > from ? part : closing);
+    }
 
     // How far he reaches just now, and at least as far as he soon will.
     DuelFraming.Room ReachOf(Vector3 man, bool isFielder, Vector3 way)
