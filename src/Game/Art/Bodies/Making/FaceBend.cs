@@ -51,7 +51,7 @@ sealed class FaceBend(Person person)
             NoseBridge = face.NoseBridge - 0.5f * by,
             Brow = face.Brow - 0.6f * by,
             EyeSize = face.EyeSize + 0.8f * by,
-            MouthWidth = -Limited(-Limited(face.MouthWidth, 0.3f, 0.8f), 0.2f, 0.6f) - 0.4f * by,
+            MouthWidth = -Limited(-Limited(face.MouthWidth, 0.3f, 0.8f), 0.1f, 0.35f) - 0.4f * by,
             Lips = Limited(face.Lips, 0.3f, 0.9f),
             Length = -Limited(-face.Length, 0.1f, 0.5f),
         };
