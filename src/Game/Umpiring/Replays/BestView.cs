@@ -60,6 +60,10 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     const float Touching = 5;
     const float Free = 9;
 
+    // A hand of one of them that is seen so near to the middle of the other's face seems to hit him.
+    const float AtFace = 2.2f;
+    const float OffFace = 3.4f;
+
     // What is left of one that shows the other's back. Half of his face is seen from beside him, and so far from his middle he hides nothing.
     const float RivalsBack = 0.1f;
     const float Profile = 0.5f;
@@ -95,6 +99,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>Where that one's chest points.</summary>
     public Vector3 RivalFacing { get; init; }
 
+    /// <summary>The hands of each of them, with the other's face at the same time.</summary>
+    public IReadOnlyList<(Vector3 Hand, Vector3 Face)> Reaching { get; init; } = [];
+
     /// <summary>For what they race: it shall not be behind his back.</summary>
     public Vector3 Prize { get; init; }
 
@@ -128,6 +135,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         bool isFree = Near == null;
         var (first, count) = Near is { } near ? (near.Yaw - near.Reach, 2 * (int)near.Reach / Step + 1) : (0, 360 / Step);
         var worths = Enumerable.Range(0, count).Select(side => WorthsFrom(first + side * Step, height)).ToArray();
+        var freedoms = Enumerable.Range(0, count).Select(side => FreedomOfFaces(first + side * Step, height)).ToArray();
         for (int side = 0; side < count; side++)
         for (int turn = -Glide; turn <= Glide; turn++)
             if (isFree ? turn != 0 : side + turn >= 0 && side + turn < count)
@@ -136,11 +144,12 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float[] AlongPath(int side, int turn)
         {
             var along = new float[looks.Count];
+            float free = float.Lerp(Hidden, 1, MathF.Min(freedoms[side], freedoms[(side + turn + count) % count]));
             for (int look = 0; look < looks.Count; look++)
             {
                 float at = side + count + turn * look / (looks.Count - 1f);
                 int before = (int)at;
-                along[look] = float.Lerp(worths[before % count][look], worths[(before + 1) % count][look], at - before);
+                along[look] = free * float.Lerp(worths[before % count][look], worths[(before + 1) % count][look], at - before);
             }
             return along;
         }
@@ -186,6 +195,16 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float broad = (MathF.Abs(way.Z) - OneStump) / (ThreeStumps - OneStump);
         float beside = (Beside(Prize, way) - BeforeLegs) / (BesideLegs - BeforeLegs);
         return Math.Clamp(broad, 0, 1) * Math.Clamp(beside, 0, 1);
+    }
+
+    // How far each face is from the other's hands in the picture, between 0 and 1.
+    float FreedomOfFaces(float yaw, float height)
+    {
+        var eye = (Place + Away * Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))) with { Y = height };
+        float nearest = OffFace;
+        foreach (var (hand, face) in Reaching)
+            nearest = MathF.Min(nearest, Vector3.Cross(face - eye, Vector3.Normalize(hand - eye)).Length());
+        return Math.Clamp((nearest - AtFace) / (OffFace - AtFace), 0, 1);
     }
 
     float NearnessOfStumps(Vector3 way) => Math.Clamp((Vector3.Dot(Prize - Place, way) / NearStumps + 1) / 2, 0, 1);

@@ -56,6 +56,8 @@ sealed class ReplayShot
     static readonly Vector3 flying = new(0, 5, 5);
 
     static readonly Bone[] moving = [Bone.LeftFoot, Bone.RightFoot, Bone.LeftHand, Bone.RightHand, Bone.Prop];
+    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
+    static readonly Vector3 middleOfHead = new(0, 1.4f, 0);
     static readonly Bone[] lower = [Bone.Pelvis, Bone.LeftFoot, Bone.RightFoot];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
@@ -191,6 +193,8 @@ sealed class ReplayShot
             Rival = rival?.JointAt(Bone.Pelvis, moment).Position,
             RivalLater = rival?.JointAt(Bone.Pelvis, last).Position,
             RivalFacing = rival?.JointAt(Bone.Chest, moment).Forward ?? default,
+            Reaching =
+                rival == null ? [] : [.. times.SelectMany(time => Reaching(person, rival, time).Concat(Reaching(rival, person, time)))],
             Prize = cast.Wicket,
             HasPrize = IsBroken,
             HasCrowd = subject == ReplaySubject.Holder,
@@ -201,6 +205,9 @@ sealed class ReplayShot
             Alone = IsHit && knownSides.Count > 0 ? 1 : Acting, // once they have been seen with him, he is enough
         };
         return view.Find();
+
+        static IEnumerable<(Vector3 Hand, Vector3 Face)> Reaching(PersonRecorder one, PersonRecorder other, float time) =>
+            one.JointsAt(time, hands).Select(hand => (hand.Position, other.JointAt(Bone.Head, time).Carry(middleOfHead)));
 
         Silhouette LookAt(float time) =>
             new(person, time, cast.HasBat(subject), Event(time)) { IsStroke = subject == ReplaySubject.Striker, IsBeaten = IsOfBowled };
