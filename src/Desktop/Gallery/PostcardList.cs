@@ -42,7 +42,7 @@ static class PostcardList
         new(new("tournaments", new(30, 8, 0), new(40, 16.8f, 40), 20, 100, 0.02f), 800, 420,
             new PostcardPlan.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
         new(new("career", new(50, 13, 8), new(39.5f, 14.6f, 40), 18.5f, 100, 0.02f), 800, 420,
-            new PostcardPlan.Model("IND", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
+            new PostcardPlan.Model("IND", 4, Helmet, "bat_rest_home", 0.5f, new(40, 40, 170), "bat")),
         new(new("modes", new(40, 7, 85), new(40, 11, 40), 28, 100, 0.02f), 480, 660,
             new PostcardPlan.Model("PAK", 5, None, "appeal_1", 0.9f, new(40, 40, -20))),
         new(new("events", new(60, 14, 200), new(480, 330, 900), 40), 480, 660) { Hour = "night" },
@@ -64,7 +64,7 @@ static class PostcardList
             new("IND", 5, Cap, "appeal_1", 0.9f, new(221, 596, 160)),
             new("IND", 7, SunHat, "stand_arms_folded", 0.3f, new(242, 595, 200))) { Ground = "cove", Hour = "day" },
         new(new("beach_record", new(50, 13, 448), new(39, 14.5f, 480), 30, 100, 0.005f), 600, 660,
-            new PostcardPlan.Model("AUS", 4, SunHat, "bat_half_century", 1.6f, new(40, 480, 170), "bat")) { Ground = "cove", Hour = "day" },
+            new PostcardPlan.Model("AUS", 4, SunHat, "bat_rest_home", 0.5f, new(40, 480, 170), "bat")) { Ground = "cove", Hour = "day" },
         new(new("beach_store", new(-70, 14, 580), new(-128, 30, 720), 40, Near: 5), 600, 660) { Ground = "cove", Hour = "day" },
         new(new("beach_1", new(-110, 50, 400), new(-180, 25, 720), 44, Near: 10), 1280, 860) { Ground = "cove", Hour = "day" },
         new(new("beach_2", new(-230, 70, 380), new(-380, 10, 950), 46, Near: 10), 1280, 860) { Ground = "pier", Hour = "dusk" },
@@ -132,7 +132,7 @@ static class PostcardList
         new(new("../tips/coach", new(10, 6, 48), new(1.5f, 11.5f, 88), 36, 140, 0.008f), 1100, 720,
             new PostcardPlan.Model("AUS", 0, Helmet, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")),
         new(new("../tips/xp", new(50, 12, 6), new(39, 14.5f, 40), 28, 100, 0.008f), 1100, 720,
-            new PostcardPlan.Model("ENG", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
+            new PostcardPlan.Model("ENG", 4, Helmet, "bat_rest_home", 0.5f, new(40, 40, 170), "bat")),
 
         // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },

@@ -58,11 +58,8 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
         }
     }
 
-    float LeftEnd => MathF.Max(Reach.Left, MathF.Min(FarReach.Left * SizeOfFar - Beside, MostForFar));
-    float RightEnd => MathF.Max(Reach.Right, MathF.Min(FarReach.Right * SizeOfFar + Beside, MostForFar));
-
-    // A runner stays large, and leaves his wicket behind.
-    float MostForFar => Size == DuelSize.Close ? Size.Widest + Ball : float.PositiveInfinity;
+    float LeftEnd => MathF.Max(Reach.Left, MathF.Min(FarReach.Left * SizeOfFar - Beside, Size.Opens));
+    float RightEnd => MathF.Max(Reach.Right, MathF.Min(FarReach.Right * SizeOfFar + Beside, Size.Opens));
 
     /// <summary>A ball is seen there as a whole.</summary>
     /// <param name="eye">How high the camera is.</param>

@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="HighestEye">And at most.</param>
 /// <param name="Narrowest">How far beside him the other is seen at least: so near that they belong together.</param>
 /// <param name="Widest">And at most.</param>
+/// <param name="Opens">How far to a side the picture opens for the other at most.</param>
 readonly record struct DuelSize(
     float Foot,
     float Least,
@@ -19,7 +20,8 @@ readonly record struct DuelSize(
     float LowestEye,
     float HighestEye,
     float Narrowest,
-    float Widest
+    float Widest,
+    float Opens
 )
 {
     /// <summary>Both are whole, and equally large. The camera is as low as a man's knee, and stays below their shoulders.</summary>
@@ -32,7 +34,8 @@ readonly record struct DuelSize(
         LowestEye: 4,
         HighestEye: 10,
         Narrowest: 12.5f,
-        Widest: 16.5f
+        Widest: 16.5f,
+        Opens: float.PositiveInfinity
     );
 
     /// <summary>A runner is large, from his thighs up, and his wicket is behind him: the camera is as high as his chest, and runs with him.</summary>
@@ -45,6 +48,7 @@ readonly record struct DuelSize(
         LowestEye: 12.5f,
         HighestEye: 12.5f,
         Narrowest: 9.5f,
-        Widest: 12
+        Widest: 12,
+        Opens: 13 // a runner stays large, and leaves his wicket behind
     );
 }

@@ -15,6 +15,10 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
     const string Flight = "MatchIntro";
 
+    // The takes in which the one or the other side's man stands on the left, above the player's team.
+    const int BatterIsLeft = 0;
+    const int BowlerIsLeft = 1;
+
     static readonly string[] batters = ["batter_1", "batter_2", "batter_3"];
 
     public enum Panel
@@ -58,7 +62,10 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     public void Fly(Action callback)
     {
         FillDetails();
+        int? wanted = Runner.FixedTake;
+        Runner.FixedTake ??= Facts.Batting == Facts.Mine ? BatterIsLeft : BowlerIsLeft;
         Runner.Play(Flight, callback);
+        Runner.FixedTake = wanted;
         if (Runner.IsWatched)
             Dress();
     }
