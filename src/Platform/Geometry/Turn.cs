@@ -9,6 +9,9 @@ public static class Turn
 
     public static Quaternion Yaw(float yaw) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw * Radians);
 
+    /// <summary>The direction on the ground along which a yaw looks.</summary>
+    public static Vector3 Ahead(float yaw) => Vector3.Transform(Vector3.UnitZ, Yaw(yaw));
+
     public static Quaternion By(float pitch, float yaw, float roll = 0) =>
         Quaternion.CreateFromYawPitchRoll(yaw * Radians, pitch * Radians, roll * Radians);
 

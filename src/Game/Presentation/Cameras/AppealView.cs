@@ -47,11 +47,11 @@ sealed class AppealView
     {
         man = by;
         float line = Turn.YawOf(umpire - Place);
-        way = WayOf(line + asides[0]);
+        way = Turn.Ahead(line + asides[0]);
         foreach (float aside in asides)
-            if (accused != null && IsBehind(accused.Object.Position, WayOf(line + aside)))
+            if (accused != null && IsBehind(accused.Object.Position, Turn.Ahead(line + aside)))
             {
-                (way, this.accused) = (WayOf(line + aside), accused);
+                (way, this.accused) = (Turn.Ahead(line + aside), accused);
                 break;
             }
         glide.Begin(Box());
@@ -89,7 +89,4 @@ sealed class AppealView
         float across = MathF.Abs(Vector3.Dot(off, Sight.RightOf(from)) * size);
         return size is > 0 and < 0.6f && across > Shoulders * (1 + size) && across < Arms + Shoulders * (1 - size);
     }
-
-    // From him to the camera.
-    static Vector3 WayOf(float yaw) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
 }

@@ -44,7 +44,7 @@ sealed class CatchView(MatchCamera camera)
         bool isOverHead = MathF.Abs(Turn.Between(facing, from - man)) > AtHisBack;
         float ahead = Turn.YawOf(isOverHead ? facing : from - man);
         float side = DepthBehind(BetweenArms) > DepthBehind(-BetweenArms) ? BetweenArms : -BetweenArms;
-        way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(ahead + side));
+        way = Turn.Ahead(ahead + side);
         glide.Begin(Of(man, ball));
 
         float DepthBehind(float aside) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), ahead + aside + 180);

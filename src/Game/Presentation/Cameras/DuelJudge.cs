@@ -67,10 +67,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     ];
 
     // Where they come near each other, a camera beside their line would fly round them: it looks the same way all the time.
-    static readonly Vector3[] ways =
-    [
-        .. Enumerable.Range(0, 60).Select(static step => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(step * 6))),
-    ];
+    static readonly Vector3[] ways = [.. Enumerable.Range(0, 60).Select(static step => Turn.Ahead(step * 6))];
 
     // From close it runs before a runner, a little beside his way.
     static readonly Vector3[] waysBeforeRunner =
@@ -78,7 +75,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         .. from end in (float[])[0, 180]
         from aside in (float[])[10, 14, 18, 22, 26, 30]
         from side in (float[])[-1, 1]
-        select Vector3.Transform(Vector3.UnitZ, Turn.Yaw(end + side * aside)),
+        select Turn.Ahead(end + side * aside),
     ];
 
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>

@@ -28,7 +28,7 @@ static class LeapView
 
     public static Framing Of(Bowler bowler, Vector3 ball)
     {
-        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(bowler.IsLeftArm ? -Side : Side));
+        var way = Turn.Ahead(bowler.IsLeftArm ? -Side : Side);
         var place = bowler.Object.Position with { Y = 0 };
         float top = MathF.Max(Top, ball.Y + OverBall);
         return new(

@@ -82,7 +82,7 @@ sealed class RaceView
         looks = Vector3.UnitZ * (looksBack ? -MathF.Sign(wicket.Z) : MathF.Sign(wicket.Z));
         // As soon as the bails are off he turns there.
         asks = umpire - fielder.Object.Position;
-        way = asides.Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(outwards + aside))).MinBy(Fault);
+        way = asides.Select(aside => Turn.Ahead(outwards + aside)).MinBy(Fault);
         box = Box(way);
     }
 

@@ -116,7 +116,7 @@ static class Standpoint
         {
             if (distance > coming[0].Farthest)
                 break;
-            var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(line + aside)) * distance;
+            var way = Turn.Ahead(line + aside) * distance;
             float worth = 0;
             for (int i = 0; i < coming.Length; i++)
                 worth += shares[i] * Worth(See(coming[i], way), others[i], around.Light);

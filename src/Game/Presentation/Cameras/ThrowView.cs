@@ -79,14 +79,14 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
             float tried = Turn.YawOf(ChasedPlay.LookOf(man)) + (man.IsLeftHand ? -aside : aside);
             float fault =
                 ForAside * MathF.Abs(aside)
-                + ForFace * Sight.TurnedAway(ChasedPlay.FaceOf(man), WayOf(tried), FaceTurned, ToNoFace)
-                + ForSameness * recent.Sameness(WayOf(tried))
-                + (IsBehind(taker, PlaceOf(man), WayOf(tried)) ? 0 : ForEmptiness)
-                + (CutsWicket(PlaceOf(man), WayOf(tried)) ? ForCutWicket : 0);
+                + ForFace * Sight.TurnedAway(ChasedPlay.FaceOf(man), Turn.Ahead(tried), FaceTurned, ToNoFace)
+                + ForSameness * recent.Sameness(Turn.Ahead(tried))
+                + (IsBehind(taker, PlaceOf(man), Turn.Ahead(tried)) ? 0 : ForEmptiness)
+                + (CutsWicket(PlaceOf(man), Turn.Ahead(tried)) ? ForCutWicket : 0);
             if (fault < least)
                 (Man, yaw, least) = (man, tried, fault);
         }
-        recent.Add(WayOf(yaw));
+        recent.Add(Turn.Ahead(yaw));
         glide.Begin(Box());
     }
 
@@ -94,7 +94,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     {
         float beside = Beside;
         yaw += (beside - Math.Clamp(beside, -Turned, Turned)) * (1 - MathF.Exp(-seconds / Round));
-        var way = WayOf(yaw);
+        var way = Turn.Ahead(yaw);
         var seen = glide.Towards(Box(), Haste, seconds);
         var eye = PlaceOf(Man!) + Away * way + High * Vector3.UnitY;
         var middle = PlaceOf(Man!) + seen.Target.X * Sight.RightOf(way) + (Thigh + seen.Height / 2) * Vector3.UnitY;
@@ -106,18 +106,21 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     {
         get
         {
-            var (now, soon) = (Turn.Between(WayOf(yaw), ChasedPlay.ChestOf(Man!)), Turn.Between(WayOf(yaw), ChasedPlay.LookOf(Man!)));
+            var (now, soon) = (
+                Turn.Between(Turn.Ahead(yaw), ChasedPlay.ChestOf(Man!)),
+                Turn.Between(Turn.Ahead(yaw), ChasedPlay.LookOf(Man!))
+            );
             return now * soon < 0 ? 0 : MathF.MinMagnitude(now, soon);
         }
     }
 
     /// <summary>Whoever waits for the ball there is seen whole behind him.</summary>
-    public bool Shows(Vector3 taker) => IsBehind(taker, PlaceOf(Man!), WayOf(yaw));
+    public bool Shows(Vector3 taker) => IsBehind(taker, PlaceOf(Man!), Turn.Ahead(yaw));
 
     // How far to his right the picture's middle is, and its height.
     Framing Box()
     {
-        var right = Sight.RightOf(WayOf(yaw));
+        var right = Sight.RightOf(Turn.Ahead(yaw));
         var place = PlaceOf(Man!);
         var (least, most, top) = (-Shoulders, Shoulders, Helmet);
         Include(Man!.Body.BatTip, Over);
@@ -158,7 +161,4 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     }
 
     static Vector3 PlaceOf(Batsman man) => man.Body.Joint(Bone.Pelvis) with { Y = 0 };
-
-    // From him to the camera.
-    static Vector3 WayOf(float yaw) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
 }

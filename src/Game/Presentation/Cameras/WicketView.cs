@@ -104,7 +104,7 @@ sealed class WicketView(ChasedPlay play, Surroundings around)
         float forBallAside = play.IsRunOffered ? ForBallAsideOfRun : ForBallAside;
         foreach (float aside in asides)
         {
-            var tried = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(throwing + aside));
+            var tried = Turn.Ahead(throwing + aside);
             float fault = Fault(tried) + forBallAside * MathF.Abs(aside) / 90;
             if (fault < least)
                 (way, least) = (tried, fault);

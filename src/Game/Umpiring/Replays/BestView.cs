@@ -157,7 +157,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     float[] WorthsFrom(float yaw, float height)
     {
-        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
+        var way = Turn.Ahead(yaw);
         float depth = MathF.Min(Boundary.DistanceFrom(Boundary.Within(Place, margin: 1), yaw + 180) / Deep, 1);
         float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
         float worth = (HasCrowd ? float.Lerp(1, Empty, depth) : float.Lerp(Closed, 1, depth)) * float.Lerp(Dark, 1, lit);
@@ -200,7 +200,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // How far each face is from the other's hands in the picture, between 0 and 1.
     float FreedomOfFaces(float yaw, float height)
     {
-        var eye = (Place + Away * Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))) with { Y = height };
+        var eye = (Place + Away * Turn.Ahead(yaw)) with { Y = height };
         float nearest = OffFace;
         foreach (var (hand, face) in Reaching)
             nearest = MathF.Min(nearest, Vector3.Cross(face - eye, Vector3.Normalize(hand - eye)).Length());

@@ -139,7 +139,7 @@ sealed class ReplayCamera
         return box;
     }
 
-    Vector3 WayAt(float part) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(float.Lerp(path.FirstSide, path.LastSide, part)));
+    Vector3 WayAt(float part) => Turn.Ahead(float.Lerp(path.FirstSide, path.LastSide, part));
 
     readonly record struct Key(Vector3 Middle, float Half);
 }

@@ -79,7 +79,7 @@ sealed class LBWCamera
 
             float WorthFrom(float side)
             {
-                var towardsEye = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(SideAt(side)));
+                var towardsEye = Turn.Ahead(SideAt(side));
                 return striker!.WorthFrom((spots[0].Place + angle.Away * towardsEye) with { Y = height });
             }
         }
