@@ -70,7 +70,7 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsRunOffered => run is { IsShown: true };
 
     /// <summary>Somebody at the controls has hit it, and wants to know where it goes.</summary>
-    public bool IsPlayers => Batting?.GetStriker() is { IsAutoPlay: false };
+    public bool IsPlayers { get; } = host.Scenes.Find<BattingController>()?.GetStriker() is { IsAutoPlay: false };
 
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 

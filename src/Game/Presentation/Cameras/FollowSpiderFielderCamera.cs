@@ -101,7 +101,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         view = new(Camera);
         hunt = new(Camera);
         onlyWatches = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
-        choice = new(play, onlyWatches);
+        choice = PictureChoice.For(play, onlyWatches);
         compositions = new(play, choice);
         hit = onlyWatches && play.Side is { } side ? new(Camera, play.Batting!.GetStriker(), side.Team.Keeper) : null;
         ofHit = null;

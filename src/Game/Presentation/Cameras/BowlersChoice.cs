@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Who bowls wants to see where his ball goes, and whether his men stop the run.</summary>
+sealed class BowlersChoice(ChasedPlay play) : PictureChoice(play)
+{
+    // Seconds for which the striker is seen when he sets off for a run.
+    const float OfSettingOff = 0.7f;
+
+    // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
+    const float Bends = 0.65f;
+
+    protected override float OfStroke =>
+        Play.Batting == null || Play.IsCaughtSoon ? OfCaught
+        : Play.IsRunning ? OfSettingOff
+        : OfAllStroke;
+
+    protected override ChasePicture OfHunt =>
+        IsOutOfReach ? ChasePicture.Face
+        : IsRunSeen || IsRunFirst ? ChasePicture.Run
+        : Picture == ChasePicture.Delivery && IsFarAhead && Play.Age < LooksAfter ? Picture
+        : ChasePicture.Fielder;
+
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there.
+    protected override ChasePicture OfReturn => Play.IsRace ? ChasePicture.Return : OfWhoIsHome;
+
+    // When the fielder has the ball before him he is seen with it, until he has thrown it.
+    bool IsRunSeen =>
+        Play.IsRunning
+        && (
+            Play.IsHigh
+            || (
+                Play.IsBallFree
+                && Picture != ChasePicture.Fielder
+                && (Picture != ChasePicture.Run || Shown < OfRun)
+                && (Play.Fielder.SecondsToBall(Play.Side!) > Bends || IsBehindFielder)
+            )
+        );
+
+    // He runs off to where it will come, and would turn his back to whoever sees it with him.
+    bool IsBehindFielder => Play.Fielder.Ahead(0, Play.Side!) is { } man && Vector3.Dot(man.Facing, Play.BallIn(0) - man.Place) < 0;
+}
