@@ -29,22 +29,22 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression awake = gaze with { Brows = 3, Frown = 8, Lids = 2, Smile = 2, Width = 1, Squint = 5 };
     static readonly Expression call = order with { Brows = 4, Lids = 2 };
 
-    // Who gives all his might nearly shuts his eyes under low and level brows. His mouth is wider than high, or it would
-    // gape, and its lip hides most of the teeth: with them bared, it would be a snarl.
+    // Who gives all his might narrows his eyes under low and level brows, and fetches breath: the ends of his mouth sink, or he would smirk. Its
+    // lip hides most of the teeth: with them bared, it would be a snarl.
     static readonly Expression roar = new(
-        Brows: -7,
+        Brows: -6,
         Frown: 8,
-        Lids: 11,
-        Smile: -1,
-        Width: 5,
+        Lids: 9,
+        Smile: -9,
+        Width: 2,
         UpperLip: 0,
         Jaw: 15,
         Firmness: 0.8f,
-        Squint: 12
+        Squint: 11
     );
-    static readonly Expression grit = roar with { Frown = 6, Smile = -2, Width = 6, Jaw = 8, Firmness = 0.9f };
-    static readonly Expression press = roar with { Smile = -3, Width = 3, Jaw = 0, Firmness = 0.95f };
-    static readonly Expression gasp = roar with { Brows = -5, Width = 4, Jaw = 10 };
+    static readonly Expression grit = roar with { Smile = -8, Width = 3, Jaw = 9, Firmness = 0.9f };
+    static readonly Expression press = roar with { Smile = -4, Width = 3, Jaw = 0, Firmness = 0.95f };
+    static readonly Expression gasp = roar with { Brows = -5, Width = 1, Jaw = 12 };
 
     static readonly Expression sad = new(
         Brows: 6,
@@ -76,7 +76,8 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression alarm = new(Brows: 9, Frown: -14, Lids: 1, Smile: -8, Width: -3, UpperLip: 1, Jaw: 16);
     static readonly Expression cry = alarm with { Jaw = 21 };
 
-    static readonly Expression smile = new(Brows: 3, Frown: 3, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
+    // The brows rise with their inner ends down: the other way round, joy would be worry.
+    static readonly Expression smile = new(Brows: 3, Frown: 8, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
     static readonly Expression grin = smile with { Brows = 6, Smile = 16, Width = 10, Jaw = 15 };
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
@@ -109,15 +110,15 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     static readonly ImmutableArray<Manner> glad =
     [
-        new(grin, new(Brows: 6, Frown: 6, Lids: 3, Smile: 14, Width: 10, UpperLip: 5, Jaw: 25, Firmness: 1, Squint: 11)),
+        new(grin, new(Brows: 6, Frown: 9, Lids: 3, Smile: 14, Width: 10, UpperLip: 5, Jaw: 20, Firmness: 1, Squint: 11)),
         new(smile, grin with { Jaw = 18 }),
-        new(grin with { Lids = 4 }, grin with { Frown = -3, Lids = 4, Smile = 17, Jaw = 20 }),
+        new(grin with { Lids = 4 }, grin with { Frown = 6, Lids = 4, Smile = 17, Jaw = 18 }),
         new(
             smile with
             {
-                Frown = 7,
+                Frown = 11,
             },
-            new(Brows: 2, Frown: 8, Lids: 3, Smile: 13, Width: 10, UpperLip: 5, Jaw: 22, Firmness: 1, Squint: 11)
+            new(Brows: 2, Frown: 11, Lids: 3, Smile: 13, Width: 10, UpperLip: 5, Jaw: 19, Firmness: 1, Squint: 11)
         ),
         // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
         new(smile, grin with { Width = 7, Jaw = 17 }),

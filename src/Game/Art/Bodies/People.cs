@@ -107,6 +107,7 @@ public static class People
             {
                 // Fair hair that is clipped short has the colour of the skin: under a floodlight his head would be a mask.
                 HairStyle.Shaven or HairStyle.Buzz when person.Hair.X > Fair => HairStyle.Curls,
+                HairStyle.Fade when person.Hair.X > Fair => HairStyle.Side,
                 // Young men shave their heads less often than they clip them short.
                 HairStyle.Shaven when person.Age < Shaving => HairStyle.Buzz,
                 var style => style,

@@ -10,7 +10,11 @@ static class Hairline
     public static float Above(HairStyle style, Vector3 m)
     {
         var isDrawnBack = style is HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
-        var brow = isDrawnBack ? 0.068f - 9 * m.X * m.X : 0.063f + 0.002f * Ramp.Ease(0, 0.040f, m.X);
+        // Long hair falls to both sides of its parting.
+        var brow =
+            style == HairStyle.Ponytail ? 0.068f - 9 * m.X * m.X
+            : isDrawnBack ? 0.077f - 11 * m.X * m.X
+            : Brow(m.X);
         var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
         var ear = Ramp.Mix(sideburn, 0.012f, Ramp.Ease(0.010f, 0.000f, m.Z));
@@ -19,6 +23,9 @@ static class Hairline
         var above = m.Y - Ramp.Mix(ear, nape, Ramp.Ease(-0.014f, -0.031f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
+
+    /// <summary>Where hair begins over the brow: higher towards the temples, as on any man.</summary>
+    public static float Brow(float x) => 0.0615f + 0.0085f * Ramp.Ease(0.006f, 0.044f, MathF.Abs(x));
 
     /// <summary>How much skin shows where short hair is clipped up the nape and around the ears.</summary>
     public static float Clipped(HairStyle style, Vector3 m) =>
@@ -43,7 +50,9 @@ static class Hairline
             style == HairStyle.Shaven ? 0.020f
             : style == HairStyle.Buzz ? 0.011f
             : Ramp.Mix(0.0045f, 0.014f, behind);
-        var above = Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
+        // Over the brow it begins with single hairs.
+        var hairs = Ramp.Mix(0.0012f, 0.0024f, Ramp.Ease(0.030f, 0.060f, m.Z));
+        var above = Above(style, m) + hairs * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
         return isEar ? 0 : density * Ramp.Ease(-edge, edge + 0.036f * behind, above);
     }
 }

@@ -22,9 +22,9 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.004f, LowestRoot = 0.052f },
         new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.052f },
         new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f, LowestTip = 0.040f },
-        new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
+        new(HairStyle.Long, 0.007f, 0.007f, 0.003f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Flowing, 0.010f, 0.006f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
-        new(HairStyle.Locks, 0.005f, 0.006f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0072f, Flick = 0.010f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
+        new(HairStyle.Locks, 0.002f, 0.004f) { Comb = SweptBack, LockLength = 0.150f, LockWidth = 0.0066f, Flick = 0.004f, IsRoped = true, LowestRoot = 0.010f, Fall = Bunch },
         new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
         new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
         new(HairStyle.Curls, 0.007f, 0.018f, 0.010f) { Comb = FromCrown, LockLength = 0.070f, LockWidth = 0.0120f, Wind = 220, LowestRoot = 0.040f, LowestTip = 0.024f },
@@ -77,9 +77,11 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         var top = Ramp.Ease(0.030f, 0.095f, q.Y + 0.12f * q.Z);
         var quiff = Quiff * top * Ramp.Ease(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
         // Short hair is only painted on nape and temples: there it fades into the skin.
-        var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(0.004f, 0.050f, above)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
+        var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(0.012f, 0.070f, above)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
         var full = Ramp.Mix(sides, Top, top) + quiff;
-        var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, above));
+        // Over the brow it rises out of hairs that are only painted: a step there would be the edge of a cap.
+        var low = 0.007f * Ramp.Ease(0.020f, 0.050f, q.Z);
+        var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(low - 0.006f, low + 0.022f, above));
         // Under the skin it dives, or specks of it would show through a face that is seen from afar and has few triangles.
         return grown < 0 ? grown * 4 : grown;
     }
@@ -107,16 +109,26 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
             -0.10f - 0.8f * Ramp.Ease(0.0f, 0.06f, q.Z)
         );
 
+    // Over the crown, and down behind it.
+    static Vector3 SweptBack(Vector3 q)
+    {
+        var behind = Ramp.Ease(-0.020f, -0.085f, q.Z);
+        return new(-2 * q.X * behind, -0.25f - behind, behind - 1);
+    }
+
     // From a parting in the middle of the brow around to the knot.
     static Vector3 DrawnTo(Vector3 knot, Vector3 q) =>
         Vector3.Normalize(knot - q) + new Vector3(MathF.CopySign(1.1f, q.X), 0, 0) * Ramp.Ease(0, 0.08f, q.Z);
 
     static float Mane(Vector3 q) =>
         Solid.Common(
-            Solid.Ellipsoid(q, new(0, -0.016f, -0.034f), new(0.079f, 0.103f, 0.076f)),
+            Solid.Ellipsoid(q, new(0, -0.016f, -0.034f), new(0.075f, 0.103f, 0.073f)),
             MathF.Max(Ragged(q) - 0.082f - q.Y, q.Z + 0.020f),
             0.010f
         );
+
+    static float Bunch(Vector3 q) =>
+        Solid.Common(Solid.Ellipsoid(q, new(0, -0.020f, -0.066f), new(0.054f, 0.100f, 0.046f)), Ragged(q) - 0.095f - q.Y, 0.010f);
 
     /// <summary>Hair never ends in one line.</summary>
     static float Ragged(Vector3 q)

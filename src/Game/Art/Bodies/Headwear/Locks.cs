@@ -54,7 +54,11 @@ static class Locks
         var brow = Enumerable
             .Range(0, 10)
             .Select(i => (i - 4.5f) * 0.19f)
-            .Select(angle => new Vector3(MathF.Sin(angle) * 0.066f, 0.068f, MathF.Cos(angle) * 0.078f));
+            .Select(angle => new Vector3(
+                MathF.Sin(angle) * 0.066f,
+                Hairline.Brow(MathF.Sin(angle) * 0.066f) + 0.005f,
+                MathF.Cos(angle) * 0.078f
+            ));
         var parting = cut.Parting is { } x
             ? Enumerable
                 .Range(0, 18)
@@ -85,12 +89,12 @@ static class Locks
             var up = Vector3.Cross(along, across);
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
-            var loose = 1 - MathF.Max(AtTemple(path[step]), cut.Fall is null ? AtEdge(path[step]) : 0);
+            var loose = 1 - MathF.Max(AtTemple(path[step]), cut.Fall is null ? AtEdge(cut, path[step]) : 0);
             // Only the crest of a curl stands out of the hair: under its edges one would see the sky.
             var lift =
                 cut.Wind > 0
                     ? 0.001f * whim - 0.002f
-                    : (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
+                    : (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 2 : 1) * MathF.Sin(MathF.PI * t)
                         - 0.002f * (1 - t)
                         + cut.Flick * (1 + 0.5f * whim) * t * t;
             var (sin, cos) = MathF.SinCos(Around(side, sides));
@@ -102,8 +106,12 @@ static class Locks
     // There hair lies flat on the head: from the other side of the face one would see each lock stand off it.
     static float AtTemple(Vector3 q) => 0.8f * Ramp.Ease(-0.01f, 0.03f, q.Z) * (1 - Ramp.Ease(0.055f, 0.08f, q.Y));
 
-    // Over ears and nape short hair lies flat too, or it would end in a step like a wig.
-    static float AtEdge(Vector3 q) => 0.85f * Ramp.Ease(0.060f, 0.015f, q.Y);
+    // Over ears and nape short hair lies flat too, or it would end in a step like a wig. So it does above clipped sides.
+    static float AtEdge(Haircut cut, Vector3 q)
+    {
+        var edge = MathF.Max(0.015f, cut.LowestTip);
+        return 0.85f * Ramp.Ease(edge + 0.045f, edge, q.Y);
+    }
 
     /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, shorter.</summary>
     static Vector3[] Path(Haircut cut, Vector3 root, float whim, int steps)
@@ -133,7 +141,9 @@ static class Locks
     }
 
     static bool IsBare(Haircut cut, Vector3 q) =>
-        q.Y < cut.LowestTip || Hairline.Above(cut.Style, BodySide.Fold(q)) < -0.007f && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
+        q.Y < cut.LowestTip
+        || Hairline.Above(cut.Style, BodySide.Fold(q)) < Ramp.Mix(-0.007f, -0.001f, Ramp.Ease(0.020f, 0.050f, q.Z))
+            && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
 
     static Vector3 Land(Vector3 q, Func<Vector3, float> solid) => Solid.Nearest(solid, q, 0.003f);
 }

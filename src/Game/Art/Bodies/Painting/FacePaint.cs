@@ -32,10 +32,10 @@ sealed class FacePaint(Person person)
         * (
             person.HairStyle is HairStyle.Buzz or HairStyle.Shaven
                 ? Ramp.Mix(HairPaint.Roots, 0.26f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
-                : HairPaint.Roots
+                : Ramp.Mix(HairPaint.Roots, 1.05f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
         );
     readonly Vector3 brows =
-        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.10f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
+        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.18f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
     // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
     readonly Vector3 beard =
@@ -53,7 +53,12 @@ sealed class FacePaint(Person person)
             colour = Brows(Lids(Lips(colour, m), m), m);
             colour = Vector3.Lerp(colour, Inside(ajar), Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
         }
-        return m.Y < -0.090f ? colour : Dye(colour, scalp, Hairline.Cover(person.HairStyle, m));
+        if (m.Y < -0.090f)
+            return colour;
+        // The forehead lies in the shade of the hair that begins there.
+        var above = Hairline.Above(person.HairStyle, m);
+        colour = Tint(colour, shade, 0.6f * Ramp.Ease(-0.016f, 0, above) * Ramp.Ease(0.010f, 0.040f, m.Z));
+        return Dye(colour, scalp, Hairline.Cover(person.HairStyle, m));
     }
 
     Vector3 Inside(Vector3 ajar) =>

@@ -37,7 +37,8 @@ sealed class HairPaint(Person person, Costume costume)
         var nape = Ramp.Ease(0.045f, 0.005f, q.Y);
         var parted =
             Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
-        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.2f, Ramp.Ease(0.03f, 0.20f, colour.X)) * (1 + 0.55f * parted), nape);
+        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.5f, Ramp.Ease(0.03f, 0.20f, colour.X)), Ramp.Ease(0.070f, 0.035f, q.Y));
+        shown *= 1 + 0.55f * parted * nape;
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
     }
 
@@ -55,6 +56,8 @@ sealed class HairPaint(Person person, Costume costume)
     {
         var q = Head.ToHead(p);
         var crest = Ramp.Ease(-0.001f, 0.007f, Haircut.Of(person.HairStyle).Distance(q));
-        return colour * Ramp.Mix(1.45f, 1.8f, crest) * (1 + 0.18f * Noise.At(q * 45));
+        // Black hair shines, or its locks would be one black lump.
+        var shine = 0.012f * Ramp.Ease(0.05f, 0.02f, colour.X) * crest;
+        return (colour * Ramp.Mix(1.45f, 1.8f, crest) + new Vector3(shine)) * (1 + 0.18f * Noise.At(q * 45));
     }
 }
