@@ -72,6 +72,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Somebody at the controls has hit it, and wants to know where it goes.</summary>
     public bool IsPlayers { get; } = host.Scenes.Find<BattingController>()?.GetStriker() is { IsAutoPlay: false };
 
+    /// <summary>Nobody has to see the ball, since he neither bats nor may run: the men come first.</summary>
+    public bool IsWatched => !IsPlayers && !IsRunOffered && Side != null && Batting != null;
+
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 
     /// <summary>They run, or are home and slow down.</summary>
@@ -170,11 +173,15 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsCaughtWithin(float seconds) =>
         IsHigh && Falls < seconds && Side is { } side && Fielder.SecondsToBall(side) <= Falls + Late;
 
-    /// <summary>Seconds since the rope has ended the chase.</summary>
+    /// <summary>The rope has ended the chase.</summary>
+    public bool IsAtRope { get; private set; }
+
+    /// <summary>Seconds since then.</summary>
     public float SecondsAtRope { get; private set; }
 
     public void Follow(float seconds, bool isAtRope)
     {
+        IsAtRope = isAtRope;
         SecondsAtRope = isAtRope ? SecondsAtRope + seconds : 0;
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;

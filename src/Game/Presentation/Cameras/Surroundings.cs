@@ -12,6 +12,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>What a camera has to mind around the man whom it shows: nobody shall hide him, or be cut by the edge of the picture.</summary>
 sealed class Surroundings
 {
+    /// <summary>Who passes so much nearer before him is left out, and draws no focus.</summary>
+    public const float Passing = 8;
+
     // Nobody goes on as he does for longer.
     const float Foreseen = 0.7f;
 
