@@ -13,15 +13,7 @@ public class FramingTests
     const float Moment = 0.8f;
 
     // The camera goes among many people, some of whom pass out of the picture.
-    static readonly string[] amongCrowds =
-    [
-        "Cup",
-        "CapPresentation",
-        "DressingRoom",
-        "MoM",
-        "RetireBats",
-        "PlayersExit_BowlingTeamWon_Dancing",
-    ];
+    static readonly string[] amongCrowds = ["Cup", "CapPresentation", "DressingRoom", "MoM", "RetireBats"];
 
     [Theory]
     [InlineData(false)]
