@@ -442,10 +442,16 @@ public class CameraTests
         );
         Assert.True(all > 150 && backs < all * 0.04f, $"One sees his back in {backs} of {all} frames.");
 
-        Vector3 SpotOf(SceneObject man) => eye.Project(man.Require<Actor>().Joint(Bone.Pelvis), 16 / 9f);
+        Vector3 SpotOf(SceneObject man) => eye.Project(man.Require<Actor>().Joint(Bone.Chest), 16 / 9f);
+
+        bool IsDrawn(SceneObject man) =>
+            !eye.ShowsOnlyLeads || (man.Require<Actor>().Figure is var figure && (figure == eye.Leads.One || figure == eye.Leads.Other));
 
         bool IsIn(SceneObject man) =>
-            SpotOf(man) is { X: > 0.03f and < 0.97f, Y: > 0.05f and < 1 } spot && spot.Z > eye.NearestPerson && spot.Z < eye.FarthestPerson;
+            IsDrawn(man)
+            && SpotOf(man) is { X: > 0.03f and < 0.97f, Y: > 0.05f and < 1 } spot
+            && spot.Z > eye.NearestPerson
+            && spot.Z < eye.FarthestPerson;
     }
 
     static Vector3 ChestOf(SceneObject man) =>

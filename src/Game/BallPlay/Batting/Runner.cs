@@ -15,6 +15,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     // Squared distances.
     const float RERUN_BATSMAN_REACHPOINT_SQR_RANGE = 1000;
     const float CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE = 20000;
+    const float STRETCH_BALL_STUMP_SQR_RANGE = 60000;
     const float DIVE_BALL_STUMP_SQR_RANGE = 5000;
     const float DIVE_CREASE_BATSMAN_MIN_SQR_RANGE = 3000;
     const float DIVE_CREASE_BATSMAN_MAX_SQR_RANGE = 10000;
@@ -231,7 +232,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         else if (!isSlowing && Vector3.Distance(Position, reachPoint) < Manners.HomeStretch)
         {
             isSlowing = true;
-            PlayAtPace("run_over", 0.1f);
+            PlayAtPace(MustStretch() ? "run_over" : "run_in", 0.1f);
         }
     }
 
@@ -251,7 +252,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>The strides behind the line, at whose end he has turned round.</summary>
     void RunOut()
     {
-        if (!IsGivenOut && (Plays("run_over") || (isGlad && Plays("run_over_home"))))
+        if (!IsGivenOut && (Plays("run_over") || Plays("run_in") || (isGlad && Plays("run_over_home"))))
             Body.PlayMotion(Manners.RunningMotion(isGlad ? "run_over_glad" : "run_over_home", isBackwards), 0.3f, start: Body.Motion.Time);
         if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion()), Body.Motion.Time > TurnsRound ? BesideHisWay : 0))
             return;
@@ -306,6 +307,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         Body.PlayMotion(Manners.RunningMotion(turn == TurnKind.Back ? "run_back" : "run_again", !isBackwards), 0.1f);
         Body.Motion.Speed = QuickTurn;
     }
+
+    bool MustStretch() => isBallReachingStump && Vector3.DistanceSquared(ball.Position, stumpTarget) < STRETCH_BALL_STUMP_SQR_RANGE;
 
     bool MustDive() =>
         isBallReachingStump

@@ -19,6 +19,9 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
     /// <summary>How far a batsman's hands and bat reach at least.</summary>
     public static readonly DuelFraming.Room OfBatsman = new(11, 11, 19.6f);
 
+    /// <summary>The room that a runner from close has for his bat and his fist. Who holds his bat on the right keeps it off the map.</summary>
+    public static DuelFraming.Room OfRunner(bool isLeftHand) => isLeftHand ? new(8.5f, 10.9f, 20) : new(9.2f, 10.2f, 20);
+
     /// <summary>And a fielder's hands.</summary>
     public static readonly DuelFraming.Room OfFielder = new(9, 9, 19.6f);
 
@@ -29,7 +32,9 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
             far,
             Way ?? WayTo(near, far, Side),
             AwayFor(near, far),
-            IsFielderNear ? OfFielder : OfBatsman,
+            IsFielderNear ? OfFielder
+                : Size == DuelSize.Close ? OfRunner(isLeftHand: false)
+                : OfBatsman,
             IsFielderNear ? OfBatsman : OfFielder
         )
         {

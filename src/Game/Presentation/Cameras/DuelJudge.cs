@@ -27,7 +27,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 42;
-    const float TurnedFromClose = 18;
+    const float TurnedFromClose = 42;
     const float ToBack = 66;
 
     // And from which on nothing of it is left.
@@ -46,7 +46,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForNoStride = 7;
     const float ForNoFarStride = 5;
     const float ForHiddenBat = 3;
-    const float ForBatBefore = 20;
     const float ForMap = 0.15f;
     const float ForWide = 1.2f;
     const float ForNarrow = 1.5f;
@@ -69,14 +68,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // Where they come near each other, a camera beside their line would fly round them: it looks the same way all the time.
     static readonly Vector3[] ways = [.. Enumerable.Range(0, 60).Select(static step => Turn.Ahead(step * 6))];
 
-    // From close it runs before a runner, a little beside his way.
-    static readonly Vector3[] waysBeforeRunner =
-    [
-        .. from end in (float[])[0, 180]
-        from aside in (float[])[10, 14, 18, 22, 26, 30]
-        from side in (float[])[-1, 1]
-        select Turn.Ahead(end + side * aside),
-    ];
+    // From close it runs before a runner, on the side of his bat: so he holds it up behind his head, and the fist of his other arm is before him.
+    static readonly Vector3[] waysBeforeLeftHander = WaysBefore(side: -1);
+    static readonly Vector3[] waysBeforeRightHander = WaysBefore(side: 1);
 
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
@@ -86,8 +80,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     {
         var now = FrameIn(0, seen);
         // Whoever turns for another run is seen until he really has.
-        var facing = seen.Size == DuelSize.Close ? rivals.FacingOf(seen.Batsman) : rivals.BothIn(0, seen).Near.Facing;
-        return (seen.Size == DuelSize.Whole && MathF.Abs(now.Beside) < Merged) || MathF.Abs(Turn.Between(facing, now.Way)) > NoFace;
+        if (seen.Size == DuelSize.Close && rivals.Batsmen[seen.Batsman] is var runner)
+            return Vector3.Dot(ChasedPlay.FaceOf(runner) + ChasedPlay.ChestOf(runner), now.Way) < 0;
+        return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
     }
 
     public (DuelAngle Angle, float Fault) Best()
@@ -100,7 +95,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
                 if (isFielderNear && (rivals.Picture == ChasePicture.Face || rivals.Size == DuelSize.Close))
                     continue; // it is the hitter's, or the runner's
                 var fixedWays =
-                    rivals.Size == DuelSize.Close ? waysBeforeRunner
+                    rivals.Size == DuelSize.Close ? (rivals.Batsmen[man].IsLeftHand ? waysBeforeLeftHander : waysBeforeRightHander)
                     : rivals.Meet(man, opponent) ? ways
                     : null;
                 for (int i = 0; i < (fixedWays ?? (Array)sides).Length; i++)
@@ -131,30 +126,30 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// </summary>
     public float NearestThing(DuelFraming seen, DuelAngle of) => of.IsFielderNear ? seen.Away / 2 : seen.Away - Beside;
 
+    static Vector3[] WaysBefore(int side) =>
+        [.. from end in (float[])[0, 180] from aside in (float[])[26, 29, 32, 35, 38] select Turn.Ahead(end + side * aside)];
+
     float Fault(DuelAngle tried, int moment)
     {
         var (near, far) = rivals.BothIn(moment, tried);
         var seen = FrameIn(moment, tried);
         var way = seen.Way;
         var eye = seen.Eye;
+        if (tried.Size == DuelSize.Close)
+            return ForBack * TurnedAway(near.Facing, way, TurnedFromClose) + screens.FaultIn(seen, eye.Y);
         float beside = seen.Beside;
         // Towards each other it is positive.
         var inwards = Sight.RightOf(way) * MathF.Sign(beside);
         float look = Vector3.Dot(Vector3.Normalize(near.Facing), inwards);
         float otherLook = -Vector3.Dot(Vector3.Normalize(far.Facing), inwards);
-        return ForBack * TurnedAway(near.Facing, way, tried.Size == DuelSize.Close ? TurnedFromClose : Turned)
+        return ForBack * TurnedAway(near.Facing, way, Turned)
             + ForFarBack * TurnedAway(far.Facing, way, Turned)
             + ForSmall * MathF.Max(1 - seen.SizeOfFar / tried.Size.Behind, 0)
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
             + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
-            + (
-                near.IsRunning && tried.Size == DuelSize.Whole
-                    ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0)
-                    : 0
-            )
-            + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way, tried.Size)
-            + (tried.Size == DuelSize.Close && beside > 0 == rivals.Batsmen[tried.Batsman].IsLeftHand ? ForBatBefore : 0)
+            + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
+            + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way)
             + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
             + ForSteep * MathF.Max((eye.Y - tried.Size.LowestEye) / seen.Away - Steep, 0)
             + ForWide * MathF.Max(MathF.Abs(beside) - WidestFor(near, tried.Size), 0)
@@ -164,17 +159,11 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + ForCutHead * MathF.Max(seen.Up(DuelAngle.OfFielder.Up, seen.SizeOfFar, eye.Y) - seen.Height, 0)
             + FaultOfBall(seen, rivals.BallIn(moment), eye.Y)
             + WicketsAround.FaultIn(seen, NearestThing(seen, tried))
-            + (
-                tried.Size == DuelSize.Close
-                || WicketsAround.IsAny(seen, NearestThing(seen, tried))
-                || seen.Shows(rivals.BallIn(moment), eye.Y)
-                    ? 0
-                    : ForNothingAtStake
-            )
+            + (WicketsAround.IsAny(seen, NearestThing(seen, tried)) || seen.Shows(rivals.BallIn(moment), eye.Y) ? 0 : ForNothingAtStake)
             + screens.FaultIn(seen, eye.Y);
     }
 
-    static float WidestFor(Rivals.Man near, DuelSize size) => size.Widest + (near.IsRunning && size == DuelSize.Whole ? RoomOfRunner : 0);
+    static float WidestFor(Rivals.Man near, DuelSize size) => size.Widest + (near.IsRunning ? RoomOfRunner : 0);
 
     float FaultOfBall(DuelFraming seen, Vector3 ball, float eye) =>
         play.Ball.IsHolded || play.IsHigh || seen.Shows(ball, eye) ? 0
@@ -187,10 +176,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         return seen.Frame(near.Place, far.Place);
     }
 
-    // From 0, a runner carries it on our side, to 1, his body is before his hand, and the bat seems to grow out of his shoulder. From close he
-    // is seen from before him, his bat to one side and his wicket to the other.
-    static float BatHidden(Batsman batsman, Rivals.Man man, Vector3 way, DuelSize size) =>
-        man.IsRunning && size == DuelSize.Whole
+    // From 0, a runner carries it on our side, to 1, his body is before his hand, and the bat seems to grow out of his shoulder.
+    static float BatHidden(Batsman batsman, Rivals.Man man, Vector3 way) =>
+        man.IsRunning
             ? MathF.Max(Vector3.Dot(Sight.RightOf(-man.Facing), way) / man.Facing.Length() * (batsman.IsLeftHand ? 1 : -1), 0)
             : 0;
 

@@ -38,17 +38,17 @@ readonly record struct DuelSize(
         Opens: float.PositiveInfinity
     );
 
-    /// <summary>A runner is large, from his thighs up, and his wicket is behind him: the camera is as high as his chest, and runs with him.</summary>
+    /// <summary>A runner is large, from his belt up, and alone: the camera is as high as his chest, and runs with him.</summary>
     public static readonly DuelSize Close = new(
-        Foot: 5.8f,
-        Least: 15,
+        Foot: 9.1f,
+        Least: 10.9f,
         Behind: 0.45f,
-        Nearest: 68,
-        Farthest: 68,
-        LowestEye: 12.5f,
-        HighestEye: 12.5f,
+        Nearest: 130,
+        Farthest: 130,
+        LowestEye: 12,
+        HighestEye: 12,
         Narrowest: 9.5f,
         Widest: 12,
-        Opens: 13 // a runner stays large, and leaves his wicket behind
+        Opens: 0 // a runner stays large, and leaves his wicket behind
     );
 }

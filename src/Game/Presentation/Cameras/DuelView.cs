@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Motion;
 
@@ -24,14 +25,10 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     static readonly Bone[] ends = [Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
     const float Fingers = 2;
     const float Haste = 0.15f;
-    const float Closing = 0.4f;
 
-    // A picture that is close to a runner sinks with his bat when he stretches for his crease, down to his feet: from where it begins to, how
-    // much faster it does, and how far. So much room his helmet has above his neck.
-    const float BatLow = 8.5f;
-    const float Sinks = 4;
-    const float Deepest = 10;
-    const float Helmet = 5;
+    // So high a runner's neck is. The picture sinks with it when he stretches for his crease, and rises when he comes to a halt.
+    const float Neck = 13.7f;
+    const float OverBat = 0.8f;
 
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
@@ -47,7 +44,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
 
     public Vector3 Near => angle.IsFielderNear ? OpponentsPlace : BatsmansPlace;
 
-    public Vector3 Far => angle.IsFielderNear ? BatsmansPlace : OpponentsPlace;
+    public Vector3 Far => angle.IsFielderNear || IsHisAlone ? BatsmansPlace : OpponentsPlace;
 
     // From close it counts how far his strides have really carried him.
     Vector3 BatsmansPlace
@@ -111,52 +108,38 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part);
         reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part);
         sunk = float.Lerp(sunk, Stoop, part);
-        seen = seen with
-        {
-            Reach = reach.Near with { Up = IsHisAlone ? MathF.Max(reach.Near.Up - sunk, TopOfRunner) : reach.Near.Up },
-            FarReach = reach.Far,
-            Size = seen.Size with { Foot = seen.Size.Foot - sunk },
-        };
+        seen = seen with { Reach = reach.Near, FarReach = reach.Far, Size = seen.Size with { Foot = seen.Size.Foot - sunk } };
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
         var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + seen.Size.Foot);
         camera.LookAt(eye, target, fov);
     }
 
-    float TopOfRunner => rivals.Batsmen[angle.Batsman].Body.Joint(Bone.Head).Y + Helmet;
+    float Stoop => IsHisAlone ? Neck - rivals.Batsmen[angle.Batsman].Body.Joint(Bone.Head).Y : 0;
 
-    float Stoop
+    DuelFraming.Room ReachOfRunner(Batsman man)
     {
-        get
-        {
-            if (!IsHisAlone)
-                return 0;
-            var runner = rivals.Batsmen[angle.Batsman];
-            float hand = runner.Body.Joint(runner.IsLeftHand ? Bone.LeftHand : Bone.RightHand).Y;
-            return Math.Clamp(Sinks * (BatLow - hand), 0, Deepest);
-        }
+        var room = DuelAngle.OfRunner(man.IsLeftHand);
+        return room with { Up = MathF.Max(room.Up - Stoop, man.Body.BatTip.Y + OverBat) };
     }
 
-    // A picture that closed again with every stride would pump: it only opens. From close it closes slowly once he has reached for his crease.
+    // A picture that closed again with every stride would pump: it only opens. From close only a bat that goes up opens it.
     DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part)
     {
-        float closing = IsHisAlone ? Closing * part : 0;
         return new(Towards(now.Left, wanted.Left), Towards(now.Right, wanted.Right), Towards(now.Up, wanted.Up));
 
-        float Towards(float from, float to) => float.Lerp(from, to, to > from ? part : closing);
+        float Towards(float from, float to) => to > from || IsHisAlone ? float.Lerp(from, to, part) : from;
     }
 
     // How far he reaches just now, and at least as far as he soon will.
     DuelFraming.Room ReachOf(Vector3 man, bool isFielder, Vector3 way)
     {
         var least = isFielder ? DuelAngle.OfFielder : DuelAngle.OfBatsman;
-        if (isFielder && IsHisAlone)
-            return least; // it is a wicket
+        if (IsHisAlone)
+            return isFielder ? least : ReachOfRunner(rivals.Batsmen[angle.Batsman]);
         var right = Sight.RightOf(way);
         var who = isFielder ? rivals.Opponents[angle.Opponent].Fielder.Object : rivals.Batsmen[angle.Batsman].Object;
         var actor = who.Require<Actor>();
-        // What he stretches towards a camera that is close looks larger.
-        float away = IsHisAlone ? angle.Frame(Near, Far).Away : float.PositiveInfinity;
         var (left, beside, up) = (least.Left, least.Right, least.Up);
         foreach (var bone in ends)
             Include(actor.Joint(bone));
@@ -166,7 +149,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
 
         void Include(Vector3 place)
         {
-            float across = Vector3.Dot(place - man, right) / (1 - Vector3.Dot(place - man, way) / away);
+            float across = Vector3.Dot(place - man, right);
             (left, beside, up) = (MathF.Max(left, Fingers - across), MathF.Max(beside, Fingers + across), MathF.Max(up, Fingers + place.Y));
         }
     }

@@ -84,9 +84,6 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
     /// <summary>Where an opponent is now. From close, a runner has only the wicket behind him.</summary>
     public Vector3 PlaceOf(Opponent man) => Size == DuelSize.Close ? ChasedPlay.WicketAt(man.End) : man.Fielder.Position;
 
-    /// <summary>Where a batsman's chest points now.</summary>
-    public Vector3 FacingOf(int batsman) => around.FacingOf(around.Of(Batsmen[batsman].Object.Require<Actor>()));
-
     /// <summary>Where the ball will be in one of the moments.</summary>
     public Vector3 BallIn(int moment) => balls[moment];
 

@@ -49,8 +49,7 @@ static class WicketsAround
             return ForOutside;
         float across = seen.Across(wicket);
         var way = Vector3.Normalize(seen.Near + seen.Way * seen.Away - wicket);
-        // From close nobody's legs are in the picture.
-        float atLegs = seen.Size == DuelSize.Close ? 0 : MathF.Max(AtLegs(across), AtLegs((across - seen.Beside) / seen.SizeOfFar));
+        float atLegs = MathF.Max(AtLegs(across), AtLegs((across - seen.Beside) / seen.SizeOfFar));
         bool isBetween = across * seen.Beside > 0 && MathF.Abs(across) < MathF.Abs(seen.Beside);
         return ForLegs * atLegs
             + ForOnePost * Sight.MergedStumps(way, OnePost)
