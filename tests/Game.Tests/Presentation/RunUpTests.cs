@@ -111,7 +111,12 @@ public class RunUpTests
 
         Vector3[] Striker() => Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
 
-        bool IsSeen() => Striker().Append(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)).All(IsInPicture);
+        // Without his legs when he meets a ball above them.
+        bool IsSeen() =>
+            Striker()
+                .Take(ground.Ball.Height > 10 ? 2 : limbs.Length)
+                .Append(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect))
+                .All(IsInPicture);
     }
 
     [Fact]

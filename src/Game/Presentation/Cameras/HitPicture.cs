@@ -60,7 +60,7 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
     // A high ball is soon out of the picture, and he who looks after it is worth more.
     void LookAfter(HitView flight)
     {
-        isOfBall = !play.IsHigh && flight.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight));
+        isOfBall = !play.IsHigh && stroke is not { IsNear: true } && flight.Begin(play.Hit, play.BallIn(0), play.BallIn(HitView.Flight));
         if (StaysWithStriker)
             stroke?.LookAfter(play.Hit);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
@@ -19,13 +20,14 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Knees = 4.4f;
     const float Thighs = 6.2f;
     const float Waist = 7.6f;
-    const float Opening = 0.4f;
 
-    // Seconds for which his bat has been up after the hit: from then on he looks after it, and is seen from near again.
-    const float Struck = 0.3f;
+    // Seconds before the ball is with him at which the picture begins to open for his stroke, and at which it is open. It is quick: on the way
+    // it cuts his shins.
+    const float Opens = 0.29f;
+    const float IsWhole = 0.13f;
 
-    // A ball that is hit more gently is hardly a sight: he is seen from near as soon as his bat is up.
-    const float StruckGently = 0.05f;
+    // One that comes higher than this is met above his thighs.
+    const float HighBall = 10;
 
     // From 0, straight, to 1, square: what is hit farther to leg turns him there.
     const float ToLeg = 0.25f;
@@ -44,7 +46,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // The map lies over the upper right corner.
     const float BesideMap = 1;
 
-    // Who waits keeps his bat out of it, even when he points it at a roof: from the picture's middle, as a share of the height.
+    // He keeps his bat out of it, even when he points it at a roof: from the picture's middle, as a share of the height.
     const float LeftOfMap = 0.52f;
 
     // Degrees from the pitch to the side where his chest is, for the stroke and for his run, and the seconds in which it changes as he sets off.
@@ -96,23 +98,50 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <param name="Foot">How high at him the picture begins.</param>
     public readonly record struct Waiting(float Side, float Foot);
 
+    // From the hit on he looks after the ball. One that flies off unseen, or is still on its way to him, is hardly a sight: then he is seen
+    // from near as soon as his bat is up, with the stands behind him, and not only sky.
+    static readonly Nearing looksAfterHit = new(After: 0.3f, Takes: 0.4f, Knees, EyeHeight, float.PositiveInfinity);
+    static readonly Nearing showsHimself = new(After: 0.05f, Takes: 0.22f, Thighs, Eye: 8, LeftOfMap);
+
+    /// <summary>How the picture closes in on him when he is seen whole.</summary>
+    /// <param name="After">Seconds for which his bat has been up.</param>
+    /// <param name="Takes">Seconds until it is near.</param>
+    /// <param name="Foot">How high at him it begins then.</param>
+    /// <param name="Eye">How high the camera is then.</param>
+    /// <param name="Room">How far to the right of the picture's middle his bat may be, as a share of the height.</param>
+    readonly record struct Nearing(float After, float Takes, float Foot, float Eye, float Room)
+    {
+        public float EyeFor(float foot) => float.Lerp(EyeHeight, Eye, Ease.Part(foot, StrokeView.Foot, Foot - StrokeView.Foot));
+    }
+
     readonly Glide glide = new();
     bool isOn;
 
     bool hidesWicket;
-    (float After, float Foot) nearer = (Struck, Knees);
+    Nearing nearing = looksAfterHit;
     float stands = OfStroke;
     float running;
     float standing;
     Fielder? keeper;
 
+    /// <summary>He is seen from near since the ball was on its way to him.</summary>
+    public bool IsNear => nearing == showsHimself;
+
     /// <summary>How he is seen before the next ball: each time in another way.</summary>
     public static Waiting WaitAfter(Waiting? last) => waits[(Array.IndexOf(waits, last ?? waits[^1]) + 1) % waits.Length];
 
-    /// <summary>As the ball comes he is seen whole: a picture that opened would cut his shins.</summary>
-    /// <param name="waiting">How he is seen until then.</param>
-    public static Framing Of(Batsman man, Waiting? waiting) =>
-        waiting is { } seen ? From(man, seen.Side, FootOf(man, near: 1, seen.Foot), LeftOfMap) : From(man, OfStroke, Foot);
+    /// <summary>The striker while the bowler runs in.</summary>
+    public static Framing Of(Batsman man, Waiting waiting) =>
+        From(man, waiting.Side, FootOf(man, near: 1, waiting.Foot), EyeHeight, LeftOfMap);
+
+    /// <summary>The ball comes: he is seen from near until he swings, and then so much of him that the ball at his bat is in the picture.</summary>
+    /// <param name="arrival">When and where it will be with him.</param>
+    public static Framing Of(Batsman man, BallArrival arrival)
+    {
+        float near = arrival.Place.Y > HighBall ? 1 : Ease.Part(arrival.Seconds, IsWhole, Opens - IsWhole);
+        float foot = FootOf(man, near, showsHimself.Foot);
+        return From(man, OfStroke, foot, showsHimself.EyeFor(foot), LeftOfMap);
+    }
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -121,13 +150,14 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <param name="hit">Where it goes.</param>
     public void LookAfter(Vector3 hit)
     {
-        nearer = (StruckGently, Thighs);
+        nearing = showsHimself;
         stands = -hit.Z < Square * hit.Length() ? OfSquare : OfStroke;
         bool isToLeg = (striker.IsLeftHand ? -hit.X : hit.X) >= (hit.Z > 0 ? 0 : ToLeg * hit.Length());
         bool turnsToLeg = Vector3.Dot(WayFrom(striker, -OfStroke) - WayFrom(striker, OfStroke), striker.Body.ChestAfterStroke) > 0;
         if (!isToLeg && !turnsToLeg)
             return;
         (stands, hidesWicket) = (OfLeg, true);
+        BeNear();
         glide.Begin(Wanted.Moved(-PlaceOf(striker)));
     }
 
@@ -138,7 +168,12 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     {
         var man = PlaceOf(striker);
         if (!isOn)
-            glide.Begin(Now(man).Moved(-man));
+        {
+            var picture = Now(man);
+            glide.Begin(picture.Moved(-man));
+            if (picture.Target.Y - picture.Height / 2 > Knees)
+                BeNear();
+        }
         isOn = true;
         if (striker.CurrentState == Batsman.State.Run)
             running += seconds;
@@ -155,15 +190,21 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
             camera.NearestThing = Vector3.Distance(now.From, keeper.Position);
     }
 
+    // Without a way there.
+    void BeNear() => (nearing, standing) = (showsHimself, showsHimself.After + showsHimself.Takes);
+
     Framing Wanted
     {
         get
         {
             if (keeper != null)
                 return WithKeeper(keeper.Position);
-            float side = float.Lerp(stands, hidesWicket ? OfLeg : OfRun, Ease.Cross(Ease.Part(running, 0, Turning)));
-            float near = Ease.Part(standing, nearer.After, Opening) - Ease.Part(running, 0, Turning);
-            return From(striker, side, FootOf(striker, near, nearer.Foot));
+            // Who only watches soon has a picture of the run.
+            float off = nearing == showsHimself ? 0 : Ease.Part(running, 0, Turning);
+            float side = float.Lerp(stands, OfRun, Ease.Cross(off));
+            float near = Ease.Part(standing, nearing.After, nearing.Takes) - off;
+            float foot = FootOf(striker, near, nearing.Foot);
+            return From(striker, side, foot, nearing.EyeFor(foot), nearing.Room);
         }
     }
 
@@ -189,15 +230,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     }
 
     /// <param name="room">How far to the right of the picture's middle his bat may be, as a share of the height.</param>
-    static Framing From(Batsman man, float side, float foot, float room = float.PositiveInfinity)
+    static Framing From(Batsman man, float side, float foot, float eye, float room)
     {
         var way = WayFrom(man, side);
         var place = PlaceOf(man);
-        float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way), Foot + Height);
+        float top = MathF.Max(TopOfBat(man.Body.BatTip - place, way, eye), Foot + Height);
         var right = Sight.RightOf(way);
         float aside = MathF.Max(BesideMap, Vector3.Dot(man.Body.BatTip - place, right) - room * (top - foot));
         var middle = place + aside * right + (foot + top) / 2 * Vector3.UnitY;
-        return new(place + Away * way + EyeHeight * Vector3.UnitY, middle, top - foot);
+        return new(place + Away * way + eye * Vector3.UnitY, middle, top - foot);
     }
 
     /// <summary>From him to the camera.</summary>
@@ -208,10 +249,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         float.Lerp(Foot, nearest, Ease.Cross(Math.Clamp(near, 0, Ease.Part(man.Body.BatTip.Y, BatDown, BatUp - BatDown))));
 
     // How high it is seen, against him: it may be nearer.
-    static float TopOfBat(Vector3 tip, Vector3 way)
+    static float TopOfBat(Vector3 tip, Vector3 way, float eye)
     {
         float away = MathF.Max(Away - Vector3.Dot(tip, way), Away / 2);
-        return EyeHeight + (tip.Y - EyeHeight) * Away / away + OverBat;
+        return eye + (tip.Y - eye) * Away / away + OverBat;
     }
 
     // What the camera shows as it begins.

@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -9,7 +10,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
-/// his hand, and the striker whole as it comes to him.
+/// his hand, and the striker as it comes to him.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, StrokeView.Waiting waiting)
 {
@@ -39,7 +40,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     public Framing Framing =>
-        IsOnBowler ? LeapView.Of(bowler, ball.Position) : StrokeView.Of(batting.GetStriker(), bowler.SecondsToRelease > 0 ? waiting : null);
+        IsOnBowler ? LeapView.Of(bowler, ball.Position)
+        : bowler.SecondsToRelease > 0 ? StrokeView.Of(batting.GetStriker(), waiting)
+        : StrokeView.Of(batting.GetStriker(), BallArrival.Of(ball, batting.GetStriker().Object.Position, ball.Host.Physics.Gravity));
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
