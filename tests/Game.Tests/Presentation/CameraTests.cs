@@ -527,7 +527,8 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                if (!cameras.FielderCamera.Object.IsOn)
+                // His first step still belongs to the picture of his stroke.
+                if (!cameras.FielderCamera.Object.IsOn || ground.Host.Time.Now - ground.Ball.ThrowTime < 0.5f)
                     return false;
                 foreach (var man in ground.Batting.Lineup.Both)
                 {
