@@ -23,6 +23,11 @@ sealed class KitPaint(Costume costume, string name, string number)
     // The edge of a letter is as soft as a dot of the picture is wide, or it turns into stairs.
     const float Soft = 0.0012f;
 
+    static readonly Vector3 gloveWhite = new(0.84f);
+
+    // What is left of the light between two white fingers.
+    static readonly Vector3 gloveShade = new(0.42f, 0.45f, 0.54f);
+
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
@@ -30,8 +35,9 @@ sealed class KitPaint(Costume costume, string name, string number)
     // The side's colour on white pads and gloves. Two gloves without it would be one white lump on a handle.
     readonly Vector3 onWhite = Contrast(costume.Second, Vector3.One) > 0.18f ? costume.Second : costume.Cap;
 
-    // What parts white fingers, and the gloves of two hands.
-    readonly Vector3 onGloves = 0.7f * new[] { costume.Cap, costume.Shirt, costume.Second }.MinBy(Light);
+    // On the cuff of a glove.
+    readonly Vector3 strap = Differs(costume.Third, costume.Cap) ? costume.Third : Vector3.One * 0.84f;
+
     readonly Vector3 behindWords = MiddleOfChest(costume);
     readonly Vector3 chest = Readable(costume);
 
@@ -170,47 +176,38 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
-        if (arm.Y < 0.528f)
-            return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
-        var behind = -Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
-        var back = Ramp.Ease(0.004f, 0.010f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
-        // The roll over the knuckles is in the side's colour, but not at the forefinger: raised, it would seem cut off.
-        var colour = Vector3.Lerp(
-            new Vector3(0.84f),
-            onWhite,
-            Ramp.Ease(0.001f, 0.005f, behind) * Ramp.Ease(0.0155f, 0.0143f, MathF.Abs(hand.Y - 0.0750f)) * Ramp.Ease(0.030f, 0.027f, hand.Z)
-        );
-        // Dark seams part the rolls. Between the fingers lies darker cloth, so that a hand is one from afar as well.
-        colour *= 1 - 0.6f * back * Ramp.Ease(0.65f, 0.2f, Gloves.Roll(hand));
-        colour = Vector3.Lerp(
-            colour,
-            onGloves,
-            0.85f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread) * Ramp.Ease(0.005f, 0.010f, behind)
-        );
-        // So is the little finger's edge: it parts the gloves of two hands that hold one bat.
-        colour = Vector3.Lerp(colour, onGloves, Ramp.Ease(0.0465f, 0.0495f, Gloves.BesideMiddle(hand)));
-        // The thumb is white all round, and stands out from the palm that it closes over.
-        var palm = Ramp.Ease(-0.002f, 0.004f, -behind);
-        if (palm > 0)
-            palm *= Ramp.Ease(0.75f, 0.45f, Hand.OfThumb(hand, Gloves.Padding, Gloves.Spread));
-        if (palm > 0)
-            colour = Vector3.Lerp(colour, GlovePalm(hand), palm);
-        // Inside, the cuff closes with a broad strap.
-        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(-0.002f, 0.002f, -behind) * Ramp.Ease(0.029f, 0.027f, hand.Y));
-        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.036f), 0.021f, costume.Cap) : colour;
+        // A strap closes the cuff.
+        if (arm.Y < 0.531f)
+            return Vector3.Lerp(costume.Cap, strap, Ramp.Ease(0.0068f, 0.0054f, MathF.Abs(arm.Y - 0.511f)));
+        var inside = Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
+        var beforeThumb = MathF.Max(Ramp.Ease(0.080f, 0.088f, hand.Y), Ramp.Ease(0.034f, 0.022f, hand.Z));
+        var back = Ramp.Ease(-0.004f, -0.010f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y) * beforeThumb;
+        var colour = Vector3.Lerp(gloveWhite, costume.Cap, KnuckleRoll(hand, 0.0118f) * Ramp.Ease(-0.001f, -0.004f, inside));
+        // Soft seams part the rolls, and a shade the fingers, so that a hand is one from afar as well.
+        colour *= 1 - 0.45f * back * Ramp.Ease(0.60f, 0.25f, Gloves.Roll(hand));
+        colour *= Vector3.Lerp(Vector3.One, gloveShade, Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        // So is the little finger's edge, all round: it parts the gloves of two hands that hold one bat.
+        colour *= Vector3.Lerp(Vector3.One, gloveShade, Ramp.Ease(0.044f, 0.052f, Gloves.BesideMiddle(hand)));
+        // The leather of the palm begins well inside the edge of the hand, where the two pictures of a glove meet.
+        colour = Vector3.Lerp(colour, GlovePalm(hand), Ramp.Ease(0.0070f, 0.0090f, inside));
+        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.031f), 0.0165f, costume.Cap) : colour;
     }
 
-    /// <summary>Light leather with a worn middle, creased where the hand bends, and dark between the fingers.</summary>
-    static Vector3 GlovePalm(Vector3 hand)
+    /// <summary>
+    /// How surely a point lies on the coloured roll before the knuckles. Its ends are round and lie short of the hand's edges, where a fist
+    /// would fold it.
+    /// </summary>
+    static float KnuckleRoll(Vector3 hand, float thick)
     {
-        var down = Hand.Down(hand, Gloves.Spread);
-        var creases = 0f;
-        foreach (var crease in (ReadOnlySpan<float>)[0.046f, 0.064f, 0.092f, 0.131f, 0.156f])
-            creases = MathF.Max(creases, Ramp.Hill(down - crease - 0.10f * hand.Z * Ramp.Ease(0.09f, 0.06f, down), 0.0022f));
-        var worn = Ramp.Hill(new Vector3(0, hand.Y - 0.050f, hand.Z), new(1, 0.034f, 0.030f));
-        var leather = new Vector3(0.66f, 0.59f, 0.49f) * (1 + 0.04f * Noise.Layered(hand * 90, 2) - 0.12f * worn);
-        return leather * (1 - 0.30f * creases) * (1 - 0.3f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        var beside = MathF.Max(0, MathF.Abs(hand.Z + 0.002f) - 0.032f);
+        return Ramp.Ease(0.0013f, -0.0013f, new Vector2(beside, Gloves.BeforeKnuckles(hand) - 0.0190f).Length() - thick);
     }
+
+    /// <summary>Plain soft leather.</summary>
+    static Vector3 GlovePalm(Vector3 hand) =>
+        new Vector3(0.70f, 0.69f, 0.66f)
+        * (1 + 0.03f * Noise.Layered(hand * 90, 2))
+        * Vector3.Lerp(Vector3.One, gloveShade, 0.5f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
 
     /// <summary>White leather over the back, and rubber in the side's colour where the ball is caught.</summary>
     public Vector3 KeepersGlove(Vector3 p)
@@ -218,13 +215,12 @@ sealed class KitPaint(Costume costume, string name, string number)
         var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.535f)
-            return Vector3.Lerp(costume.Cap, new(0.84f), Ramp.Ease(0.008f, 0.007f, MathF.Abs(arm.Y - 0.452f)));
+            return Vector3.Lerp(costume.Cap, gloveWhite, Ramp.Ease(0.0080f, 0.0066f, MathF.Abs(arm.Y - 0.470f)));
         var seam = 1 - 0.5f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
         var catching = onWhite * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        // The stripe across the knuckles is white: a white glove would be a batsman's from afar.
-        var knuckles = Ramp.Ease(0.0110f, 0.0100f, MathF.Abs(hand.Y - 0.078f)) * Ramp.Ease(-0.008f, -0.010f, inside);
-        var back = Vector3.Lerp(onWhite, new(0.84f), knuckles * Ramp.Ease(0.046f, 0.044f, hand.Z));
+        // The roll is white: a white glove would be a batsman's from afar.
+        var back = Vector3.Lerp(onWhite, gloveWhite, KnuckleRoll(hand, 0.0100f) * Ramp.Ease(-0.008f, -0.010f, inside));
         return Vector3.Lerp(back, catching, Ramp.Ease(0.0095f, 0.0115f, inside)) * seam;
     }
 

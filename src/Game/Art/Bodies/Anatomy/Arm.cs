@@ -81,7 +81,9 @@ static class Arm
         var arm = BodySide.ToArm(p);
         if (arm.Y < Hand.Wrist + 0.02f)
             return p;
-        var hand = toRest(FromWrist(arm));
+        // The heel of the hand leads over: a step in it would turn the skin inside out.
+        var open = FromWrist(arm);
+        var hand = Vector3.Lerp(open, toRest(open), Ramp.Ease(0.02f, 0.05f, open.Y));
         var rest = BodySide.FromArm(new(-hand.X, hand.Y + Hand.Wrist, hand.Z));
         return p.X < 0 ? rest with { X = -rest.X } : rest;
     }

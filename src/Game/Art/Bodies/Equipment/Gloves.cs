@@ -25,9 +25,9 @@ static class Gloves
     static readonly float[] seams = [0.012f, 0.054f, 0.090f, 0.131f, 0.156f, 0.200f];
 
     static readonly Loft cuff = new(
-        new(0.462f, 0, 0, 0.042f, 0.050f, 0.048f, 2.3f),
-        new(0.482f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
-        new(0.516f, 0, 0, 0.044f, 0.052f, 0.050f, 2.3f),
+        new(0.478f, 0, 0, 0.040f, 0.048f, 0.046f, 2.3f),
+        new(0.494f, 0, 0, 0.044f, 0.052f, 0.050f, 2.3f),
+        new(0.520f, 0, 0, 0.042f, 0.050f, 0.048f, 2.3f),
         new(0.545f, 0, 0, 0.031f, 0.042f, 0.041f, 2.4f),
         new(0.580f, 0, 0, 0.026f, 0.043f, 0.043f, 2.5f)
     );
@@ -85,6 +85,9 @@ static class Gloves
                 return MathF.Pow(MathF.Sin(MathF.PI * Ramp.Clamp((down - seams[i - 1]) / (seams[i] - seams[i - 1]))), 0.4f);
         return 0;
     }
+
+    /// <summary>How far before the knuckles a point of the back of the hand lies. They stand in a bow.</summary>
+    public static float BeforeKnuckles(Vector3 hand) => 0.0895f + 0.10f * hand.Z - 3.3f * hand.Z * hand.Z - hand.Y;
 
     /// <summary>How far a point lies from the middle of the hand towards its little finger, which is spread and leads away from it.</summary>
     public static float BesideMiddle(Vector3 hand) => -hand.Z - 0.25f * MathF.Max(0, hand.Y - 0.079f);

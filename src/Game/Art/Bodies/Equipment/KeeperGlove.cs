@@ -20,6 +20,9 @@ static class KeeperGlove
     // How far the pad is bent at rest, as a share of a hand's fingers.
     const float Cupped = 0.5f;
 
+    // How far the thumb follows that of a bare hand.
+    const float Yielding = 0.6f;
+
     const float Rounding = 0.0165f;
     static readonly Vector2 padMiddle = new(0.112f, 0);
     static readonly Vector2 padSize = new(0.076f, 0.0610f);
@@ -35,9 +38,9 @@ static class KeeperGlove
     static readonly Finger pad = new(Bone.RightFingers, Hand.Knuckles, 0, 1.04f, 0.0106f, 0, 0);
 
     static readonly Loft cuff = new(
-        new(0.420f, 0, 0, 0.065f, 0.074f, 0.072f, 2.4f),
-        new(0.436f, 0, 0, 0.065f, 0.074f, 0.072f, 2.4f),
-        new(0.490f, 0, 0, 0.050f, 0.060f, 0.058f, 2.4f),
+        new(0.440f, 0, 0, 0.060f, 0.069f, 0.067f, 2.4f),
+        new(0.456f, 0, 0, 0.062f, 0.071f, 0.069f, 2.4f),
+        new(0.500f, 0, 0, 0.049f, 0.059f, 0.057f, 2.4f),
         new(0.545f, 0, 0, 0.037f, 0.051f, 0.050f, 2.4f),
         new(0.580f, 0, 0, 0.031f, 0.050f, 0.050f, 2.5f)
     );
@@ -106,15 +109,14 @@ static class KeeperGlove
     static (Bone Bone, float Strength)[] Pull(Vector3 hand)
     {
         var thumb = OfThumb(hand);
-        var thumbTip = Thumb.Beyond(hand, Spread) * thumb;
         var (bend, tip) = pad.Beyond(pad.Own(hand, 1));
         // The thick leather gives way at the knuckles alone, and there by half: it stays cupped where a hand would be a fist.
         var bent = 0.5f * (bend + tip);
+        // So does the thumb, and at its root alone, or a closed hand would crumple the web.
         return
         [
-            (Bone.RightHand, (1 - bent) * (1 - thumb)),
-            (Bone.RightThumb, thumb - thumbTip),
-            (Bone.RightThumbTip, thumbTip),
+            (Bone.RightHand, (1 - bent) * (1 - thumb) + (1 - Yielding) * thumb),
+            (Bone.RightThumb, Yielding * thumb),
             (pad.Bone, bent * (1 - thumb)),
         ];
     }

@@ -35,9 +35,11 @@ sealed class SkinPaint(Person person)
     {
         var hand = Anatomy.Arm.FromWrist(BodySide.ToArm(p));
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 70, 3));
-        // Palms are paler, most of all on dark hands.
+        // Palms are paler, most of all on dark hands. It begins well inside the edge of the hand, where the two pictures of it meet.
         var inside = Anatomy.Hand.Inside(hand);
-        var palm = Ramp.Ease(0.002f, 0.010f, inside) * Ramp.Ease(0.004f, 0.040f, hand.Y);
+        var palm = Ramp.Ease(0.005f, 0.013f, inside) * Ramp.Ease(0.004f, 0.040f, hand.Y);
+        if (palm > 0)
+            palm *= 1 - Anatomy.Hand.OfThumb(hand, 0, 1);
         var pale = Vector3.Lerp(skin * new Vector3(1.08f, 1.03f, 1.00f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.42f);
         colour = Vector3.Lerp(colour, pale * (1 + 0.05f * Noise.Layered(p * 70, 2)), palm * 0.85f);
         var creases =
