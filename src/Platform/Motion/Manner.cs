@@ -77,7 +77,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression cry = alarm with { Jaw = 21 };
 
     // The brows rise with their inner ends down: the other way round, joy would be worry.
-    static readonly Expression smile = new(Brows: 3, Frown: 8, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
+    static readonly Expression smile = new(Brows: 3, Frown: 11, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
     static readonly Expression grin = smile with { Brows = 6, Smile = 16, Width = 10, Jaw = 15 };
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
@@ -110,15 +110,15 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     static readonly ImmutableArray<Manner> glad =
     [
-        new(grin, new(Brows: 6, Frown: 9, Lids: 3, Smile: 14, Width: 10, UpperLip: 5, Jaw: 20, Firmness: 1, Squint: 11)),
+        new(grin, new(Brows: 6, Frown: 12, Lids: 3, Smile: 14, Width: 10, UpperLip: 5, Jaw: 20, Firmness: 1, Squint: 11)),
         new(smile, grin with { Jaw = 18 }),
-        new(grin with { Lids = 4 }, grin with { Frown = 6, Lids = 4, Smile = 17, Jaw = 18 }),
+        new(grin with { Lids = 4 }, grin with { Frown = 9, Lids = 4, Smile = 17, Jaw = 18 }),
         new(
             smile with
             {
-                Frown = 11,
+                Frown = 13,
             },
-            new(Brows: 2, Frown: 11, Lids: 3, Smile: 13, Width: 10, UpperLip: 5, Jaw: 19, Firmness: 1, Squint: 11)
+            new(Brows: 2, Frown: 13, Lids: 3, Smile: 13, Width: 10, UpperLip: 5, Jaw: 19, Firmness: 1, Squint: 11)
         ),
         // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
         new(smile, grin with { Width = 7, Jaw = 17 }),

@@ -92,8 +92,13 @@ static class Eye
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
 
     /// <summary>The whole brow, and the skin between it and the forehead.</summary>
-    public static float BrowShare(Vector3 m) =>
-        Ramp.Ease(0.070f, 0.050f, m.X) * Ramp.Ease(0.004f, 0.017f, m.Y) * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
+    public static float BrowShare(Vector3 m)
+    {
+        // A frown runs out down the bridge of the nose: in less room the skin would fold to a line from brow to brow.
+        var beside = Ramp.Ease(0.005f, 0.016f, m.X);
+        var above = Ramp.Ease(Ramp.Mix(-0.014f, 0.004f, beside), Ramp.Mix(0.026f, 0.017f, beside), m.Y);
+        return Ramp.Ease(0.070f, 0.050f, m.X) * above * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
+    }
 
     /// <summary>The fronts of both balls.</summary>
     public static Surface Balls(int level)

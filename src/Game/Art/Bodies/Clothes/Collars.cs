@@ -35,6 +35,8 @@ static class Collars
     {
         /// <summary>How much closer it lies to the throat than the neckline does.</summary>
         public float Closed { get; init; }
+
+        public bool IsOnShirt => Cloth == Clothes.Shirt.Trunk;
     }
 
     static Part Make(string name, string paint, Cut cut) =>
@@ -43,7 +45,8 @@ static class Collars
             Name = name,
             Paint = paint,
             Handmade = level => Sew(cut, level),
-            Pull = Joints.Torso,
+            // Where a shoulder is raised, the cloth below would come through a collar that went its own way.
+            Pull = p => cut.IsOnShirt ? BodyParts.Shirt.Pull(Solid.Nearest(cut.Cloth, p, 0.004f)) : Joints.Torso(p),
             // The cut edge takes light as the cloth under it: as a thin dark side it would be a dashed line from afar.
             Facing = (p, normal) =>
                 Vector3.Normalize(
@@ -86,11 +89,12 @@ static class Collars
         var normal = Solid.Normal(cut.Cloth, foot, 0.004f);
         var down = Vector3.Normalize(spread - normal * Vector3.Dot(spread, normal));
         var edge = Solid.Nearest(cut.Cloth, foot + down * (cut.Fall + cut.Points * end), 0.004f);
-        var hem = edge + normal * 0.0042f;
+        // A thick edge would end in teeth where it meets the folds of the cloth. Coarse cloth needs more room.
+        var hem = edge + normal * (cut.IsOnShirt ? 0.0018f + 0.3f * room : 0.0042f);
         return
         [
             // Down to the cloth, or one would look in under it from behind a bowed back.
-            edge - normal * 0.010f,
+            edge - normal * 0.010f - down * 0.004f,
             hem,
             // Close behind the edge, which so stays crisp.
             Vector3.Lerp(hem, fold, 0.05f)

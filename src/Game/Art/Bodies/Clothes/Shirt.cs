@@ -100,7 +100,7 @@ static class Shirt
         // Under the collar it lies deeper, or it would come through when a shoulder is raised. At the back the collar ends higher.
         if (p.Y > 1.40f)
             shirt +=
-                0.006f
+                0.0035f
                 * Ramp.Ease(0.046f, 0.030f, Neckline.Outside(p))
                 * Ramp.Mix(1, Ramp.Ease(1.462f, 1.492f, p.Y), Ramp.Ease(-0.030f, -0.070f, p.Z));
         return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);

@@ -185,7 +185,12 @@ sealed class FacePaint(Person person)
         var weight = person.IsWoman ? 0.0027f : MathF.Min(0.0078f, 0.0066f + 0.0019f * person.Face.Brow) - 0.0007f * person.Youth;
         // Under the brow begins the skin that goes with the lid.
         var middle =
-            0.0224f + MathF.Max(0, weight - 0.0068f) + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f) - 0.0048f * Ramp.Ease(0.6f, 1.15f, u);
+            0.0224f
+            + MathF.Max(0, weight - 0.0068f)
+            + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f)
+            - 0.0048f * Ramp.Ease(0.6f, 1.15f, u)
+            // Men's rise a little outwards: raised for joy, level ones would look worried.
+            + (person.IsWoman ? 0 : 0.0045f * (u - 0.35f));
         var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.66f * Ramp.Ease(0.45f, 1.10f, u));
         var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
         var brow = Ramp.Ease(half + 0.0006f, half - 0.0006f, MathF.Abs(m.Y - middle) + 0.0003f * strands);
