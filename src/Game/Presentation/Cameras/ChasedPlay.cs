@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
@@ -7,8 +6,6 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -29,20 +26,6 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     // A slower ball lies there already.
     const float Slowest = 1;
-
-    // Degrees by which a chest soon follows the eyes of a runner who turns round to the pitch, and how far from there they are at most when he
-    // has a face for who stands there. A head that is lower belongs to somebody on the ground.
-    const float Turning = 95;
-    const float LooksRound = 90;
-    const float NearlyRound = 65;
-    const float OnHisFeet = 12;
-
-    // Who hasn't run lowers his bat after the stroke, and passes his face with it.
-    const float Lowered = 3.5f;
-
-    // Who only watches sees him when his bat is up, and his chest has come round but for so many degrees. Sooner he would stand there side-on.
-    const float Raised = 13;
-    const float ComeRound = 35;
 
     // How far along the pitch a ball is past the striker's wicket.
     const float PastWicket = 104;
@@ -101,33 +84,14 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees
     /// them only after a run, with their bats up.
     /// </summary>
-    public IEnumerable<Batsman> WhoIsHome => (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(HasFace);
+    public IEnumerable<Batsman> WhoIsHome =>
+        (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(IsWorthSeeing);
 
-    /// <summary>Where his chest points.</summary>
-    public static Vector3 ChestOf(Batsman man) => FacingOf(man, Bone.Chest);
-
-    /// <summary>Where his eyes look.</summary>
-    public static Vector3 FaceOf(Batsman man) => FacingOf(man, Bone.Head);
-
-    /// <summary>Where his chest soon points: who still runs out behind his line turns round to the pitch.</summary>
-    public static Vector3 LookOf(Batsman man) =>
-        man.CurrentState == Batsman.State.Run
-            ? Vector3.Transform(ChestOf(man), Turn.Yaw(Math.Clamp(Turn.Between(ChestOf(man), OverPitch(man)), -Turning, Turning)))
-            : ChestOf(man);
-
-    static Vector3 OverPitch(Batsman man) => -WicketAt(man.Ends.TargetStump);
-
-    bool HasFace(Batsman man) =>
-        man.Ends.DestinationReached
-        && man.Body.Joint(Bone.Head).Y > OnHisFeet
-        && (onlyWatches ? IsGlad(man) : Batting!.Running.IsRunMade || man.Body.BatTip.Y < Lowered)
-        && (man.CurrentState != Batsman.State.Run || MathF.Abs(Turn.Between(FaceOf(man), OverPitch(man))) < LooksRound)
-        && MathF.Abs(Turn.Between(LookOf(man), FaceOf(man))) < NearlyRound;
-
-    bool IsGlad(Batsman man) =>
-        Batting!.Running.IsRunMade && man.Body.BatTip.Y > Raised && MathF.Abs(Turn.Between(ChestOf(man), LookOf(man))) < ComeRound;
-
-    static Vector3 FacingOf(Batsman man, Bone bone) => man.Object.Require<Actor>().Facing(bone) with { Y = 0 };
+    bool IsWorthSeeing(Batsman man) =>
+        BatsmansLook.HasFace(man)
+        && (
+            onlyWatches ? Batting!.Running.IsRunMade && BatsmansLook.IsGlad(man) : Batting!.Running.IsRunMade || BatsmansLook.IsBatDown(man)
+        );
 
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
     public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));

@@ -76,10 +76,10 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
         foreach (var man in play.WhoIsHome)
         foreach (float aside in asides)
         {
-            float tried = Turn.YawOf(ChasedPlay.LookOf(man)) + (man.IsLeftHand ? -aside : aside);
+            float tried = Turn.YawOf(BatsmansLook.SoonOf(man)) + (man.IsLeftHand ? -aside : aside);
             float fault =
                 ForAside * MathF.Abs(aside)
-                + ForFace * Sight.TurnedAway(ChasedPlay.FaceOf(man), Turn.Ahead(tried), FaceTurned, ToNoFace)
+                + ForFace * Sight.TurnedAway(BatsmansLook.FaceOf(man), Turn.Ahead(tried), FaceTurned, ToNoFace)
                 + ForSameness * recent.Sameness(Turn.Ahead(tried))
                 + (IsBehind(taker, PlaceOf(man), Turn.Ahead(tried)) ? 0 : ForEmptiness)
                 + (CutsWicket(PlaceOf(man), Turn.Ahead(tried)) ? ForCutWicket : 0);
@@ -107,8 +107,8 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
         get
         {
             var (now, soon) = (
-                Turn.Between(Turn.Ahead(yaw), ChasedPlay.ChestOf(Man!)),
-                Turn.Between(Turn.Ahead(yaw), ChasedPlay.LookOf(Man!))
+                Turn.Between(Turn.Ahead(yaw), BatsmansLook.ChestOf(Man!)),
+                Turn.Between(Turn.Ahead(yaw), BatsmansLook.SoonOf(Man!))
             );
             return now * soon < 0 ? 0 : MathF.MinMagnitude(now, soon);
         }
