@@ -81,7 +81,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         var now = FrameIn(0, seen);
         // Whoever turns for another run is seen until he really has.
         if (seen.Size == DuelSize.Close && rivals.Batsmen[seen.Batsman] is var runner)
-            return Vector3.Dot(ChasedPlay.FaceOf(runner) + ChasedPlay.ChestOf(runner), now.Way) < 0;
+            return Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < 0;
         return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
     }
 
