@@ -28,7 +28,8 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
 
     // So high a runner's neck is. The picture sinks with it when he stretches for his crease, and rises when he comes to a halt.
     const float Neck = 13.7f;
-    const float OverBat = 0.8f;
+    const float OverBat = 1.1f;
+    const float BesideBat = 1.6f;
 
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
@@ -117,10 +118,15 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
 
     float Stoop => IsHisAlone ? Neck - rivals.Batsmen[angle.Batsman].Body.Joint(Bone.Head).Y : 0;
 
-    DuelFraming.Room ReachOfRunner(Batsman man)
+    DuelFraming.Room ReachOfRunner(Batsman man, Vector3 way)
     {
-        var room = DuelAngle.OfRunner(man.IsLeftHand);
-        return room with { Up = MathF.Max(room.Up - Stoop, man.Body.BatTip.Y + OverBat) };
+        var (room, tip) = (DuelAngle.OfRunner(man.IsLeftHand), man.Body.BatTip);
+        float across = Vector3.Dot(tip - BatsmansPlace, Sight.RightOf(way));
+        return new(
+            MathF.Max(room.Left, BesideBat - across),
+            MathF.Max(room.Right, BesideBat + across),
+            MathF.Max(room.Up - Stoop, tip.Y + OverBat)
+        );
     }
 
     // A picture that closed again with every stride would pump: it only opens. From close only a bat that goes up opens it.
@@ -136,7 +142,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     {
         var least = isFielder ? DuelAngle.OfFielder : DuelAngle.OfBatsman;
         if (IsHisAlone)
-            return isFielder ? least : ReachOfRunner(rivals.Batsmen[angle.Batsman]);
+            return isFielder ? least : ReachOfRunner(rivals.Batsmen[angle.Batsman], way);
         var right = Sight.RightOf(way);
         var who = isFielder ? rivals.Opponents[angle.Opponent].Fielder.Object : rivals.Batsmen[angle.Batsman].Object;
         var actor = who.Require<Actor>();

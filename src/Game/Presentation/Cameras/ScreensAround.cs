@@ -22,7 +22,9 @@ sealed class ScreensAround(Ground? ground)
     // What each fault costs.
     const float ForHalfScreen = 2;
     const float ForHeadBefore = 2.4f;
-    const float ForHeadBeforeFromClose = 9;
+
+    // Behind who is seen from close, his bat and his fist, there is no room for one.
+    const float ForScreenFromClose = 9;
 
     readonly Screen[] screens = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
 
@@ -52,7 +54,7 @@ sealed class ScreensAround(Ground? ground)
             return 0;
         float ofHalf = part < 1 - Sliver ? ForHalfScreen : 0;
         return seen.Size == DuelSize.Close
-            ? ofHalf + ForHeadBeforeFromClose * MathF.Min(Hidden(0, 1), 1)
+            ? ofHalf + ForScreenFromClose * part
             : ofHalf + ForHeadBefore * MathF.Min(Hidden(0, 1) + Hidden(seen.Beside, seen.SizeOfFar), 1);
 
         // A tenth of it is as bad as a third.
