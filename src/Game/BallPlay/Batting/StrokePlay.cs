@@ -35,6 +35,10 @@ public sealed class StrokePlay
     const float Stopping = 0.3f;
     const float DownThePitch = 6;
 
+    // A ball at his head, so much higher than his stroke has it, is met with the blade up: hanging, the bat would be before his face.
+    const float AtHead = 6;
+    const string BladeUp = "s_upper_cut_1";
+
     // A ball that comes so near to the middle stump may hit the wicket.
     const float NearStumps = 3;
 
@@ -54,6 +58,9 @@ public sealed class StrokePlay
     bool isInReach;
     bool isMistimed;
     bool hasLeft;
+
+    // The motion that he swings with.
+    string? played;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
@@ -175,6 +182,11 @@ public sealed class StrokePlay
     void PrepareSwing(string motion, Vector3 point)
     {
         contactPoint = point;
+        if (Approaching(contactPoint).Place.Y > contactPoint.Y + AtHead)
+        {
+            motion = BladeUp;
+            contactPoint = new HitTrigger(batsman, Body.ContactOf(motion).Place).GrabPoint.Position;
+        }
         float wait = Approaching(contactPoint).Seconds - SecondsToContact(motion);
         if (wait > 0)
             Body.SwingAfter(wait, () => Swing(motion));
@@ -184,6 +196,7 @@ public sealed class StrokePlay
 
     void Swing(string motion)
     {
+        played = motion;
         float needed = SecondsToContact(motion);
         var (left, passing) = Approaching(contactPoint);
         float speed = SwingSpeed(needed, left);
@@ -233,7 +246,7 @@ public sealed class StrokePlay
 
     void MotionHappened(ClipEvent moment)
     {
-        if (moment.Name == "contact" && Selected?.animation == Body.Motion.Current)
+        if (moment.Name == "contact" && played == Body.Motion.Current && Selected != null)
             Contact(Selected);
     }
 
@@ -247,21 +260,21 @@ public sealed class StrokePlay
             batting.Strike(batsman, ball, batPoint, shot);
         if (IsBeaten)
             batsman.Beaten();
-        Body.SwingAfter(Carried, () => StopShort(shot));
+        Body.SwingAfter(Carried, StopShort);
     }
 
     /// <summary>The ball has come past his bat and on to his pad: his shot is over.</summary>
     internal void PadStruck()
     {
-        if (Selected?.animation == Body.Motion.Current)
+        if (Selected != null && played == Body.Motion.Current)
             Body.Play("beaten", Stopping);
     }
 
     /// <summary>Nobody holds the finish of a shot that has hit nothing, or only with the edge, or has sent the ball on to his stumps.</summary>
-    void StopShort(SelectedShot shot)
+    void StopShort()
     {
         bool isFailed = isMistimed || ball.Thrower == PlayerType.Bowler || IsPlayedOn;
-        if (isFailed && !batsman.IsHit && Body.Motion.Current == shot.animation && Body.Motion.Pose.Root.Z < DownThePitch)
+        if (isFailed && !batsman.IsHit && Body.Motion.Current == played && Body.Motion.Pose.Root.Z < DownThePitch)
             Body.Play("beaten", Stopping);
     }
 }

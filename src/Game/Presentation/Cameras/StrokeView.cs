@@ -65,6 +65,10 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     // The same for who hits to leg and turns there: from the other side his hands would be before his face. His wicket is right behind him then.
     const float OfLeg = 14;
 
+    // The same for who pulls it: his chest turns farther to leg than this sine, and his bat ends beside him.
+    const float OfPull = -20;
+    const float FarToLeg = 0.4f;
+
     // What a raised bat has above it.
     const float OverBat = 2.4f;
 
@@ -156,7 +160,8 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
         bool turnsToLeg = Vector3.Dot(WayFrom(striker, -OfStroke) - WayFrom(striker, OfStroke), striker.Body.ChestAfterStroke) > 0;
         if (!isToLeg && !turnsToLeg)
             return;
-        (stands, hidesWicket) = (OfLeg, true);
+        bool isPull = Vector3.Dot(WayFrom(striker, -90), striker.Body.ChestAfterStroke) > FarToLeg;
+        (stands, hidesWicket) = (isPull ? OfPull : OfLeg, true);
         BeNear();
         glide.Begin(Wanted.Moved(-PlaceOf(striker)));
     }
