@@ -44,7 +44,6 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
-        Partners("partner_shoulder", Bone.Chest, new(2.5f, 13f, -0.1f), new(0.5f, 1, 0.2f), 0.9f, HandShape.Round(30)),
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),
@@ -67,9 +66,6 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
     public Meeting Meeting { get; private init; }
 
     public static int Find(string name) => Array.FindIndex(all, spot => spot.Name == name);
-
-    static TouchSpot Partners(string name, Bone bone, Vector3 inside, Vector3 way, float reach, float[] hand) =>
-        new(name, bone, inside, way, reach, default, hand) { IsPartners = true };
 
     static TouchSpot Hands(string name, Meeting meeting, string shape) =>
         new(name, Bone.RightHand, default, Vector3.UnitY, 0, default, HandShape.Named(shape)!) { IsPartners = true, Meeting = meeting };

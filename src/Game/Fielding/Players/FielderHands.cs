@@ -55,9 +55,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     /// <summary>He has let this ball through his hands.</summary>
     public bool HasSpilt { get; private set; }
 
-    /// <summary>He slides towards a ball that he hasn't got yet.</summary>
-    public bool IsSliding => taking is { Take.Kind: Style.Sliding };
-
     /// <summary>Seconds until he can do something with the ball that he takes or holds.</summary>
     public float Gathering =>
         taking is { Take: var take } ? take.Moment.Time - actor.Motion.Time + take.Gathering : MathF.Max(0, (float)(gatheredAt - Time.Now));

@@ -19,10 +19,6 @@ sealed class AppealView
     const float Clear = Away - 8;
     const float ClearOfWickets = Away + 34;
 
-    const float Thigh = 6;
-    const float Helmet = 20.8f;
-    const float Aspect = 16 / 9f;
-
     // Room beside and over a hand, and beside a man.
     const float Fingers = 3;
     const float Shoulders = 8;
@@ -33,12 +29,10 @@ sealed class AppealView
 
     const float Haste = 0.25f;
 
-    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
-
     readonly Actor man;
     readonly Actor? accused;
     readonly Vector3 way;
-    readonly Glide glide = new();
+    readonly HalfLength picture = new(Away, High, Arms, Haste);
 
     /// <param name="by">Who asks.</param>
     /// <param name="accused">Whom it is about.</param>
@@ -54,39 +48,17 @@ sealed class AppealView
                 (way, this.accused) = (Turn.Ahead(line + aside), accused);
                 break;
             }
-        glide.Begin(Box());
     }
 
     public void Film(MatchCamera camera, float seconds)
     {
-        var seen = glide.Towards(Box(), Haste, seconds);
-        var middle = Place + seen.Target.X * Sight.RightOf(way) + (Thigh + seen.Height / 2) * Vector3.UnitY;
-        camera.LookAt(Place + Away * way + High * Vector3.UnitY, middle, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
+        picture.Film(camera, Place, way, seconds, (man.Joint(Bone.LeftHand), Fingers), (man.Joint(Bone.RightHand), Fingers));
         (camera.Leads, camera.ShowsOnlyLeads) = ((man.Figure, accused?.Figure), true);
         (camera.NearestPerson, camera.NearestThing) = (Clear, ClearOfWickets);
     }
 
     Vector3 Place => man.Object.Position with { Y = 0 };
 
-    // How far to his right the picture's middle is, and its height.
-    Framing Box()
-    {
-        var (least, most, top) = (-Arms, Arms, Helmet);
-        foreach (var hand in hands)
-        {
-            var end = man.Joint(hand);
-            float across = Vector3.Dot(end - Place, Sight.RightOf(way));
-            (least, most, top) = (MathF.Min(least, across - Fingers), MathF.Max(most, across + Fingers), MathF.Max(top, end.Y + Fingers));
-        }
-        return new(default, new((least + most) / 2, 0, 0), MathF.Max(top - Thigh, (most - least) / Aspect));
-    }
-
     // Between his arm and the edge of the picture.
-    bool IsBehind(Vector3 other, Vector3 from)
-    {
-        var off = other - Place;
-        float size = Away / (Away - Vector3.Dot(off, from));
-        float across = MathF.Abs(Vector3.Dot(off, Sight.RightOf(from)) * size);
-        return size is > 0 and < 0.6f && across > Shoulders * (1 + size) && across < Arms + Shoulders * (1 - size);
-    }
+    bool IsBehind(Vector3 other, Vector3 from) => picture.HasRoomFor(other - Place, from, Shoulders, Shoulders, Arms + Shoulders);
 }

@@ -23,8 +23,6 @@ sealed class BowlerCamera : MatchCamera
     const int ProView = 1;
     const int BroadcastView = 2;
     const float BroadcastFov = 6;
-    const float ShakeSeconds = 0.5f;
-    const float ShakeWidth = 0.04f;
 
     // Seen from behind the batsman, a keeper who stands up would be no more than a helmet at the foot of the picture.
     const float ClearOfKeeper = 30;
@@ -59,7 +57,6 @@ sealed class BowlerCamera : MatchCamera
     RunUpView? runUp;
     WatchedDelivery? watched;
     bool isAiming;
-    float shakeLeft;
     float behindRope;
     Actor? bowler;
 
@@ -93,7 +90,7 @@ sealed class BowlerCamera : MatchCamera
         if (enable)
             watched = WatchedDelivery.Of(Host.Scenes, last: watched);
         glide.Begin(Wanted);
-        shakeLeft = behindRope = NearestThing = 0;
+        behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -115,18 +112,9 @@ sealed class BowlerCamera : MatchCamera
     /// <summary>Whoever bowls looks down the pitch until he runs in.</summary>
     public void FocusPitchTargetSelection() => isAiming = true;
 
-    /// <summary>The broadcast camera is jolted, and settles.</summary>
-    public void Shake()
-    {
-        if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
-            shakeLeft = ShakeSeconds;
-    }
-
     public override void Aim(Camera eye)
     {
         base.Aim(eye);
-        float strength = ShakeWidth * shakeLeft / ShakeSeconds;
-        eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
         eye.Near += behindRope;
         eye.Haze = Rope / (Rope + behindRope);
         eye.LeavesOutWhoGivesWay = true;
@@ -153,7 +141,6 @@ sealed class BowlerCamera : MatchCamera
 
     protected override void OnLateStep()
     {
-        shakeLeft = MathF.Max(shakeLeft - Time.Delta, 0);
         if (bowler != null)
             Ride(bowler);
         else if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)

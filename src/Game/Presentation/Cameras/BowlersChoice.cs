@@ -11,6 +11,9 @@ sealed class BowlersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
+    // Seconds for which the striker is seen at most while his ball is far before a fielder.
+    const float LooksAfter = 1.9f;
+
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
         : Play.IsRunning ? OfSettingOff

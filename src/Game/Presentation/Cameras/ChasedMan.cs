@@ -38,9 +38,6 @@ sealed class ChasedMan
     /// <summary>Nobody can get it.</summary>
     public bool IsNobody => man == null;
 
-    /// <summary>He goes to ground for it.</summary>
-    public bool IsSliding => man is { Hands.IsSliding: true };
-
     public float SecondsToBall(FielderController side) => man == null ? float.MaxValue : Meeting(side).Seconds;
 
     public float DistanceToBall(FielderController side) =>

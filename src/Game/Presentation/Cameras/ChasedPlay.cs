@@ -66,6 +66,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Nobody runs, and a man who guards a wicket has it: it is dead at once.</summary>
     public bool IsOver => !IsRunning && Side?.Pursuit.Holder is { GuardedEnd: not null };
 
+    /// <summary>It is over since somebody has thrown it back.</summary>
+    public bool IsBack => IsThrown && IsOver;
+
     /// <summary>The wicket at which the ball is, or to which it is thrown.</summary>
     public StumpLocation? BusyEnd =>
         Side?.Pursuit.ThrownTo
@@ -149,7 +152,8 @@ sealed class ChasedPlay(Host host, Ball ball)
         SecondsAtRope = isAtRope ? SecondsAtRope + seconds : 0;
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;
-        Fielder.Watch(isAtRope ? null : Side, atOnce: IsRunOffered, seconds);
+        // Who only watches needn't see who gets a ball that is dead then: he stays with the man who has thrown it.
+        Fielder.Watch(isAtRope || (onlyWatches && IsBack) ? null : Side, atOnce: IsRunOffered, seconds);
     }
 
     /// <summary>Where the ball will be in so many seconds.</summary>

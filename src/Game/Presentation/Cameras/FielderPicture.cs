@@ -43,11 +43,14 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         var (man, way) = play.Fielder.Ahead(0, play.Side!)!.Value;
         int who = around.At(man);
         bool isHeld = play.Ball.IsHolded;
-        var ball = play.IsThrown ? play.Ball.OriginPosition : play.BallIn(0);
+        var ball =
+            play.IsBack ? man
+            : play.IsThrown ? play.Ball.OriginPosition
+            : play.BallIn(0);
         var soon = play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing;
         if (isNew)
             hunt.Begin(isHeld ? soon : way, ball - man);
-        if (isHeld && !play.IsAtRope)
+        if (isHeld && !play.IsAtRope && !play.IsBack)
             hunt.Turn(way, soon, seconds);
         else if (play.IsBallFree)
             hunt.Watch(ball - man);

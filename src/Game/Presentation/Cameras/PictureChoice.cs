@@ -15,8 +15,6 @@ abstract class PictureChoice(ChasedPlay play)
     /// </summary>
     protected const float OfAllStroke = 1.35f;
     protected const float OfCaught = 0.45f;
-    protected const float LooksAfter = 1.9f;
-
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 

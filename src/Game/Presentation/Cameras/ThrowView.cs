@@ -22,12 +22,8 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     /// <summary>The foot of a wicket that is nearer would be outside the picture.</summary>
     public const float ClearOfWickets = Away + 34;
 
-    // From his thighs, with room for the score, to his helmet, and to the end of a raised bat at most.
-    const float Thigh = 6;
-    const float Helmet = 20.8f;
+    // To the end of a raised bat at most.
     const float Highest = 24;
-    const float Aspect = 16 / 9f;
-    const float HalfWidth = (Helmet - Thigh) * Aspect / 2;
 
     // Room beside a hand and over the bat.
     const float Fingers = 2.6f;
@@ -40,8 +36,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     const float FaceTurned = 25;
     const float ToNoFace = 50;
 
-    // Whoever waits for the ball is small, and neither behind the batsman nor cut by an edge.
-    const float Small = 0.62f;
+    // Whoever waits for the ball is neither behind the batsman nor cut by an edge.
     const float Shoulders = 6.5f;
     const float Reach = 9;
 
@@ -60,9 +55,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     const float Round = 0.2f;
     const float Turned = 20;
 
-    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
-
-    readonly Glide glide = new();
+    readonly HalfLength picture = new(Away, High, Shoulders, Haste, Highest);
     float yaw;
 
     /// <summary>Who is seen.</summary>
@@ -87,18 +80,23 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
                 (Man, yaw, least) = (man, tried, fault);
         }
         recent.Add(Turn.Ahead(yaw));
-        glide.Begin(Box());
+        picture.Cut();
     }
 
     public void Follow(float seconds)
     {
         float beside = Beside;
         yaw += (beside - Math.Clamp(beside, -Turned, Turned)) * (1 - MathF.Exp(-seconds / Round));
-        var way = Turn.Ahead(yaw);
-        var seen = glide.Towards(Box(), Haste, seconds);
-        var eye = PlaceOf(Man!) + Away * way + High * Vector3.UnitY;
-        var middle = PlaceOf(Man!) + seen.Target.X * Sight.RightOf(way) + (Thigh + seen.Height / 2) * Vector3.UnitY;
-        camera.LookAt(eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
+        var body = Man!.Body;
+        picture.Film(
+            camera,
+            PlaceOf(Man),
+            Turn.Ahead(yaw),
+            seconds,
+            (body.BatTip, Over),
+            (body.Joint(Bone.LeftHand), Fingers),
+            (body.Joint(Bone.RightHand), Fingers)
+        );
     }
 
     // Degrees by which he has turned past it. Who still turns towards it is waited for.
@@ -117,47 +115,17 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     /// <summary>Whoever waits for the ball there is seen whole behind him.</summary>
     public bool Shows(Vector3 taker) => IsBehind(taker, PlaceOf(Man!), Turn.Ahead(yaw));
 
-    // How far to his right the picture's middle is, and its height.
-    Framing Box()
-    {
-        var right = Sight.RightOf(Turn.Ahead(yaw));
-        var place = PlaceOf(Man!);
-        var (least, most, top) = (-Shoulders, Shoulders, Helmet);
-        Include(Man!.Body.BatTip, Over);
-        foreach (var hand in hands)
-            Include(Man.Body.Joint(hand), Fingers);
-        float height = MathF.Max(MathF.Min(top, Highest) - Thigh, (most - least) / Aspect);
-        return new(default, new((least + most) / 2, 0, 0), height);
+    bool IsBehind(Vector3 taker, Vector3 man, Vector3 way) => picture.HasRoomFor(taker - man, way, Shoulders, Reach, HalfLength.HalfWidth);
 
-        void Include(Vector3 end, float room)
-        {
-            float across = Vector3.Dot(end - place, right);
-            (least, most, top) = (MathF.Min(least, across - room), MathF.Max(most, across + room), MathF.Max(top, end.Y + room));
-        }
-    }
-
-    static bool IsBehind(Vector3 taker, Vector3 man, Vector3 way)
-    {
-        var (across, size) = Seen(taker - man, way);
-        return size is > 0 and < Small && across > Shoulders + Shoulders * size && across < HalfWidth - Reach * size;
-    }
-
-    static bool CutsWicket(Vector3 man, Vector3 way)
+    bool CutsWicket(Vector3 man, Vector3 way)
     {
         return IsCut(StumpLocation.Upper) || IsCut(StumpLocation.Lower);
 
         bool IsCut(StumpLocation end)
         {
-            var (across, size) = Seen(ChasedPlay.WicketAt(end) - man, way);
-            return size is > 0 and < Away / ClearOfWickets && MathF.Abs(across - HalfWidth) < AtEdge;
+            var (across, size) = picture.Seen(ChasedPlay.WicketAt(end) - man, way);
+            return size is > 0 and < Away / ClearOfWickets && MathF.Abs(across - HalfLength.HalfWidth) < AtEdge;
         }
-    }
-
-    // How far beside him something is seen, and how large. Behind the camera it is negative.
-    static (float Across, float Size) Seen(Vector3 off, Vector3 way)
-    {
-        float size = Away / (Away - Vector3.Dot(off, way));
-        return (MathF.Abs(Vector3.Dot(off, Sight.RightOf(way)) * size), size);
     }
 
     static Vector3 PlaceOf(Batsman man) => man.Body.Joint(Bone.Pelvis) with { Y = 0 };

@@ -7,11 +7,13 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
     const float OfFirstStep = 0.5f;
     const float OfRising = 0.8f;
 
-    // So many seconds before he has the ball a fielder bends down to it, and so few before it he is down at it. So many after it he is up again.
-    // Until he bends one sees the striker.
-    const float Reaches = 0.36f;
-    const float Stoops = 0.15f;
+    // So many seconds after he has the ball a fielder is up again. Until then one sees the striker.
     const float Rises = 0.25f;
+
+    /// <summary>
+    /// Seconds before a high ball is down at which the man below it is seen: his hands close round it. Sooner they would be held out to nothing.
+    /// </summary>
+    public const float AtCatch = 0.2f;
 
     protected override float OfStroke =>
         Play.IsCaughtSoon ? OfCaught
@@ -22,7 +24,7 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
     protected override bool IsStrokeAll => Play.IsOver;
 
     protected override ChasePicture OfHunt =>
-        IsOutOfReach ? ChasePicture.Face
+        IsOutOfReach || Play is { IsHigh: true, IsRunning: false, Falls: > AtCatch } ? ChasePicture.Face
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
         : Picture == ChasePicture.Delivery && !IsFielderReady ? Picture
         : ChasePicture.Fielder;
@@ -34,15 +36,12 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
         Play is { IsRunning: false, SecondsAtRope: 0, Batting.Running.IsRunMade: true }
         && (Picture == ChasePicture.Take || (Picture == ChasePicture.Run && Play.WhoIsHome.Any()));
 
-    // The runners are seen until they have come to a halt, or until the throw. A fielder draws him away only with a slide.
+    // The runners are seen until they have come to a halt, or until the throw.
     bool IsRunSeen =>
         Play.IsRunning
-            ? !Play.Fielder.IsSliding && (Picture != ChasePicture.Fielder || !Play.Ball.IsHolded)
+            ? Picture != ChasePicture.Fielder || !Play.Ball.IsHolded
             : Picture == ChasePicture.Run && (Play.AreOnTheMove || Play.Ball.IsHolded);
 
-    // Whoever is down at it shows us his back.
-    bool IsFielderReady =>
-        Play.IsBallFree
-            ? Play.Fielder.SecondsToBall(Play.Side!) is > Stoops and var left && ((left < Reaches && !IsFarAhead) || Play.Age > LooksAfter)
-            : Play.Held > Rises || !Play.Ball.IsHolded;
+    // Whoever bends down to it is no sight: he is seen when he stands there with it.
+    bool IsFielderReady => Play.Ball.IsHolded ? Play.Held > Rises : !Play.IsBallFree;
 }
