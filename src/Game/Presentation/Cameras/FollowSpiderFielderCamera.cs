@@ -152,7 +152,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : View.LoneMan;
 
     // Who is seen below it stays the one until it is down, and then until he throws it.
-    bool IsCatch => play.IsWatched && (play.IsCaughtWithin(onlyWatches ? WatchersChoice.AtCatch : BeforeCatch) || (shown == View.Catch && (Ball.IsHolded || play.IsHigh)));
+    bool IsCatch =>
+        play.IsWatched
+        && (
+            play.IsCaughtWithin(onlyWatches ? WatchersChoice.AtCatch : BeforeCatch)
+            || (shown == View.Catch && (Ball.IsHolded || play.IsHigh))
+        );
 
     /// <summary>
     /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches,

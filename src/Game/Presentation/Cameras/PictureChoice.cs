@@ -10,11 +10,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 abstract class PictureChoice(ChasedPlay play)
 {
     /// <summary>
-    /// Seconds for which whoever doesn't bat sees the striker with his stroke, and the same if the ball is caught meanwhile. As long as no
-    /// fielder is worth it yet, he sees more.
+    /// Seconds for which whoever doesn't bat sees the striker with his stroke, and the same if the ball is caught meanwhile.
     /// </summary>
     protected const float OfAllStroke = 1.35f;
     protected const float OfCaught = 0.45f;
+
     // Seconds for which a picture lasts at least.
     const float Least = 0.8f;
 
