@@ -35,7 +35,7 @@ sealed class SkinPaint(Person person)
     {
         var hand = Anatomy.Arm.FromWrist(BodySide.ToArm(p));
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 70, 3));
-        // Palms are paler, most of all on dark hands. It begins well inside the edge of the hand, where the two pictures of it meet.
+        // Palms are paler, most of all on dark hands, but not at the edge of the hand, where its two pictures meet.
         var inside = Anatomy.Hand.Inside(hand);
         var palm = Ramp.Ease(0.005f, 0.013f, inside) * Ramp.Ease(0.004f, 0.040f, hand.Y);
         if (palm > 0)
