@@ -126,12 +126,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// </summary>
     public float NearestThing(DuelFraming seen, DuelAngle of) => of.IsFielderNear ? seen.Away / 2 : seen.Away - Beside;
 
+    // From less far aside the boards with the score would be behind his bat, from farther his face turns away.
     static Vector3[] WaysBefore(int side) =>
-        [
-            .. from end in (float[])[0, 180]
-            from aside in (float[])[25, 26.5f, 28, 29.5f, 31, 32.5f, 34, 35.5f, 37, 38.5f]
-            select Turn.Ahead(end + side * aside),
-        ];
+        [.. from end in (float[])[0, 180] from aside in (float[])[37, 38, 39, 40] select Turn.Ahead(end + side * aside)];
 
     float Fault(DuelAngle tried, int moment)
     {
