@@ -33,6 +33,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // And from which on nothing of it is left.
     const float NoFace = 105;
 
+    // Of a runner from close, whose face and chest both look into the lens with 2: with less one sees little more than his ear.
+    const float HalfFace = 0.6f;
+
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;
 
@@ -81,7 +84,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         var now = FrameIn(0, seen);
         // Whoever turns for another run is seen until he really has.
         if (seen.Size == DuelSize.Close && rivals.Batsmen[seen.Batsman] is var runner)
-            return Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < 0;
+            return Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < HalfFace;
         return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
     }
 
