@@ -34,8 +34,8 @@ public readonly record struct Expression(
     // An open mouth is the same on both sides, or a shout of joy would be one of anger: fully so from this many degrees on.
     const float Even = 12;
 
-    // Half a smile moves the brows less than the mouth.
-    const float BrowsShare = 0.5f;
+    // Half a smile has the brow above it up, and the other one down: so many degrees, if it is all on one side.
+    const float Cocked = 16;
 
     /// <summary>The mood on a face that keeps quiet, as most people wear it.</summary>
     public static Expression Of(Mood mood) => Manner.Of(mood)[0].Quiet;
@@ -75,13 +75,13 @@ public readonly record struct Expression(
     {
         slant *= 1 - Angles.Smooth(0, Even, Jaw);
         var oneSided = MathF.CopySign(OneSided, slant);
-        var brows = slant + oneSided * BrowsShare;
+        var cocked = oneSided * Cocked;
         var mouth = slant + oneSided;
         pose[Bone.Eyelids] *= Angles.Pitch(Lids);
         pose[Bone.LowerLids] = Angles.Pitch(-Squint);
         pose[Bone.UpperLip] = Angles.Pitch(-UpperLip);
-        pose[Bone.RightBrow] = Angles.Pitch(-Brows * (1 + brows)) * Angles.Lean(-Frown * (1 + brows));
-        pose[Bone.LeftBrow] = Angles.Pitch(-Brows * (1 - brows)) * Angles.Lean(Frown * (1 - brows));
+        pose[Bone.RightBrow] = Angles.Pitch(-Brows * (1 + slant) - cocked) * Angles.Lean(-Frown * (1 + slant));
+        pose[Bone.LeftBrow] = Angles.Pitch(-Brows * (1 - slant) + cocked) * Angles.Lean(Frown * (1 - slant));
         pose[Bone.RightCheek] = Angles.Yaw(Width) * Angles.Pitch(-Smile * (1 + mouth));
         pose[Bone.LeftCheek] = Angles.Yaw(-Width) * Angles.Pitch(-Smile * (1 - mouth));
         var parted = Angles.Pitch(Jaw);

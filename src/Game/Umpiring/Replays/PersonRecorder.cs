@@ -23,10 +23,10 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
 
     // Seconds around his effort in which he clenches his teeth, and how that changes the face that he makes in play: his eyes are open.
     const float Straining = 0.35f;
-    static readonly Expression determined = Expression.Of(Mood.Strained) with { Lids = -4, Squint = 5, Firmness = 1 };
+    static readonly Expression determined = Expression.Of(Mood.Strained) with { Lids = 4, Squint = 7, Firmness = 1 };
 
     // Whoever sees that he is out stares with his mouth open.
-    static readonly Expression aghast = new(Brows: 7, Frown: -20, Lids: -7, Smile: -6, Width: -2, UpperLip: 1, Jaw: 14);
+    static readonly Expression aghast = Expression.Of(Mood.Alarmed) with { Lids = -5 };
 
     readonly RecordedKeys<Key> keys = new();
     readonly Pose before = new();

@@ -114,7 +114,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [InlineData(Mood.Intent, -1, 1)]
     [InlineData(Mood.Downcast, 1, -1)]
     [InlineData(Mood.Sly, -1, 1)]
-    [InlineData(Mood.Strained, -1, -1)]
+    [InlineData(Mood.Strained, -1, 1)]
     [InlineData(Mood.Stern, -1, -1)]
     public void A_mood_raises_or_lowers_the_brows_and_the_ends_of_the_mouth(Mood mood, int brows, int mouth)
     {
@@ -122,8 +122,11 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         var pose = new Pose();
         Expression.Of(mood).Apply(pose);
 
-        Assert.True(Rise(new(0.25f, 17.28f, 1.1f)) * brows > 0.005f);
-        Assert.True(Rise(new(0.42f, 16.2f, 0.95f)) * mouth > 0.005f);
+        Assert.True(RiseOfBoth(new(0.25f, 17.28f, 1.1f)) * brows > 0.01f);
+        Assert.True(RiseOfBoth(new(0.42f, 16.2f, 0.95f)) * mouth > 0.01f);
+
+        // Half a smile has one brow up.
+        float RiseOfBoth(Vector3 near) => Rise(near) + Rise(near * new Vector3(-1, 1, 1));
 
         float Rise(Vector3 near)
         {

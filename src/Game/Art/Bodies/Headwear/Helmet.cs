@@ -17,12 +17,7 @@ static class Helmet
     const float BarRadius = 0.0026f;
 
     // How high each begins at the ear and passes before the face, and how far ahead that is.
-    static readonly (float AtEar, float Ahead, float Reach)[] bars =
-    [
-        (-0.030f, -0.047f, 0.134f),
-        (-0.058f, -0.098f, 0.122f),
-        (-0.079f, -0.127f, 0.110f),
-    ];
+    static readonly (float AtEar, float Ahead, float Reach)[] bars = [(-0.062f, -0.103f, 0.124f), (-0.080f, -0.130f, 0.112f)];
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [
@@ -125,8 +120,8 @@ static class Helmet
     static float Rim(float z) => Ramp.Mix(0.042f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
     /// <summary>
-    /// Two uprights on the edges of the ear guards, and three bars between them: before the tip of the nose, under the mouth and under the chin,
-    /// each a finger's breadth before the face. A thin strut on each side of the mouth makes one cage of them.
+    /// Two uprights on the edges of the ear guards, and two bars between them, under the mouth and under the chin, each a finger's breadth before
+    /// the face: nothing crosses what a face tells. A thin strut on each side makes one cage of them.
     /// </summary>
     static Surface Bars(int level)
     {
