@@ -193,13 +193,19 @@ public class RunUpTests
             ground.PlayUntil(
                 () =>
                 {
-                    if (eye.ShowsOnlyLeads || bowler.SecondsToRelease <= 0)
+                    if (bowler.SecondsToRelease < 0.45f)
                         return true;
                     var striker = ground.Batting.GetStriker();
                     var man = striker.Object.Require<Actor>();
                     var (head, tip) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(striker.Body.BatTip, Aspect));
                     string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
                     places.Add((int)(eye.Forward.X * 20));
+                    if (!eye.ShowsOnlyLeads)
+                        faults.Add($"{when}others are in the picture");
+                    if (Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head))) < 0.6f)
+                        faults.Add($"{when}one sees him in profile");
+                    if (Vector3.Distance(man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)) > 3)
+                        faults.Add($"{when}a hand is off his bat");
                     if (striker.Body.BatTip.Y < man.Joint(Bone.RightHand).Y + bladesLength / 2)
                         faults.Add($"{when}his bat hangs");
                     if (!IsInPicture(head) || !IsInPicture(tip))

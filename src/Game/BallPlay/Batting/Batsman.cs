@@ -162,8 +162,10 @@ public sealed partial class Batsman : Component, IBatsman
             Body.Play("stand", Ease);
     }
 
-    public void PlayStrikerIdleAnim() =>
-        Body.Play(Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true } ? "shown" : "stance", Ease);
+    public void PlayStrikerIdleAnim() => Body.Play(IsShown ? "shown" : "stance", Ease);
+
+    // Who only watches has him large before him, his bat up from the start.
+    bool IsShown => Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)
@@ -179,7 +181,7 @@ public sealed partial class Batsman : Component, IBatsman
         {
             if (IsNonStriker)
                 Body.Play($"back_up_{BatSide}", Ease);
-            else if (!IsBallDelivered)
+            else if (!IsBallDelivered && !IsShown)
                 Footwork.PickUpBat();
         });
 

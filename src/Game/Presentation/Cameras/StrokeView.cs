@@ -19,7 +19,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Foot = -3.3f;
     const float Knees = 4.4f;
     const float Thighs = 6.2f;
-    const float Waist = 7.6f;
 
     // Seconds before the ball is with him at which the picture begins to open for his stroke, and at which it is open. It is quick: on the way
     // it cuts his shins.
@@ -53,10 +52,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float OfStroke = 38;
     const float OfRun = 50;
     const float Turning = 0.4f;
-
-    // The same for who waits for the ball.
-    const float OfChest = 48;
-    const float OfFace = 20;
 
     // The same for who looks after a ball that is hit square or behind him.
     const float OfSquare = 56;
@@ -94,14 +89,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float Aspect = 16 / 9f;
     const float Head = 20;
 
-    // While his bat is up he is seen from near: whole, he would look like a doll as he shows where the ball will land.
-    static readonly Waiting[] waits = [new(OfStroke, Knees), new(OfChest, Waist), new(OfFace, Waist)];
-
-    /// <summary>The striker before the ball.</summary>
-    /// <param name="Side">Degrees from the pitch to the side where his chest is.</param>
-    /// <param name="Foot">How high at him the picture begins.</param>
-    public readonly record struct Waiting(float Side, float Foot);
-
     // From the hit on he looks after the ball. One that flies off unseen, or is still on its way to him, is hardly a sight: then he is seen
     // from near as soon as his bat is up, with the stands behind him, and not only sky.
     static readonly Nearing looksAfterHit = new(After: 0.3f, Takes: 0.4f, Knees, EyeHeight, float.PositiveInfinity);
@@ -130,13 +117,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 
     /// <summary>He is seen from near since the ball was on its way to him.</summary>
     public bool IsNear => nearing == showsHimself;
-
-    /// <summary>How he is seen before the next ball: each time in another way.</summary>
-    public static Waiting WaitAfter(Waiting? last) => waits[(Array.IndexOf(waits, last ?? waits[^1]) + 1) % waits.Length];
-
-    /// <summary>The striker while the bowler runs in.</summary>
-    public static Framing Of(Batsman man, Waiting waiting) =>
-        From(man, waiting.Side, FootOf(man, near: 1, waiting.Foot), EyeHeight, LeftOfMap);
 
     /// <summary>The ball comes: he is seen from near until he swings, and then so much of him that the ball at his bat is in the picture.</summary>
     /// <param name="arrival">When and where it will be with him.</param>

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
 /// his hand, and the striker as it comes to him.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, StrokeView.Waiting waiting)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, WaitingView waiting)
 {
     // Seconds before the release in which the bowler is in the air, both arms flung wide. The striker's bat is up by then.
     const float Leap = 0.43f;
@@ -26,13 +26,16 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
         && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, ball, StrokeView.WaitAfter(last?.Waiting))
+            ? new(bowler, batting, ball, WaitingView.After(last?.Waiting))
             : null;
 
-    StrokeView.Waiting Waiting => waiting;
+    WaitingView Waiting => waiting;
 
     /// <summary>One sees the bowler from his leap until the ball has left his hand, and else the striker.</summary>
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Leap;
+
+    /// <summary>One sees the striker wait.</summary>
+    public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Who else the picture is about.</summary>
     public Figure? Other => IsOnBowler ? bowler.Object.Require<Actor>().Figure : null;
@@ -41,12 +44,15 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     public Framing Framing =>
         IsOnBowler ? LeapView.Of(bowler, ball.Position)
-        : bowler.SecondsToRelease > 0 ? StrokeView.Of(batting.GetStriker(), waiting)
+        : IsWaiting ? waiting.Of(batting.GetStriker())
         : StrokeView.Of(batting.GetStriker(), BallArrival.Of(ball, batting.GetStriker().Object.Position, ball.Host.Physics.Gravity));
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
 
     /// <summary>What is nearer has none either.</summary>
-    public float NearestThing(Framing picture) => IsOnBowler ? LeapView.NearestThing(picture) : StrokeView.NearestIn(picture);
+    public float NearestThing(Framing picture) =>
+        IsOnBowler ? LeapView.NearestThing(picture)
+        : IsWaiting ? WaitingView.NearestThing(picture)
+        : StrokeView.NearestIn(picture);
 }
