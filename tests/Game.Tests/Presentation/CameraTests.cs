@@ -517,7 +517,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_runners_face_and_all_of_his_bat_and_nobody_behind_him()
+    public void Who_only_watches_a_run_sees_the_runners_face_beside_all_of_his_bat_and_nobody_behind_him()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -530,23 +530,27 @@ public class CameraTests
                 // His first step still belongs to the picture of his stroke.
                 if (!cameras.FielderCamera.Object.IsOn || ground.Host.Time.Now - ground.Ball.ThrowTime < 0.5f)
                     return false;
-                foreach (var man in ground.Batting.Lineup.Both)
-                {
-                    // He is so near that his feet are below the picture.
-                    bool isClose = IsLarge(eye, man.Object.Position, least: 1) && eye.Project(man.Object.Position, 16 / 9f).Y > 1.1f;
-                    if (!isClose || man.Ends.DestinationReached || man.CurrentState != Batsman.State.Run)
-                        continue;
-                    all++;
-                    var (head, bat) = (man.Body.Joint(Bone.Head), man.Body.BatTip);
-                    bool isFaceSeen =
-                        IsSeen(eye, head) && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
-                    clear += isFaceSeen && IsSeen(eye, bat) && eye.ShowsOnlyLeads && eye.Leads.Other == null ? 1 : 0;
-                }
-                return all > 600;
+                // The other one may run past beside the picture. He who has it is so near that his feet are below it.
+                var man = ground.Batting.Lineup.Both.MinBy(one => MathF.Abs(eye.Project(one.Object.Position, 16 / 9f).X - 0.5f))!;
+                bool isClose = IsLarge(eye, man.Object.Position, least: 1) && eye.Project(man.Object.Position, 16 / 9f).Y > 1.1f;
+                if (!isClose || man.CurrentState != Batsman.State.Run)
+                    return false;
+                all++;
+                var (head, bat, grip) = (man.Body.Joint(Bone.Head), man.Body.BatTip, man.Body.Joint(Bone.Prop));
+                var look = man.Object.Require<Actor>().Facing(Bone.Head);
+                bool isFaceSeen = IsSeen(eye, head) && MathF.Abs(Turn.Between(look with { Y = 0 }, eye.Position - head)) < 70;
+                var face = head + Vector3.UnitY + look;
+                bool isBatBeside = Enumerable.Range(0, 11).All(i => Apart(face, Vector3.Lerp(grip, bat, i / 10f)) > 0.13f);
+                clear += isFaceSeen && isBatBeside && IsSeen(eye, bat) && eye.ShowsOnlyLeads && eye.Leads.Other == null ? 1 : 0;
+                return all > 2000;
             },
             600
         );
-        Assert.True(all > 300 && clear > all * 0.85f, $"They are seen in {clear} of {all} frames.");
+        Assert.True(all > 2000 && clear > all * 0.93f, $"They are seen in {clear} of {all} frames.");
+
+        // As a share of the picture's height.
+        float Apart(Vector3 one, Vector3 other) =>
+            ((eye.Project(one, 16 / 9f) - eye.Project(other, 16 / 9f)).AsVector2() * new Vector2(16 / 9f, 1)).Length();
     }
 
     [Theory]

@@ -288,7 +288,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     {
         if (!isTurning)
         {
-            if (MoveTo(oldReachPoint, runSpeed))
+            // Until then he looks the way that he comes, and not yet where he will run.
+            if (MoveTo(oldReachPoint, runSpeed, aside: 180))
                 BeginTurn();
         }
         else if (Time.Now >= runWaitTime)

@@ -27,14 +27,14 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 42;
-    const float TurnedFromClose = 42;
     const float ToBack = 66;
 
     // And from which on nothing of it is left.
     const float NoFace = 105;
 
-    // Of a runner from close, whose face and chest both look into the lens with 2: with less one sees little more than his ear.
-    const float HalfFace = 0.6f;
+    // From close, a runner whose face soon turns away, or is behind his bat, has more faults than this. Who is home gives more notice of it.
+    const float Soiled = 3;
+    const int Notice = 1;
 
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;
@@ -75,6 +75,8 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     static readonly Vector3[] waysBeforeLeftHander = WaysBefore(side: -1);
     static readonly Vector3[] waysBeforeRightHander = WaysBefore(side: 1);
 
+    readonly RunnersPose[] poses = [new(), new()];
+
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
 
@@ -82,15 +84,20 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     public bool IsSpent(DuelAngle seen)
     {
         var now = FrameIn(0, seen);
-        // Whoever turns for another run is seen until he really has.
         if (seen.Size == DuelSize.Close && rivals.Batsmen[seen.Batsman] is var runner)
-            return Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < HalfFace;
+        {
+            poses[seen.Batsman].Foresee(runner);
+            return poses[seen.Batsman].FaultFrom(now.Way, runner.Ends.DestinationReached ? int.MaxValue : Notice) > Soiled;
+        }
         return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
     }
 
     public (DuelAngle Angle, float Fault) Best()
     {
         (DuelAngle Angle, float Fault) best = (default, float.MaxValue);
+        if (rivals.Size == DuelSize.Close)
+            for (int man = 0; man < rivals.Batsmen.Length; man++)
+                poses[man].Foresee(rivals.Batsmen[man]);
         for (int man = 0; man < rivals.Batsmen.Length; man++)
         for (int opponent = 0; opponent < rivals.Opponents.Length; opponent++)
             foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
@@ -98,7 +105,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
                 if (isFielderNear && (rivals.Picture == ChasePicture.Face || rivals.Size == DuelSize.Close))
                     continue; // it is the hitter's, or the runner's
                 var fixedWays =
-                    rivals.Size == DuelSize.Close ? (rivals.Batsmen[man].IsLeftHand ? waysBeforeLeftHander : waysBeforeRightHander)
+                    rivals.Size == DuelSize.Close ? WaysBefore(rivals.Batsmen[man])
                     : rivals.Meet(man, opponent) ? ways
                     : null;
                 for (int i = 0; i < (fixedWays ?? (Array)sides).Length; i++)
@@ -117,6 +124,8 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// <summary>What speaks against it, in all moments together.</summary>
     public float Fault(DuelAngle tried)
     {
+        if (tried.Size == DuelSize.Close)
+            return FaultFromClose(tried);
         float fault = play.IsThrown && rivals.End != null && tried.Way == null ? ForOtherEnd : 0;
         for (int i = 0; i < shares.Length; i++)
             fault += shares[i] * Fault(tried, i);
@@ -129,9 +138,21 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// </summary>
     public float NearestThing(DuelFraming seen, DuelAngle of) => of.IsFielderNear ? seen.Away / 2 : seen.Away - Beside;
 
+    // Who is home comes round, and is seen from wherever his face then is.
+    static Vector3[] WaysBefore(Batsman man) =>
+        man.Ends.DestinationReached ? ways
+        : man.IsLeftHand ? waysBeforeLeftHander
+        : waysBeforeRightHander;
+
     // From less far aside the boards with the score would be behind his bat, from farther his face turns away.
     static Vector3[] WaysBefore(int side) =>
         [.. from end in (float[])[0, 180] from aside in (float[])[37, 38, 39, 40] select Turn.Ahead(end + side * aside)];
+
+    float FaultFromClose(DuelAngle tried)
+    {
+        var seen = FrameIn(0, tried);
+        return poses[tried.Batsman].FaultFrom(seen.Way) + 2 * screens.FaultIn(seen, seen.Eye.Y);
+    }
 
     float Fault(DuelAngle tried, int moment)
     {
@@ -139,8 +160,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         var seen = FrameIn(moment, tried);
         var way = seen.Way;
         var eye = seen.Eye;
-        if (tried.Size == DuelSize.Close)
-            return ForBack * TurnedAway(near.Facing, way, TurnedFromClose) + screens.FaultIn(seen, eye.Y);
         float beside = seen.Beside;
         // Towards each other it is positive.
         var inwards = Sight.RightOf(way) * MathF.Sign(beside);

@@ -18,6 +18,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     const float Least = 1.2f;
     const float Spoiled = 8;
     const float LeastSpoiled = 0.8f;
+    const float LeastFromClose = 0.3f;
     const float Often = 0.15f;
 
     // How far a man's hands and bat reach at most, and how soon the picture opens for them.
@@ -25,6 +26,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     static readonly Bone[] ends = [Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
     const float Fingers = 2;
     const float Haste = 0.15f;
+    const float HasteOfBat = 0.05f;
 
     // So high a runner's neck is. The picture sinks with it when he stretches for his crease, and rises when he comes to a halt.
     const float Neck = 13.7f;
@@ -79,6 +81,8 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     {
         get
         {
+            if (IsHisAlone)
+                return IsPoorFromClose;
             if (shown < LeastSpoiled || sinceLook < Often)
                 return false;
             sinceLook = 0;
@@ -86,6 +90,18 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
             // Who runs is seen until he has reached for his crease, and turns.
             bool isKept = judge.IsThrownSoon || rivals.Picture == ChasePicture.Run;
             return (!isKept || judge.IsSpent(angle)) && judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
+        }
+    }
+
+    // A runner turns his face away within a few frames.
+    bool IsPoorFromClose
+    {
+        get
+        {
+            if (shown < LeastFromClose || !judge.IsSpent(angle))
+                return false;
+            rivals.LookAhead();
+            return judge.Fault(angle) > judge.Best().Fault + WorthCut;
         }
     }
 
@@ -106,8 +122,9 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         sinceLook += seconds;
         var seen = angle.Frame(Near, Far);
         float part = 1 - MathF.Exp(-seconds / Haste);
-        reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part);
-        reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part);
+        float ofBat = 1 - MathF.Exp(-seconds / HasteOfBat);
+        reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part, ofBat);
+        reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part, ofBat);
         sunk = float.Lerp(sunk, Stoop, part);
         seen = seen with { Reach = reach.Near, FarReach = reach.Far, Size = seen.Size with { Foot = seen.Size.Foot - sunk } };
         var eye = seen.Eye;
@@ -130,11 +147,12 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     }
 
     // A picture that closed again with every stride would pump: it only opens. From close only a bat that goes up opens it.
-    DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part)
+    DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part, float ofBat)
     {
         return new(Towards(now.Left, wanted.Left), Towards(now.Right, wanted.Right), Towards(now.Up, wanted.Up));
 
-        float Towards(float from, float to) => to > from || IsHisAlone ? float.Lerp(from, to, part) : from;
+        float Towards(float from, float to) =>
+            to > from || IsHisAlone ? float.Lerp(from, to, to > from && IsHisAlone ? ofBat : part) : from;
     }
 
     // How far he reaches just now, and at least as far as he soon will.
