@@ -258,21 +258,31 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_a_batsman_who_has_missed_the_ball_beside_the_keeper_who_has_it()
+    public void Who_only_watches_sees_a_stroke_from_one_place_and_then_the_face_of_a_batsman_who_need_not_run()
     {
-        using var ground = new FieldingGround();
+        using var ground = new FieldingGround(isBeach: false);
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
-        bool isMissed = ground.PlayUntil(
-            () => ground.Ball is { Thrower: PlayerType.Bowler, IsHolded: true } && ground.Fielders.Pursuit.Holder is { IsKeeper: true },
-            300
-        );
-        Assert.True(isMissed, "Nobody misses a ball.");
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
-        var keeper = ground.Men.Single(static man => man.IsKeeper).Position;
-        var (left, right) = (eye.Project(striker.Body.Joint(Bone.Pelvis), 16 / 9f), eye.Project(keeper, 16 / 9f));
-        Assert.True(IsLarge(eye, striker.Object.Position, least: 0.9f), "The batsman isn't in it, or small.");
-        Assert.True(IsLarge(eye, keeper, least: 0.3f) && IsSeen(eye, keeper), "The keeper isn't seen whole, or small.");
-        Assert.InRange(MathF.Abs(left.X - right.X), 0.25f, 0.8f);
+        Vector3? atTouch = null;
+        float turned = 0;
+        bool isShown = ground.PlayUntil(
+            () =>
+            {
+                striker = ground.Batting.GetStriker();
+                bool isHit = ground.Ball.Thrower == PlayerType.Batsman && ground.Host.Time.Now - ground.Ball.ThrowTime < 0.35f;
+                var way = Vector3.Transform(Vector3.UnitZ, eye.Rotation);
+                atTouch = isHit ? atTouch ?? way : null;
+                turned = atTouch is { } first ? MathF.Max(turned, MathF.Abs(Turn.Between(first, way))) : turned;
+                return striker.Strokes.IsShown;
+            },
+            600
+        );
+        Assert.True(isShown, "Nobody is glad of his stroke.");
+        Assert.InRange(turned, 0, 12);
+        ground.PlayUntil(static () => false, 0.3f);
+        Assert.True(striker.Strokes.IsShown && striker.Body.BatTip.Y > 16, "His bat isn't up.");
+        Assert.True(IsLarge(eye, striker.Object.Position), "He isn't in it, or small.");
+        Assert.InRange(MathF.Abs(Turn.Between(ChestOf(striker.Object), eye.Position - striker.Object.Position)), 0, 45);
     }
 
     [Theory]
@@ -382,10 +392,10 @@ public class CameraTests
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
 
-        // He looks after the ball, his bat still up.
+        // He looks after the ball, his bat still up, or shows what he thinks of his stroke.
         bool IsHitterSeen(Batsman man) =>
             ground.Ball.Thrower == PlayerType.Batsman
-            && ground.Host.Time.Now - ground.Ball.ThrowTime < 2
+            && (ground.Host.Time.Now - ground.Ball.ThrowTime < 2 || man.Strokes.IsShown)
             && man.Body.BatTip.Y > 12
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;

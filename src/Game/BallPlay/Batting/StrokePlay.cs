@@ -35,6 +35,10 @@ public sealed class StrokePlay
     const float Stopping = 0.3f;
     const float DownThePitch = 6;
 
+    // Seconds after the hit in which his bat is nearly at its finish, and those in which he takes a hand off it.
+    const float Finished = 0.3f;
+    const float LettingGo = 0.22f;
+
     // A ball at his head, so much higher than his stroke has it, is met with the blade up: hanging, the bat would be before his face.
     const float AtHead = 6;
     const string BladeUp = "s_upper_cut_1";
@@ -62,6 +66,9 @@ public sealed class StrokePlay
     // The motion that he swings with.
     string? played;
 
+    // The motion with which he is glad of it.
+    string? shown;
+
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
         this.batsman = batsman;
@@ -76,6 +83,9 @@ public sealed class StrokePlay
 
     /// <summary>The shot chosen off this ball, if any.</summary>
     public SelectedShot? Selected { get; private set; }
+
+    /// <summary>He shows those who look on what he thinks of his stroke.</summary>
+    public bool IsShown => shown != null && Body.Motion.Current == shown;
 
     /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
@@ -135,6 +145,7 @@ public sealed class StrokePlay
     internal void Ready()
     {
         HasPlayed = IsLeaving = hasLeft = WasAskedTooLate = false;
+        shown = null;
         Selected = null;
     }
 
@@ -274,7 +285,23 @@ public sealed class StrokePlay
     void StopShort()
     {
         bool isFailed = isMistimed || ball.Thrower == PlayerType.Bowler || IsPlayedOn;
-        if (isFailed && !batsman.IsHit && Body.Motion.Current == played && Body.Motion.Pose.Root.Z < DownThePitch)
+        if (batsman.IsHit || Body.Motion.Current != played || Body.Motion.Pose.Root.Z > DownThePitch)
+            return;
+        if (isFailed)
             Body.Play("beaten", Stopping);
+        else if (IsWatched && !batting.Rules.IsLoftDrive(Selected!.shot.playType))
+            Body.SwingAfter(Finished - Carried, Show);
+    }
+
+    // Somebody looks on from near who needn't judge the ball.
+    bool IsWatched => batsman.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
+
+    /// <summary>He needn't run: a fist for a good stroke, and a grin for the bowler whose ball he has stopped.</summary>
+    void Show()
+    {
+        if (batsman.CurrentState != Batsman.State.Idle || Body.Motion.Current != played)
+            return;
+        shown = Body.Manners.Motion(ShotBook.IsDefence(Selected!.shot.playType) ? "show_block" : "show_hit");
+        Body.PlayMotion(shown, LettingGo);
     }
 }

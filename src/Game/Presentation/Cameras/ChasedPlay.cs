@@ -27,9 +27,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // A slower ball lies there already.
     const float Slowest = 1;
 
-    // How far along the pitch a ball is past the striker's wicket.
-    const float PastWicket = 104;
-
     readonly bool onlyWatches = Audience.Of(host.Scenes) is { OnlyWatches: true };
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
@@ -85,7 +82,7 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees
-    /// them only after a run, with their bats up.
+    /// them only with their bats up, after a run or a good stroke.
     /// </summary>
     public IEnumerable<Batsman> WhoIsHome =>
         (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(IsWorthSeeing);
@@ -93,8 +90,13 @@ sealed class ChasedPlay(Host host, Ball ball)
     bool IsWorthSeeing(Batsman man) =>
         BatsmansLook.HasFace(man)
         && (
-            onlyWatches ? Batting!.Running.IsRunMade && BatsmansLook.IsGlad(man) : Batting!.Running.IsRunMade || BatsmansLook.IsBatDown(man)
+            onlyWatches
+                ? (Batting!.Running.IsRunMade || IsHitShown) && BatsmansLook.IsGlad(man)
+                : Batting!.Running.IsRunMade || BatsmansLook.IsBatDown(man)
         );
+
+    /// <summary>The striker stays where he is, and shows what he thinks of his stroke.</summary>
+    public bool IsHitShown => Batting?.GetStriker().Strokes.IsShown == true;
 
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
     public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));
@@ -106,13 +108,6 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>The ball is on its way from the bat.</summary>
     public bool IsHit => Ball.Thrower == PlayerType.Batsman && Hit.Length() > Slowest;
-
-    /// <summary>Nobody has touched it, and it is past the wicket: the keeper's.</summary>
-    public bool IsMissed =>
-        Side != null
-        && Ball.Thrower == PlayerType.Bowler
-        && Batting?.GetStriker() is { IsHit: false, CurrentState: Batsman.State.Idle }
-        && BallIn(0).Z > PastWicket;
 
     public bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 

@@ -79,7 +79,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         wasOffered = play.IsRunOffered;
         (Camera.NearestThing, Camera.ShowsOnlyLeads) = (0, false);
         if (choice.Picture == ChasePicture.Delivery)
-            hit.Film(seconds);
+            hit.FilmStroke(seconds);
         else
             Film(isNew, seconds);
         if (play.IsRunOffered)
@@ -88,7 +88,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void BallHitStump(Vector3 stumps)
     {
-        hit.BreakWicket();
         if (onlyWatches)
             return; // the stroke or the run goes on, and behind it the wicket breaks
         if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
@@ -106,9 +105,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         isNew |= shown != last;
         switch (shown)
         {
-            case View.Stroke:
-                hit.FilmStroke(seconds);
-                break;
             case View.Loft:
                 hit.FilmLoft(isNew, isOfFace: choice.Picture == ChasePicture.Face || play.IsWatched);
                 break;
@@ -146,7 +142,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
         : IsDuel ? View.Duel
-        : IsFlight ? (choice.Picture == ChasePicture.Stroke && hit.StaysWithStriker ? View.Stroke : View.Loft)
+        : IsFlight ? View.Loft
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket
         : View.LoneMan;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -13,7 +12,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// The striker and his stroke from before him, as low as in a replay, for whoever doesn't bat. When he sets off, the camera goes along and
 /// round to his side, where one sees how he strides.
 /// </summary>
-sealed class StrokeView(MatchCamera camera, Batsman striker)
+/// <param name="camera">Films it.</param>
+/// <param name="striker">Whose stroke it is.</param>
+/// <param name="isBrief">
+/// Another picture of him comes soon: this one stays as it was at the touch, and neither turns nor closes in.
+/// </param>
+sealed class StrokeView(MatchCamera camera, Batsman striker, bool isBrief)
 {
     // Below his feet there is room for the score.
     const float Foot = -3.3f;
@@ -27,9 +31,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 
     // One that comes higher than this is met above his thighs.
     const float HighBall = 10;
-
-    // From 0, straight, to 1, square: what is hit farther to leg turns him there.
-    const float ToLeg = 0.25f;
 
     // How high the tip of a bat is that is lowered, and of one that is up.
     const float BatDown = 2;
@@ -53,17 +54,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     const float OfRun = 50;
     const float Turning = 0.4f;
 
-    // The same for who looks after a ball that is hit square or behind him.
-    const float OfSquare = 56;
-    const float Square = 0.5f;
-
-    // The same for who hits to leg and turns there: from the other side his hands would be before his face. His wicket is right behind him then.
-    const float OfLeg = 14;
-
-    // The same for who pulls it: his chest turns farther to leg than this sine, and his bat ends beside him.
-    const float OfPull = -20;
-    const float FarToLeg = 0.4f;
-
     // What a raised bat has above it.
     const float OverBat = 2.4f;
 
@@ -72,22 +62,6 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
 
     // As a share of the way to him.
     const float Clear = 0.8f;
-
-    // How far behind him nothing stands any more that belongs to his wicket.
-    const float BehindHim = 35;
-
-    // Beside who has missed the ball one sees the keeper who has it: so large against him, and whole, while he himself is seen from his thighs up.
-    // The eye is as high as a face, and no nearer than this, or a bat would be as large as he.
-    const float OfKeeper = 0.44f;
-    const float FootOfBoth = 5.6f;
-    const float Nearest = 45;
-    const float Face = 12.8f;
-    const float Beside = 12;
-    const float MostAside = 0.6f;
-    const float RoomOfMan = 6;
-    const float RoomOfBat = 2.5f;
-    const float Aspect = 16 / 9f;
-    const float Head = 20;
 
     // From the hit on he looks after the ball. One that flies off unseen, or is still on its way to him, is hardly a sight: then he is seen
     // from near as soon as his bat is up, with the stands behind him, and not only sky.
@@ -108,15 +82,11 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     readonly Glide glide = new();
     bool isOn;
 
-    bool hidesWicket;
-    Nearing nearing = looksAfterHit;
-    float stands = OfStroke;
+    // How high at him the picture began as the ball came to his bat, and how it is since, as seen from him.
+    float atTouch;
+    Framing held;
     float running;
     float standing;
-    Fielder? keeper;
-
-    /// <summary>He is seen from near since the ball was on its way to him.</summary>
-    public bool IsNear => nearing == showsHimself;
 
     /// <summary>The ball comes: he is seen from near until he swings, and then so much of him that the ball at his bat is in the picture.</summary>
     /// <param name="arrival">When and where it will be with him.</param>
@@ -130,34 +100,15 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 
-    /// <summary>The ball is hit, and no sight itself: he is seen from where his chest comes round to, and where he looks after it.</summary>
-    /// <param name="hit">Where it goes.</param>
-    public void LookAfter(Vector3 hit)
-    {
-        nearing = showsHimself;
-        stands = -hit.Z < Square * hit.Length() ? OfSquare : OfStroke;
-        bool isToLeg = (striker.IsLeftHand ? -hit.X : hit.X) >= (hit.Z > 0 ? 0 : ToLeg * hit.Length());
-        bool turnsToLeg = Vector3.Dot(WayFrom(striker, -OfStroke) - WayFrom(striker, OfStroke), striker.Body.ChestAfterStroke) > 0;
-        if (!isToLeg && !turnsToLeg)
-            return;
-        bool isPull = Vector3.Dot(WayFrom(striker, -90), striker.Body.ChestAfterStroke) > FarToLeg;
-        (stands, hidesWicket) = (isPull ? OfPull : OfLeg, true);
-        BeNear();
-        glide.Begin(Wanted.Moved(-PlaceOf(striker)));
-    }
-
-    /// <summary>The ball is past him and his wicket: whoever has it now is seen beside him.</summary>
-    public void LookRound(Fielder behind) => keeper = behind;
-
     public void Film(float seconds)
     {
         var man = PlaceOf(striker);
         if (!isOn)
         {
             var picture = Now(man);
-            glide.Begin(picture.Moved(-man));
-            if (picture.Target.Y - picture.Height / 2 > Knees)
-                BeNear();
+            held = picture.Moved(-man);
+            glide.Begin(held);
+            atTouch = picture.Target.Y - picture.Height / 2;
         }
         isOn = true;
         if (striker.CurrentState == Batsman.State.Run)
@@ -166,52 +117,34 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
             standing += seconds;
         var now = glide.Towards(Wanted.Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
-        camera.Leads = (striker.Object.Require<Actor>().Figure, keeper?.Object.Require<Actor>().Figure);
+        camera.Leads = (striker.Object.Require<Actor>().Figure, null);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
-        if (hidesWicket)
-            camera.NearestThing = Vector3.Distance(now.From, man) + BehindHim;
-        // A wicket between them would be cut by the picture's foot.
-        if (keeper != null)
-            camera.NearestThing = Vector3.Distance(now.From, keeper.Position);
     }
-
-    // Without a way there.
-    void BeNear() => (nearing, standing) = (showsHimself, showsHimself.After + showsHimself.Takes);
 
     Framing Wanted
     {
         get
         {
-            if (keeper != null)
-                return WithKeeper(keeper.Position);
-            // Who only watches soon has a picture of the run.
-            float off = nearing == showsHimself ? 0 : Ease.Part(running, 0, Turning);
-            float side = float.Lerp(stands, OfRun, Ease.Cross(off));
-            float near = Ease.Part(standing, nearing.After, nearing.Takes) - off;
-            float foot = FootOf(striker, near, nearing.Foot);
-            return From(striker, side, foot, nearing.EyeFor(foot), nearing.Room);
+            if (isBrief)
+                return Opened(From(striker, OfStroke, atTouch, showsHimself.EyeFor(atTouch), LeftOfMap));
+            float off = Ease.Part(running, 0, Turning);
+            float side = float.Lerp(OfStroke, OfRun, Ease.Cross(off));
+            float near = Ease.Part(standing, looksAfterHit.After, looksAfterHit.Takes) - off;
+            float foot = FootOf(striker, near, looksAfterHit.Foot);
+            return From(striker, side, foot, looksAfterHit.EyeFor(foot), looksAfterHit.Room);
         }
     }
 
-    Framing WithKeeper(Vector3 behind)
+    // It only opens, and doesn't follow his bat to and fro: the stands would be a smear.
+    Framing Opened(Framing wanted)
     {
         var man = PlaceOf(striker);
-        var off = (behind - man) with { Y = 0 };
-        float away = MathF.Max(off.Length() * OfKeeper / (1 - OfKeeper), Nearest);
-        float size = away / (away + off.Length());
-        float aside = float.RadiansToDegrees(MathF.Asin(MathF.Min(Beside / (off.Length() * size), MostAside)));
-        var way = Vector3.Transform(Vector3.Normalize(-off), Turn.Yaw(striker.IsLeftHand ? -aside : aside));
-        var right = Sight.RightOf(way);
-        float other = Vector3.Dot(off, right) * size;
-        float bat = Vector3.Dot(striker.Body.BatTip - man, right);
-        float from = MathF.Min(MathF.Min(other, 0) - RoomOfMan, bat - RoomOfBat);
-        float to = MathF.Max(MathF.Max(other, 0) + RoomOfMan, bat + RoomOfBat);
-        float height = MathF.Max(MathF.Max(striker.Body.BatTip.Y + OverBat, Head) - FootOfBoth, (to - from) / Aspect);
-        return new(
-            man + away * way + Face * Vector3.UnitY,
-            man + (from + to) / 2 * right + (FootOfBoth + height / 2) * Vector3.UnitY,
-            height
-        );
+        var right = Sight.RightOf(WayFrom(striker, OfStroke));
+        float back = MathF.Max(Vector3.Dot(held.Target + man - wanted.Target, right), 0);
+        float height = MathF.Max(held.Height, wanted.Height);
+        var target = wanted.Target + back * right + (height - wanted.Height) / 2 * Vector3.UnitY;
+        held = new Framing(wanted.From, target, height).Moved(-man);
+        return held.Moved(man);
     }
 
     /// <param name="room">How far to the right of the picture's middle his bat may be, as a share of the height.</param>

@@ -3,9 +3,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Who only watches wants to see men at work, from near and with their faces. Where the ball is matters less.</summary>
 sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
 {
-    // Seconds for which the striker is seen when he sets off for a run, which begins in a picture of its own, and when his ball flies high.
-    const float OfFirstStep = 0.5f;
-    const float OfRising = 0.8f;
+    // Seconds for which his stroke is seen: the ball has left the picture, and his bat is up. Then he runs, looks after a high ball, or shows
+    // what he thinks of it, each in a picture of its own.
+    const float OfHit = 0.45f;
 
     // So many seconds after he has the ball a fielder is up again. Until then one sees the striker.
     const float Rises = 0.25f;
@@ -17,8 +17,7 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override float OfStroke =>
         Play.IsCaughtSoon ? OfCaught
-        : Play.IsRunning ? OfFirstStep
-        : Play.IsHigh ? OfRising
+        : Play.IsRunning || Play.IsHigh || Play.IsHitShown ? OfHit
         : OfAllStroke;
 
     protected override bool IsStrokeAll => Play.IsOver;
@@ -31,10 +30,13 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override ChasePicture OfReturn => Play.IsRunning ? ChasePicture.Run : OfWhoIsHome;
 
-    // He sees them run, and then the face of one who is home and has come round, wherever the ball is.
+    // He sees them run, and then the face of one who is home and has come round, wherever the ball is. Or of him who needn't run.
     protected override bool HasRun =>
-        Play is { IsRunning: false, SecondsAtRope: 0, Batting.Running.IsRunMade: true }
-        && (Picture == ChasePicture.Take || (Picture == ChasePicture.Run && Play.WhoIsHome.Any()));
+        Play is { IsRunning: false, SecondsAtRope: 0 }
+        && (Picture == ChasePicture.Take || (Picture is ChasePicture.Run or ChasePicture.Delivery && Play.WhoIsHome.Any()));
+
+    // They run after all.
+    protected override bool IsSpent => base.IsSpent || (Picture == ChasePicture.Take && Play.IsRunning);
 
     // The runners are seen until they have come to a halt, or until the throw.
     bool IsRunSeen =>
