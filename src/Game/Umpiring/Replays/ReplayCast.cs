@@ -158,7 +158,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             // Towards the batsman, so that one sees his face and the ball that comes.
             ReplaySubject.Bowler when take.Moment == BallMoment.Delivered => (0, 45),
-            ReplaySubject.Striker when take.Moment == BallMoment.AtBat && take.Angle.IsFromBowler => (SideBeforeChest, 30),
             // From behind his wicket one sees a back, and not how he meets the ball.
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 105),
             ReplaySubject.Runner or ReplaySubject.Breaker when IsDiving && FromWicket(Runner) < StillComing => (SideOfDive, 35),
@@ -224,18 +223,6 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     float FromWicket(PersonRecorder person) => Vector3.Distance(person.JointAt(Bone.Pelvis, timeOf(BallMoment.StumpHit)).Position, Wicket);
-
-    // Past the bowler, and on that side of him on which the striker's arms don't hide each other.
-    float SideBeforeChest
-    {
-        get
-        {
-            const float bowler = 180;
-            const float beside = 30;
-            float chest = Turn.YawOf(Striker.JointAt(Bone.Chest, timeOf(BallMoment.AtBat)).Forward);
-            return bowler + Math.Clamp(MathF.IEEERemainder(chest - bowler, 360), -beside, beside);
-        }
-    }
 
     // Head-on, whoever lies on his belly would have no body. The ball comes from the side that is free.
     float SideOfDive

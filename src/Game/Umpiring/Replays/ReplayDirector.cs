@@ -9,9 +9,10 @@ sealed class ReplayDirector
     /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // Of several views of the same so many are shown; and one less, if it would be worth less than this part of the best one.
+    // Of several views so many are shown; and one less, if it would be worth less than this, or less than this part of the best one.
     const int Views = 2;
-    const float Useless = 0.12f;
+    const float Useless = 0.2f;
+    const float Worse = 0.5f;
 
     readonly ReplayScript script;
     readonly Camera eye;
@@ -84,7 +85,8 @@ sealed class ReplayDirector
         if (planned < script.Takes.Length)
             return;
         var best = shots.OrderByDescending(static shot => shot.IsNeeded).ThenByDescending(static shot => shot.Worth).Take(Views).ToArray();
-        shots.RemoveAll(shot => !best.Contains(shot) || (!shot.IsNeeded && shot.Worth < Useless * best[0].Worth));
+        float least = MathF.Max(Useless, Worse * best[0].Worth);
+        shots.RemoveAll(shot => !best.Contains(shot) || (!shot.IsNeeded && shot != best[0] && shot.Worth < least));
     }
 
     // How long it has been watched by then: slow motion script.Takes longer.

@@ -31,17 +31,15 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // The bat comes down, meets the ball, and goes on round him while the ball flies off.
     // From nearer his neck would be long and his face large.
-    static readonly ReplayTake hit = new(AtBat, Before: 0.08f, After: 0.2f, onStriker with { Lens = 40 })
+    static readonly ReplayTake hit = new(AtBat, Before: 0.04f, After: 0.08f, onStriker with { Lens = 40 })
     {
         Slowest = 0.05f,
         Lingering = 0.11f,
     };
 
-    // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him; and past the
-    // bowler's arm the eye sees the ball come towards it.
+    // The same from another side. From the ground he is a giant; from farther away roofs and lights are large behind him.
     static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 44, Heights = [1.4f] } };
     static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2], Size = 0.88f } };
-    static readonly ReplayTake fromBowler = fromGround with { Angle = onStriker with { Lens = 40, Heights = [3, 8], IsFromBowler = true } };
 
     static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f, IsNeeded = true };
 
@@ -55,12 +53,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
-    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.025f, After: 0.2f, onStriker)
-    {
-        Slowest = 0.11f,
-        Lingering = 0.1f,
-        IsNeeded = true,
-    };
+    static readonly ReplayTake isBowled = new(StumpHit, Before: 0.025f, After: 0.2f, onStriker) { Slowest = 0.11f, Lingering = 0.1f };
     static readonly ReplayTake wicketBreaks = isBowled with { Angle = onWicket };
 
     // Where nobody is near it, that is soon seen.
@@ -81,13 +74,12 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [ReplayType.LBW]       = new(End: new(Delivered, 2), Slower: (new(Delivered, -1), 0.5f), [reachesBatsman]),
         [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), [reachesBatsman]),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
-                                     [new ReplayTake(Delivered, Before: 1.1f, After: 0.4f, onBowler),
-                                      new ReplayTake(Delivered, Before: 0.15f, After: 0.05f, onFrontFoot)]),
+                                     [new ReplayTake(Delivered, Before: 1.1f, After: 0.4f, onBowler) { IsNeeded = true },
+                                      new ReplayTake(Delivered, Before: 0.15f, After: 0.05f, onFrontFoot) { IsNeeded = true }]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
-                                     [hit, fromBowler, fromGround],
-                                     [fromBowler, fromGround, hit],
-                                     [fromAfar, hit, fromBowler],
-                                     [fromGround, fromBowler, fromAfar]),
+                                     [hit, fromGround],
+                                     [fromGround, fromAfar],
+                                     [fromAfar, hit]),
         [ReplayType.Bowled]    = new(End: new(StumpHit, 2), Slower: (new(StumpHit, -0.75f), 0.35f),
                                      [isBowled, wicketBreaks],
                                      [wicketBreaks, isBowled]),
@@ -98,7 +90,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [ReplayType.Caught]    = new(End: new(Caught, 1), Slower: (new(Caught, -0.75f), 0.45f),
                                      [hit, catches],
                                      [fromGround, catches],
-                                     [fromBowler, catches],
                                      [fromAfar, catches]),
     };
 

@@ -21,7 +21,7 @@ sealed class ReplayShot
     const float Step = 0.01f;
 
     // Before a hit he crouches over a ball that seems to pass him by: one sees no more of it than so many seconds.
-    const float Arriving = 0.008f;
+    const float Arriving = 0.002f;
 
     // But where the ball is gone at once, one sees it come: nobody grasps a shorter picture.
     const float Glimpse = 0.9f;

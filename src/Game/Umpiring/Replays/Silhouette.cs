@@ -55,6 +55,11 @@ sealed class Silhouette
     const float FarSide = 0.6f;
     const float NearSide = -0.1f;
 
+    // Who plays with his gloves at his chin seems to hide behind them: so far from the middle of his face they are free of it.
+    const float AtChin = 1.9f;
+    const float OffChin = 3.4f;
+    const float NoChin = 0.3f;
+
     // A bat that points at the eye is none from here on, and so is a forearm, which looks like a stump.
     const float FullLength = 0.75f;
 
@@ -208,7 +213,8 @@ sealed class Silhouette
         float worth = FaceFrom(eye);
         if (worth <= NoFace)
             return worth;
-        float body = ChestFrom(eye) * BatFrom(eye) * BallFrom(eye) * LegsFrom(eye) * WicketFrom(eye) * (IsStroke ? 1 : ArmsFrom(eye));
+        float body =
+            ChestFrom(eye) * BatFrom(eye) * BallFrom(eye) * LegsFrom(eye) * WicketFrom(eye) * (IsStroke ? ChinFrom(eye) : ArmsFrom(eye));
         return worth * (IsBeaten ? MathF.Sqrt(body) : body);
     }
 
@@ -286,6 +292,13 @@ sealed class Silhouette
             seen += MathF.Sqrt(1 - along * along) * Clear(middle, eye, part.Limb) / ArmParts;
         }
         return HandsFrom(eye) * Worth(Between(seen, LostArms, FullArms), NoArms) * (1 - StumpsFault * MathF.Max(worst - Stump, 0));
+    }
+
+    float ChinFrom(Vector3 eye)
+    {
+        var way = Vector3.Normalize(eye - face[0]);
+        float nearest = hands.Min(hand => Vector3.Cross(hand - parts[0].From, way).Length());
+        return Worth(Between(nearest, AtChin, OffChin), NoChin);
     }
 
     float LegsFrom(Vector3 eye)
