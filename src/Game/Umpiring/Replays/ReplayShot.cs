@@ -23,6 +23,9 @@ sealed class ReplayShot
     // Before a hit he crouches over a ball that seems to pass him by: one sees no more of it than so many seconds.
     const float Arriving = 0.002f;
 
+    // Hands that catch a ball before his face hide it: one sees them so many seconds after that at the latest, as they come down with it.
+    const float Grasping = 0.15f;
+
     // But where the ball is gone at once, one sees it come: nobody grasps a shorter picture.
     const float Glimpse = 0.9f;
 
@@ -101,6 +104,8 @@ sealed class ReplayShot
             while (end + Step < last && WorthAt(end + Step) > poor)
                 end += Step;
         }
+        while (take.Moment == BallMoment.Caught && start < moment + Grasping && WorthAt(start) < Poor * path.Worths.Max())
+            start += Step;
         Plan(start, end);
         if (IsHit)
         {
