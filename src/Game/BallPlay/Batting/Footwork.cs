@@ -77,7 +77,8 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
         bool isOut = batsman.Object.Position.Z < Creases.Popping;
         if (Body.Motion.Current != stepBack)
         {
-            if (isOut && (Body.Motion.Current == Body.Manners.Motion("watch") || Body.Motion.Current == Body.Manners.Motion("hope")))
+            bool isIdle = Body.Motion.Current == Body.Manners.Motion("watch") || Body.Motion.Current == Body.Manners.Motion("hope");
+            if (isOut && (isIdle || batsman.Strokes.IsShownEnough))
                 Body.PlayMotion(stepBack, 2 * Batsman.Ease);
         }
         else if (isOut)

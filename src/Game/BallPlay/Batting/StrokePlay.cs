@@ -39,6 +39,9 @@ public sealed class StrokePlay
     const float Finished = 0.3f;
     const float LettingGo = 0.22f;
 
+    // Seconds for which he is glad of it before he thinks of his ground.
+    const float Glad = 2;
+
     // A ball at his head, so much higher than his stroke has it, is met with the blade up: hanging, the bat would be before his face.
     const float AtHead = 6;
     const string BladeUp = "s_upper_cut_1";
@@ -68,6 +71,7 @@ public sealed class StrokePlay
 
     // The motion with which he is glad of it.
     string? shown;
+    double shownAt;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
@@ -86,6 +90,9 @@ public sealed class StrokePlay
 
     /// <summary>He shows those who look on what he thinks of his stroke.</summary>
     public bool IsShown => shown != null && Body.Motion.Current == shown;
+
+    /// <summary>He has done so for long enough to think of something else.</summary>
+    internal bool IsShownEnough => IsShown && batsman.Host.Time.Now > shownAt + Glad;
 
     /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
@@ -302,6 +309,7 @@ public sealed class StrokePlay
         if (batsman.CurrentState != Batsman.State.Idle || Body.Motion.Current != played)
             return;
         shown = Body.Manners.Motion(ShotBook.IsDefence(Selected!.shot.playType) ? "show_block" : "show_hit");
+        shownAt = batsman.Host.Time.Now;
         Body.PlayMotion(shown, LettingGo);
     }
 }
