@@ -187,6 +187,7 @@ public class RunUpTests
         ground.AwaitBall();
         SortedSet<string> faults = [];
         HashSet<int> places = [];
+        HashSet<bool> sides = [];
         for (int ball = 0; ball < 8; ball++)
         {
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1, 120));
@@ -200,6 +201,7 @@ public class RunUpTests
                     var (head, tip) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(striker.Body.BatTip, Aspect));
                     string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
                     places.Add((int)(eye.Forward.X * 20));
+                    sides.Add(eye.Forward.X > 0);
                     if (!eye.ShowsOnlyLeads)
                         faults.Add($"{when}others are in the picture");
                     if (Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head))) < 0.6f)
@@ -220,6 +222,7 @@ public class RunUpTests
             );
         }
         Assert.True(places.Count > 2, "every ball looks the same");
+        Assert.True(sides.Count == 2, "the same half of the ground is always behind him");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

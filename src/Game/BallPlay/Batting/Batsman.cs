@@ -162,10 +162,16 @@ public sealed partial class Batsman : Component, IBatsman
             Body.Play("stand", Ease);
     }
 
-    public void PlayStrikerIdleAnim() => Body.Play(IsShown ? "shown" : "stance", Ease);
+    public void PlayStrikerIdleAnim()
+    {
+        if (!IsShown)
+            Body.Play("stance", Ease);
+        else if (!Body.Manners.IsMotion("shown", Body.Motion.Current))
+            Body.Play("shown"); // The picture has just cut to him.
+    }
 
-    // Who only watches has him large before him, his bat up from the start.
-    bool IsShown => Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
+    /// <summary>Who only watches has him large before him, his bat up from the start, until the picture cuts to the bowler's leap.</summary>
+    internal bool IsShown => Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)

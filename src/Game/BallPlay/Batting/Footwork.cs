@@ -45,8 +45,8 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     /// <summary>The bowler is near: a last tap, and up goes the bat, unless he is on his way across the crease.</summary>
     internal void PickUpBat() => Lift("pick_up", Batsman.Ease);
 
-    /// <summary>The ball is bowled: if his bat is still down, it goes up now.</summary>
-    internal void LiftBat() => Lift("lifted", BackLift);
+    /// <summary>The ball is bowled: if his bat is still down, it goes up now. Who only watches sees the bowler, and him when he is ready.</summary>
+    internal void LiftBat() => Lift("lifted", batsman.IsShown ? 0 : BackLift);
 
     void Lift(string how, float fade)
     {

@@ -46,8 +46,10 @@ sealed record WaitingView(float Side, float Eye, float Foot, float ToBat)
 
     public Framing Of(Batsman man)
     {
-        var way = StrokeView.WayFrom(man, Side);
-        var place = man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+        var actor = man.Object.Require<Actor>();
+        bool facesOffSide = Vector3.Dot(actor.Facing(Bone.Chest), StrokeView.WayFrom(man, 90)) > 0;
+        var way = StrokeView.WayFrom(man, facesOffSide ? Side : -Side);
+        var place = actor.Joint(Bone.Pelvis) with { Y = 0 };
         var tip = man.Body.BatTip - place;
         float nearer = Away / (Away - Vector3.Dot(tip, way));
         float top = Eye + (tip.Y - Eye) * nearer + OverBat;

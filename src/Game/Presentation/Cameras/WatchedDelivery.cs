@@ -20,6 +20,9 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
     const float LetsGo = 0.03f;
 
+    // Where the picture begins higher, the score would cut his wicket.
+    const float WicketsFoot = -1.5f;
+
     /// <param name="last">The one before it: none looks like the last.</param>
     public static WatchedDelivery? Of(SceneDirector scenes, WatchedDelivery? last) =>
         Audience.Of(scenes) is { OnlyWatches: true }
@@ -53,6 +56,6 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>What is nearer has none either.</summary>
     public float NearestThing(Framing picture) =>
         IsOnBowler ? LeapView.NearestThing(picture)
-        : IsWaiting ? WaitingView.NearestThing(picture)
+        : picture.Target.Y - picture.Height / 2 > WicketsFoot ? WaitingView.NearestThing(picture)
         : StrokeView.NearestIn(picture);
 }
