@@ -17,7 +17,7 @@ sealed class ReplayShot
     // It begins later or ends sooner where he makes no picture, as behind his own bat: worth less than this part of the best one. So many
     // seconds around the hit are always seen.
     const float Poor = 0.4f;
-    const float Least = 0.045f;
+    const float Least = 0.032f;
     const float Step = 0.01f;
 
     // Before a hit he crouches over a ball that seems to pass him by: one sees no more of it than so many seconds.
@@ -26,12 +26,15 @@ sealed class ReplayShot
     // Hands that catch a ball before his face hide it: one sees them so many seconds after that at the latest, as they come down with it.
     const float Grasping = 0.15f;
 
+    // Arms that cross before him as he hits are soon long: the ball is still on the blade so many seconds later.
+    const float Touching = 0.012f;
+
     // But where the ball is gone at once, one sees it come: nobody grasps a shorter picture.
-    const float Glimpse = 0.9f;
+    const float Glimpse = 0.65f;
 
     // A ball that is soon out of the picture is shown more slowly, up to so many times, or one would hardly see it in these seconds.
     const float LeastLength = 1.6f;
-    const float Stretch = 1.4f;
+    const float Stretch = 1.8f;
 
     // By how many looks its side is chosen, and how many seconds it is shortened by at a time.
     const int Looks = 16;
@@ -104,15 +107,15 @@ sealed class ReplayShot
             while (end + Step < last && WorthAt(end + Step) > poor)
                 end += Step;
         }
-        while (take.Moment == BallMoment.Caught && start < moment + Grasping && WorthAt(start) < Poor * path.Worths.Max())
-            start += Step;
+        if (take.Moment == BallMoment.Caught)
+            start = FirstGood(start, moment + Grasping);
         Plan(start, end);
         if (IsHit)
         {
             float gone = SecondsWith(IsBallSeen, start, moment + take.Lingering).Leaves;
             lingering = gone - moment;
             float leaves = MathF.Min(end, gone);
-            float enters = IsNeeded ? start : MathF.Max(start, moment - Arriving);
+            float enters = IsNeeded ? start : FirstGood(MathF.Max(start, moment - Arriving), moment + Touching);
             while (enters - Step > first && new SlowMotion(enters, leaves, Slowness).Length < Glimpse)
                 enters -= Step;
             Plan(enters, leaves);
@@ -127,6 +130,13 @@ sealed class ReplayShot
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(WorthAt);
         company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
         cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBehindHim(wicket))];
+
+        float FirstGood(float time, float latest)
+        {
+            while (time < latest && WorthAt(time) < Poor * path.Worths.Max())
+                time += Step / 2;
+            return time;
+        }
 
         float WorthAt(float time) => path.WorthAt((time - first) / (last - first) * (Looks - 1));
 
