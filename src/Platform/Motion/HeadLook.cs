@@ -18,7 +18,7 @@ sealed class HeadLook
     const float Highest = 16;
 
     // How far a face turns away from its audience, in degrees, and what it does of the rest. The eyes go on alone.
-    const float Open = 58;
+    const float Open = 42;
     const float Beyond = 0.15f;
 
     // A head stops a little before what it turns to, and the eyes go on: else they would stare straight ahead like a doll's. That is this part

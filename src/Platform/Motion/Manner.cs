@@ -23,7 +23,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Squint: 7,
         OneSided: 0.25f
     );
-    static readonly Expression keen = gaze with { Brows = -5, Frown = 10, Smile = 9, Width = 9, UpperLip = 5, Jaw = 4, OneSided = 0.2f };
+    static readonly Expression keen = gaze with { Brows = -5, Frown = 10, Smile = 12, Width = 9, UpperLip = 6, Jaw = 6, OneSided = 0.2f };
     static readonly Expression sure = gaze with { Smile = 17, Width = 9, UpperLip = 5, Jaw = 8, Squint = 10 };
     static readonly Expression order = new(Brows: -2, Frown: 8, Lids: 5, Smile: 7, Width: 8, UpperLip: 4, Jaw: 18, Squint: 7);
 

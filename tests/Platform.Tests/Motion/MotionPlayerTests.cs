@@ -407,7 +407,7 @@ public class MotionPlayerTests
             _ = player.Pose;
         }
         var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-        Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 10, 30);
+        Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 0, 20);
         Assert.True(player.Pose[Bone.RightEye].Y > 0.1f);
     }
 
