@@ -19,8 +19,11 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
     /// <summary>How far a batsman's hands and bat reach at least.</summary>
     public static readonly DuelFraming.Room OfBatsman = new(11, 11, 19.6f);
 
-    /// <summary>The room that a runner from close has for his bat and his fist. Who holds his bat on the right keeps it off the map.</summary>
-    public static DuelFraming.Room OfRunner(bool isLeftHand) => isLeftHand ? new(8.5f, 10.9f, 20) : new(9.2f, 10.2f, 20);
+    /// <summary>
+    /// The room that a runner from close has for his bat and his fist, and more before him than behind. Who holds his bat on the right keeps it
+    /// off the map.
+    /// </summary>
+    public static DuelFraming.Room OfRunner(bool isLeftHand) => isLeftHand ? new(10.4f, 9, 20) : new(8.4f, 11, 20);
 
     /// <summary>And a fielder's hands.</summary>
     public static readonly DuelFraming.Room OfFielder = new(9, 9, 19.6f);

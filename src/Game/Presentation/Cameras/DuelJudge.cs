@@ -36,6 +36,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float Soiled = 3;
     const int Notice = 1;
 
+    // His face and chest both look into the lens with 2: with less one sees little more than his ear.
+    const float HalfFace = 0.3f;
+
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;
 
@@ -87,7 +90,11 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         if (seen.Size == DuelSize.Close && rivals.Batsmen[seen.Batsman] is var runner)
         {
             poses[seen.Batsman].Foresee(runner);
-            return poses[seen.Batsman].FaultFrom(now.Way, runner.Ends.DestinationReached ? int.MaxValue : Notice) > Soiled;
+            if (runner.Ends.DestinationReached)
+                return poses[seen.Batsman].FaultFrom(now.Way) > Soiled;
+            // Who turns for another run is seen until he really has.
+            return poses[seen.Batsman].FaultFrom(now.Way, Notice) > Soiled
+                && Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < HalfFace;
         }
         return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
     }
@@ -146,12 +153,12 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
 
     // From less far aside the boards with the score would be behind his bat, from farther his face turns away.
     static Vector3[] WaysBefore(int side) =>
-        [.. from end in (float[])[0, 180] from aside in (float[])[37, 38, 39, 40] select Turn.Ahead(end + side * aside)];
+        [.. from end in (float[])[0, 180] from aside in (float[])[37, 38, 39, 40, 42, 44] select Turn.Ahead(end + side * aside)];
 
     float FaultFromClose(DuelAngle tried)
     {
         var seen = FrameIn(0, tried);
-        return poses[tried.Batsman].FaultFrom(seen.Way) + 2 * screens.FaultIn(seen, seen.Eye.Y);
+        return poses[tried.Batsman].FaultFrom(seen.Way) + screens.FaultBehind(seen);
     }
 
     float Fault(DuelAngle tried, int moment)

@@ -15,10 +15,11 @@ sealed class RunnersPose
     const float ChestTurned = 62;
     const float ToBack = 45;
 
-    // The middle of a face lies so far above the joint of the head, and before it. Nearer to it in the picture, a bat or a fist hides it.
+    // The middle of a face lies so far above the joint of the head, and before it. Nearer to it in the picture, a bat or a wrist hides it.
     const float Up = 1.1f;
     const float Before = 0.9f;
     const float Clear = 2.6f;
+    const float ClearOfFist = 3.6f;
 
     // What each fault costs.
     const float ForFace = 16;
@@ -86,9 +87,9 @@ sealed class RunnersPose
         float along = Math.Clamp(-Vector2.Dot(Flat(grip), bat) / MathF.Max(bat.LengthSquared(), 0.01f), 0, 1);
         return ForFace * Sight.TurnedAway(face, way, FaceTurned, ToBack)
             + ForChest * Sight.TurnedAway(chest, way, ChestTurned, ToBack)
-            + ForHidden * (Hidden((Flat(grip) + along * bat).Length()) + Hidden(Flat(fist).Length()));
+            + ForHidden * (Hidden((Flat(grip) + along * bat).Length(), Clear) + Hidden(Flat(fist).Length(), ClearOfFist));
 
         Vector2 Flat(Vector3 place) => new(Vector3.Dot(place - middle, right), place.Y - middle.Y);
-        static float Hidden(float away) => MathF.Max(1 - away / Clear, 0);
+        static float Hidden(float away, float clear) => MathF.Max(1 - away / clear, 0);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -26,6 +27,9 @@ sealed class ScreensAround(Ground? ground)
     // Behind who is seen from close, his bat and his fist, there is no room for one.
     const float ForScreenFromClose = 9;
 
+    // So many degrees to each side are seen far behind him.
+    const float BehindClose = 20;
+
     readonly Screen[] screens = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
 
     /// <summary>How much they spoil a picture of two men: one is seen whole and clear of heads, or not at all.</summary>
@@ -35,6 +39,20 @@ sealed class ScreensAround(Ground? ground)
         float fault = 0;
         for (int i = 0; i < screens.Length; i++)
             fault += FaultOf(screens[i], seen, eye);
+        return fault;
+    }
+
+    /// <summary>How much of them stands behind somebody who is seen from close: far behind him, one sees more than the lens shows of him.</summary>
+    public float FaultBehind(DuelFraming seen)
+    {
+        float fault = 0;
+        foreach (var screen in screens)
+        {
+            var way = screen.Middle - seen.Eye;
+            float half = float.RadiansToDegrees(screen.Half.Length() / way.Length());
+            float inside = BehindClose + half - MathF.Abs(Turn.Between(-seen.Way, way));
+            fault += ForScreenFromClose * Math.Clamp(inside / (2 * half), 0, 1);
+        }
         return fault;
     }
 
