@@ -60,10 +60,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice = PictureChoice.For(play, onlyWatches);
         surroundings = new(Camera.Host);
         var rivals = new Rivals(play, surroundings, onlyWatches);
-        var duel = new DuelView(rivals, new(play, rivals, new(Camera.Host.View.Ground), recent), recent, Camera);
+        var screens = new ScreensAround(Camera.Host.View.Ground);
+        var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
         hit = new(Camera, play, surroundings, onlyWatches);
         fielder = new(Camera, play, surroundings);
-        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, recent));
+        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
     }

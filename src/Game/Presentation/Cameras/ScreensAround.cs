@@ -56,6 +56,25 @@ sealed class ScreensAround(Ground? ground)
         return fault;
     }
 
+    /// <summary>How much of them is seen behind one man, from 0 to 1.</summary>
+    /// <param name="man">Where he stands.</param>
+    /// <param name="way">From him to the camera.</param>
+    /// <param name="away">How far away that is.</param>
+    /// <param name="wide">How far to each side of him the picture reaches.</param>
+    public float PartBehind(Vector3 man, Vector3 way, float away, float wide)
+    {
+        float most = 0;
+        foreach (var screen in screens)
+        {
+            var off = screen.Middle - man;
+            float size = away / (away - Vector3.Dot(off, way));
+            float half = MathF.Abs(Vector3.Dot(screen.Half, Sight.RightOf(way))) * size;
+            if (size is > 0 and < 1)
+                most = MathF.Max(most, Overlap(Vector3.Dot(off, Sight.RightOf(way)) * size, half, 0, wide) / (2 * half));
+        }
+        return most;
+    }
+
     static float FaultOf(Screen screen, DuelFraming seen, float eye)
     {
         float size = seen.SizeAt(screen.Middle);

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A throw that nobody has to fear, as who only watches sees it: the face of a batsman who is home, from the thigh up, and whoever waits for
 /// the ball small behind him, if there is room.
 /// </summary>
-sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
+sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
     // From him to the camera, which looks level from the height of his chest.
     const float Away = 42;
@@ -30,7 +30,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     const float Over = 0.8f;
 
     // Degrees from his chest to the side of his bat. Farther to the other side, his free hand would come before his face.
-    static readonly float[] asides = [-18, -12, -6, 0, 6, 12, 18, 24];
+    static readonly float[] asides = [-36, -30, -24, -18, -12, -6, 0, 6, 12, 18, 24, 30, 36];
 
     // Degrees from his look at which his face begins to turn away, and from there until nothing is left of it.
     const float FaceTurned = 25;
@@ -49,6 +49,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
     const float ForEmptiness = 0.5f;
     const float ForCutWicket = 0.5f;
     const float ForSameness = 0.6f;
+    const float ForScreen = 3;
 
     // About the seconds in which it follows his hands, and his look, and from how many degrees on.
     const float Haste = 0.35f;
@@ -74,6 +75,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, RecentWays recent)
                 ForAside * MathF.Abs(aside)
                 + ForFace * Sight.TurnedAway(BatsmansLook.FaceOf(man), Turn.Ahead(tried), FaceTurned, ToNoFace)
                 + ForSameness * recent.Sameness(Turn.Ahead(tried))
+                + ForScreen * screens.PartBehind(PlaceOf(man), Turn.Ahead(tried), Away, HalfLength.HalfWidth)
                 + (IsBehind(taker, PlaceOf(man), Turn.Ahead(tried)) ? 0 : ForEmptiness)
                 + (CutsWicket(PlaceOf(man), Turn.Ahead(tried)) ? ForCutWicket : 0);
             if (fault < least)
