@@ -85,7 +85,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly Expression scold = order with { Brows = -3, Frown = 13, Smile = -6 };
 
-    static readonly Expression alarm = new(Brows: 11, Frown: -16, Lids: -2, Smile: -4, Width: 1, UpperLip: 3, Jaw: 19);
+    static readonly Expression alarm = new(Brows: 11, Frown: -19, Lids: -2, Smile: -10, Width: -1, UpperLip: 2, Jaw: 19);
     static readonly Expression cry = alarm with { Jaw = 22 };
 
     // The brows rise with their inner ends down: the other way round, joy would be worry.
