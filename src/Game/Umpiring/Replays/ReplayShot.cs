@@ -27,7 +27,7 @@ sealed class ReplayShot
     const float Grasping = 0.15f;
 
     // Arms that cross before him as he hits are soon long: the ball is still on the blade so many seconds later.
-    const float Touching = 0.012f;
+    const float Touching = 0.02f;
 
     // But where the ball is gone at once, one sees it come: nobody grasps a shorter picture.
     const float Glimpse = 0.65f;
