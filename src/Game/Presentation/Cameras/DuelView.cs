@@ -127,6 +127,9 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part, ofBat);
         sunk = float.Lerp(sunk, Stoop, part);
         seen = seen with { Reach = reach.Near, FarReach = reach.Far, Size = seen.Size with { Foot = seen.Size.Foot - sunk } };
+        // Where it opens for a bat beside him, it shows more of him, and no empty sky above his head.
+        if (IsHisAlone)
+            seen = seen with { Size = seen.Size with { Foot = seen.Reach.Up - seen.Height } };
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
         var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + seen.Size.Foot);

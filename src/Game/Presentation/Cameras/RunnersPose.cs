@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>What one sees of a runner from close, now and in the moments that his motion still has before it.</summary>
 sealed class RunnersPose
 {
-    // Seconds ahead, and how much each counts.
-    static readonly (float Ahead, float Share)[] moments = [(0.05f, 1), (0.17f, 1), (0.3f, 0.8f), (0.45f, 0.6f)];
+    // Seconds ahead, and how much each counts: most of all what one sees at once, or a cut would show the back of a head that still comes round.
+    static readonly (float Ahead, float Share)[] moments = [(0.02f, 3), (0.17f, 1), (0.3f, 0.8f), (0.45f, 0.6f)];
 
     // Degrees at which a face and a chest begin to turn away, and from there until nothing is left of them.
     const float FaceTurned = 48;
