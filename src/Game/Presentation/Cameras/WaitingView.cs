@@ -10,7 +10,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// him. So the eye is as high as his belt or his chest: a lower one would see him against the empty sky.
 /// </summary>
 /// <param name="Side">
-/// Degrees from the pitch to the side where his chest is. From nearer to the pitch one sees half a screen with the score behind him.
+/// Degrees from the pitch to the side where his chest is. From nearer to the pitch one sees half a screen with the score behind him, and from
+/// farther away the tower with the clock grows out of his helmet.
 /// </param>
 /// <param name="Eye">How high the camera is.</param>
 /// <param name="Foot">How high at him the picture begins. The score lies over its foot, and would cut him at the elbow if that were higher.</param>
@@ -32,10 +33,10 @@ sealed record WaitingView(float Side, float Eye, float Foot, float ToBat)
     static readonly WaitingView[] views =
     [
         new(Side: 42, Eye: 8, Foot: 6, ToBat: 0.3f),
-        new(Side: 49, Eye: 5.5f, Foot: 4.4f, ToBat: 0.5f),
-        new(Side: 46, Eye: 9, Foot: 5, ToBat: 0.1f),
-        new(Side: 51, Eye: 9, Foot: 6.2f, ToBat: 0.3f),
-        new(Side: 44, Eye: 6, Foot: 4.4f, ToBat: 0.1f),
+        new(Side: 44.5f, Eye: 5.5f, Foot: 4.4f, ToBat: 0.5f),
+        new(Side: 43, Eye: 9, Foot: 5, ToBat: 0.1f),
+        new(Side: 45, Eye: 9, Foot: 6.2f, ToBat: 0.3f),
+        new(Side: 42.5f, Eye: 6, Foot: 4.4f, ToBat: 0.1f),
     ];
 
     /// <summary>How he is seen before the next ball: each time in another way.</summary>
