@@ -32,7 +32,7 @@ public readonly record struct Expression(
     const float Resolve = 3;
 
     // An open mouth is the same on both sides, or a shout of joy would be one of anger: fully so from this many degrees on.
-    const float Even = 12;
+    const float Even = 8;
 
     // Half a smile has the brow above it up, and the other one down: so many degrees, if it is all on one side.
     const float Cocked = 16;

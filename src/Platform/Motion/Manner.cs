@@ -10,12 +10,13 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 4, Frown: 1, Lids: 6, Smile: 16, Width: 8, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 3, Frown: 0, Lids: 8, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who means it looks hard under low brows and shows a little of his teeth: with his lips shut he would seem to feel nothing, from a few steps away.
+    // Who waits has half a smile under one raised brow and shows a little of his teeth: with his lips shut he would seem to feel nothing, from a few
+    // steps away. A smile under two low brows is a villain's.
     static readonly Expression gaze = new(
-        Brows: -2,
-        Frown: 8,
-        Lids: 8,
-        Smile: 14,
+        Brows: 2,
+        Frown: 4,
+        Lids: 7,
+        Smile: 12,
         Width: 8,
         UpperLip: 4,
         Jaw: 5,
@@ -23,8 +24,8 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Squint: 7,
         OneSided: 0.25f
     );
-    static readonly Expression keen = gaze with { Brows = -5, Frown = 10, Smile = 12, Width = 9, UpperLip = 6, Jaw = 6, OneSided = 0.2f };
-    static readonly Expression sure = gaze with { Smile = 17, Width = 9, UpperLip = 5, Jaw = 8, Squint = 10 };
+    static readonly Expression keen = gaze with { Brows = 1, Frown = 6, Smile = 9, Width = 9, UpperLip = 5, Jaw = 6, OneSided = 0.2f };
+    static readonly Expression sure = gaze with { Brows = 4, Smile = 16, Width = 10, Jaw = 7, Squint = 8 };
     static readonly Expression order = new(Brows: -2, Frown: 8, Lids: 5, Smile: 7, Width: 8, UpperLip: 4, Jaw: 18, Squint: 7);
 
     // Who waits for a ball is all eyes.
@@ -44,18 +45,18 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     // Who gives all his might sets his teeth and narrows his eyes under low brows. The ends of his mouth are drawn apart, and a little up: it would
     // be slack without the one, and a snarl without the other.
     static readonly Expression grit = new(
-        Brows: -8,
-        Frown: 9,
-        Lids: 7,
+        Brows: -6,
+        Frown: 6,
+        Lids: 6,
         Smile: 3,
-        Width: 11,
-        UpperLip: 7,
+        Width: 10,
+        UpperLip: 4,
         Jaw: 5,
         Firmness: 0.95f,
         Squint: 11
     );
-    static readonly Expression press = grit with { Brows = -7, Frown = 8, Smile = 6, UpperLip = 6, Jaw = 7 };
-    static readonly Expression gasp = grit with { Brows = -7, Smile = 5, Width = 10, UpperLip = 5, Jaw = 12 };
+    static readonly Expression press = grit with { Brows = -5, Frown = 7, Jaw = 7 };
+    static readonly Expression gasp = grit with { Brows = -5, Width = 9, Jaw = 12 };
     static readonly Expression roar = gasp with { Jaw = 16, Firmness = 0.8f };
 
     static readonly Expression sad = new(
@@ -88,9 +89,9 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression alarm = new(Brows: 11, Frown: -19, Lids: -2, Smile: -10, Width: -1, UpperLip: 2, Jaw: 19);
     static readonly Expression cry = alarm with { Jaw = 22 };
 
-    // The brows rise with their inner ends down: the other way round, joy would be worry.
-    static readonly Expression smile = new(Brows: 3, Frown: 11, Lids: 3, Smile: 15, Width: 9, UpperLip: 4, Jaw: 8, Firmness: 1, Squint: 11);
-    static readonly Expression grin = smile with { Brows = 6, Smile = 16, Width = 10, Jaw = 15 };
+    // The brows rise as far as a helmet still shows them. With their inner ends up joy would be worry, and with them far down a villain's.
+    static readonly Expression smile = new(Brows: 3, Frown: 6, Lids: 3, Smile: 17, Width: 12, UpperLip: 4, Jaw: 9, Firmness: 1, Squint: 9);
+    static readonly Expression grin = smile with { Brows = 5, Jaw = 14 };
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(keen, order)];
@@ -104,18 +105,12 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     static readonly ImmutableArray<Manner> glad =
     [
-        new(grin, new(Brows: 6, Frown: 12, Lids: 3, Smile: 14, Width: 10, UpperLip: 5, Jaw: 20, Firmness: 1, Squint: 11)),
+        new(grin, grin with { Smile = 16, UpperLip = 5, Jaw = 19 }),
         new(smile, grin with { Jaw = 18 }),
-        new(grin with { Lids = 4 }, grin with { Frown = 9, Lids = 4, Smile = 17, Jaw = 18 }),
-        new(
-            smile with
-            {
-                Frown = 13,
-            },
-            new(Brows: 2, Frown: 13, Lids: 3, Smile: 13, Width: 10, UpperLip: 5, Jaw: 19, Firmness: 1, Squint: 11)
-        ),
+        new(grin with { Lids = 4 }, grin with { Frown = 5, Lids = 4, Smile = 18, Jaw = 17 }),
+        new(smile with { Brows = 4, Frown = 7 }, grin with { Brows = 4, Frown = 7, Jaw = 18 }),
         // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
-        new(smile, grin with { Width = 7, Jaw = 17 }),
+        new(smile, grin with { Width = 9, Jaw = 16 }),
     ];
 
     /// <summary>All the ways in which people wear a mood, the most usual one first.</summary>

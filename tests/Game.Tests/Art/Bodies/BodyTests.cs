@@ -111,9 +111,9 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
     [Theory]
     [InlineData(Mood.Glad, 1, 1)]
-    [InlineData(Mood.Intent, -1, 1)]
+    [InlineData(Mood.Intent, 1, 1)]
     [InlineData(Mood.Downcast, 1, -1)]
-    [InlineData(Mood.Sly, -1, 1)]
+    [InlineData(Mood.Sly, 1, 1)]
     [InlineData(Mood.Strained, -1, 1)]
     [InlineData(Mood.Stern, -1, -1)]
     public void A_mood_raises_or_lowers_the_brows_and_the_ends_of_the_mouth(Mood mood, int brows, int mouth)

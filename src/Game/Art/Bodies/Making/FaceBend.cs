@@ -43,7 +43,7 @@ sealed class FaceBend(Person person)
     static FaceShape Softened(FaceShape face, float by) =>
         face with
         {
-            Jaw = Limited(face.Jaw, 0.2f, 0.8f) - 1.0f * by,
+            Jaw = Limited(face.Jaw, 0.1f, 0.45f) - 1.0f * by,
             Chin = Limited(-Limited(-face.Chin - Firm, -0.4f, -0.2f), 0.4f, 0.7f) - 0.5f * by,
             ChinWidth = Limited(face.ChinWidth, 0.2f, 0.8f),
             NoseWidth = face.NoseWidth - 0.2f - 0.55f * by,
@@ -53,7 +53,8 @@ sealed class FaceBend(Person person)
             EyeSize = face.EyeSize + 0.8f * by,
             MouthWidth = -Limited(-Limited(face.MouthWidth, 0.3f, 0.8f), 0.1f, 0.35f) - 0.4f * by,
             Lips = Limited(face.Lips, 0.3f, 0.9f),
-            Length = -Limited(-face.Length, 0.1f, 0.5f),
+            // Under a helmet a longer face would be all jaw, from half aside.
+            Length = Limited(-Limited(-face.Length, 0.1f, 0.5f), -0.1f, 0.3f),
         };
 
     /// <summary>
@@ -88,7 +89,7 @@ sealed class FaceBend(Person person)
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * (0.08f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        moved += new Vector3(m.X * (0.12f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
@@ -96,7 +97,7 @@ sealed class FaceBend(Person person)
     static Vector3 Drawn(Vector3 m)
     {
         var front = Ramp.Ease(-0.050f, 0.010f, m.Z);
-        var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.012f * Ramp.Ease(-0.068f, -0.114f, m.Y);
+        var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.015f * Ramp.Ease(-0.068f, -0.114f, m.Y);
         var jaw = Ramp.Ease(-0.018f, -0.088f, m.Y);
         return new Vector3(m.X * (1 - 0.21f * jaw * front), m.Y + lower * front, m.Z);
     }
@@ -117,7 +118,7 @@ sealed class FaceBend(Person person)
     }
 
     static float Unevenness(Vector3 m) =>
-        Ramp.Ease(0, 0.012f, m.X) * (0.0016f * Mouth.CheekShare(m) + 0.0032f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
+        Ramp.Ease(0, 0.012f, m.X) * (0.0010f * Mouth.CheekShare(m) + 0.0018f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
 
     /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)

@@ -122,7 +122,7 @@ sealed class FacePaint(Person person)
             Ramp.Hill(m.X - 0.0195f - 0.027f * t + 0.012f * t * t, 0.0022f)
             * Ramp.Ease(-0.032f, -0.040f, m.Y)
             * Ramp.Ease(-0.074f, -0.052f, m.Y);
-        var lines = (0.10f + 0.50f * person.Age) * fold;
+        var lines = (0.20f + 0.45f * person.Age) * fold;
         var years = Ramp.Ease(0.35f, 1, person.Age);
         if (years == 0)
             return lines;
@@ -199,17 +199,23 @@ sealed class FacePaint(Person person)
 
     Vector3 Beard(Vector3 colour, Vector3 q, Vector3 m)
     {
-        if (person.Beard == BeardStyle.Shaven)
+        if (person.Beard == BeardStyle.Shaven && (person.IsWoman || person.Youth > 0))
             return colour;
 
-        // A moustache or a goatee alone has a day's growth around it.
+        // A moustache or a goatee alone has a day's growth around it, and a shaven jaw its shadow: it would be a blank.
         if (person.Beard < BeardStyle.Short && BeardGrowth.Of(BeardStyle.Stubble, m) is > 0 and var stubble)
             colour = Dye(
                 colour,
                 beard * 0.6f,
-                stubble * (person.Beard == BeardStyle.Stubble ? 0.30f : 0.17f) * (1 + 0.12f * Noise.At(q * 1000))
+                stubble
+                    * (
+                        person.Beard == BeardStyle.Stubble ? 0.30f
+                        : person.Beard == BeardStyle.Shaven ? 0.20f
+                        : 0.17f
+                    )
+                    * (1 + 0.12f * Noise.At(q * 1000))
             );
-        if (person.Beard == BeardStyle.Stubble || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
+        if (person.Beard <= BeardStyle.Stubble || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
             return colour;
 
         // Single hairs stand out where the beard is thin.

@@ -1,0 +1,23 @@
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Platform.Tests.Motion;
+
+public class MannerTests
+{
+    // From so many degrees on the ends of a mouth smile.
+    const float Smiling = 8;
+
+    [Fact]
+    public void Nobody_smiles_under_low_brows_like_a_villain()
+    {
+        var smiles = Enum.GetValues<Mood>().SelectMany(mood => Manner.Of(mood)).SelectMany(manner => new[] { manner.Quiet, manner.Loud });
+        Assert.All(smiles.Where(face => face.Smile > Smiling), face => Assert.True(face is { Brows: > 0, Frown: < 8 }, $"{face}"));
+    }
+
+    [Fact]
+    public void Joy_is_even_and_effort_has_no_smile()
+    {
+        Assert.All(Manner.Of(Mood.Glad), manner => Assert.Equal((0, 0), (manner.Quiet.OneSided, manner.Loud.OneSided)));
+        Assert.All(Manner.Of(Mood.Strained), manner => Assert.InRange(MathF.Max(manner.Quiet.Smile, manner.Loud.Smile), -1, Smiling / 2));
+    }
+}
