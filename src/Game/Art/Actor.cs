@@ -84,7 +84,9 @@ public sealed class Actor : Component
     public void LookAt(Vector3? point, float haste = 1) => Motion.LookAt(InBody(point), haste);
 
     /// <summary>Whatever he looks at, his face stays open to a point in the world, such as a camera; none lets it go.</summary>
-    public void ShowFaceTo(Vector3? point) => Motion.ShowFaceTo(InBody(point));
+    /// <param name="point">Where that is.</param>
+    /// <param name="past">By how many degrees he looks past it at least; if left out, as people usually do.</param>
+    public void ShowFaceTo(Vector3? point, float? past = null) => Motion.ShowFaceTo(InBody(point), past);
 
     /// <summary>Lays his hands on whom they are meant for, if one of these is near enough.</summary>
     public void Touch(IEnumerable<Actor> others)

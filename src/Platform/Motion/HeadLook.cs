@@ -26,8 +26,13 @@ sealed class HeadLook
     const float EyesShare = 0.25f;
     const float EyesMost = 5;
 
-    // Nobody stares at his audience: what is right behind it he seems to look past by so many degrees, unless it is that much higher or lower.
-    const float Past = 14;
+    /// <summary>
+    /// Nobody stares at his audience: what is right behind it he seems to look past by so many degrees, unless it is that much higher or lower.
+    /// </summary>
+    public const float UsuallyPast = 14;
+
+    // From so many degrees on he looks past it on the other side.
+    const float OtherSide = 7;
 
     // Over his own shoulder a face is held up, or the chin would lie on it: from the first turn aside on, and fully from the second,
     // as parts of a right angle's. It then looks so far up.
@@ -63,6 +68,9 @@ sealed class HeadLook
 
     /// <summary>Who wants to see the face, whatever it looks at.</summary>
     public Vector3? Audience { get; set; }
+
+    /// <summary>By how many degrees he looks past whoever wants to see it.</summary>
+    public float Past { get; set; } = UsuallyPast;
 
     /// <summary>How many times as fast as usual it turns.</summary>
     public float Haste { get; set; } = 1;
@@ -138,7 +146,7 @@ sealed class HeadLook
         var way = target - head;
         var open = audience - head;
         var aside = Aside(way, open);
-        if (MathF.Abs(aside) > Past / 2)
+        if (MathF.Abs(aside) > OtherSide)
             side = MathF.Sign(aside);
         var above = MathF.Abs(Steepness(way) - Steepness(open));
         var missing = MathF.Max(0, Past - side * aside) * (1 - Angles.Smooth(Past / 2, Past, above));

@@ -125,7 +125,10 @@ public sealed class MotionPlayer(MotionLibrary library)
     public void LookAt(Vector3? point, float haste = 1) => (head.Target, head.Haste) = (Unmirrored(point), haste);
 
     /// <summary>A head that follows something keeps its face open to this point of the body's space, such as a camera.</summary>
-    public void ShowFaceTo(Vector3? point) => head.Audience = Unmirrored(point);
+    /// <param name="point">Where that is.</param>
+    /// <param name="past">By how many degrees it looks past that at least; if left out, as people usually do.</param>
+    public void ShowFaceTo(Vector3? point, float? past = null) =>
+        (head.Audience, head.Past) = (Unmirrored(point), past ?? HeadLook.UsuallyPast);
 
     /// <summary>Whether a head that follows something keeps its face open to somebody.</summary>
     public bool ShowsFace => head.Audience != null;

@@ -33,10 +33,14 @@ public sealed partial class Batsman : Component, IBatsman
     // Seconds after the hit in which his head is still down where the ball was, and goes up with it.
     const float StaysOnBall = 0.3f;
 
+    // Seconds after the touch in which who only watches sees his stroke, and how he looks after the ball.
+    const float OfStroke = 0.45f;
+
     // How far behind him a ball is past.
     const float Past = 7;
 
     DelayedCall? reaction;
+    bool isHurt;
     double sawBallCome = double.NegativeInfinity;
 
     public BatsmanKit Kit { get; private set; } = null!;
@@ -67,11 +71,11 @@ public sealed partial class Batsman : Component, IBatsman
 
     string NonStrikerIdle => $"non_striker_{BatSide}";
 
-    // Whoever was struck by it, or is out, has other worries.
+    // Whoever was hurt by it, or is out, has other worries.
     // Who runs looks where he is going.
     bool IsWatchingBall =>
         !Ball.IsStopped
-        && !IsHit
+        && !isHurt
         && !IsLastBall
         && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
 
@@ -140,7 +144,7 @@ public sealed partial class Batsman : Component, IBatsman
     public void Ready()
     {
         CurrentState = State.Idle;
-        IsBallDelivered = IsHit = false;
+        IsBallDelivered = IsHit = isHurt = false;
         AI?.Reset();
         Strokes.Ready();
         Runner.Ready();
@@ -210,8 +214,9 @@ public sealed partial class Batsman : Component, IBatsman
     public void BodyHit(BodyPart bodyPart, Vector3 hitPosition)
     {
         IsHit = true;
+        isHurt = bodyPart != BodyPart.Leg;
         Body.EndShot();
-        if (bodyPart != BodyPart.Leg)
+        if (isHurt)
             Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
         else
         {
@@ -289,7 +294,12 @@ public sealed partial class Batsman : Component, IBatsman
             Footwork.Step();
         if (IsBallToCome)
             sawBallCome = Time.Now;
-        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && (IsBallPast || Time.Now - sawBallCome > StaysOnBall));
+        double sinceTouch = Time.Now - sawBallCome;
+        Body.Watch(
+            IsWatchingBall ? Ball.Position : null,
+            openly: IsBallDelivered && (IsBallPast || sinceTouch > StaysOnBall),
+            isStrokeWatched: IsStriker && IsBallDelivered && sinceTouch < OfStroke && IsShown
+        );
         Body.FitForDrawing();
     }
 

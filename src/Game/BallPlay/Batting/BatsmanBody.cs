@@ -35,6 +35,9 @@ public sealed class BatsmanBody
     const float OffTheBat = 16;
     const float Gone = 60;
 
+    // By how many degrees he looks past who watches his stroke from before him: he has eyes only for the ball, even if it flies right there.
+    const float PastWatchers = 30;
+
     // He looks no farther than this at a ball that comes from the camera.
     const float BeforeHim = 24;
 
@@ -172,11 +175,12 @@ public sealed class BatsmanBody
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
     /// <param name="openly">He no longer has to hit it: whatever it does, he keeps his head up and his face in the picture.</param>
-    internal void Watch(Vector3? point, bool openly)
+    /// <param name="isStrokeWatched">It is his stroke, and somebody looks on from before him.</param>
+    internal void Watch(Vector3? point, bool openly, bool isStrokeWatched)
     {
         if (actor.Body == null)
             return;
-        actor.ShowFaceTo(openly ? batsman.Host.View.Camera.Position : null);
+        actor.ShowFaceTo(openly || isStrokeWatched ? batsman.Host.View.Camera.Position : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null, batsman.IsStriker ? StrikersHaste : 1);
     }
 

@@ -35,9 +35,9 @@ public sealed class StrokePlay
     const float Stopping = 0.3f;
     const float DownThePitch = 6;
 
-    // Seconds after the hit in which his bat is nearly at its finish, and those in which he takes a hand off it.
+    // Seconds after the hit in which his bat is nearly at its finish, and those in which he takes a hand off it: the picture has just cut to him.
     const float Finished = 0.3f;
-    const float LettingGo = 0.22f;
+    const float LettingGo = 0.1f;
 
     // Seconds for which he is glad of it before he thinks of his ground.
     const float Glad = 2;

@@ -3,8 +3,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Who only watches wants to see men at work, from near and with their faces. Where the ball is matters less.</summary>
 sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
 {
-    // Seconds for which his stroke is seen: the ball has left the picture, and his bat is up. Then he runs, looks after a high ball, or shows
-    // what he thinks of it, each in a picture of its own.
+    // Seconds for which his stroke is seen: the ball has left the picture, and his bat is up. Then he runs or looks after a high ball, each in a
+    // picture of its own. What he thinks of it is one as soon as he begins to show it: he is seen from near then, and never whole.
     const float OfHit = 0.45f;
 
     // So many seconds after he has the ball a fielder is up again. Until then one sees the striker.
@@ -17,7 +17,8 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override float OfStroke =>
         Play.IsCaughtSoon ? OfCaught
-        : Play.IsRunning || Play.IsHigh || Play.IsHitShown ? OfHit
+        : Play.IsHitShown ? 0
+        : Play.IsRunning || Play.IsHigh ? OfHit
         : OfAllStroke;
 
     protected override bool IsStrokeAll => Play.IsOver;
