@@ -35,6 +35,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // From close, a runner whose face soon turns away, or is behind his bat, has more faults than this. Who is home gives more notice of it.
     const float Soiled = 3;
     const int Notice = 1;
+    const int NoticeAtHome = 2;
 
     // His face and chest both look into the lens with 2: with less one sees little more than his ear.
     const float HalfFace = 0.3f;
@@ -91,7 +92,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         {
             poses[seen.Batsman].Foresee(runner);
             if (runner.Ends.DestinationReached)
-                return poses[seen.Batsman].FaultFrom(now.Way) > Soiled;
+                return poses[seen.Batsman].FaultFrom(now.Way, NoticeAtHome) > Soiled;
             // Who turns for another run is seen until he really has.
             return poses[seen.Batsman].FaultFrom(now.Way, Notice) > Soiled
                 && Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < HalfFace;

@@ -33,6 +33,11 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     const float OverBat = 1.1f;
     const float BesideBat = 1.6f;
 
+    // The top of his helmet. So much of the picture's height is above it at most, and if his bat reaches farther up its tip is left out.
+    const float Crown = 18.5f;
+    const float ShareOverCrown = 0.35f;
+    const float MostOverCrown = 5.6f;
+
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
     float sunk;
@@ -127,13 +132,21 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part, ofBat);
         sunk = float.Lerp(sunk, Stoop, part);
         seen = seen with { Reach = reach.Near, FarReach = reach.Far, Size = seen.Size with { Foot = seen.Size.Foot - sunk } };
-        // Where it opens for a bat beside him, it shows more of him, and no empty sky above his head.
         if (IsHisAlone)
-            seen = seen with { Size = seen.Size with { Foot = seen.Reach.Up - seen.Height } };
+            seen = Raise(seen);
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
         var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + seen.Size.Foot);
         camera.LookAt(eye, target, fov);
+    }
+
+    // Where it opens for his bat, it shows more of him, and no empty sky above his head.
+    DuelFraming Raise(DuelFraming seen)
+    {
+        float crown = Crown - sunk;
+        float up = MathF.Min(seen.Reach.Up, crown + MostOverCrown);
+        float height = MathF.Max((seen with { Reach = seen.Reach with { Up = up } }).Height, (up - crown) / ShareOverCrown);
+        return seen with { Reach = seen.Reach with { Up = up }, Size = seen.Size with { Foot = up - height } };
     }
 
     float Stoop => IsHisAlone ? Neck - rivals.Batsmen[angle.Batsman].Body.Joint(Bone.Head).Y : 0;
