@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
@@ -35,6 +36,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float QuickTurn = 1.6f;
     const float QuickestTurn = 0.2f;
 
+    // In so many ways somebody is glad to be home.
+    const int WaysToBeGlad = 3;
+
     enum TurnKind
     {
         None,
@@ -63,6 +67,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     bool isBackwards;
     bool isSlowing;
     bool isGlad;
+
+    // Which of them is his this time.
+    int manner;
 
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
@@ -156,6 +163,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         turn = TurnKind.None;
         runWaitTime = 0;
         hurry = 1;
+        manner = LooksRandom.Random(0, WaysToBeGlad);
         isFinishingStroke = isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
     }
 
@@ -253,7 +261,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void RunOut()
     {
         if (!IsGivenOut && (Plays("run_over") || Plays("run_in") || (isGlad && Plays("run_over_home"))))
-            Body.PlayMotion(Manners.RunningMotion(isGlad ? "run_over_glad" : "run_over_home", isBackwards), 0.3f, start: Body.Motion.Time);
+            Body.PlayMotion(RunningMotion(isGlad ? "run_over_glad" : "run_over_home"), 0.3f, start: Body.Motion.Time);
         if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion()), Body.Motion.Time > TurnsRound ? BesideHisWay : 0))
             return;
         Stop();
@@ -264,9 +272,11 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         );
     }
 
-    bool Plays(string what) => Body.Motion.Current == Manners.RunningMotion(what, isBackwards);
+    bool Plays(string what) => Body.Motion.Current == RunningMotion(what);
 
-    void Rest(string how) => Body.PlayMotion(Manners.RunningMotion(how, isBackwards), 0.4f);
+    void Rest(string how) => Body.PlayMotion(RunningMotion(how), 0.4f);
+
+    string RunningMotion(string what) => Manners.RunningMotion(what, isBackwards, manner);
 
     // He ends up with the pitch before him, and the ball seldom comes from there.
     float BesideHisWay => Math.Clamp(Turn.Between(Position - haltPoint, ball.Position - Position), -MostToBall, MostToBall);

@@ -20,8 +20,8 @@ static class BatsmansLook
     const float Lowered = 3.5f;
 
     // His bat is up, and his chest has come round but for so many degrees. Sooner he would stand there side-on.
-    const float Raised = 13;
-    const float ComeRound = 35;
+    const float Raised = 16;
+    const float ComeRound = 24;
 
     /// <summary>Where his chest points.</summary>
     public static Vector3 ChestOf(Batsman man) => FacingOf(man, Bone.Chest);

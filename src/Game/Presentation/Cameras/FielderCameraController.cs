@@ -47,11 +47,14 @@ sealed partial class FielderCameraController : MatchCamera
     /// <summary>How much of its way to the people lies outside the field, if it does. Stands and boards there would hide everything.</summary>
     public float Outside { get; set; }
 
+    /// <summary>It shows somebody who poses. The stands behind him stay as they are, even if it turns with him.</summary>
+    public bool IsPortrait { get; set; }
+
     public override void Aim(Camera eye)
     {
         base.Aim(eye);
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
-        eye.RidesAlong = isWatched; // who plays must see everything
+        eye.RidesAlong = isWatched && !IsPortrait; // who plays must see everything
         eye.WidestPerson = Across(Wings - MathF.Abs(ShiftAcross)); // a picture that is moved aside ends nearer on that side
         eye.CoveredCorner = belowMap;
         eye.Fences = wickets;

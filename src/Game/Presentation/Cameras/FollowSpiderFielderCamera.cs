@@ -78,7 +78,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        (Camera.NearestThing, Camera.ShowsOnlyLeads) = (0, false);
+        (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait) = (0, false, false);
         if (choice.Picture == ChasePicture.Delivery)
             hit.FilmStroke(seconds);
         else

@@ -53,7 +53,7 @@ sealed class RunPicture(
             thrown.Begin(taker.Position);
         thrown.Follow(seconds);
         camera.Leads = (FigureOf(thrown.Man!), thrown.Shows(taker.Position) ? taker.Object.Require<Actor>().Figure : null);
-        camera.Outside = 0;
+        (camera.Outside, camera.IsPortrait) = (0, true);
         (camera.NearestPerson, camera.NearestThing, camera.ShowsOnlyLeads) = (ThrowView.Clear, ThrowView.ClearOfWickets, true);
     }
 

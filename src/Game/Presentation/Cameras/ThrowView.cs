@@ -27,7 +27,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
 
     // Room beside a hand and over the bat.
     const float Fingers = 2.6f;
-    const float Over = 0.8f;
+    const float Over = 1.6f;
 
     // Degrees from his chest to the side of his bat. Farther to the other side, his free hand would come before his face.
     static readonly float[] asides = [-36, -30, -24, -18, -12, -6, 0, 6, 12, 18, 24, 30, 36];
@@ -52,7 +52,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
     const float ForScreen = 3;
 
     // About the seconds in which it follows his hands, and his look, and from how many degrees on.
-    const float Haste = 0.35f;
+    const float Haste = 0.22f;
     const float Round = 0.2f;
     const float Turned = 20;
 
