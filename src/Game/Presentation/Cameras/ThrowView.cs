@@ -29,6 +29,9 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
     const float Fingers = 2.6f;
     const float Over = 1.6f;
 
+    // A bat that is still going up has room there from the first.
+    const float Lifted = 22.4f;
+
     // Degrees from his chest to the side of his bat. Farther to the other side, his free hand would come before his face.
     static readonly float[] asides = [-36, -30, -24, -18, -12, -6, 0, 6, 12, 18, 24, 30, 36];
 
@@ -95,6 +98,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
             PlaceOf(Man),
             Turn.Ahead(yaw),
             seconds,
+            (PlaceOf(Man) + Lifted * Vector3.UnitY, 0),
             (body.BatTip, Over),
             (body.Joint(Bone.LeftHand), Fingers),
             (body.Joint(Bone.RightHand), Fingers)
