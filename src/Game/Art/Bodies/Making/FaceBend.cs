@@ -89,7 +89,7 @@ sealed class FaceBend(Person person)
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * (0.12f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        moved += new Vector3(m.X * (0.16f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
@@ -99,7 +99,7 @@ sealed class FaceBend(Person person)
         var front = Ramp.Ease(-0.050f, 0.010f, m.Z);
         var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.015f * Ramp.Ease(-0.068f, -0.114f, m.Y);
         var jaw = Ramp.Ease(-0.018f, -0.088f, m.Y);
-        return new Vector3(m.X * (1 - 0.21f * jaw * front), m.Y + lower * front, m.Z);
+        return new Vector3(m.X * (1 - 0.25f * jaw * front), m.Y + lower * front, m.Z);
     }
 
     /// <summary>

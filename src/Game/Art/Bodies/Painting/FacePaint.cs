@@ -96,9 +96,9 @@ sealed class FacePaint(Person person)
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f + 0.4f * fair) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f + 0.25f * fair) * Socket(m));
-        // Under the cheekbones a pale face would be flat from the front.
+        // Under the cheekbones a face would be flat from the front, and all jaw from half aside: a pale one most.
         if (!person.IsWoman)
-            colour = Tint(colour, shade, 0.35f * fair * (1 - person.Youth) * Hollow(m) * Ramp.Ease(0.030f, 0.052f, m.X));
+            colour = Tint(colour, shade, (0.35f + 0.20f * fair) * (1 - person.Youth) * Hollow(m) * Ramp.Ease(0.030f, 0.052f, m.X));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         // The wings of the nose part from the cheek.
         var wing = Ramp.Hill(m - new Vector3(0.0200f, -0.0355f, 0.088f), new(0.0030f, 0.0085f, 0.0120f));
@@ -209,8 +209,8 @@ sealed class FacePaint(Person person)
                 beard * 0.6f,
                 stubble
                     * (
-                        person.Beard == BeardStyle.Stubble ? 0.30f
-                        : person.Beard == BeardStyle.Shaven ? 0.20f
+                        person.Beard == BeardStyle.Stubble ? 0.34f
+                        : person.Beard == BeardStyle.Shaven ? 0.26f
                         : 0.17f
                     )
                     * (1 + 0.12f * Noise.At(q * 1000))
