@@ -56,8 +56,10 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Squint: 11
     );
     static readonly Expression press = grit with { Brows = -5, Frown = 7, Jaw = 7 };
-    static readonly Expression gasp = grit with { Brows = -5, Width = 9, Jaw = 12 };
-    static readonly Expression roar = gasp with { Jaw = 16, Firmness = 0.8f };
+    static readonly Expression gasp = grit with { Brows = -4, Frown = 4, Width = 9, Jaw = 12 };
+
+    // A shout under a frown would be one of anger.
+    static readonly Expression roar = gasp with { Brows = -1, Frown = 2, Lids = 4, Smile = 1, Jaw = 17, Firmness = 0.8f };
 
     static readonly Expression sad = new(
         Brows: 6,
