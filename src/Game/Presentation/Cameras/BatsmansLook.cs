@@ -23,6 +23,9 @@ static class BatsmansLook
     const float Raised = 16;
     const float ComeRound = 24;
 
+    // His hands are so far from each other: as long as both hold the bat, they are before his chin.
+    const float Apart = 6;
+
     /// <summary>Where his chest points.</summary>
     public static Vector3 ChestOf(Batsman man) => FacingOf(man, Bone.Chest);
 
@@ -43,7 +46,10 @@ static class BatsmansLook
         && MathF.Abs(Turn.Between(SoonOf(man), FaceOf(man))) < NearlyRound;
 
     /// <summary>He holds his bat up, towards us.</summary>
-    public static bool IsGlad(Batsman man) => man.Body.BatTip.Y > Raised && MathF.Abs(Turn.Between(ChestOf(man), SoonOf(man))) < ComeRound;
+    public static bool IsGlad(Batsman man) =>
+        man.Body.BatTip.Y > Raised
+        && Vector3.Distance(man.Body.Joint(Bone.LeftHand), man.Body.Joint(Bone.RightHand)) > Apart
+        && MathF.Abs(Turn.Between(ChestOf(man), SoonOf(man))) < ComeRound;
 
     public static bool IsBatDown(Batsman man) => man.Body.BatTip.Y < Lowered;
 
