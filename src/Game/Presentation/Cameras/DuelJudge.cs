@@ -33,7 +33,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float NoFace = 105;
 
     // From close, a runner whose face soon turns away, or is behind his bat, has more faults than this. Who is home gives more notice of it.
-    const float Soiled = 3;
+    const float Soiled = 1.2f;
     const int Notice = 1;
     const int NoticeAtHome = 2;
 

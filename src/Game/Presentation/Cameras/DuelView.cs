@@ -18,7 +18,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     const float Least = 1.2f;
     const float Spoiled = 8;
     const float LeastSpoiled = 0.8f;
-    const float LeastFromClose = 0.3f;
+    const float LeastFromClose = 0.9f;
     const float Often = 0.15f;
 
     // How far a man's hands and bat reach at most, and how soon the picture opens for them.

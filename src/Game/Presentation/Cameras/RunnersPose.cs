@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>What one sees of a runner from close, now and in the moments that his motion still has before it.</summary>
 sealed class RunnersPose
 {
-    // Seconds ahead, and how much each counts: most of all what one sees at once, or a cut would show the back of a head that still comes round.
-    static readonly (float Ahead, float Share)[] moments = [(0.02f, 3), (0.17f, 1), (0.3f, 0.8f), (0.45f, 0.6f)];
+    // Seconds ahead. All count alike: who is home comes round within them, and is best seen from where his face is halfway.
+    static readonly float[] moments = [0.02f, 0.17f, 0.32f, 0.47f, 0.62f];
 
     // Degrees at which a face and a chest begin to turn away, and from there until nothing is left of them.
     const float FaceTurned = 48;
@@ -43,7 +43,7 @@ sealed class RunnersPose
         var clip = body.Library[body.Motion.Current];
         for (int i = 0; i < moments.Length; i++)
         {
-            float time = body.Motion.Time + moments[i].Ahead * body.Motion.Speed;
+            float time = body.Motion.Time + moments[i] * body.Motion.Speed;
             clip.PoseAt(clip.Loop ? time % clip.Length : MathF.Min(time, clip.Length), pose);
             if (man.IsLeftHand)
                 pose.Mirror();
@@ -75,7 +75,7 @@ sealed class RunnersPose
     {
         float fault = 0;
         for (int i = 0; i < Math.Min(count, poses.Length); i++)
-            fault += moments[i].Share * FaultOf(i, way);
+            fault += FaultOf(i, way);
         return fault;
     }
 

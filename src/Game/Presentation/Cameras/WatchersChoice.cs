@@ -7,6 +7,9 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
     // picture of its own. What he thinks of it is one as soon as he begins to show it: he is seen from near then, and never whole.
     const float OfHit = 0.45f;
 
+    // Seconds for which a runner is seen at home before another picture shows how glad he is.
+    const float AtHome = 0.8f;
+
     // So many seconds after he has the ball a fielder is up again. Until then one sees the striker.
     const float Rises = 0.25f;
 
@@ -34,7 +37,10 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
     // He sees them run, and then the face of one who is home and has come round, wherever the ball is. Or of him who needn't run.
     protected override bool HasRun =>
         Play is { IsRunning: false, SecondsAtRope: 0 }
-        && (Picture == ChasePicture.Take || (Picture is ChasePicture.Run or ChasePicture.Delivery && Play.WhoIsHome.Any()));
+        && (
+            Picture == ChasePicture.Take
+            || (Picture == ChasePicture.Delivery || (Picture == ChasePicture.Run && Shown > AtHome)) && Play.WhoIsHome.Any()
+        );
 
     // They run after all.
     protected override bool IsSpent => base.IsSpent || (Picture == ChasePicture.Take && Play.IsRunning);
