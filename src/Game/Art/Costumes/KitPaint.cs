@@ -146,8 +146,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             Differs(costume.Second, costume.Cap) ? costume.Second : costume.Shirt,
             Bodies.Headwear.Helmet.Stripe(q)
         );
-        // The rim is rolled in rubber.
-        colour = Vector3.Lerp(colour, new(0.020f), Ramp.Ease(-0.0095f, -0.0070f, Bodies.Headwear.Helmet.UnderRim(q)));
+        colour *= 1 - 0.85f * Bodies.Headwear.Helmet.Slot(q);
         return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0437f) : colour;
     }
 

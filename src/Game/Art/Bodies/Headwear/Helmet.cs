@@ -33,7 +33,10 @@ static class Helmet
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.6f,
         Gloss = static p => float.Lerp(0.56f, 0.22f, Badge(Head.ToHead(p))),
-        Charts = [BodyParts.TopChart("helmet", Atlas.Helmet)],
+        // The rim is rolled in rubber, which ends in a clean line.
+        Charts = [BodyParts.TopChart("helmet", Atlas.Helmet), BodyParts.TopChart("helmet rim", Atlas.HelmetRim)],
+        Seams = [Rubber],
+        ChartAt = static p => Rubber(p) > 0 ? 1 : 0,
     };
 
     public static readonly Part Peak = new()
@@ -92,12 +95,9 @@ static class Helmet
         var q = Head.ToHead(p);
         var m = BodySide.Fold(q);
         var shell = Solid.Ellipsoid(q, middle, size);
-        // Two ridges run from brow over the crown to the nape; air slots lie beside them, and two more behind.
+        // Two ridges run from brow over the crown to the nape.
         var end = Ramp.Mix(0.050f, -0.020f, Ramp.Ease(0.010f, -0.070f, q.Z));
         shell -= 0.0040f * Ramp.Ease(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
-        shell = Solid.Carve(shell, Solid.Capsule(m, new(0.013f, 0.062f, -0.104f), new(0.013f, 0.030f, -0.109f), 0.0052f, 0.0052f), 0.002f);
-        foreach (var (front, back) in slots)
-            shell = Solid.Carve(shell, Solid.Capsule(m, front, back, 0.0042f, 0.0042f), 0.002f);
         var under = UnderRim(q);
         shell = Solid.Common(shell, under, 0.005f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0830f, -0.030f, -0.002f), new(0.0150f, 0.046f, 0.042f)), 0.012f);
@@ -108,6 +108,30 @@ static class Helmet
     /// <summary>From 0 to 1 on the two ridges, from behind the crown to the nape: from before, its ends would look like spots.</summary>
     public static float Stripe(Vector3 q) =>
         Ramp.Ease(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * Ramp.Ease(-0.008f, -0.016f, q.Z);
+
+    /// <summary>
+    /// From 0 to 1 in the air slots beside the ridges and behind. They are only painted: cut into the shell, things so small would be
+    /// ragged holes.
+    /// </summary>
+    public static float Slot(Vector3 q)
+    {
+        var m = BodySide.Fold(q);
+        var away = Solid.Capsule(m, new(0.013f, 0.062f, -0.104f), new(0.013f, 0.030f, -0.109f), 0.0055f, 0.0055f);
+        foreach (var (front, back) in slots)
+            away = MathF.Min(away, Solid.Capsule(m, front, back, 0.0040f, 0.0040f));
+        return Ramp.Ease(0.0012f, -0.0012f, away);
+    }
+
+    // Above zero on the rubber: along the rim, around the ear guards and inside them.
+    static float Rubber(Vector3 p)
+    {
+        var m = BodySide.Fold(Head.ToHead(p));
+        var under = UnderRim(m);
+        var aroundGuard = Solid.Ellipsoid(m with { X = 0 }, new(0, -0.030f, -0.010f), new(1, 0.039f, 0.024f));
+        // Narrower on the brow: above the ends of a peak it would be two black spots.
+        var width = Ramp.Mix(0.0083f, 0.0050f, Ramp.Ease(0.028f, 0.050f, m.Z));
+        return MathF.Max(Solid.Join(under + width, aroundGuard, 0.010f), MathF.Min(under, 0.076f - m.X));
+    }
 
     /// <summary>How far a point lies under the rim, which runs from the brow steeply down to the ears.</summary>
     public static float UnderRim(Vector3 q)

@@ -17,7 +17,11 @@ static class Atlas
     public static readonly Patch Hair = At(8, 8, 4, 3);
     public static readonly Patch Cap = At(8, 11, 4, 3);
     public static readonly Patch SunHat = At(4, 15, 4, 1);
-    public static readonly Patch Helmet = At(8, 14, 4, 2);
+
+    // Nobody wears a cap under a helmet, which takes its place as well.
+    public static readonly Patch Helmet = At(8, 11, 4, 4);
+    public static readonly Patch HelmetRim = At(8, 15, 4, 1);
+
     public static readonly Patch Pad = At(12, 8, 4, 4);
     public static readonly Patch GlovePalm = At(12, 12, 2, 2);
     public static readonly Patch BackOfGlove = At(14, 12, 2, 2);

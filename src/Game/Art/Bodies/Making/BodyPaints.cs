@@ -57,6 +57,7 @@ static class BodyPaints
             ["sun hat"] = kit.SunHat,
             ["sun hat brim"] = _ => KitPaint.Canvas,
             ["helmet"] = kit.Helmet,
+            ["helmet rim"] = _ => new Vector3(0.020f),
             ["helmet peak"] = kit.Peak,
             ["frame"] = _ => new Vector3(0.035f, 0.022f, 0.018f),
             ["earrings"] = _ => new Vector3(0.90f, 0.56f, 0.10f),
