@@ -16,7 +16,7 @@ VARYING vec3 turnZ;
 VARYING vec4 spot; // in the body's pictures, how far a bent limb pulls the cloth, and how far the body turns to the eye
 VARYING vec4 tint;
 VARYING vec4 material;
-VARYING vec2 bareness;   // how much of it is a face, and not the nape or the throat; and how much an arm
+VARYING vec3 bareness;   // how much of it is a face, and not the nape or the throat; how much an arm; and how much hair
 
 #ifdef VERTEX
 #include "skin.glsl"
@@ -56,6 +56,9 @@ void main()
     bareness.y = smoothstep(1.3, 1.7, abs(vertexPlace.x));
     bareness.x = mix(smoothstep(-0.7, 0.1, vertexNormal.z) * (1.0 - 0.7 * throat), 0.25, bareness.y);
     material = vertexMaterial;
+    // On a head nothing but hair has its two glosses.
+    float hairGloss = min(abs(vertexMaterial.x - 0.30), abs(vertexMaterial.x - 0.36));
+    bareness.z = step(hairGloss, 0.004) * step(15.0, vertexPlace.y) * (1.0 - vertexMaterial.y);
     gl_Position = onScreen(place);
 }
 #else
@@ -128,6 +131,9 @@ void main()
     // Cloth lets its own colour through.
     vec3 inner = skin > 0.5 ? vec3(0.28, 0.17, 0.13) * (1.0 - isEye) : paint * (0.42 - 0.42 * gloss);
     float facing = dot(n, key.xyz);
+    // Light sinks in between the strands and comes out beyond the edge of the shade: a parting would split a head in a dark half and a bright one.
+    float hair = bareness.z;
+    facing = mix(facing, 0.25 + 0.52 * facing, hair);
     // The brim's shadow is too coarse for a face: at full strength it would look like a scar. An arm in the shade of its body is dark.
     float ahead = bareness.x;
     float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin * (1.0 - bareness.y));
@@ -154,8 +160,8 @@ void main()
     vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + (0.6 - 0.2 * (1.0 - skin)) * reached * (1.0 - 0.35 * low)) + 0.35 * isEye;
     // A low sun and the lamps behind somebody would turn his face orange.
     const vec3 pale = vec3(1.06, 1.0, 0.95), gray = vec3(0.3, 0.5, 0.2);
-    vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), 0.75 * skin);
-    vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), 0.75 * skin);
+    vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), max(0.75 * skin, 0.65 * hair));
+    vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), max(0.75 * skin, 0.65 * hair));
     vec3 fall = sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin);
     // The pitch is a reflector: where a face would lie in the dark, it gets warm light from below and from the side of the eye.
     float wanted = (2.10 - 1.5 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
@@ -185,7 +191,7 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * ((1.4 - 0.55 * skin) * max(dot(n, edge.xyz), 0.0)) + (0.12 + 0.70 * dye) * ((0.68 - 0.45 * skin) * halo));
+    c += glow * (paint * ((1.4 - 0.55 * skin) * max(dot(n, edge.xyz), 0.0) * (1.0 - 0.65 * hair)) + (0.12 + 0.70 * dye) * ((0.68 - 0.45 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.
