@@ -41,7 +41,7 @@ static class PostcardList
             new PostcardPlan.Model("IND", 0, Helmet, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")),
         new(new("tournaments", new(30, 8, 0), new(40, 16.8f, 40), 20, 100, 0.02f), 800, 420,
             new PostcardPlan.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
-        new(new("career", new(50, 13, 8), new(39.5f, 14.6f, 40), 18.5f, 100, 0.02f), 800, 420,
+        new(new("career", new(50, 13, 8), new(39.5f, 15.5f, 40), 21.5f, 100, 0.02f), 800, 420,
             new PostcardPlan.Model("IND", 4, Helmet, "bat_rest_home", 0.5f, new(40, 40, 170), "bat")),
         new(new("modes", new(40, 7, 85), new(40, 11, 40), 28, 100, 0.02f), 480, 660,
             new PostcardPlan.Model("PAK", 5, None, "appeal_1", 0.9f, new(40, 40, -20))),
