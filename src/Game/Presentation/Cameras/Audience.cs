@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Who looks at the match: somebody who bats or bowls and has to see all of the pitch, or somebody who enjoys the show.</summary>
-sealed class Audience(BowlingController bowling, BattingController batting, CutSceneRunner runner)
+readonly struct Audience(BowlingController bowling, BattingController batting, CutSceneRunner runner)
 {
     public static Audience? Of(SceneDirector scenes) =>
         scenes.Find<BowlingController>() is { } bowling

@@ -87,6 +87,12 @@ sealed class ChasedPlay(Host host, Ball ball)
     public IEnumerable<Batsman> WhoIsHome =>
         (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(IsWorthSeeing);
 
+    /// <summary>There is one. It is asked in every frame, and makes no garbage.</summary>
+    public bool IsAnyoneHome =>
+        Batting!.Running.IsRunMade
+            ? IsWorthSeeing(Batting.Lineup.Batsman1) || IsWorthSeeing(Batting.Lineup.Batsman2)
+            : IsWorthSeeing(Batting.GetStriker());
+
     bool IsWorthSeeing(Batsman man) =>
         BatsmansLook.HasFace(man)
         && (

@@ -149,7 +149,7 @@ abstract class PictureChoice(ChasedPlay play)
 
     /// <summary>Nobody wants to see who only waits, or turns his back: the picture stays until a batsman who is home has come round.</summary>
     protected ChasePicture OfWhoIsHome =>
-        (Picture == ChasePicture.Return && !MayChange) || !Play.WhoIsHome.Any() ? Picture : ChasePicture.Take;
+        (Picture == ChasePicture.Return && !MayChange) || !Play.IsAnyoneHome ? Picture : ChasePicture.Take;
 
     /// <summary>No fielder can be seen with the ball yet.</summary>
     protected bool IsOutOfReach => Play.Fielder.IsNobody || (Play is { IsHigh: true, IsRunning: false } && Play.Falls > BeforeCatch);

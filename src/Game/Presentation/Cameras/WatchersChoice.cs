@@ -39,7 +39,7 @@ sealed class WatchersChoice(ChasedPlay play) : PictureChoice(play)
         Play is { IsRunning: false, SecondsAtRope: 0 }
         && (
             Picture == ChasePicture.Take
-            || (Picture == ChasePicture.Delivery || (Picture == ChasePicture.Run && Shown > AtHome)) && Play.WhoIsHome.Any()
+            || (Picture == ChasePicture.Delivery || (Picture == ChasePicture.Run && Shown > AtHome)) && Play.IsAnyoneHome
         );
 
     // They run after all.
