@@ -84,22 +84,18 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees
     /// them only with their bats up, after a run or a good stroke.
     /// </summary>
-    public IEnumerable<Batsman> WhoIsHome =>
-        (Batting!.Running.IsRunMade ? Batting.Lineup.Both : [Batting.GetStriker()]).Where(IsWorthSeeing);
+    public IEnumerable<Batsman> WhoIsHome => Batting!.Lineup.Both.Where(IsHome);
 
     /// <summary>There is one. It is asked in every frame, and makes no garbage.</summary>
-    public bool IsAnyoneHome =>
-        Batting!.Running.IsRunMade
-            ? IsWorthSeeing(Batting.Lineup.Batsman1) || IsWorthSeeing(Batting.Lineup.Batsman2)
-            : IsWorthSeeing(Batting.GetStriker());
+    public bool IsAnyoneHome => IsHome(Batting!.Lineup.Batsman1) || IsHome(Batting.Lineup.Batsman2);
 
-    bool IsWorthSeeing(Batsman man) =>
-        BatsmansLook.HasFace(man)
-        && (
-            onlyWatches
-                ? (Batting!.Running.IsRunMade || IsHitShown) && BatsmansLook.IsGlad(man)
-                : Batting!.Running.IsRunMade || BatsmansLook.IsBatDown(man)
-        );
+    bool IsHome(Batsman man)
+    {
+        bool isRunMade = Batting!.Running.IsRunMade;
+        return (isRunMade || man == Batting.GetStriker())
+            && BatsmansLook.HasFace(man)
+            && (onlyWatches ? (isRunMade || IsHitShown) && BatsmansLook.IsGlad(man) : isRunMade || BatsmansLook.IsBatDown(man));
+    }
 
     /// <summary>The striker stays where he is, and shows what he thinks of his stroke.</summary>
     public bool IsHitShown => Batting?.GetStriker().Strokes.IsShown == true;
