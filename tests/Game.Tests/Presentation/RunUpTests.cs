@@ -194,7 +194,7 @@ public class RunUpTests
             ground.PlayUntil(
                 () =>
                 {
-                    if (bowler.SecondsToRelease < 0.45f)
+                    if (bowler.SecondsToRelease < 1.3f)
                         return true;
                     var striker = ground.Batting.GetStriker();
                     var man = striker.Object.Require<Actor>();

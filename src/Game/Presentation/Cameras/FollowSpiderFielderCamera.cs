@@ -57,7 +57,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         onlyWatches = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
         play = new(Camera.Host, Ball);
-        choice = PictureChoice.For(play, onlyWatches);
+        choice = PictureChoice.For(play);
         surroundings = new(Camera.Host);
         var rivals = new Rivals(play, surroundings, onlyWatches);
         var screens = new ScreensAround(Camera.Host.View.Ground);
@@ -149,12 +149,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : View.LoneMan;
 
     // Who is seen below it stays the one until it is down, and then until he throws it.
-    bool IsCatch =>
-        play.IsWatched
-        && (
-            play.IsCaughtWithin(onlyWatches ? WatchersChoice.AtCatch : BeforeCatch)
-            || (shown == View.Catch && (Ball.IsHolded || play.IsHigh))
-        );
+    bool IsCatch => play.IsWatched && (play.IsCaughtWithin(BeforeCatch) || (shown == View.Catch && (Ball.IsHolded || play.IsHigh)));
 
     /// <summary>
     /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches,

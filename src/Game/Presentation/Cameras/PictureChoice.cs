@@ -56,10 +56,7 @@ abstract class PictureChoice(ChasedPlay play)
     /// <summary>It flies over the rope.</summary>
     protected bool IsSix { get; private set; }
 
-    public static PictureChoice For(ChasedPlay play, bool onlyWatches) =>
-        play.IsPlayers ? new BatsmansChoice(play)
-        : onlyWatches ? new WatchersChoice(play)
-        : new BowlersChoice(play);
+    public static PictureChoice For(ChasedPlay play) => play.IsPlayers ? new BatsmansChoice(play) : new OnlookersChoice(play);
 
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => Shown = 0;

@@ -9,13 +9,13 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's leap until the ball has left
-/// his hand, and the striker as it comes to him.
+/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's last strides and his leap until
+/// the ball has left his hand, and the striker as it comes to him.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, WaitingView waiting)
 {
-    // Seconds before the release in which the bowler is in the air, both arms flung wide. The striker's bat is up by then.
-    const float Leap = 0.43f;
+    // Seconds before the release from which one sees the bowler come.
+    const float Comes = 1.25f;
 
     // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
     const float LetsGo = 0.03f;
@@ -34,8 +34,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     WaitingView Waiting => waiting;
 
-    /// <summary>One sees the bowler from his leap until the ball has left his hand, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Leap;
+    /// <summary>One sees the bowler in his last strides and until the ball has left his hand, and else the striker.</summary>
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Comes;
 
     /// <summary>One sees the striker wait.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;

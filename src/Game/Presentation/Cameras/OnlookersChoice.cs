@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Who bowls wants to see where his ball goes, and whether his men stop the run.</summary>
-sealed class BowlersChoice(ChasedPlay play) : PictureChoice(play)
+/// <summary>Who bowls, or only watches, wants to see where the ball goes, who gets it, and whether the run is made.</summary>
+sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 {
     // Seconds for which the striker is seen when he sets off for a run.
     const float OfSettingOff = 0.7f;
