@@ -190,7 +190,9 @@ public class RunUpTests
         HashSet<bool> sides = [];
         for (int ball = 0; ball < 8; ball++)
         {
-            Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1, 120));
+            Assert.True(
+                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.5f, 120)
+            );
             ground.PlayUntil(
                 () =>
                 {
