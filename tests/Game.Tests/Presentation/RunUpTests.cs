@@ -120,7 +120,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_leap_large_and_with_both_hands_until_he_lets_the_ball_go()
+    public void Who_only_watches_sees_the_bowler_come_and_leap_large_and_with_both_hands_until_he_lets_the_ball_go()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -135,7 +135,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 0.42f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 1.2f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -143,18 +143,19 @@ public class RunUpTests
                     if (left <= 0)
                         return true;
                     moments++;
-                    string when = $"{type} from the {side}: ";
+                    bool leaps = left < 0.42f; // before it he is seen from the belt up
+                    string when = $"{type} from the {side}, {(leaps ? "in his leap" : "in his strides")}: ";
                     var man = bowler.Object.Require<Actor>();
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
                     Vector3[] hands = [man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)];
-                    Vector3[] seen = [head, hips, .. hands.Select(hand => eye.Project(hand, Aspect))];
+                    Vector3[] seen = [head, leaps ? hips : head, .. hands.Select(hand => eye.Project(hand, Aspect))];
                     if (!seen.All(IsInPicture))
                         faults.Add($"{when}he is cut off");
                     if (seen.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");
                     if (hands.Any(hand => eye.Project(hand, Aspect).Z > hips.Z && Covers(eye, man, hand)))
                         faults.Add($"{when}he looks one-armed");
-                    if (hips.Y - head.Y < 0.24f)
+                    if (hips.Y - head.Y < (left < 0.8f ? 0.24f : 0.34f))
                         faults.Add($"{when}he is small");
                     var striker = ground.Batting.GetStriker().Object.Require<Actor>();
                     if (!eye.ShowsOnlyLeads || hands.Append(man.Joint(Bone.Head)).Any(place => Covers(eye, striker, place)))
@@ -166,7 +167,7 @@ public class RunUpTests
                 10
             );
         }
-        Assert.True(moments > 100);
+        Assert.True(moments > 300);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         bool IsSeenFromBefore(Actor man)

@@ -5,37 +5,57 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A bowler's leap and release from before him, at the side to which his chest opens: one sees his face, both his arms and the ball, and the
-/// high stands behind him. The camera goes along with him.
+/// A bowler who comes, leaps and lets go, from before him, at the side to which his chest opens: one sees his face, both his arms and the ball,
+/// and the high stands behind him. The camera goes along with him. In his strides he is near, from the belt up; for his leap the picture opens.
 /// </summary>
 static class LeapView
 {
     // Degrees from his way to the eye, and how far away it is.
-    const float Side = 44;
+    const float Side = 40;
     const float Away = 75;
-    const float EyeHeight = 9;
 
-    // The picture's foot is above the bowler's knees, so that he is large. An arm with the ball above his head has so much room above it.
-    const float Foot = 4.6f;
-    const float Top = 22.6f;
+    // His wicket is this far behind him, and out of the way.
+    const float BehindWicket = 25;
+
+    // An arm with the ball above his head has so much room above it.
     const float OverBall = 2.6f;
 
-    // He looks ahead into the picture.
-    const float Ahead = 1.5f;
+    // Seconds before the release in which the picture opens: first for the hand that he throws up, and then for his legs.
+    static readonly (float From, float To) opensUp = (0.76f, 0.45f);
+    static readonly (float From, float To) opensDown = (0.6f, 0.34f);
 
-    // So far behind him his wicket is out of the way.
-    const float BehindWicket = 25;
+    static readonly Size near = new(Eye: 12, Foot: 8.2f, Top: 19.4f, Ahead: 0.6f);
+    static readonly Size open = new(Eye: 9, Foot: 4.6f, Top: 22.6f, Ahead: 1.5f);
+
+    /// <param name="Eye">How high the camera is.</param>
+    /// <param name="Foot">How high at him the picture begins.</param>
+    /// <param name="Top">And how high it ends.</param>
+    /// <param name="Ahead">He looks ahead into the picture.</param>
+    readonly record struct Size(float Eye, float Foot, float Top, float Ahead);
 
     public static Framing Of(Bowler bowler, Vector3 ball)
     {
+        float up = Part(opensUp, bowler.SecondsToRelease);
+        float down = Part(opensDown, bowler.SecondsToRelease);
+        var size = new Size(
+            float.Lerp(near.Eye, open.Eye, down),
+            float.Lerp(near.Foot, open.Foot, down),
+            float.Lerp(near.Top, MathF.Max(open.Top, ball.Y + OverBall), up),
+            float.Lerp(near.Ahead, open.Ahead, up)
+        );
         var way = Turn.Ahead(bowler.IsLeftArm ? -Side : Side);
         var place = bowler.Object.Position with { Y = 0 };
-        float top = MathF.Max(Top, ball.Y + OverBall);
         return new(
-            place + Away * way + EyeHeight * Vector3.UnitY,
-            place + Ahead * Vector3.UnitZ + (Foot + top) / 2 * Vector3.UnitY,
-            top - Foot
+            place + Away * way + size.Eye * Vector3.UnitY,
+            place + size.Ahead * Vector3.UnitZ + (size.Foot + size.Top) / 2 * Vector3.UnitY,
+            size.Top - size.Foot
         );
+    }
+
+    static float Part((float From, float To) opens, float left)
+    {
+        float part = Math.Clamp((opens.From - left) / (opens.From - opens.To), 0, 1);
+        return part * part * (3 - 2 * part);
     }
 
     /// <summary>His wicket is nearer, or beside him: one would see no more than its top.</summary>

@@ -18,7 +18,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     const float Comes = 1.25f;
 
     // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
-    const float LetsGo = 0.03f;
+    const float LetsGo = 0.055f;
 
     // Where the picture begins higher, the score would cut his wicket.
     const float WicketsFoot = -1.5f;
