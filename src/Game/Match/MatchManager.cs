@@ -252,7 +252,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void QueueAutoScore(bool autoScoreQueued, int mode) => Engine.SkippedOvers.QueueAutoScore(autoScoreQueued, mode);
 
-    public void ShowScoreBoard(string teamId, Action callback) => Engine.Summaries.ShowScoreBoard(teamId, callback);
+    public void ShowScoreBoard(string teamId, Action callback) => Engine.Summaries.ShowScoreBoard(teamId, callback, isAskedFor: true);
 
     public void ShowBowlerViewer(string teamId, Action callback) => Engine.Summaries.ShowBowlerViewer(teamId, callback);
 

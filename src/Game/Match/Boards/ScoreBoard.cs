@@ -50,8 +50,11 @@ sealed class ScoreBoard : ConfirmScreen
 
     float FootOfBowling => Layout.Content.Top + HeadHeight + HeadingsHeight + bowlers.Length * (RowHeight + RowGap);
 
+    /// <summary>The player asked for it himself, and reads it for as long as he likes.</summary>
+    public bool IsAskedFor { get; set; }
+
     // Who comes back to a saved match says himself when he is ready.
-    protected override bool LeadsOn => Match.Engine.InPlay.WasBowled;
+    protected override bool LeadsOn => !IsAskedFor && Match.Engine.InPlay.WasBowled;
 
     protected override float ReadingSeconds => 8;
 

@@ -13,9 +13,11 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
     public bool HasRecess => !Engine.IsBeach && Mode.HasRecess;
 
     /// <summary>Shows a team's card; calls back when the player has closed it.</summary>
-    public void ShowScoreBoard(string teamId, Action callback)
+    /// <param name="isAskedFor">By the player; otherwise it comes by itself, and goes by itself once it can be read.</param>
+    public void ShowScoreBoard(string teamId, Action callback, bool isAskedFor = false)
     {
         var board = Screens.ScoreBoard;
+        board.IsAskedFor = isAskedFor;
         board.Reset();
         board.Initialize(Scorer.GetTeam(teamId), InningsOf(teamId));
         board.Show(true, () => callback());

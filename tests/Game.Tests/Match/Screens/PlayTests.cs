@@ -164,6 +164,7 @@ public class PlayTests
 
         double stopped = ground.Host.Time.Now;
         ground.Press("SCORECARD");
+        ground.Wait(12); // He reads it for as long as he likes.
         Assert.True(ground.Reads("TOTAL"));
         ground.Press("CONTINUE");
         ground.Press("BOWLING");
