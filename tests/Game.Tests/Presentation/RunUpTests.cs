@@ -100,7 +100,20 @@ public class RunUpTests
             var batting = ground.Batting;
             Assert.True(ground.PlayUntil(() => batting.IsBallInTheAir && bowler.SecondsToRelease < -0.1f, 1));
             Assert.True(IsInPicture(Striker()[0]), "one doesn't see to whom the ball flies");
-            Assert.True(ground.PlayUntil(() => !batting.IsBallInTheAir, 5));
+            float width = ground.Host.View.Camera.FieldOfView;
+            int comes = 0;
+            Assert.True(
+                ground.PlayUntil(
+                    () =>
+                    {
+                        comes += IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)) ? 1 : 0;
+                        return !batting.IsBallInTheAir;
+                    },
+                    5
+                )
+            );
+            Assert.True(comes > 4, "one doesn't see the ball come to him");
+            Assert.InRange(ground.Host.View.Camera.FieldOfView / width, 0.97f, 1.03f);
             if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;
             hits++;

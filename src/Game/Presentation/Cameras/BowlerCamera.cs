@@ -135,7 +135,7 @@ sealed class BowlerCamera : MatchCamera
             return;
         }
         eye.Leads = (watched.Striker, watched.Other);
-        eye.ShowsOnlyLeads = watched.IsOnBowler || watched.IsWaiting;
+        eye.ShowsOnlyLeads = true;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }
 

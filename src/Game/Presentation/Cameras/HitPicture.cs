@@ -7,14 +7,15 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroundings around, bool onlyWatches)
 {
     // Whoever bats himself still sees it as he saw the delivery.
-    readonly StrokeView? stroke = play is { IsPlayers: false, Batting: { } batting }
-        ? new(camera, batting.GetStriker(), isBrief: onlyWatches)
-        : null;
+    readonly Action<float>? stroke =
+        play is not { IsPlayers: false, Batting: { } batting } ? null
+        : onlyWatches ? WatchedStroke.Of(camera.Host.Scenes, batting.GetStriker()).On(camera)
+        : new StrokeView(camera, batting.GetStriker()).Film;
 
     readonly LoftView loft = new(camera);
 
     /// <summary>The ball comes to his bat, and leaves it.</summary>
-    public void FilmStroke(float seconds) => stroke?.Film(seconds);
+    public void FilmStroke(float seconds) => stroke?.Invoke(seconds);
 
     /// <summary>A high ball flies off over him.</summary>
     /// <param name="isNew">It is another picture now.</param>

@@ -5,8 +5,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Who bowls, or only watches, wants to see where the ball goes, who gets it, and whether the run is made.</summary>
 sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 {
-    // Seconds for which the striker is seen when he sets off for a run.
-    const float OfSettingOff = 0.7f;
+    // Seconds for which the striker is seen when he sets off for a run: it is still his stroke's finish, and not a stride towards us.
+    const float OfSettingOff = 0.5f;
 
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;

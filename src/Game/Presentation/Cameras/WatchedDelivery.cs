@@ -2,7 +2,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -20,8 +19,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
     const float LetsGo = 0.055f;
 
-    // Where the picture begins higher, the score would cut his wicket.
-    const float WicketsFoot = -1.5f;
+    WatchedStroke? stroke;
 
     /// <param name="last">The one before it: none looks like the last.</param>
     public static WatchedDelivery? Of(SceneDirector scenes, WatchedDelivery? last) =>
@@ -41,21 +39,26 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Who else the picture is about.</summary>
-    public Figure? Other => IsOnBowler ? bowler.Object.Require<Actor>().Figure : null;
+    public Figure? Other =>
+        IsOnBowler ? bowler.Object.Require<Actor>().Figure
+        : IsWaiting ? null
+        : Stroke.Leads.Other;
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
+
+    WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
 
     public Framing Framing =>
         IsOnBowler ? LeapView.Of(bowler, ball.Position)
         : IsWaiting ? waiting.Of(batting.GetStriker())
-        : StrokeView.Of(batting.GetStriker(), BallArrival.Of(ball, batting.GetStriker().Object.Position, ball.Host.Physics.Gravity));
+        : Stroke.Framing;
 
     /// <summary>Who is nearer has no part in a picture.</summary>
-    public float NearestPerson(Framing picture) => IsOnBowler ? 0 : StrokeView.NearestIn(picture);
+    public float NearestPerson(Framing picture) => IsOnBowler ? 0 : WatchedStroke.NearestIn(picture);
 
     /// <summary>What is nearer has none either.</summary>
     public float NearestThing(Framing picture) =>
         IsOnBowler ? LeapView.NearestThing(picture)
-        : picture.Target.Y - picture.Height / 2 > WicketsFoot ? WaitingView.NearestThing(picture)
-        : StrokeView.NearestIn(picture);
+        : IsWaiting ? WaitingView.NearestThing(picture)
+        : WatchedStroke.NearestIn(picture);
 }

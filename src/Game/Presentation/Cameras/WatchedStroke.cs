@@ -1,0 +1,101 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// The striker and his stroke for who only watches: the ball comes to his bat, is met and flies off, all in one picture that stands still.
+/// It is taken from before him, from the side to which his chest opens, and low, with a long lens.
+/// </summary>
+/// <param name="striker">Whose stroke it is.</param>
+/// <param name="keeper">Who stands up at his wicket, and may take the ball there.</param>
+sealed class WatchedStroke(Batsman striker, Fielder? keeper)
+{
+    // How much is seen at him: below his feet there is room for the score, and above him for his bat.
+    const float Foot = -3;
+    const float Top = 20;
+
+    // Degrees from the pitch to the eye, and how far away it is. From nearer, the ball would be gone before one has seen it, and as large as
+    // his head.
+    const float Side = 38;
+    const float Away = 110;
+    const float EyeHeight = 4;
+
+    // How far before him the picture's middle is: there the ball comes from. The bat of a left-hander would come under the map then. With a
+    // keeper in the picture it is behind him.
+    const float ToBall = 4;
+    const float ClearOfMap = 1.5f;
+    const float ToKeeper = -4;
+
+    // What a raised bat has above it.
+    const float OverBat = 1.6f;
+
+    // About the seconds in which the picture opens for a bat that comes higher.
+    const float Haste = 0.12f;
+
+    // As a share of the way to him.
+    const float Clear = 0.8f;
+
+    readonly Glide glide = new();
+    bool isOn;
+    float top = Top;
+
+    public static WatchedStroke Of(SceneDirector scenes, Batsman striker) =>
+        new(striker, scenes.Find<FielderController>() is { Field.IsSpinBowling: true } side ? side.Team.Keeper : null);
+
+    /// <summary>Whom it is about.</summary>
+    public (Figure? One, Figure? Other) Leads => (striker.Object.Require<Actor>().Figure, keeper?.Object.Require<Actor>().Figure);
+
+    /// <summary>The ball comes to him.</summary>
+    public Framing Framing => UpTo(Top);
+
+    /// <summary>Whoever stands nearer is in the way.</summary>
+    public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
+
+    /// <summary>The ball leaves his bat, in the same picture. Tells how a camera films that for some seconds more.</summary>
+    public Action<float> On(MatchCamera camera) => seconds => Film(camera, seconds);
+
+    // It only opens for his bat, and doesn't follow that up and down.
+    void Film(MatchCamera camera, float seconds)
+    {
+        var man = Place;
+        if (!isOn)
+            glide.Begin(Framing.Moved(-man));
+        isOn = true;
+        top = MathF.Max(top, TopOfBat);
+        var now = glide.Towards(UpTo(top).Moved(-man), Haste, seconds).Moved(man);
+        camera.LookAt(now.From, now.Target, now.Fov);
+        (camera.Leads, camera.ShowsOnlyLeads) = (Leads, true);
+        camera.NearestPerson = camera.NearestThing = NearestIn(now);
+    }
+
+    Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+
+    Vector3 Way => StrokeView.WayFrom(striker, Side);
+
+    // How high it is seen, against him: it may be nearer.
+    float TopOfBat
+    {
+        get
+        {
+            var tip = striker.Body.BatTip - Place;
+            return EyeHeight + (tip.Y - EyeHeight) * Away / (Away - Vector3.Dot(tip, Way)) + OverBat;
+        }
+    }
+
+    Framing UpTo(float height)
+    {
+        float before =
+            keeper != null ? ToKeeper
+            : striker.IsLeftHand ? ClearOfMap
+            : ToBall;
+        var right = Sight.RightOf(Way);
+        var middle = Place + (striker.IsLeftHand ? -before : before) * right + (Foot + height) / 2 * Vector3.UnitY;
+        return new(Place + Away * Way + EyeHeight * Vector3.UnitY, middle, height - Foot);
+    }
+}
