@@ -41,7 +41,7 @@ public sealed partial class Fielder : Component, IFielder
     const string UnderBall = "field_run_watching";
 
     // From so near he stretches a hand for a ball in the grass.
-    const float AlmostThere = 75;
+    const float AlmostThere = 110;
 
     // From there a throw still takes about two thirds of a second.
     const float CallsFrom = 110;
@@ -134,6 +134,9 @@ public sealed partial class Fielder : Component, IFielder
         : side.Pursuit.IsHigh ? UnderBall
         : !IsKeeper && Vector3.Distance(Ball.Position, Position) < AlmostThere ? "field_run_reaching"
         : null;
+
+    /// <summary>It is his: he has eyes for nothing else.</summary>
+    bool IsAtTheBall => CurrentState is State.MoveTowardsBall or State.AcquireTarget;
 
     int Number => side.Team.Fielders.IndexOf(this);
 
@@ -313,7 +316,11 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnFrame()
     {
-        head.Look(CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null, isRunning: Pace > FielderLegs.Jog);
+        head.Look(
+            CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null,
+            isRunning: Pace > FielderLegs.Jog,
+            isHis: IsAtTheBall
+        );
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         switch (CurrentState)
@@ -338,7 +345,8 @@ public sealed partial class Fielder : Component, IFielder
                     target,
                     IsBeaten ? Gazing
                         : side.Pursuit.IsHigh ? "field_under_ball"
-                        : "field_ready"
+                        : IsKeeper ? "field_ready"
+                        : "field_await"
                 );
                 break;
             case State.MoveTowardsBallPath:

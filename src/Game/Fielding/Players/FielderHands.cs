@@ -256,8 +256,8 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         var along = (Ball.Velocity with { Y = 0 }) * Utility.Random(0.05f, 0.2f);
         var away = Vector3.Transform(man.Forward, Turn.Yaw(Utility.Random(-80f, 80))) * Utility.Random(18f, 30);
         Ball.Deflect(along + away + Vector3.UnitY * Utility.Random(4f, 16));
-        if (!take.IsOnTheMove)
-            actor.Act("fumble", 0.1f);
+        if (take.Kind != Style.Sliding)
+            actor.Act(take.IsOnTheMove ? "fumble_running" : "fumble", 0.1f);
         man.Start(Recover(MathF.Max(take.Gathering, 0.6f)));
         side.Pursuit.BallMissedByFielder(man, Ball);
     }

@@ -14,7 +14,7 @@ sealed class FielderHead(Actor actor)
 
     // Who runs for a ball on the ground looks at the grass no farther before him than this: with his eyes on a ball far off he would seem to
     // look over it.
-    const float FarthestGrass = 28;
+    const float FarthestGrass = 22;
 
     // His eyes stay on what has just gone past him: the cosine of the way to it.
     const float FarthestBack = -0.3f;
@@ -24,13 +24,14 @@ sealed class FielderHead(Actor actor)
     /// <summary>Without a target before him the head goes back to its motion.</summary>
     /// <param name="target">What he looks at.</param>
     /// <param name="isRunning">He is after it.</param>
-    public void Look(Vector3? target, bool isRunning)
+    /// <param name="isHis">He doesn't turn his face to us meanwhile.</param>
+    public void Look(Vector3? target, bool isRunning, bool isHis)
     {
         if (actor.Body == null)
             return; // nobody sees him
         var way = target - (Body.Position + Vector3.UnitY * Height);
         bool isSeen = way is { } seen && seen.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && IsBeforeHim(seen);
-        actor.ShowFaceTo(Body.Host.View.Camera.Position);
+        actor.ShowFaceTo(isHis ? null : Body.Host.View.Camera.Position);
         actor.LookAt(
             !isSeen ? null
             : isRunning ? OnItsWay(target!.Value)

@@ -129,7 +129,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
         string step = (isUnderBall, isAside) switch
         {
-            (false, false) => ahead > 0 ? LowJog : "backpedal",
+            (false, false) when ahead <= 0 => "backpedal",
+            (false, false) => isCalling ? LowJog : "field_close_in",
             (false, true) when isCalling => right > 0 ? "stumps_step_right" : "stumps_step_left",
             (false, true) => right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left,
             (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",

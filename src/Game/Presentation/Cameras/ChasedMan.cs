@@ -25,6 +25,9 @@ sealed class ChasedMan
     // Seconds for which he stays the one, unless another has the ball.
     const float Least = 0.7f;
 
+    // A ball that has slipped through his hands is still his when it is so near.
+    const float Spilt = 60;
+
     // So few seconds before the rope ends it, nobody takes his place any more.
     const float ToRope = 0.8f;
 
@@ -77,6 +80,8 @@ sealed class ChasedMan
         var next = side.Pursuit.Holder ?? (mayChange ? side.Duties.Pursuer : null) ?? man;
         if (man != null && next != side.Pursuit.Holder && Boundary.IsOut(side.Forecast.After(ToRope)))
             next = man; // the rope comes first, whoever else runs
+        if (man is { Hands.HasSpilt: true } && side.Pursuit.Holder == null && DistanceToBall(side) < Spilt)
+            next = man; // he goes after it again, and another would be seen only for a moment
         if (next != man)
             seen = 0;
         if (man != null && next != man)

@@ -43,10 +43,8 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         var (man, way) = play.Fielder.Ahead(0, play.Side!)!.Value;
         int who = around.At(man);
         bool isHeld = play.Ball.IsHolded;
-        var ball =
-            play.IsBack ? man
-            : play.IsThrown ? play.Ball.OriginPosition
-            : play.BallIn(0);
+        bool isThrown = play.IsThrown && !isHeld;
+        var ball = play.IsBack || isThrown ? man : play.BallIn(0);
         var soon = play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing;
         if (isNew)
             hunt.Begin(isHeld ? soon : way, ball - man);
@@ -54,7 +52,15 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
             hunt.Turn(way, soon, seconds);
         else if (play.IsBallFree)
             hunt.Watch(ball - man);
-        hunt.Film(man, around.FigureOf(who), ball, isHeld || play.IsThrown, seconds);
+        hunt.Film(
+            man,
+            around.FigureOf(who),
+            ball,
+            isHeld ? HuntView.Stage.Throw
+                : isThrown ? HuntView.Stage.Thrown
+                : HuntView.Stage.Hunt,
+            seconds
+        );
         camera.Leads = (around.FigureOf(who), null);
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, man), 0);
         camera.ShowsOnlyLeads = true;

@@ -6,8 +6,8 @@ using Angle = Zorvanta.Platform.Geometry.Turn;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Whoever goes for the ball, as who only watches sees him: a long lens from beside his way has his face, his stride and the ball before him,
-/// and then his throw.
+/// Whoever goes for the ball, as who only watches sees him: he comes towards a long lens near the grass, with the ball between him and us, and
+/// then he throws it.
 /// </summary>
 sealed class HuntView(MatchCamera camera)
 {
@@ -20,7 +20,7 @@ sealed class HuntView(MatchCamera camera)
 
     // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small.
     const float Grasp = 14;
-    const float BallBeside = 18;
+    const float BallBeside = 12;
 
     // Farther round it cuts, as soon as he has turned so far towards the camera.
     const float MostRound = 60;
@@ -28,22 +28,34 @@ sealed class HuntView(MatchCamera camera)
 
     // About the seconds in which it comes round to his throw, and in which the picture closes round him and opens for his hands.
     const float Round = 0.35f;
-    const float Closing = 0.3f;
-    const float Opening = 0.06f;
+    const float Closing = 0.25f;
+    const float Opening = 0.1f;
 
     // Room over his hair and beside his hands, and round the ball; what he has at least; and what lies below him, with the score.
-    const float Air = 6.5f;
+    const float Air = 5.4f;
     const float Fingers = 3;
-    const float Ball = 5;
+    const float Ball = 4;
     const float Widest = 28;
-    static readonly DuelFraming.Room least = new(9, 9, 16);
-    const float Foot = -3.4f;
+    static readonly DuelFraming.Room least = new(8, 8, 14);
+    const float Foot = -3;
 
     // Once the ball is in his hand there is nothing in the grass to look at: he is seen from the thigh up, unless he bends down.
     const float Thigh = 5.4f;
+    const float Trunk = 8.5f;
+
+    // There is room then for the hand that will throw it, before it goes up.
+    static readonly DuelFraming.Room ofThrow = new(10, 10, 19);
     const float Aspect = 16 / 9f;
 
     const float Knee = 4;
+
+    /// <summary>What he is about.</summary>
+    public enum Stage
+    {
+        Hunt,
+        Throw,
+        Thrown,
+    }
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
@@ -83,15 +95,15 @@ sealed class HuntView(MatchCamera camera)
 
     /// <param name="man">Where he is.</param>
     /// <param name="figure">How he is seen.</param>
-    /// <param name="ball">Where the ball is, or where it left his hand.</param>
-    /// <param name="hasBall">Whether he has it, or had it.</param>
+    /// <param name="ball">Where the ball is, as long as it concerns him.</param>
+    /// <param name="stage">Whether he goes for it, has it, or had it.</param>
     /// <param name="seconds">Since the last picture.</param>
-    public void Film(Vector3 man, Figure? figure, Vector3 ball, bool hasBall, float seconds)
+    public void Film(Vector3 man, Figure? figure, Vector3 ball, Stage stage, float seconds)
     {
         float away = MathF.Max(Vector3.Dot(ball - man, Way) * BeyondBall, Nearest);
-        var wanted = ReachOf(man, figure, ball, away);
+        var wanted = ReachOf(man, figure, ball, away, stage == Stage.Throw ? ofThrow : least);
         reach = isNew ? wanted : new(Follow(reach.Left, wanted.Left), Follow(reach.Right, wanted.Right), Follow(reach.Up, wanted.Up));
-        float lowest = hasBall && figure != null ? Math.Clamp(hands.Min(hand => figure.Joint(hand).Y) - Fingers, Foot, Thigh) : Foot;
+        float lowest = stage != Stage.Hunt && figure != null ? Math.Clamp(LowestOf(figure), Foot, Thigh) : Foot;
         foot = isNew ? lowest : -Follow(-foot, -lowest);
         isNew = false;
         float height = MathF.Max(reach.Up - foot, (reach.Left + reach.Right) / Aspect);
@@ -104,9 +116,9 @@ sealed class HuntView(MatchCamera camera)
     }
 
     // What belongs into the picture round him: his head, his hands, and the ball.
-    DuelFraming.Room ReachOf(Vector3 man, Figure? figure, Vector3 ball, float away)
+    DuelFraming.Room ReachOf(Vector3 man, Figure? figure, Vector3 ball, float away, DuelFraming.Room atLeast)
     {
-        var (left, right, up) = least;
+        var (left, right, up) = atLeast;
         Include(ball, Ball);
         if (figure == null)
             return new(left, right, up);
@@ -123,6 +135,9 @@ sealed class HuntView(MatchCamera camera)
             up = MathF.Max(up, room + place.Y);
         }
     }
+
+    // After the throw he folds over his knee, and the picture goes down with him.
+    static float LowestOf(Figure figure) => MathF.Min(hands.Min(hand => figure.Joint(hand).Y) - Fingers, figure.Joint(Bone.Head).Y - Trunk);
 
     static bool IsNear(Vector3 toBall) => (toBall with { Y = 0 }).Length() < Grasp;
 
