@@ -81,11 +81,15 @@ public sealed class ReplayTests : IDisposable
         var before = Everybody();
         Ask(ReplayType.NoBall);
         List<Vector3> again = [];
-        ground.PlayUntil(() => Replays.IsSeen && !Note(again) || answers > 0, 20);
+        List<Vector3> feet = [];
+        ground.PlayUntil(() => Replays.IsSeen && !(Note(again) && NoteFoot()) || answers > 0, 20);
 
         Assert.Equal(before, Everybody());
         Assert.Equal(live[^1], figure.Joint(Bone.Head));
-        Assert.True(again.Max(head => Vector3.Distance(again[0], head)) > 30, "He doesn't run in.");
+        Assert.True(again.Max(head => Vector3.Distance(again[0], head)) > 3, "He stands still.");
+        Assert.All(feet, static foot =>
+            Assert.True(foot is { X: > 0.05f and < 0.95f, Y: > 0.05f and < 0.95f, Z: > 0 }, "One doesn't see where his foot lands.")
+        );
         Assert.All(again, head => Assert.True(live.Exists(was => Vector3.Distance(was, head) < 1.5f)));
         // Slow motion has frames between those of play.
         Assert.True(again.Distinct().Count() > 1.3 * live.Count(head => head.Z >= again[0].Z));
@@ -93,6 +97,14 @@ public sealed class ReplayTests : IDisposable
         bool Note(List<Vector3> heads)
         {
             heads.Add(figure.Joint(Bone.Head));
+            return true;
+        }
+
+        // The one that is farther down the pitch.
+        bool NoteFoot()
+        {
+            var foot = new[] { Bone.LeftFoot, Bone.RightFoot }.Select(figure.Joint).MaxBy(static joint => joint.Z);
+            feet.Add(Host.View.Camera.Project(foot, 16 / 9f));
             return true;
         }
     }

@@ -21,7 +21,11 @@ public sealed class CutSceneRunner : Component
     // Seconds after a skipped scene in which the next one still belongs to it: by then the player has something to decide, or plays.
     const double Follows = 0.5;
 
+    // What was done in so many of the last pictures isn't seen again at once.
+    const int Remembered = 3;
+
     readonly Dictionary<SceneScript, TakeDeck> decks = [];
+    readonly Queue<string[]> lately = new();
 
     BallLook ball = null!;
     FlyingBall flyingBall = null!;
@@ -166,7 +170,12 @@ public sealed class CutSceneRunner : Component
     {
         if (FixedTake is { } number)
             return script.Takes[number % script.Takes.Count];
-        return (decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes)).Draw();
+        var deck = decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes);
+        var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)]);
+        lately.Enqueue([.. take.Gestures]);
+        if (lately.Count > Remembered)
+            lately.Dequeue();
+        return take;
     }
 
     void PutOn(SceneScript script, Component? hero)

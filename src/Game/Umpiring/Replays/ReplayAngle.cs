@@ -24,7 +24,6 @@ enum ReplaySubject
     Striker,
     Holder,
     Bowler,
-    FrontFoot,
 
     /// <summary>Whoever runs to the broken wicket, with that wicket.</summary>
     Runner,

@@ -70,16 +70,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     PersonRecorder Breaker => field ??= recording.PersonNear(Wicket, timeOf(BallMoment.StumpHit));
 
-    // The one that is farther down the pitch as the ball leaves the hand.
-    Vector3 FrontFoot
-    {
-        get
-        {
-            float time = timeOf(BallMoment.Delivered);
-            var (left, right) = (Bowler.JointAt(Bone.LeftFoot, time).Position, Bowler.JointAt(Bone.RightFoot, time).Position);
-            return left.Z > right.Z ? left : right;
-        }
-    }
+    // As he lands he is turned to one side: 1 or -1.
+    int SideOfChest => Bowler.JointAt(Bone.Chest, timeOf(BallMoment.Delivered) - 0.15f).Forward.X < 0 ? -1 : 1;
 
     /// <summary>The middle of the broken one.</summary>
     public Vector3 Wicket => new(0, 3.5f, brokenEnd == StumpLocation.Lower ? -Creases.Bowling : Creases.Bowling);
@@ -156,14 +148,12 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     public (float Yaw, float Reach)? SideOf(ReplayTake take) =>
         take.Angle.Subject switch
         {
-            // Towards the batsman, so that one sees his face and the ball that comes.
-            ReplaySubject.Bowler when take.Moment == BallMoment.Delivered => (0, 45),
             // From behind his wicket one sees a back, and not how he meets the ball.
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 105),
             ReplaySubject.Runner or ReplaySubject.Breaker when IsDiving && FromWicket(Runner) < StillComing => (SideOfDive, 35),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
-            // Along the crease, from the side that is free.
-            ReplaySubject.FrontFoot => (FrontFoot.X < 0 ? 270 : 90, 10),
+            // Nearly along the crease, from where his chest and his face are open.
+            ReplaySubject.Bowler => (SideOfChest * 66, 10),
             _ => null,
         };
 
@@ -244,7 +234,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             ReplaySubject.Striker => Striker,
             ReplaySubject.Holder => Holder,
-            ReplaySubject.Bowler or ReplaySubject.FrontFoot => Bowler,
+            ReplaySubject.Bowler => Bowler,
             ReplaySubject.Runner => Runner,
             ReplaySubject.Breaker => Breaker,
             _ => null,

@@ -19,8 +19,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // He has the crowd behind him, which a long lens makes large.
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 26) { Heights = [5] };
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 48);
-    static readonly ReplayAngle onFrontFoot = new(ReplaySubject.FrontFoot);
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler);
 
     // A bat that he stretches towards the camera needs its room.
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Lens: 34);
@@ -68,14 +67,22 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     };
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
 
+    // All that a no-ball is about: his foot comes down at the line, and there the picture stops. The ball is still beside his head.
+    static readonly ReplayTake footLands = new(Delivered, Before: 0.26f, After: -0.07f, onBowler)
+    {
+        Slowest = 0.12f,
+        Delay = -0.22f,
+        Lingering = 0.15f,
+        IsNeeded = true,
+    };
+
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
     {
         [ReplayType.LBW]       = new(End: new(Delivered, 2), Slower: (new(Delivered, -1), 0.5f), [reachesBatsman]),
         [ReplayType.UltraEdge] = new(End: new(Delivered, 0.7f), Slower: (new(Delivered, -1), 0.5f), [reachesBatsman]),
         [ReplayType.NoBall]    = new(End: new(Delivered, 1), Slower: (new(Delivered, -1), 0.5f),
-                                     [new ReplayTake(Delivered, Before: 1.1f, After: 0.4f, onBowler) { IsNeeded = true },
-                                      new ReplayTake(Delivered, Before: 0.15f, After: 0.05f, onFrontFoot) { IsNeeded = true }]),
+                                     [footLands]),
         [ReplayType.Boundry]   = new(End: new(ReachedBoundary, 2), Slower: null,
                                      [hit, fromGround],
                                      [fromGround, fromAfar],

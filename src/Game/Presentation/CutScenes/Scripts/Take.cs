@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -5,6 +6,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>One way to play and film a scene.</summary>
 public sealed class Take
 {
+    // Whoever is nearer to the camera fills the picture's height.
+    const float Near = 60;
+
     /// <summary>The origin for the places of its roles and cameras.</summary>
     public Place Stage { get; set; } = Place.Origin;
 
@@ -16,6 +20,9 @@ public sealed class Take
 
     /// <summary>The ways of balls that are in the air meanwhile, one after the other.</summary>
     public List<BallWay> Balls { get; init; } = [];
+
+    /// <summary>What those do whom its first picture shows large.</summary>
+    public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
     public Take Copy() =>
         new()
@@ -48,5 +55,13 @@ public sealed class Take
         };
 
         bool IsLeft(string? who) => who != null && isLeftHanded(who);
+    }
+
+    bool IsLarge(SceneRole role)
+    {
+        if (role.IsFixed || role.Start is not { } start || Shots.Count == 0)
+            return false;
+        var shot = Shots[0];
+        return shot.GoesAlong ? shot.Subject == role.Who : Vector3.Distance(start.Position, shot.Move.At(shot.Move.Begin).Eye) < Near;
     }
 }

@@ -2,18 +2,27 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>Deals the takes of a scene like cards: all of them are seen before one comes again, and none comes twice in a row.</summary>
+/// <summary>
+/// Draws the takes of a scene. None comes twice within an over if there are enough of them, and none comes again as long as more than one
+/// other is longer ago.
+/// </summary>
 sealed class TakeDeck(List<Take> takes)
 {
-    readonly List<Take> left = [];
-    Take? last;
+    const int Over = 6;
 
-    public Take Draw()
+    // From the oldest to the last.
+    readonly List<Take> seen = [];
+
+    /// <param name="lately">What people did large in the last pictures of all scenes: rather something else.</param>
+    public Take Draw(IReadOnlyCollection<string> lately)
     {
-        if (left.Count == 0)
-            left.AddRange(takes.Count > 1 ? takes.Where(take => take != last) : takes);
-        last = LooksRandom.AnyOf(left);
-        left.Remove(last);
-        return last;
+        int resting = Math.Min(Over, takes.Count > 2 ? takes.Count - 2 : takes.Count - 1);
+        var rested = takes.Except(seen.TakeLast(resting)).ToList();
+        int Repeated(Take take) => take.Gestures.Count(lately.Contains);
+        int least = rested.Min(Repeated);
+        var drawn = LooksRandom.AnyOf(rested.FindAll(take => Repeated(take) == least));
+        seen.Remove(drawn);
+        seen.Add(drawn);
+        return drawn;
     }
 }

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 sealed class EdgeCamera
 {
     // He stands above the trace of the sound.
-    const float Raised = 0.14f;
+    const float Raised = 0.16f;
 
     // Nobody else is seen: so much farther away all is out of focus.
     const float Behind = 18;
@@ -36,7 +36,7 @@ sealed class EdgeCamera
         cameras =
         [
             .. views.Select(view => new ReplayCamera(
-                new(ReplaySubject.Wicket, view.Lens) { Size = 0.94f },
+                new(ReplaySubject.Wicket, view.Lens) { Size = 0.88f },
                 new(180 + open * view.First, 180 + open * view.Last, view.Height, []),
                 _ => spots,
                 room: default

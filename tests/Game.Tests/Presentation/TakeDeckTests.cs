@@ -1,0 +1,30 @@
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+
+namespace Zorvanta.Game.Tests.Presentation;
+
+public class TakeDeckTests
+{
+    const int Over = 6;
+
+    [Theory]
+    [InlineData("Reaction_NoRun")]
+    [InlineData("Reaction_Runs")]
+    public void Between_the_balls_of_an_over_no_take_is_seen_twice(string scene)
+    {
+        using var ground = new SceneGround();
+        var deck = new TakeDeck(SceneBook.Of(ground.Host)[scene].Takes);
+        var drawn = Enumerable.Range(0, 60).Select(_ => deck.Draw([])).ToList();
+        for (int ball = 0; ball + Over <= drawn.Count; ball++)
+            Assert.Distinct(drawn.Skip(ball).Take(Over));
+    }
+
+    [Fact]
+    public void What_somebody_has_just_done_large_in_another_scene_is_not_seen_again()
+    {
+        using var ground = new SceneGround();
+        var takes = SceneBook.Of(ground.Host)["Signal_Boundary"].Takes;
+        Assert.Contains(takes, static take => take.Gestures.Contains("sad_hands_on_head"));
+        for (int trial = 0; trial < 20; trial++)
+            Assert.DoesNotContain("sad_hands_on_head", new TakeDeck(takes).Draw(["sad_hands_on_head"]).Gestures);
+    }
+}
