@@ -24,6 +24,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
+    // Seconds for which one sees a throw come to the wicket.
+    const float Arrives = 1.4f;
+
     // A slower ball lies there already.
     const float Slowest = 1;
 
@@ -79,6 +82,12 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
+
+    /// <summary>They have run, and who only watches sees every throw arrive.</summary>
+    public bool IsReturnSeen => onlyWatches && IsThrown && Batting!.Running.IsRunMade;
+
+    /// <summary>It is still far from its wicket: until it comes there one sees who has thrown it.</summary>
+    public bool IsFarOff => !Ball.IsHolded && Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) > Arrives * Ball.Velocity.Length();
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees

@@ -40,6 +40,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Hunt,
         Ball,
         Duel,
+        Return,
         Throw,
         Runner,
         Wicket,
@@ -64,7 +65,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
         hit = new(Camera, play, surroundings, onlyWatches);
         fielder = new(Camera, play, surroundings);
-        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent));
+        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
     }
@@ -121,6 +122,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Duel:
                 run.FilmDuel(isNew, seconds);
                 break;
+            case View.Return:
+                run.FilmReturn(isNew, seconds);
+                break;
             case View.Throw:
                 run.FilmWhoIsHome(isNew, seconds);
                 break;
@@ -142,7 +146,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice.Picture == ChasePicture.Take ? View.Throw
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
-        : IsDuel ? View.Duel
+        : IsDuel ? (onlyWatches && choice.Picture == ChasePicture.Return ? View.Return : View.Duel)
         : IsFlight ? View.Loft
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket

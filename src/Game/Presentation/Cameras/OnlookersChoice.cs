@@ -25,8 +25,12 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : Picture == ChasePicture.Delivery && IsFarAhead && Play.Age < LooksAfter ? Picture
         : ChasePicture.Fielder;
 
-    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there.
-    protected override ChasePicture OfReturn => Play.IsRace ? ChasePicture.Return : OfWhoIsHome;
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive.
+    protected override ChasePicture OfReturn =>
+        Play.IsRace ? ChasePicture.Return
+        : !Play.IsReturnSeen ? OfWhoIsHome
+        : Play.IsFarOff ? Picture
+        : ChasePicture.Return;
 
     // When the fielder has the ball before him he is seen with it, until he has thrown it.
     bool IsRunSeen =>

@@ -13,7 +13,8 @@ sealed class RunPicture(
     PictureChoice choice,
     Surroundings around,
     DuelView duel,
-    ThrowView thrown
+    ThrowView thrown,
+    ReturnView returned
 )
 {
     // How much more than his partner a runner looks towards the camera before the picture is his.
@@ -43,6 +44,20 @@ sealed class RunPicture(
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, duel.Near), 0);
         camera.NearestPerson = away - Surroundings.Passing;
         camera.NearestThing = duel.Clear;
+    }
+
+    /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
+    public void FilmReturn(bool isNew, float seconds)
+    {
+        if (isNew || returned.End != play.WantedEnd)
+        {
+            returned.Begin(play.WantedEnd);
+            choice.Restart();
+        }
+        returned.Film(seconds);
+        camera.Leads = (FigureOf(returned.Runner), returned.Taker.Object.Require<Actor>().Figure);
+        (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
+        camera.NearestPerson = camera.NearestThing = ReturnView.Clear;
     }
 
     /// <summary>A batsman who is home, while the ball comes back.</summary>
