@@ -204,13 +204,14 @@ public class RunUpTests
         HashSet<bool> sides = [];
         for (int ball = 0; ball < 8; ball++)
         {
+            float? side = null;
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.5f, 120)
             );
             ground.PlayUntil(
                 () =>
                 {
-                    if (bowler.SecondsToRelease < 1.3f)
+                    if (bowler.SecondsToRelease < 1.26f)
                         return true;
                     var striker = ground.Batting.GetStriker();
                     var man = striker.Object.Require<Actor>();
@@ -218,6 +219,8 @@ public class RunUpTests
                     string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
                     places.Add((int)(eye.Forward.X * 20));
                     sides.Add(eye.Forward.X > 0);
+                    if (eye.Forward.X * (side ??= eye.Forward.X) < 0)
+                        faults.Add($"{when}the picture jumps to his other side");
                     if (!eye.ShowsOnlyLeads)
                         faults.Add($"{when}others are in the picture");
                     if (Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head))) < 0.6f)

@@ -26,6 +26,9 @@ sealed record WaitingView(float Side, float Eye, float Foot, float ToBat)
     // His bat keeps out of the map in the upper right corner: from the picture's middle, as a share of the height.
     const float LeftOfMap = 0.52f;
 
+    // In his guard his chest faces the off side by more than this. When he looks for a gap it faces the bowler, and sways a little to either side.
+    const float SideOn = 0.4f;
+
     // How far behind him nothing stands any more that belongs to his wicket: one would see no more than its top.
     const float BehindWicket = 35;
 
@@ -48,7 +51,7 @@ sealed record WaitingView(float Side, float Eye, float Foot, float ToBat)
     public Framing Of(Batsman man)
     {
         var actor = man.Object.Require<Actor>();
-        bool facesOffSide = Vector3.Dot(actor.Facing(Bone.Chest), StrokeView.WayFrom(man, 90)) > 0;
+        bool facesOffSide = Vector3.Dot(actor.Facing(Bone.Chest), StrokeView.WayFrom(man, 90)) > SideOn;
         var way = StrokeView.WayFrom(man, facesOffSide ? Side : -Side);
         var place = actor.Joint(Bone.Pelvis) with { Y = 0 };
         var tip = man.Body.BatTip - place;
