@@ -96,8 +96,12 @@ sealed class AIBattingController : Component, IAIBattingController
         SetScoresToBatsmen();
     }
 
-    /// <summary>A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should.</summary>
-    internal bool QuotaComplete() => Scorer.Wickets < predictionResult?.totalWickets;
+    /// <summary>
+    /// A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should. Where one hit wins the
+    /// match, nobody throws his wicket away.
+    /// </summary>
+    internal bool QuotaComplete() =>
+        Scorer.Wickets < predictionResult?.totalWickets && (Scorer.TargetRuns == 0 || Scorer.RunsNeeded > HitOut);
 
     /// <summary>
     /// How many runs a batsman really goes for, given those that he wants, the state of the match and the bowler's attack.

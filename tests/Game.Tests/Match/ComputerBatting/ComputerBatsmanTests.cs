@@ -88,6 +88,17 @@ public sealed class ComputerBatsmanTests : IDisposable
     }
 
     [Theory]
+    [InlineData(6, false)]
+    [InlineData(7, true)]
+    public void Nobody_throws_his_wicket_away_where_one_hit_wins_the_match(int target, bool isDue)
+    {
+        crease.Chase(target);
+        crease.Plan();
+        crease.Face();
+        Assert.Equal(isDue, crease.Computer.QuotaExpired);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void What_he_was_about_to_decide_ends_with_its_ball(bool isBallOver)
