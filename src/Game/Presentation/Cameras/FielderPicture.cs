@@ -10,6 +10,9 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
     // In so many seconds he who has the ball looks where he will throw it.
     const float Gathering = 0.5f;
 
+    // By then he throws.
+    const float Later = 9;
+
     // Who has caught it turns to throw it. From so many degrees beside his face one would see his back.
     const float Turning = 0.25f;
     const float AtHisBack = 110;
@@ -47,7 +50,7 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         var ball = play.IsBack || isThrown ? man : play.BallIn(0);
         var soon = play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing;
         if (isNew)
-            hunt.Begin(isHeld ? soon : way, ball - man);
+            hunt.Begin(isHeld ? soon : way, ball - man, play.Fielder.Ahead(Later, play.Side!)!.Value.Facing);
         if (isHeld && !play.IsAtRope && !play.IsBack)
             hunt.Turn(way, soon, seconds);
         else if (play.IsBallFree)

@@ -28,7 +28,7 @@ sealed class HuntView(MatchCamera camera)
 
     // About the seconds in which it comes round to his throw, and in which the picture closes round him and opens for his hands.
     const float Round = 0.35f;
-    const float Closing = 0.25f;
+    const float Closing = 0.17f;
     const float Opening = 0.1f;
 
     // Room over his hair and beside his hands, and round the ball; what he has at least; and what lies below him, with the score.
@@ -44,7 +44,7 @@ sealed class HuntView(MatchCamera camera)
     const float Trunk = 8.5f;
 
     // There is room then for the hand that will throw it, before it goes up.
-    static readonly DuelFraming.Room ofThrow = new(10, 10, 19);
+    static readonly DuelFraming.Room ofThrow = new(10, 10, 20.5f);
     const float Aspect = 16 / 9f;
 
     const float Knee = 4;
@@ -66,9 +66,12 @@ sealed class HuntView(MatchCamera camera)
 
     /// <param name="running">Where he runs or looks.</param>
     /// <param name="toBall">From him to the ball.</param>
-    public void Begin(Vector3 running, Vector3 toBall)
+    /// <param name="aim">Where he will throw it: he is seen from that side of his way already.</param>
+    public void Begin(Vector3 running, Vector3 toBall, Vector3 aim)
     {
-        yaw = Angle.YawOf(IsNear(toBall) ? running : toBall) + OpenSide;
+        float line = Angle.YawOf(IsNear(toBall) ? running : toBall);
+        bool isLeft = Angle.Between(WayOf(line), WayOf(Angle.YawOf(aim) + OpenSide)) < 0;
+        yaw = line + (isLeft ? -OpenSide : OpenSide);
         isNew = true;
     }
 
@@ -118,11 +121,12 @@ sealed class HuntView(MatchCamera camera)
     // What belongs into the picture round him: his head, his hands, and the ball.
     DuelFraming.Room ReachOf(Vector3 man, Figure? figure, Vector3 ball, float away, DuelFraming.Room atLeast)
     {
-        var (left, right, up) = atLeast;
+        var head = figure?.Joint(Bone.Head) ?? man;
+        float aside = Vector3.Dot(head - man, Right); // he leans into his throw, and the picture is of his face
+        var (left, right, up) = (atLeast.Left - aside, atLeast.Right + aside, MathF.Max(atLeast.Up, head.Y + Air));
         Include(ball, Ball);
         if (figure == null)
             return new(left, right, up);
-        up = MathF.Max(up, figure.Joint(Bone.Head).Y + Air);
         foreach (var hand in hands)
             Include(figure.Joint(hand), Fingers);
         return new(left, right, up);
@@ -130,8 +134,8 @@ sealed class HuntView(MatchCamera camera)
         void Include(Vector3 place, float room)
         {
             float across = Vector3.Dot(place - man, Right) * away / (away - Vector3.Dot(place - man, Way));
-            left = Math.Clamp(room - across, left, Widest);
-            right = Math.Clamp(room + across, right, Widest);
+            left = MathF.Max(left, MathF.Min(room - across, Widest));
+            right = MathF.Max(right, MathF.Min(room + across, Widest));
             up = MathF.Max(up, room + place.Y);
         }
     }
