@@ -1,6 +1,8 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -17,6 +19,10 @@ static class LeapView
     // His wicket is this far behind him, and out of the way.
     const float BehindWicket = 25;
 
+    // How high his hips are on the average of a stride. From near the camera goes up and down with them, by this share.
+    const float Hips = 8.7f;
+    const float Bounce = 0.7f;
+
     // An arm with the ball above his head has so much room above it.
     const float OverBall = 2.6f;
 
@@ -24,7 +30,7 @@ static class LeapView
     static readonly (float From, float To) opensUp = (0.76f, 0.45f);
     static readonly (float From, float To) opensDown = (0.6f, 0.34f);
 
-    static readonly Size near = new(Eye: 12, Foot: 8.2f, Top: 19.4f, Ahead: 0.6f);
+    static readonly Size near = new(Eye: 12, Foot: 8.7f, Top: 19.5f, Ahead: 0.6f);
     static readonly Size open = new(Eye: 9, Foot: 4.6f, Top: 22.6f, Ahead: 1.5f);
 
     /// <param name="Eye">How high the camera is.</param>
@@ -44,7 +50,8 @@ static class LeapView
             float.Lerp(near.Ahead, open.Ahead, up)
         );
         var way = Turn.Ahead(bowler.IsLeftArm ? -Side : Side);
-        var place = bowler.Object.Position with { Y = 0 };
+        float bounce = bowler.Object.Require<Actor>().Joint(Bone.Pelvis).Y - Hips;
+        var place = bowler.Object.Position with { Y = (1 - down) * Bounce * bounce };
         return new(
             place + Away * way + size.Eye * Vector3.UnitY,
             place + size.Ahead * Vector3.UnitZ + (size.Foot + size.Top) / 2 * Vector3.UnitY,
