@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 {
     // Seconds for which the striker is seen when he sets off for a run: it is still his stroke's finish, and not a stride towards us.
-    const float OfSettingOff = 0.5f;
+    const float OfSettingOff = 0.38f;
 
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;

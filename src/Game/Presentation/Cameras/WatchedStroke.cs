@@ -17,8 +17,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class WatchedStroke(Batsman striker, Fielder? keeper)
 {
     // How much is seen at him: below his feet there is room for the score, and above him for his bat.
-    const float Foot = -3;
-    const float Top = 20;
+    const float Foot = -2.4f;
+    const float Top = 19;
 
     // Degrees from the pitch to the eye, and how far away it is. From nearer, the ball would be gone before one has seen it, and as large as
     // his head.
@@ -26,11 +26,11 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
     const float Away = 110;
     const float EyeHeight = 4;
 
-    // How far before him the picture's middle is: there the ball comes from. The bat of a left-hander would come under the map then. With a
-    // keeper in the picture it is behind him.
+    // How far before him the picture's middle is: there the ball comes from. The bat of a left-hander would come under the map then; but on that
+    // side there is room for a keeper who stands up.
     const float ToBall = 4;
     const float ClearOfMap = 1.5f;
-    const float ToKeeper = -4;
+    const float ToKeeper = -5;
 
     // What a raised bat has above it.
     const float OverBat = 1.6f;
@@ -91,9 +91,9 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
     Framing UpTo(float height)
     {
         float before =
-            keeper != null ? ToKeeper
-            : striker.IsLeftHand ? ClearOfMap
-            : ToBall;
+            !striker.IsLeftHand ? ToBall
+            : keeper == null ? ClearOfMap
+            : ToKeeper;
         var right = Sight.RightOf(Way);
         var middle = Place + (striker.IsLeftHand ? -before : before) * right + (Foot + height) / 2 * Vector3.UnitY;
         return new(Place + Away * Way + EyeHeight * Vector3.UnitY, middle, height - Foot);
