@@ -15,6 +15,9 @@ enum ChasePicture
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 
+    /// <summary>A ball that nobody stops, as it comes to the rope.</summary>
+    Rope,
+
     /// <summary>A batsman on his way.</summary>
     Run,
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Chase;
@@ -37,6 +38,9 @@ sealed class ChasedMan
 
     /// <summary>It is another man now, who stands elsewhere.</summary>
     public bool HasLeapt { get; private set; }
+
+    /// <summary>How he stands and looks.</summary>
+    public Actor? Body => man?.Object.Require<Actor>();
 
     /// <summary>Nobody can get it.</summary>
     public bool IsNobody => man == null;

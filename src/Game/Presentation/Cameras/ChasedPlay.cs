@@ -5,7 +5,10 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Chase;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -26,6 +29,13 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     // Seconds for which one sees a throw come to the wicket.
     const float Arrives = 1.4f;
+
+    // Seconds before a high ball is down from which its catcher is worth a picture, and at which he is seen from whatever side.
+    const float BeforeCatch = 1.25f;
+    const float AtLast = 0.5f;
+
+    // Degrees from where it comes from at which he shows his back.
+    const float AtHisBack = 90;
 
     // A slower ball lies there already.
     const float Slowest = 1;
@@ -145,6 +155,30 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Somebody below it is about to catch it.</summary>
     public bool IsCaughtWithin(float seconds) =>
         IsHigh && Falls < seconds && Side is { } side && Fielder.SecondsToBall(side) <= Falls + Late;
+
+    /// <summary>He who will catch it looks up to it, and it comes down soon.</summary>
+    public bool IsAwaited =>
+        IsCaughtWithin(AtLast)
+        || (
+            IsCaughtWithin(BeforeCatch)
+            && Fielder.Body is { } body
+            && MathF.Abs(Turn.Between(body.Facing(Bone.Chest), Ball.OriginPosition - body.Joint(Bone.Pelvis))) < AtHisBack
+        );
+
+    /// <summary>Nobody can stop it: it runs to the rope.</summary>
+    public bool IsLost => IsHit && !Ball.IsHolded && Side is { Forecast: { EndsAtRope: true, IsSix: false } } && Fielder.IsBeaten(Side);
+
+    /// <summary>Seconds until it is there.</summary>
+    public float SecondsToRope
+    {
+        get
+        {
+            float left = 0;
+            while (left < BallForecast.Sight && !Boundary.IsOut(BallIn(left)))
+                left += BallForecast.Step;
+            return left;
+        }
+    }
 
     /// <summary>The rope has ended the chase.</summary>
     public bool IsAtRope { get; private set; }

@@ -29,7 +29,7 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
     {
         var ball = play.BallIn(0);
         var man = play.Fielder.Ahead(0, play.Side!)!.Value.Place;
-        int who = around.At(man);
+        int who = around.Of(play.Fielder.Body!);
         var facing = around.FacingOf(who);
         bool hasTurned = play.Held > Turning && MathF.Abs(Turn.Between(facing, camera.Position - man)) > AtHisBack;
         if (isNew || hasTurned)

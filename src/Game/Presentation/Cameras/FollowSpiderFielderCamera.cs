@@ -13,9 +13,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
-    // Seconds before a high ball comes down in which one sees who waits for it.
-    const float BeforeCatch = 0.4f;
-
     readonly RecentWays recent = new();
 
     // All of these are of one ball.
@@ -24,11 +21,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Surroundings surroundings = null!;
     HitPicture hit = null!;
     FielderPicture fielder = null!;
+    RopeView rope = null!;
     RunPicture run = null!;
     LoneManPicture loneMan = null!;
     View shown;
     bool wasOffered;
     bool isRunSeen;
+    bool isRopeSeen;
     bool onlyWatches;
 
     /// <summary>How a picture is filmed.</summary>
@@ -39,6 +38,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Catch,
         Hunt,
         Ball,
+        Rope,
         Duel,
         Return,
         Throw,
@@ -65,6 +65,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
         hit = new(Camera, play, surroundings, onlyWatches);
         fielder = new(Camera, play, surroundings);
+        rope = new(Camera, play);
         run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
@@ -101,10 +102,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Film(bool isNew, float seconds)
     {
         if (isNew)
-            isRunSeen = play.IsRunning;
+            (isRunSeen, isRopeSeen) = (play.IsRunning, choice.Picture == ChasePicture.Rope && rope.FindPlace());
         var last = shown;
         shown = Choose();
-        isNew |= shown != last;
+        bool goesOn = choice.Picture == ChasePicture.Rope && shown == View.Hunt;
+        isNew = shown != last || (isNew && !goesOn);
         switch (shown)
         {
             case View.Loft:
@@ -118,6 +120,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 break;
             case View.Ball:
                 fielder.FilmWithBall(BehindBall!.Value, isReturn: choice.Picture == ChasePicture.Return, isNew, seconds);
+                break;
+            case View.Rope:
+                rope.Film(isNew, seconds);
                 break;
             case View.Duel:
                 run.FilmDuel(isNew, seconds);
@@ -144,6 +149,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     View Choose() =>
         choice.Picture == ChasePicture.Take ? View.Throw
+        : choice.Picture == ChasePicture.Rope ? (isRopeSeen ? View.Rope : View.Hunt)
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
         : IsDuel ? (onlyWatches && choice.Picture == ChasePicture.Return ? View.Return : View.Duel)
@@ -153,7 +159,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : View.LoneMan;
 
     // Who is seen below it stays the one until it is down, and then until he throws it.
-    bool IsCatch => play.IsWatched && (play.IsCaughtWithin(BeforeCatch) || (shown == View.Catch && (Ball.IsHolded || play.IsHigh)));
+    bool IsCatch =>
+        play.IsWatched
+        && choice.Picture == ChasePicture.Fielder
+        && (play.IsAwaited || (shown == View.Catch && (Ball.IsHolded || play.IsHigh)));
 
     /// <summary>
     /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches,

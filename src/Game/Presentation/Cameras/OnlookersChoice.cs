@@ -14,6 +14,11 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which the striker is seen at most while his ball is far before a fielder.
     const float LooksAfter = 1.9f;
 
+    // Seconds for which a four is seen before it crosses the rope, at least and at most, and after that.
+    const float ToRope = 1.3f;
+    const float AllToRope = 1.9f;
+    const float AfterRope = 1.2f;
+
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
         : Play.IsRunning ? OfSettingOff
@@ -24,6 +29,14 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
         : Picture == ChasePicture.Delivery && IsFarAhead && Play.Age < LooksAfter ? Picture
         : ChasePicture.Fielder;
+
+    // A picture that has been seen for long enough gives way sooner.
+    protected override bool SeesRope =>
+        Picture == ChasePicture.Rope
+            ? (Play.IsAtRope ? Play.SecondsAtRope < AfterRope : Play.IsLost)
+            : (Picture == ChasePicture.Delivery || MayChange)
+                && Play is { IsWatched: true, IsLost: true }
+                && Play.SecondsToRope < (Picture == ChasePicture.Run && Shown < OfRun ? ToRope : AllToRope);
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive.
     protected override ChasePicture OfReturn =>
@@ -36,7 +49,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     bool IsRunSeen =>
         Play.IsRunning
         && (
-            Play.IsHigh
+            Play is { IsHigh: true, IsAwaited: false }
             || (
                 Play.IsBallFree
                 && Picture != ChasePicture.Fielder

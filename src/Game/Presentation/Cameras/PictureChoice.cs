@@ -40,8 +40,8 @@ abstract class PictureChoice(ChasedPlay play)
     /// <summary>For so many seconds one sees how the batsmen run meanwhile.</summary>
     protected const float OfRun = 1.8f;
 
-    // Seconds before a high ball is down at which the man below it is seen.
-    const float BeforeCatch = 1;
+    // Seconds before a high ball is down at which one sees who goes for it, if he doesn't catch it.
+    const float BeforeBounce = 1;
 
     public ChasePicture Picture { get; private set; } = ChasePicture.Delivery;
 
@@ -91,6 +91,8 @@ abstract class PictureChoice(ChasedPlay play)
             return Play.Held > Missed ? ChasePicture.Bowler : OfMiss;
         if (Play.SecondsAtRope == 0)
             IsSix = side.Forecast.IsSix;
+        if (SeesRope)
+            return ChasePicture.Rope;
         if (Picture is ChasePicture.Delivery or ChasePicture.Stroke && Play.IsHigh && SeesFlight)
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Delivery)
@@ -126,6 +128,9 @@ abstract class PictureChoice(ChasedPlay play)
     /// <summary>A high ball is seen as it flies off, with him who has hit it.</summary>
     protected virtual bool SeesFlight => IsSix && (Picture == ChasePicture.Delivery || Play.SecondsAtRope == 0);
 
+    /// <summary>The ball is seen as it comes to the rope, and a moment longer.</summary>
+    protected virtual bool SeesRope => false;
+
     /// <summary>After the stroke there is nothing more to see.</summary>
     protected virtual bool IsStrokeAll => false;
 
@@ -149,13 +154,24 @@ abstract class PictureChoice(ChasedPlay play)
         (Picture == ChasePicture.Return && !MayChange) || !Play.IsAnyoneHome ? Picture : ChasePicture.Take;
 
     /// <summary>No fielder can be seen with the ball yet.</summary>
-    protected bool IsOutOfReach => Play.Fielder.IsNobody || (Play is { IsHigh: true, IsRunning: false } && Play.Falls > BeforeCatch);
+    protected bool IsOutOfReach =>
+        Play.Fielder.IsNobody
+        || (
+            Play is { IsHigh: true, IsRunning: false, IsAwaited: false } && (Play.Falls > BeforeBounce || Play.IsCaughtWithin(BeforeBounce))
+        );
 
     protected bool IsFarAhead => Play.IsBallFree && Play.Fielder.DistanceToBall(Play.Side!) > FarAhead;
 
-    /// <summary>The batsmen run, and the fielder is still far from the ball.</summary>
+    /// <summary>The batsmen run, and the fielder is still far from the ball. On a long chase the two take turns.</summary>
     protected bool IsRunFirst =>
-        IsFarAhead && Play.RunsOn && (Picture != ChasePicture.Run || Shown < OfRun || Play.Fielder.IsBeaten(Play.Side));
+        IsFarAhead
+        && Play.RunsOn
+        && Picture switch
+        {
+            ChasePicture.Run => Shown < OfRun || Play.Fielder.IsBeaten(Play.Side),
+            ChasePicture.Fielder => Shown > OfRun && Play.Fielder.SecondsToBall(Play.Side!) > OfRun,
+            _ => true,
+        };
 
     // The rope takes the ball from him before one would have seen him.
     bool IsNearlyLost => Play.Fielder.IsBeaten(Play.Side) && Boundary.IsOut(Play.BallIn(Least));
