@@ -105,7 +105,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             (isRunSeen, isRopeSeen) = (play.IsRunning, choice.Picture == ChasePicture.Rope && rope.FindPlace());
         var last = shown;
         shown = Choose();
-        bool goesOn = choice.Picture == ChasePicture.Rope && shown == View.Hunt;
+        bool goesOn = choice.Picture == ChasePicture.Rope && shown is View.Hunt or View.Ball;
         isNew = shown != last || (isNew && !goesOn);
         switch (shown)
         {
@@ -149,7 +149,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     View Choose() =>
         choice.Picture == ChasePicture.Take ? View.Throw
-        : choice.Picture == ChasePicture.Rope ? (isRopeSeen ? View.Rope : View.Hunt)
+        : choice.Picture == ChasePicture.Rope && isRopeSeen ? View.Rope
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
         : IsDuel ? (onlyWatches && choice.Picture == ChasePicture.Return ? View.Return : View.Duel)
@@ -171,7 +171,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3? BehindBall =>
         choice.Picture switch
         {
-            ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
+            ChasePicture.Fielder or ChasePicture.Rope when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
             ChasePicture.Return when play is { IsPlayers: true, IsRunOffered: false } && !isRunSeen => play.Taker?.Position,
             _ => null,
         };
