@@ -38,7 +38,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const int NoticeAtHome = 2;
 
     // His face and chest both look into the lens with 2: with less one sees little more than his ear.
-    const float HalfFace = 0.3f;
+    const float HalfFace = 0.8f;
 
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;

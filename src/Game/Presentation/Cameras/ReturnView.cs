@@ -43,14 +43,14 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Beyond = 33;
     const float Halting = 1.2f;
 
-    // So many seconds behind the crease he begins to turn round, and then he has come round: by way of the side of his free hand he turns to the
-    // wicket.
+    // So many seconds behind the crease he begins to turn round, and then he has come round: by way of the side of his free hand he turns to
+    // the side where the ball is then.
     const float Turns = 0.6f;
     const float HasTurned = 1.2f;
     const float MostTurned = 240;
 
     // The moments that count, in seconds.
-    static readonly float[] moments = [0.1f, 0.4f, 0.7f, 1, 1.3f, 1.6f];
+    static readonly float[] moments = [0.1f, 0.5f, 0.9f, 1.3f, 1.7f, 2.1f];
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 40;
@@ -69,14 +69,14 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float OnePost = 24;
 
     // What each fault costs.
-    const float ForRunnersBack = 5;
-    const float ForTakersBack = 5;
-    const float ForMerging = 5;
-    const float ForLegs = 2;
+    const float ForRunnersBack = 11;
+    const float ForTakersBack = 6;
+    const float ForMerging = 7;
+    const float ForLegs = 1.2f;
     const float ForMap = 0.5f;
     const float ForOnePost = 3;
     const float ForBall = 2;
-    const float ForWide = 0.2f;
+    const float ForWide = 0.12f;
     const float ForScreen = 1.5f;
     const float ForSameness = 0.5f;
 
@@ -169,13 +169,11 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         var now = Runner.Body.Joint(Bone.Pelvis) with { Y = 0 };
         float behind = RunLane.Behind(End!.Value, now);
         // Since he has crossed his line.
-        float time =
-            Runner.CurrentState != Batsman.State.Run ? HasTurned
-            : behind < 0 ? behind / Pace
-            : Halting * (1 - MathF.Sqrt(MathF.Max(1 - behind / Beyond, 0)));
+        float time = behind < 0 ? behind / Pace : Halting * (1 - MathF.Sqrt(MathF.Max(1 - behind / Beyond, 0)));
         float hand = Runner.IsLeftHand ? 1 : -1;
         float outwards = Turn.YawOf(Outwards);
-        float round = hand * Turn.Between(Outwards, -now.X * Vector3.UnitX);
+        float ballSide = BallIn(MathF.Max(Turns - time, 0)).X - now.X;
+        float round = hand * Turn.Between(Outwards, ballSide * Vector3.UnitX);
         round = MathF.Min(round < 0 ? round + 360 : round, MostTurned);
         for (int i = 0; i < moments.Length; i++)
         {
@@ -183,11 +181,18 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             float part = Math.Clamp((then - Turns) / (HasTurned - Turns), 0, 1);
             float left = MathF.Max(1 - then / Halting, 0);
             float place = then < 0 ? Pace * then : Beyond * (1 - left * left);
-            running[i] = (
-                now + (Runner.CurrentState == Batsman.State.Run ? place - behind : 0) * Outwards,
-                Turn.Ahead(outwards + hand * part * round)
-            );
+            running[i] =
+                Runner.CurrentState == Batsman.State.Run
+                    ? (now + (place - behind) * Outwards, Turn.Ahead(outwards + hand * part * round))
+                    : (now, BatsmansLook.ChestOf(Runner));
         }
+    }
+
+    // It ends at the wicket.
+    Vector3 BallIn(float seconds)
+    {
+        var (ball, speed) = (play.Ball.Position, play.Ball.Velocity);
+        return play.Ball.IsHolded || speed.Length() * seconds > Vector3.Distance(ball, wicket) ? wicket : ball + speed * seconds;
     }
 
     Vector3 Outwards => Vector3.UnitZ * MathF.Sign(wicket.Z);
