@@ -142,7 +142,7 @@ static class ControlsReader
         {
             isAltDown |= pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt;
             var key = isAltDown && pressed == KeyboardKey.Enter ? KeyboardKey.F11 : pressed; // both ask for the full screen
-            keystrokes.Press(keys.TryGetValue(key, out var ours) ? ours : null, TypesLetter(key) && !IsCommandDown(controls));
+            keystrokes.Press(keys.TryGetValue(key, out var ours) ? ours : null, TypesLetter(key) && !controls.HadControl);
         }
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             keystrokes.Type(char.ConvertFromUtf32(letter));
@@ -151,7 +151,7 @@ static class ControlsReader
         foreach (var sources in sourcesOfKeys)
             if (controls.Keys.IsDown(sources.Key) && !sources.Any(IsDown))
                 controls.Keys.Release(sources.Key);
-        if (controls.Keys.WasPressed(Key.V) && IsCommandDown(controls))
+        if (controls.Keys.WasPressed(Key.V) && controls.HadControl)
             controls.Typed += Raylib.GetClipboardText_(); // a password, or the id of a friend's room
     }
 
@@ -160,8 +160,6 @@ static class ControlsReader
     /// <summary>The keys with a letter, a digit or a sign on them, those of the number block included.</summary>
     static bool TypesLetter(KeyboardKey key) =>
         key is >= KeyboardKey.Space and <= KeyboardKey.Grave or >= KeyboardKey.Kp0 and <= KeyboardKey.KpAdd or KeyboardKey.KpEqual;
-
-    static bool IsCommandDown(Controls controls) => controls.Keys.IsDown(Key.Control) || controls.Keys.WasPressed(Key.Control);
 
     static void ReadPad(Controls controls)
     {

@@ -42,6 +42,9 @@ public sealed class Controls
     /// <summary>The characters typed since the last frame, as the keyboard's layout gives them.</summary>
     public string Typed { get; set; } = "";
 
+    /// <summary>Control went with whatever was pressed in this frame, also when a quick hand has let it go within the frame.</summary>
+    public bool HadControl => Keys.IsDown(Key.Control) || Keys.WasPressed(Key.Control) || Keys.WasReleased(Key.Control);
+
     public bool HasPad { get; set; }
     public Buttons<PadButton> Pad { get; } = new();
 

@@ -103,8 +103,12 @@ public class TextTests
         stage.Frame();
         stage.Press("Name");
         stage.Frame(static c => c.Keys.Press(Key.Control));
-        stage.Key(Key.A);
-        stage.Frame(static c => c.Keys.Release(Key.Control));
+        stage.Frame(static c =>
+        {
+            c.Keys.Press(Key.A);
+            c.Keys.Release(Key.A);
+            c.Keys.Release(Key.Control); // all within one frame: the picture was slow
+        });
         if (typed == "")
             stage.Key(Key.Backspace);
         else

@@ -20,6 +20,7 @@ abstract class ChallengesScrollController : MenuPage
     string progress = "";
     string waitsFor = "";
     string play = "";
+    string price = "";
     bool isAtTop;
 
     public IReadOnlyList<ChallengesCellData> Rows => rows;
@@ -37,6 +38,10 @@ abstract class ChallengesScrollController : MenuPage
         progress = $"{rows.Count(static row => row.State == ChallengeState.Completed)} of {rows.Length} completed";
         waitsFor = $"Complete challenge {open?.ChallengeId} first";
         play = $"PLAY # {open?.ChallengeId}";
+        price =
+            open != null && PaidChallenge.IsPaid(Host.Preferences, open.Challenge)
+                ? "You have begun this one: to go on costs nothing"
+                : "A start takes one bar of energy";
         list.Count = rows.Length;
         list.Jump(0);
         isAtTop = true;
@@ -55,7 +60,7 @@ abstract class ChallengesScrollController : MenuPage
             ui.Show(new ChallengeCard(previewed), card);
         if (open == null)
             return;
-        ui.Write("A start takes one bar of energy", Layout.BetweenBackAndNext, Face.Row, Tone.Muted, Align.Right);
+        ui.Write(price, Layout.BetweenBackAndNext, Face.Row, Tone.Muted, Align.Right);
         if (ui.Button(play, Layout.Next, Weight.Primary, Icon.Energy, name: "PLAY"))
             CellViewSelected(open.ChallengeId);
 

@@ -16,18 +16,20 @@ static class PaidChallenge
     public static string IdOf(ChallengeParcer.Challenge challenge) =>
         Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(ChallengeXml.DocumentOf(challenge).OuterXml)));
 
+    /// <summary>True for the one that he has begun and not ended.</summary>
+    public static bool IsPaid(PreferenceStore store, ChallengeParcer.Challenge challenge) => store.Get(Key, "") == IdOf(challenge);
+
     /// <summary>False when he has no energy for it.</summary>
     public static bool Pay(PreferenceStore store, ChallengeParcer.Challenge challenge)
     {
-        string id = IdOf(challenge);
-        if (store.Get(Key, "") == id)
+        if (IsPaid(store, challenge))
             return true;
         bool isPaid = false;
         Transaction.Settle(() =>
         {
             isPaid = TimeManager.SpendEnergy();
             if (isPaid)
-                store.Set(Key, id);
+                store.Set(Key, IdOf(challenge));
         });
         return isPaid;
     }

@@ -38,7 +38,7 @@ sealed class Typing
             Caret = text.Length;
             IsMarked = false;
         }
-        if (controls.Keys.IsDown(Key.Control) && controls.Keys.WasPressed(Key.A))
+        if (controls.HadControl && controls.Keys.WasPressed(Key.A))
         {
             Caret = text.Length;
             IsMarked = true;

@@ -42,6 +42,7 @@ public class ChallengeTests
         Assert.False(player.Play(ballsBeforeLeaving: 2));
         Assert.Equal("", player.Find<EndChallengeScreen>().Message);
         player.Open(SceneNames.Challenges);
+        Assert.Contains(player.Host.Ui.Words, line => line.Contains("costs nothing", StringComparison.Ordinal));
         player.Press("PLAY");
         player.WaitForIntro();
         Assert.Equal(4, player.Energy);
