@@ -348,7 +348,12 @@ public class CameraTests
                 if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
                     return all > 0;
                 all++;
-                bool isManSeen = IsLarge(eye, man.Position, least: onlyWatches ? 0.5f : 0.2f) && IsSeen(eye, ground.Ball.Position);
+                // He stoops for it, and his head is lower than when he stands.
+                float size = eye.Project(man.Position, 16 / 9f).Y - eye.Project(man.Position + Vector3.UnitY * 18, 16 / 9f).Y;
+                bool isFaceSeen =
+                    Vector3.Distance(eye.Position, man.Position) > eye.NearestPerson
+                    && IsSeen(eye, man.Object.Require<Actor>().Joint(Bone.Head));
+                bool isManSeen = isFaceSeen && size > (onlyWatches ? 0.5f : 0.2f) && IsSeen(eye, ground.Ball.Position);
                 seen += isManSeen || ground.Batting.Lineup.Both.Any(runner => IsLarge(eye, runner.Object.Position, least: 0.75f)) ? 1 : 0;
                 return false;
             },
