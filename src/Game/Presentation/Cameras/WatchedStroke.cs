@@ -36,7 +36,7 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
     const float OverBat = 1.6f;
 
     // About the seconds in which the picture opens for a bat that comes higher.
-    const float Haste = 0.12f;
+    const float Haste = 0.07f;
 
     // As a share of the way to him.
     const float Clear = 0.8f;
