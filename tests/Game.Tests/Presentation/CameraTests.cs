@@ -568,6 +568,34 @@ public class CameraTests
             ((eye.Project(one, 16 / 9f) - eye.Project(other, 16 / 9f)).AsVector2() * new Vector2(16 / 9f, 1)).Length();
     }
 
+    [Fact]
+    public void Who_only_watches_a_run_sees_the_throw_arrive_at_its_wicket()
+    {
+        using var ground = new FieldingGround(isBeach: false);
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        (int seen, int all) = (0, 0);
+        bool wasFlying = false;
+        ground.PlayUntil(
+            () =>
+            {
+                var ball = ground.Ball;
+                bool isReturn = ball.Thrower == PlayerType.Fielder && ground.Batting.Running.IsRunMade && cameras.FielderCamera.Object.IsOn;
+                if (isReturn && wasFlying && ball.IsHolded)
+                {
+                    all++;
+                    var wicket = new Vector3(0, 3.5f, MathF.CopySign(100.75f, ball.Position.Z));
+                    seen += IsSeen(eye, ball.Position) && IsSeen(eye, wicket) ? 1 : 0;
+                }
+                wasFlying = isReturn && !ball.IsHolded;
+                return all >= 12;
+            },
+            900
+        );
+        Assert.True(all >= 5 && seen > all * 0.8f, $"It is seen {seen} of {all} times.");
+    }
+
     [Theory]
     [InlineData(220)]
     [InlineData(260)]
