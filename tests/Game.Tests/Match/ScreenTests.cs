@@ -137,8 +137,17 @@ public sealed class ScreenTests
             Assert.Equal(("0-1 (0.1)", false), (board.Score, board.Items[0].IsIn));
             Assert.StartsWith("[B] ", board.Items[0].WicketInfo);
             board.OnOK();
+            var bowlers = ground.Host.Scenes.Find<BowlerSelector>()!;
             ground.Match.ShowBowlerViewer("AUS", () => { });
-            Assert.Equal(1, ground.Host.Scenes.Find<BowlerSelector>()!.Items.Sum(static bowler => bowler.Wickets));
+            Assert.Equal(1, bowlers.Items.Sum(static bowler => bowler.Wickets));
+            bowlers.OnOK();
+
+            // The other side's players have the same numbers.
+            ground.Match.ShowScoreBoard("AUS", () => { });
+            Assert.Equal(("0-0 (0.0)", ""), (board.Score, board.Items[0].WicketInfo));
+            board.OnOK();
+            ground.Match.ShowBowlerViewer("IND", () => { });
+            Assert.DoesNotContain(bowlers.Items, static bowler => bowler.Wickets > 0 || bowler.IsGrayedOut);
         });
     }
 

@@ -17,7 +17,7 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     /// <summary>A bowler's card as it will be once the wicket that has fallen is on it.</summary>
     public Score.BowlersInfo Foresee(Score.BowlersInfo card)
     {
-        if (InPlay is not { IsDecided: true, PendingWicket: var (_, how) } || card.id != Scorer.BowlerId)
+        if (InPlay is not { IsDecided: true, PendingWicket: var (_, how) } || card != Scorer.GetBowlerInfo(Scorer.BowlerId))
             return card;
         int voidRuns = InPlay.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
         return card.With(runs: -voidRuns, wickets: how == WicketType.RunOut ? 0 : 1);

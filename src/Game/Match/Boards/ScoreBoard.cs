@@ -80,7 +80,7 @@ sealed class ScoreBoard : ConfirmScreen
         Flag = team.team.flag;
         Innings = $"{Utility.NumberToName(innings)} Innings";
         ReadRestOfMatch(team, innings);
-        if (Match.Engine.Dismissals.Fallen is { } wicket && team.batsmenScore.ContainsKey(wicket.BatsmanId))
+        if (Match.Engine.Dismissals.Fallen is { } wicket && team.team.id == Match.Engine.Scorer.GetScore().GetBattingTeam().id)
             EnterFallen(wicket.BatsmanId, wicket.How, wicket.VoidRuns, runs, cards);
     }
 

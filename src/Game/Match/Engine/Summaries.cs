@@ -30,7 +30,7 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
         list.Reset();
         list.InitializeBowlerSelectionScreen(
             Scorer.GetTeam(teamId),
-            Scorer.BowlerId,
+            teamId == Bowling.BowlingTeam.id ? Scorer.BowlerId : 0,
             Bowling.MaxBowlerOvers,
             enableSelection: false,
             _ => callback(),
