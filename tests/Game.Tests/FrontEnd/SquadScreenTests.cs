@@ -47,9 +47,10 @@ public sealed class SquadScreenTests
     }
 
     [Fact]
-    public void An_edit_needs_a_whole_shirt_number_and_is_dropped_by_going_back()
+    public void An_edit_needs_a_name_and_a_whole_shirt_number_and_is_dropped_by_going_back()
     {
         var menus = new Menus().Between("ODI", "AFG", "IND").Open(SceneNames.Squad).Press("player 0", "EDIT");
+        Assert.False(menus.Type("NAME", " ").CanPress("SAVE"));
         Assert.False(menus.Type("NAME", "Nobody").Type("JERSEY NUMBER", "x").CanPress("SAVE"));
         Assert.Contains("OMID BALKHI", menus.Hit(Key.Escape).Words);
 

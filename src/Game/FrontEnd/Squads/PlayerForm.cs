@@ -29,12 +29,13 @@ sealed class PlayerForm(XMLGamePlayers.Player player)
     public int ShortestName { get; init; }
 
     /// <summary>The player as he would be saved. While the number can't be read, his shirt has none.</summary>
-    public XMLGamePlayers.Player Edited => edited with { jerseyNum = Number ?? -1 };
+    public XMLGamePlayers.Player Edited => edited with { name = edited.name.Trim(), jerseyNum = Number ?? -1 };
 
     /// <summary>Why the form can't be saved as it is; null when it can.</summary>
     public string? Complaint =>
         Number == null ? "The shirt number must be a whole number"
-        : edited.name.Length < ShortestName ? $"A name has at least {ShortestName} letters"
+        : edited.name.AsSpan().Trim().IsEmpty ? "Nobody plays without a name"
+        : edited.name.Trim().Length < ShortestName ? $"A name has at least {ShortestName} letters"
         : null;
 
     int? Number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? read : null;
