@@ -6,7 +6,8 @@ namespace Zorvanta.Platform.Tests.Interface;
 
 public class FocusTests
 {
-    // A wide list on the left, tools on the right, buttons at the foot:
+    // A wide list on the left, tools on the right, a sign in the corner above them, buttons at the foot:
+    //                        sign
     //   row 1 ########   tool
     //   row 2 ########
     //   back       play
@@ -14,6 +15,7 @@ public class FocusTests
     {
         ui.Button("row 1", new Box(64, 200, 1000, Space.Control));
         ui.Button("row 2", new Box(64, 280, 1000, Space.Control));
+        ui.Button("sign", new Box(1720, 40, 100, Space.Control));
         ui.Button("tool", new Box(1400, 200, 100, Space.Control));
         ui.Button("shut", new Box(1400, 280, 100, Space.Control), enabled: false);
         ui.Button("back", new Box(64, 936, 232, Space.Control));
@@ -30,6 +32,8 @@ public class FocusTests
     [InlineData("back", Key.Right, "play")]
     [InlineData("back", Key.Up, "row 2")]
     [InlineData("back", Key.Left, "back")]
+    [InlineData("play", Key.Right, "play")]
+    [InlineData("play", Key.Up, "tool")]
     public void The_focus_goes_to_the_nearest_control_that_can_be_used(string from, Key way, string to)
     {
         stage.Frame();

@@ -48,6 +48,8 @@ static class Neighbours
         float gap = ahead - (sideways ? from.Width + to.Width : from.Height + to.Height) / 2;
         float across = MathF.Abs(sideways ? step.Y : step.X);
         float aside = across - (sideways ? from.Height + to.Height : from.Width + to.Width) / 2;
+        if (gap < 0 && aside > -gap)
+            return float.MaxValue; // It lies aside, and begins before this one ends: nobody who points there means it.
         return MathF.Max(gap, 0) + 3 * MathF.Max(aside, 0) + 0.2f * across + 0.1f * ahead;
     }
 }
