@@ -2,13 +2,21 @@ using System.Text.RegularExpressions;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>The scorecard keeps its signs in brackets; people read them as on any card.</summary>
+/// <summary>The scorecard keeps a dismissal in signs; people read it as on any card.</summary>
 static partial class CardWords
 {
     /// <summary>"[C] T. KARNOR [B] M. DUNMORE" reads "c T. KARNOR b M. DUNMORE".</summary>
     public static string Of(string card) =>
-        Sign().Replace(card, static sign => sign.Groups[1].Value.ToLowerInvariant()).Replace("&", " & ", StringComparison.Ordinal);
+        Sign().Replace(card, static sign => InWords(sign.Value)).Replace("&", " & ", StringComparison.Ordinal);
 
-    [GeneratedRegex(@"\[(\w+)\]")]
+    static string InWords(string sign) =>
+        sign switch
+        {
+            "[LBW]" => "lbw b", // of an over that nobody saw
+            "RUNOUT" or "[RUNOUT]" => "run out",
+            _ => sign.Trim('[', ']').ToLowerInvariant(),
+        };
+
+    [GeneratedRegex(@"\[\w+\]|^LBW\b|^RUNOUT\b")]
     private static partial Regex Sign();
 }

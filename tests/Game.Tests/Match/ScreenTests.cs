@@ -4,6 +4,7 @@ using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Screens;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -122,6 +123,15 @@ public sealed class ScreenTests
             ground.Host.Scenes.Find<BallInformationPanel>()!.GeBallInfoItems().Select(item => item.GetText())
         );
     }
+
+    /// <summary>An over that was played out unseen words some of them in another way.</summary>
+    [Theory]
+    [InlineData("LBW [B] ASHA RAO", "lbw b A. RAO")]
+    [InlineData("[LBW] ASHA RAO", "lbw b A. RAO")]
+    [InlineData("RUNOUT ASHA RAO/MILO DUNMORE", "run out A. RAO/M. DUNMORE")]
+    [InlineData("[RUNOUT] ASHA RAO/MILO DUNMORE", "run out A. RAO/M. DUNMORE")]
+    [InlineData("[C]&[B] ASHA RAO", "c & b A. RAO")]
+    public void A_dismissal_reads_as_on_any_card(string kept, string shown) => Assert.Equal(shown, CardWords.Of(Initials.Of(kept)));
 
     [Fact]
     public void The_board_that_is_opened_before_the_batsman_has_walked_off_knows_that_he_is_out()

@@ -226,7 +226,7 @@ public class CutSceneTests
             Assert.Equal($"BatsmanExit_{mood}", ground.Runner.Playing!.Name);
             Assert.Equal(batting.NonStriker.Object, ground.Runner.PerformerOf("hero")!.Original!.Object);
             Assert.Equal(runs == 0, ground.Words.Contains("DUCK"));
-            Assert.Contains("RUNOUT", ground.Words);
+            Assert.Contains("run out", ground.Words);
             Assert.DoesNotContain("NaN", ground.Words);
         }
     }
