@@ -18,17 +18,17 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
 {
     // How much is seen at him: below his feet there is room for the score, and above him for his bat.
     const float Foot = -2.4f;
-    const float Top = 19;
+    const float Top = 19.5f;
 
-    // Degrees from the pitch to the eye, and how far away it is. From nearer, the ball would be gone before one has seen it, and as large as
-    // his head.
-    const float Side = 38;
-    const float Away = 110;
-    const float EyeHeight = 4;
+    // Degrees from the pitch to the eye, and how far away it is. From farther beside it one wouldn't see how the ball comes and pitches, and from
+    // nearer it would be gone before one has seen it, and as large as his head.
+    const float Side = 28;
+    const float Away = 190;
+    const float EyeHeight = 8;
 
     // How far before him the picture's middle is: there the ball comes from. The bat of a left-hander would come under the map then; but on that
     // side there is room for a keeper who stands up.
-    const float ToBall = 4;
+    const float ToBall = 6;
     const float ClearOfMap = 1.5f;
     const float ToKeeper = -5;
 
