@@ -277,6 +277,14 @@ public sealed class Ui
         return finger != null;
     }
 
+    /// <summary>The same, and where it was as the frame began, or where it has landed since.</summary>
+    public bool IsHeld(ControlName name, out Vector2 place, out Vector2 before)
+    {
+        var finger = Input.Pointers.Holding(panels.Current, name);
+        before = finger?.Before ?? default;
+        return IsHeld(name, out place);
+    }
+
     /// <summary>Seconds since this name was first asked for without a break: the age of something that slides in.</summary>
     public float Since(ControlName name) => animator.Since(name);
 

@@ -13,7 +13,9 @@ public sealed class PreferenceStore(DataFolder folder)
     const string Fraction = "fraction";
 
     Dictionary<string, object> values = folder.Read(FileName, Understand) ?? [];
-    bool changed;
+
+    /// <summary>Something isn't on the disk yet.</summary>
+    public bool HasChanged { get; private set; }
 
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) is int value ? value : otherwise;
 
@@ -38,17 +40,17 @@ public sealed class PreferenceStore(DataFolder folder)
     {
         foreach (string key in values.Keys.Except(except).ToList())
             values.Remove(key);
-        changed = true;
+        HasChanged = true;
     }
 
     /// <summary>Puts all changes on the disk. Happens by itself before every new scene and at the end.</summary>
     public void Save()
     {
-        if (changed)
+        if (HasChanged)
             folder.Write(FileName, Written());
         else
             folder.WriteWaiting();
-        changed = false;
+        HasChanged = false;
     }
 
     /// <summary>
@@ -68,14 +70,14 @@ public sealed class PreferenceStore(DataFolder folder)
         catch
         {
             values = before;
-            changed = true;
+            HasChanged = true;
             throw;
         }
     }
 
     void Put(string key, object value)
     {
-        changed |= !Equals(value, values.GetValueOrDefault(key));
+        HasChanged |= !Equals(value, values.GetValueOrDefault(key));
         values[key] = value;
     }
 

@@ -167,10 +167,31 @@ public class BeachScreenTests
         const string lost = "OPPONENT HAS WON THE TOSS AND DECIDED TO BAT FIRST!";
         var menus = AtHome();
         while (!menus.Press("QUICK MATCH", "NEXT", "PALM COVE", "TAILS").Wait().Words.Contains(lost))
+        {
+            FallenCoin.PickUp(menus.Host.Preferences);
             menus.Open(SceneNames.BeachHome).Press("OK");
+        }
         Assert.Equal(GameData.TOSS_BOWLING, menus[GameData.PREFS_MATCH_TOSS]);
         Assert.Contains(lost, menus.Press("BACK", "PALM COVE").Words); // The coin has fallen.
         Assert.Contains("You bat first", Reward(menus, "ChangeTossDecision").Words);
+    }
+
+    [Fact]
+    public void Who_leaves_a_cup_after_the_toss_finds_the_coin_as_it_fell_until_the_match_has_begun()
+    {
+        var menus = new Menus().Between("ODI", "AUS", "");
+        string fixtures = TournamentKinds.Of(GameData.PLC)!.Competition.FixturesScene;
+        menus.Open(fixtures).Press("play", "PALM COVE", "HEADS").Wait();
+        string result = menus.Words.Single(static word => word.Contains("WON THE TOSS"));
+        int decision = menus[GameData.PREFS_MATCH_TOSS];
+        menus[GameData.PREFS_MATCH_TOSS] = 0; // another match has been set up meanwhile
+        for (int i = 0; i < 5; i++)
+            Assert.Contains(result, menus.Open(fixtures).Press("play", "PALM COVE").Words);
+        Assert.True(result.StartsWith("YOU", StringComparison.Ordinal) || decision == menus[GameData.PREFS_MATCH_TOSS]);
+        Assert.Equal(SceneNames.Match, menus.Press(menus.CanPress("BAT") ? "BAT" : "NEXT", "PLAY").Scene);
+
+        FallenCoin.PickUp(menus.Host.Preferences);
+        Assert.Contains("YOUR CALL", menus.Open(fixtures).Press("play", "PALM COVE").Words);
     }
 
     [Fact]

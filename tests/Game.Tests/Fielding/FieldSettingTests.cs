@@ -41,6 +41,28 @@ public class FieldSettingTests
     }
 
     [Fact]
+    public void A_drag_that_is_over_within_one_frame_moves_him_too()
+    {
+        using var player = new Captain();
+        player.OpenField();
+        var man = player.Men.Where(static man => !man.IsInField).MinBy(static man => man.Position.Z)!;
+        Vector3 goal = new(-400, 0, -355);
+        var start = player.Pixel(man.Position);
+        player.Do(controls =>
+        {
+            controls.PressedAt = start;
+            controls.Pointer = player.Pixel(goal);
+            controls.Mouse.Press(MouseButton.Left);
+            controls.Mouse.Release(MouseButton.Left);
+        });
+        player.Do(static controls => controls.PressedAt = null);
+        player.Wait(0.3f);
+        Assert.True(player.Reads("YOUR FIELD"));
+        player.CloseField();
+        Assert.InRange(Vector3.Distance(man.Position, goal), 0, Near);
+    }
+
+    [Fact]
     public void A_man_is_refused_where_he_may_not_stand_and_Escape_takes_him_out_of_the_hand()
     {
         using var player = new Captain();

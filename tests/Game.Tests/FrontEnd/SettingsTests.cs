@@ -22,6 +22,7 @@ public sealed class SettingsTests
             (menus[GameData.PREFS_COMMENTARY_LANG], menus.Host.Preferences.Get(GameData.PREFS_WAGON_WHEEL, 1))
         );
         Assert.Equal(0.55f, menus.Host.Preferences.Get("PREFS_CROWD_VOL", 0f));
+        Assert.False(menus.Host.Preferences.HasChanged); // all is on the disk, should the game end now
     }
 
     [Fact]

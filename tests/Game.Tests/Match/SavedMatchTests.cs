@@ -17,6 +17,16 @@ public sealed class SavedMatchTests
     readonly MatchStateSaver saver = new();
 
     [Fact]
+    public void A_match_that_has_begun_takes_the_coin_off_the_grass()
+    {
+        using var ground = new MatchGround(2, 1);
+        FallenCoin.Keep(ground.Host.Preferences, "Won");
+        Assert.Equal("Won", FallenCoin.Read(ground.Host.Preferences));
+        ground.PlayUntil(() => ground.Score.BallsComplete > 0);
+        Assert.Equal("", FallenCoin.Read(ground.Host.Preferences));
+    }
+
+    [Fact]
     public void Every_format_keeps_its_own_match_and_the_prompt_discards_only_its_own()
     {
         using var ground = new MatchGround();

@@ -47,7 +47,8 @@ sealed class TossPage : BeachPage
 
     protected override void OnOpened()
     {
-        calledAt = -FlightSeconds; // A coin that has fallen stays as it fell, whatever else he looks at before the match.
+        calledAt = -FlightSeconds; // A coin that has fallen stays as it fell, whatever else he does before the match.
+        Recall();
         pairing = Pairing.Of(Require<XMLGamePlayers>());
         beach = GroundAndSky.BeachName(ChosenGround.BeachNumber(Host.Preferences));
     }
@@ -99,6 +100,24 @@ sealed class TossPage : BeachPage
         result = Manager.Odds.Draw();
         calledAt = Age;
         landsOn = result == TossResult.Won ? call : otherSide;
+        FallenCoin.Keep(Host.Preferences, $"{result} {landsOn}");
+        Obey();
+        Host.Preferences.Save();
+    }
+
+    void Recall()
+    {
+        string[] toss = FallenCoin.Read(Host.Preferences).Split(' ');
+        bool hasFallen = Enum.TryParse(toss[0], out TossResult kept) & Enum.TryParse(toss[^1], out TossPicture side);
+        if (result != null || !hasFallen)
+            return;
+        (result, landsOn) = (kept, side);
+        Obey();
+    }
+
+    /// <summary>An opponent who has won has chosen too.</summary>
+    void Obey()
+    {
         if (result != TossResult.Won)
             MatchSetup.Choose(Host.Preferences, playerBatsFirst: result != TossResult.OpponentBats);
     }

@@ -88,22 +88,21 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
     {
         chosen = focused;
         focused = null;
-        var before = gripped;
+        var last = gripped;
         gripped = null;
         foreach (var marker in Markers)
         {
-            if (!marker.IsGripped(ui, out var finger))
+            if (!marker.IsGripped(ui, out var finger, out var before))
                 continue;
             gripped = marker;
-            var under = GroundAt(ui, finger);
-            if (before == null && Held == null)
+            if (last == null && Held == null)
             {
                 MiscManager.PlayButtonClickSound();
                 PickUp(marker, carried: false);
-                clickDiff = marker.Place - under;
+                clickDiff = marker.Place - GroundAt(ui, before);
             }
             if (marker == Held)
-                MoveTo(under + clickDiff);
+                MoveTo(GroundAt(ui, finger) + clickDiff);
             break;
         }
         if (IsDragging && gripped != Held)
@@ -140,7 +139,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
             if (marker != chosen && ui.LastUsed != InputDevice.Pointer)
                 view.Follow(fielding.ForStriker(marker.Place));
         }
-        if (clicked && Held == null && !marker.IsGripped(ui, out _))
+        if (clicked && Held == null && !marker.IsGripped(ui, out _, out _))
             PickUp(marker, carried: true);
     }
 

@@ -73,7 +73,9 @@ sealed class FielderMarker
     /// <summary>From the top of the pin down to the ring.</summary>
     public SKRect Reach => pinBox with { Bottom = foot.Y + RingHeight / 2 };
 
-    public bool IsGripped(Ui ui, out Vector2 finger) => ui.IsHeld(pin, out finger) || ui.IsHeld(tag, out finger);
+    /// <param name="before">Where the finger was as the frame began, or where it has landed since.</param>
+    public bool IsGripped(Ui ui, out Vector2 finger, out Vector2 before) =>
+        ui.IsHeld(pin, out finger, out before) || ui.IsHeld(tag, out finger, out before);
 
     public void Hold(Vector3 place)
     {

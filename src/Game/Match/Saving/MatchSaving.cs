@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Platform;
@@ -33,6 +34,8 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
         }
         // With the set-up that a resume needs, and with what the match has counted or used up.
         Preferences.SaveTogether(() =>
+        {
+            FallenCoin.PickUp(Preferences);
             Saver.SaveScore(
                 Saver.LoadMatchState(),
                 Scorer.GetScore(),
@@ -41,8 +44,8 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
                 IsNextBallFree,
                 MatchId,
                 Engine.Purchases.Write
-            )
-        );
+            );
+        });
     }
 
     /// <summary>Changes something in the saved match that doesn't wait for the ball in play.</summary>

@@ -117,6 +117,8 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
                 DrawMisc(ui, content);
                 break;
         }
+        if (Host.Preferences.HasChanged)
+            Host.Preferences.Save();
     }
 
     void SettleGraphics()

@@ -26,7 +26,7 @@ public sealed class FieldGesture
     public Vector2 Start { get; private set; }
     public Vector2 Place { get; private set; }
 
-    /// <summary>The way since the last frame.</summary>
+    /// <summary>The way since the last frame, or since the finger landed in this one.</summary>
     public Vector2 Step { get; private set; }
 
     /// <summary>The way from the start.</summary>
@@ -58,7 +58,7 @@ public sealed class FieldGesture
         IsHeld = finger != null;
         if (finger == null)
             return;
-        Step = Began ? default : finger.Place - Place;
+        Step = finger.Place - Place;
         Place = finger.Place;
         if (!Began)
             Seconds += wallSeconds;
@@ -74,7 +74,7 @@ public sealed class FieldGesture
         if (landed == null)
             return;
         finger = landed;
-        Start = landed.Landing;
+        Start = Place = landed.Landing;
         Seconds = 0;
         Began = true;
     }

@@ -15,6 +15,12 @@ sealed class Finger(int id)
     /// <summary>Where it went down in this frame. Who has also left within the frame was there at its beginning, as far as one knows.</summary>
     public Vector2 Landing { get; private set; }
 
+    /// <summary>Where it was in the last frame, or where it was pressed in this one: a quick hand has moved on since.</summary>
+    public Vector2 Before { get; private set; }
+
+    /// <summary>What it points at, or has pressed.</summary>
+    public Vector2 Aim => Pressed ? Before : Place;
+
     public bool IsTouch => id >= 0;
 
     /// <summary>True for a touch that was lifted in the last frame.</summary>
@@ -29,6 +35,7 @@ sealed class Finger(int id)
     {
         Step = place - Place;
         Landing = pressedAt ?? (pressed && released && !IsTouch ? Place : place);
+        Before = pressed ? pressedAt ?? place : Place;
         Place = place;
         Pressed = pressed;
         if (Released)

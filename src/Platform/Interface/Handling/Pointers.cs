@@ -47,7 +47,7 @@ sealed class Pointers
         {
             if (!finger.Pressed && (finger != Mouse || finger.IsDown))
                 continue;
-            var under = top.At(finger.Place.X, finger.Place.Y);
+            var under = top.At(finger.Aim.X, finger.Aim.Y);
 
             // A quick hand has pressed and left within one frame: it meant what it lay on before.
             if (finger is { Pressed: true, Released: true } && under.Name.IsNone && finger.Step.Length() < QuickestHand)
@@ -76,7 +76,7 @@ sealed class Pointers
     public Finger? LandedIn(Box box)
     {
         foreach (var finger in Fingers)
-            if (finger.Pressed && IsIn(finger.Place, box))
+            if (finger.Pressed && IsIn(finger.Aim, box))
                 return finger;
         return null;
     }

@@ -135,9 +135,9 @@ public sealed class ScrollList(string name)
                 finger.LetGo(); // a touch that only stops the list
             dragged = speed = 0;
             target = null;
-            return;
         }
-        float step = -(IsSideways ? finger.Step.X : finger.Step.Y);
+        var way = finger.Place - finger.Before;
+        float step = -(IsSideways ? way.X : way.Y);
         dragged += step;
         if (MathF.Abs(dragged) > DragReach)
         {
