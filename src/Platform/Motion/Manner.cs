@@ -42,24 +42,24 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     };
     static readonly Expression call = order with { Brows = 2, Lids = 3 };
 
-    // Who gives all his might sets his teeth and narrows his eyes under low brows. The ends of his mouth are drawn apart, and a little up: it would
-    // be slack without the one, and a snarl without the other.
-    static readonly Expression grit = new(
+    // Who gives all his might has low brows and his lips pressed together, or sets his teeth, or blows. The ends of his mouth go down a little: with
+    // them up he would grin at his work.
+    static readonly Expression press = new(
         Brows: -6,
-        Frown: 6,
-        Lids: 6,
-        Smile: 3,
-        Width: 10,
-        UpperLip: 4,
-        Jaw: 5,
+        Frown: 9,
+        Lids: 3,
+        Smile: -3,
+        Width: 6,
+        UpperLip: 0,
+        Jaw: 0,
         Firmness: 0.95f,
-        Squint: 11
+        Squint: 10
     );
-    static readonly Expression press = grit with { Brows = -5, Frown = 7, Jaw = 7 };
-    static readonly Expression gasp = grit with { Brows = -4, Frown = 4, Width = 9, Jaw = 12 };
+    static readonly Expression grit = press with { Smile = -3, Width = 8, UpperLip = 5, Jaw = 5 };
+    static readonly Expression gasp = press with { Lids = 4, Smile = -4, Width = 4, UpperLip = 2, Jaw = 9 };
 
     // A shout under a frown would be one of anger.
-    static readonly Expression roar = gasp with { Brows = -1, Frown = 2, Lids = 4, Smile = 1, Jaw = 17, Firmness = 0.8f };
+    static readonly Expression roar = gasp with { Brows = -2, Frown = 4, Smile = -3, Width = 3, UpperLip = 2, Jaw = 17, Firmness = 0.8f };
 
     static readonly Expression sad = new(
         Brows: 6,
@@ -98,7 +98,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 13, OneSided = 0.3f }, talk)];
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(keen, order)];
     static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Smile = 13 }, call)];
-    static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(press, roar), new(gasp, roar)];
+    static readonly ImmutableArray<Manner> strained = [new(press, roar), new(grit, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 18, Firmness = 0 })];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];

@@ -51,6 +51,9 @@ public sealed class Temper
         var jaw = 2 * MathF.Asin(Math.Clamp(pose[Bone.Jaw].X, 0, 1)) / Angles.Degree;
         var (quiet, loud) = MannerOf(shown);
         var expression = quiet.Towards(loud, Angles.Smooth(Speaking, Shouting, jaw)).Breathing(shown == Mood.Glad ? 0 : breath);
+        // The half smile of who waits would be a grin on one who runs for the ball, and for a while after it.
+        if (mood == Mood.Calm && shown is Mood.Intent)
+            expression = expression.Towards(MannerOf(Mood.Strained).Quiet, MathF.Min(1, 2 * breath));
         return Own(mood == Mood.Calm ? Straining(expression, clip.EffortAt(time)) : expression);
     }
 

@@ -18,6 +18,6 @@ public class MannerTests
     public void Joy_is_even_and_effort_has_no_smile()
     {
         Assert.All(Manner.Of(Mood.Glad), manner => Assert.Equal((0, 0), (manner.Quiet.OneSided, manner.Loud.OneSided)));
-        Assert.All(Manner.Of(Mood.Strained), manner => Assert.InRange(MathF.Max(manner.Quiet.Smile, manner.Loud.Smile), -1, Smiling / 2));
+        Assert.All(Manner.Of(Mood.Strained), manner => Assert.InRange(MathF.Max(manner.Quiet.Smile, manner.Loud.Smile), -Smiling / 2, 1));
     }
 }

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A bowler who comes, leaps and lets go, from before him, at the side to which his chest opens: one sees his face, both his arms and the ball,
-/// and the high stands behind him. The camera goes along with him. In his strides he is near, from the belt up; for his leap the picture opens.
+/// and the high stands behind him. The camera goes along with him. In his strides he is near, from the hips up; for his leap the picture opens.
 /// </summary>
 static class LeapView
 {
@@ -30,7 +30,7 @@ static class LeapView
     static readonly (float From, float To) opensUp = (0.76f, 0.45f);
     static readonly (float From, float To) opensDown = (0.6f, 0.34f);
 
-    static readonly Size near = new(Eye: 12, Foot: 8.7f, Top: 19.5f, Ahead: 0.6f);
+    static readonly Size near = new(Eye: 12.8f, Foot: 7.2f, Top: 19.9f, Ahead: 0.8f);
     static readonly Size open = new(Eye: 9, Foot: 4.6f, Top: 22.6f, Ahead: 1.5f);
 
     /// <param name="Eye">How high the camera is.</param>

@@ -10,6 +10,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 abstract class MatchCamera : Component
 {
+    // Where its picture is no higher than this, nothing is seen. From far away a long lens would otherwise not tell a collar from the shirt below it.
+    const float LeastHeight = 1;
+
     public Vector3 Position
     {
         get => Object.Position;
@@ -76,7 +79,7 @@ abstract class MatchCamera : Component
     public virtual void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
-        eye.Near = Near;
+        eye.Near = MathF.Max(Near, LeastHeight / (2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2))));
         eye.NearestPerson = NearestPerson;
         eye.NearestThing = NearestThing;
         eye.FarthestPerson = FarthestPerson;

@@ -114,7 +114,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [InlineData(Mood.Intent, 1, 1)]
     [InlineData(Mood.Downcast, 1, -1)]
     [InlineData(Mood.Sly, 1, 1)]
-    [InlineData(Mood.Strained, -1, 1)]
+    [InlineData(Mood.Strained, -1, 0)]
     [InlineData(Mood.Stern, -1, -1)]
     public void A_mood_raises_or_lowers_the_brows_and_the_ends_of_the_mouth(Mood mood, int brows, int mouth)
     {
@@ -123,7 +123,9 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         Expression.Of(mood).Apply(pose);
 
         Assert.True(RiseOfBoth(new(0.25f, 17.28f, 1.1f)) * brows > 0.01f);
-        Assert.True(RiseOfBoth(new(0.42f, 16.2f, 0.95f)) * mouth > 0.01f);
+        // A smile at hard work would be a sinister one.
+        var smile = RiseOfBoth(new(0.42f, 16.2f, 0.95f));
+        Assert.True(mouth == 0 ? smile < 0.05f : smile * mouth > 0.01f, $"{smile}");
 
         // Half a smile has one brow up.
         float RiseOfBoth(Vector3 near) => Rise(near) + Rise(near * new Vector3(-1, 1, 1));

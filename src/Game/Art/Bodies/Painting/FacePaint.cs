@@ -37,10 +37,10 @@ sealed class FacePaint(Person person)
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.18f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
-    // Fair men have darker and redder beards than hair, or their chins would be taken for wood.
+    // Fair men have darker and redder beards than hair, or their chins would be taken for wood, and a trimmed beard for a patch of other skin.
     readonly Vector3 beard =
         HairPaint.Colour(person)
-        * Vector3.Lerp(Vector3.One, new(0.66f, 0.54f, 0.48f), Ramp.Ease(0.10f, 0.22f, person.Hair.Y) * (1 - person.Age));
+        * Vector3.Lerp(Vector3.One, new(0.44f, 0.33f, 0.27f), Ramp.Ease(0.10f, 0.22f, person.Hair.Y) * (1 - person.Age));
 
     public Vector3 At(Vector3 p)
     {
