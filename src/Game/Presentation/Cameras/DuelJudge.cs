@@ -43,6 +43,9 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;
 
+    // Seconds after the hit in which one expects to see him run who has hit it.
+    const float JustHit = 1;
+
     // What each fault costs.
     const float ForBack = 16;
     const float ForFarBack = 14;
@@ -64,6 +67,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForCutHead = 10;
     const float ForSameness = 3.5f;
     const float ForNothingAtStake = 20;
+    const float ForNotTheHitter = 1;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
@@ -159,7 +163,8 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     float FaultFromClose(DuelAngle tried)
     {
         var seen = FrameIn(0, tried);
-        return poses[tried.Batsman].FaultFrom(seen.Way) + screens.FaultBehind(seen);
+        bool isStranger = play.Age < JustHit && rivals.Batsmen[tried.Batsman] != play.Batting!.GetStriker();
+        return poses[tried.Batsman].FaultFrom(seen.Way) + screens.FaultBehind(seen) + (isStranger ? ForNotTheHitter : 0);
     }
 
     float Fault(DuelAngle tried, int moment)
