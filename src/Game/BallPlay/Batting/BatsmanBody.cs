@@ -27,6 +27,10 @@ public sealed class BatsmanBody
     // The ball passes the striker within a blink, and a replay shows every part of it.
     const float StrikersHaste = 3;
 
+    // If the eye that sees him moves so far from frame to frame, the picture has cut: his head is there at once, and nobody sees it turn.
+    const float Cut = 20;
+    const float AtOnce = 100;
+
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
     const float Eyes = 1.2f;
@@ -53,6 +57,7 @@ public sealed class BatsmanBody
     readonly Pose contactPose = new();
 
     float eyeHeight = 14;
+    Vector3 seenFrom;
     DelayedCall? swing;
     string? shotMotion;
     (string Motion, float Time) fitted;
@@ -180,8 +185,16 @@ public sealed class BatsmanBody
     {
         if (actor.Body == null)
             return;
-        actor.ShowFaceTo(openly || isStrokeWatched ? batsman.Host.View.Camera.Position : null, isStrokeWatched ? PastWatchers : null);
-        actor.LookAt(point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null, batsman.IsStriker ? StrikersHaste : 1);
+        var eye = batsman.Host.View.Camera.Position;
+        bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
+        seenFrom = eye;
+        actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
+        actor.LookAt(
+            point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
+            isCut ? AtOnce
+                : batsman.IsStriker ? StrikersHaste
+                : 1
+        );
     }
 
     internal void EndShot()

@@ -39,6 +39,10 @@ public sealed class StrokePlay
     const float Finished = 0.3f;
     const float LettingGo = 0.1f;
 
+    // Before the ball is so far from him he only looks after it, and how many seconds later he looks again.
+    const float WellAway = 90;
+    const float LooksAgain = 0.05f;
+
     // Seconds for which he is glad of it before he thinks of his ground.
     const float Glad = 2;
 
@@ -303,11 +307,19 @@ public sealed class StrokePlay
     // Somebody looks on from near who needn't judge the ball.
     bool IsWatched => batsman.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
-    /// <summary>He needn't run: a fist for a good stroke, and a grin for the bowler whose ball he has stopped.</summary>
+    /// <summary>
+    /// He needn't run: a fist for a good stroke, and a grin for the bowler whose ball he has stopped. But only when it is well away, on the
+    /// grass: nobody is glad of a ball that lies at his feet, or that may still be caught.
+    /// </summary>
     void Show()
     {
         if (batsman.CurrentState != Batsman.State.Idle || Body.Motion.Current != played)
             return;
+        if (!ball.HasBounced || Vector3.Distance(ball.Position, batsman.Object.Position) < WellAway)
+        {
+            Body.SwingAfter(LooksAgain, Show);
+            return;
+        }
         shown = Body.Manners.Motion(ShotBook.IsDefence(Selected!.shot.playType) ? "show_block" : "show_hit");
         shownAt = batsman.Host.Time.Now;
         Body.PlayMotion(shown, LettingGo);

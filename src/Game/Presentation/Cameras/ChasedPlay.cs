@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
@@ -139,6 +140,13 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>It is hit high, and men look after it.</summary>
     public bool IsHigh => Flight > LongFlight;
+
+    /// <summary>Who only watches sees a six fly off beside him who has hit it, as soon as both fit well into a picture.</summary>
+    public bool IsSixSeen =>
+        onlyWatches
+        && IsHigh
+        && Side is { Forecast.IsSix: true }
+        && LoftView.ShowsFlight(Hit, Batting!.GetStriker().Object.Require<Actor>(), Ball.Position);
 
     /// <summary>Somebody catches it before the stroke is over.</summary>
     public bool IsCaughtSoon =>

@@ -13,6 +13,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
+    // Seconds for which one sees a six fly off, if that begins so soon after the hit, and then the face of who looks after it.
+    const float OfFlight = 1.2f;
+    const float Soon = 1.2f;
+
     readonly RecentWays recent = new();
 
     // All of these are of one ball.
@@ -25,6 +29,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     RunPicture run = null!;
     LoneManPicture loneMan = null!;
     View shown;
+    float flightEnds;
     bool wasOffered;
     bool isRunSeen;
     bool isRopeSeen;
@@ -34,6 +39,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     enum View
     {
         Stroke,
+        Flight,
         Loft,
         Catch,
         Hunt,
@@ -63,12 +69,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var rivals = new Rivals(play, surroundings, onlyWatches);
         var screens = new ScreensAround(Camera.Host.View.Ground);
         var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
-        hit = new(Camera, play, surroundings, onlyWatches);
+        hit = new(Camera, play, surroundings, screens, onlyWatches);
         fielder = new(Camera, play, surroundings);
         rope = new(Camera, play);
         run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
+        flightEnds = 0;
     }
 
     public override void Follow(float seconds)
@@ -103,12 +110,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (isNew)
             (isRunSeen, isRopeSeen) = (play.IsRunning, choice.Picture == ChasePicture.Rope && rope.FindPlace());
+        if (isNew && onlyWatches && choice.Picture == ChasePicture.Stroke && play.Age < Soon)
+            flightEnds = play.Age + OfFlight;
         var last = shown;
         shown = Choose();
         bool goesOn = choice.Picture == ChasePicture.Rope && shown is View.Hunt or View.Ball;
         isNew = shown != last || (isNew && !goesOn);
         switch (shown)
         {
+            case View.Flight:
+                hit.FilmLoft(isNew, isOfFace: false);
+                break;
             case View.Loft:
                 hit.FilmLoft(isNew, isOfFace: choice.Picture == ChasePicture.Face || play.IsWatched);
                 break;
@@ -153,7 +165,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
         : IsDuel ? (onlyWatches && choice.Picture == ChasePicture.Return ? View.Return : View.Duel)
-        : IsFlight ? View.Loft
+        : IsFlight ? (play.Age < flightEnds ? View.Flight : View.Loft)
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket
         : View.LoneMan;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Art;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The striker and his hit: his stroke, the ball as it leaves, and how he looks after a high one.</summary>
-sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroundings around, bool onlyWatches)
+sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroundings around, ScreensAround screens, bool onlyWatches)
 {
     // Whoever bats himself still sees it as he saw the delivery.
     readonly Action<float>? stroke =
@@ -12,7 +12,7 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
         : onlyWatches ? WatchedStroke.Of(camera.Host.Scenes, batting.GetStriker()).On(camera)
         : new StrokeView(camera, batting.GetStriker()).Film;
 
-    readonly LoftView loft = new(camera);
+    readonly LoftView loft = new(camera, screens);
 
     /// <summary>The ball comes to his bat, and leaves it.</summary>
     public void FilmStroke(float seconds) => stroke?.Invoke(seconds);

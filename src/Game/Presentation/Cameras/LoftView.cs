@@ -6,10 +6,10 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A high ball flies off, and he who has hit it looks after it. The camera is near before him, from the knees up to his bat, and the ball
+/// A high ball flies off, and he who has hit it looks after it. The camera is near before him, from the thighs up to his bat, and the ball
 /// rises over it. For a player it lies in the grass beside him, from where one sees both.
 /// </summary>
-sealed class LoftView(MatchCamera camera)
+sealed class LoftView(MatchCamera camera, ScreensAround screens)
 {
     // The map lies over the upper right corner. Only for a good look at his chest does his bat or the ball come there.
     const float Covered = 0.35f;
@@ -19,8 +19,20 @@ sealed class LoftView(MatchCamera camera)
     const float ForFace = 0.5f;
     const float EyesOverJoint = 1.2f;
 
-    static readonly Place before = new(Away: 52, High: 7, Aside: 34, Lens: 20.5f, ManAside: 3, Below: 4);
+    // What a screen with the score costs that is seen behind him, and how far the picture reaches to his sides.
+    const float ForScreen = 3;
+    const float Wide = 17;
+
+    // His face is seen from more or less beside the ball's way, so many degrees. The first is the best.
+    const float ForAside = 0.012f;
+    static readonly float[] asides = [34, 20, 48];
+
+    static readonly Place before = new(Away: 52, High: 9, Aside: asides[0], Lens: 18.2f, ManAside: 2.5f, Below: 3.6f);
     static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
+
+    // How much of his chest is seen at least beside a ball that flies off, and how far below the picture's top that is then, in degrees.
+    const float ChestOpen = 0;
+    const float BelowTop = 3;
 
     Place place;
     Vector3 way;
@@ -32,12 +44,29 @@ sealed class LoftView(MatchCamera camera)
     /// <param name="isBefore">One sees his face, and not where the ball flies.</param>
     public void Begin(Vector3 hit, Actor man, Vector3 facing, bool isBefore)
     {
-        place = isBefore ? before : beside;
-        var (left, right) = (From(hit, -1), From(hit, 1));
-        float better =
-            Vector3.Dot(facing, right - left) + (isBefore ? Covered + ForFace * (FreeFace(man, right) - FreeFace(man, left)) : -Covered);
-        side = better > 0 ? 1 : -1;
-        way = From(hit, side);
+        float best = float.MinValue;
+        foreach (float aside in isBefore ? asides : [beside.Aside])
+        foreach (int tried in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var from = From(hit, tried * aside);
+            float good = Vector3.Dot(facing, from) + (isBefore ? ForFace * FreeFace(man, from) - Faults(from, aside) : 0);
+            good += tried > 0 == isBefore ? Covered : 0;
+            if (good > best)
+                (place, side, way, best) = (isBefore ? before : beside, tried, from, good);
+        }
+
+        float Faults(Vector3 from, float aside) =>
+            ForAside * MathF.Abs(aside - before.Aside)
+            + ForScreen * screens.PartBehind(man.Joint(Bone.Pelvis) with { Y = 0 }, from, before.Away, Wide);
+    }
+
+    /// <summary>One would see the ball fly off, clear of the map, and not his back.</summary>
+    public static bool ShowsFlight(Vector3 hit, Actor man, Vector3 ball)
+    {
+        var from = From(hit, -beside.Aside);
+        var way = ball - man.Joint(Bone.Pelvis) with { Y = beside.High } - from * beside.Away;
+        float up = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
+        return up < beside.Lens - beside.Below - BelowTop && Vector3.Dot(man.Facing(Bone.Chest), from) > ChestOpen;
     }
 
     public void Follow(Vector3 man)
@@ -57,8 +86,8 @@ sealed class LoftView(MatchCamera camera)
             Vector3.Dot(hand, way) is var ahead and > 0 ? MathF.Min((hand - ahead * way).Length(), FreeEnough) : FreeEnough;
     }
 
-    // From him to the camera. With 1, the ball flies to the right.
-    Vector3 From(Vector3 hit, float side) => Vector3.Transform(Vector3.Normalize(hit with { Y = 0 }), Turn.Yaw(side * place.Aside));
+    // From him to the camera, so many degrees beside the ball's way. With more than none, the ball flies to the right.
+    static Vector3 From(Vector3 hit, float aside) => Vector3.Transform(Vector3.Normalize(hit with { Y = 0 }), Turn.Yaw(aside));
 
     /// <summary>Where the camera is, and what it sees.</summary>
     /// <param name="Away">How far from him.</param>

@@ -8,6 +8,9 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which the striker is seen when he sets off for a run: it is still his stroke's finish, and not a stride towards us.
     const float OfSettingOff = 0.38f;
 
+    // The same for a six: then one sees it fly off beside him.
+    const float OfSix = 0.36f;
+
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
@@ -21,6 +24,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
+        : Picture == ChasePicture.Stroke || Play.IsSixSeen ? OfSix
         : Play.IsRunning ? OfSettingOff
         : OfAllStroke;
 
