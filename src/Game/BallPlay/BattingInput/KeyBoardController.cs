@@ -25,6 +25,10 @@ sealed class KeyBoardController : Component
     bool isMoving;
 
     BattingController Batting => field ??= Require<BattingController>();
+
+    // So near to him, the ball doesn't wait for a second key.
+    bool IsBallNearlyPast => Ball.Position.Z + Ball.Velocity.Z * 2 * KEY_PRESS_TIME > Batting.GetStriker().Object.Position.Z;
+
     IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
     Ball Ball => field ??= Require<Ball>();
 
@@ -63,7 +67,7 @@ sealed class KeyBoardController : Component
         if (keys.WasPressed(Key.Down))
             shot.Y = -1;
         bool isComplete = shot.X != 0 && shot.Y != 0;
-        if (shot == default || (!isComplete && waited < KEY_PRESS_TIME))
+        if (shot == default || (!isComplete && waited < KEY_PRESS_TIME && !IsBallNearlyPast))
             return;
         Batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (Camera.ReversesSwipes ? 180 : 0), ballAtFirstKey);
         shot = default;

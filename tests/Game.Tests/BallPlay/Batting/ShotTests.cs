@@ -94,6 +94,25 @@ public class ShotTests
         Assert.Equal(PlayType.Loft_LoftedUpperCoverDrive, net.Striker.Strokes.Selected?.shot.playType);
     }
 
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(0.2f)]
+    [InlineData(0.33f)]
+    public void However_late_an_arrow_is_pressed_it_is_a_shot_or_counts_as_too_late(float picture)
+    {
+        for (float moment = 0.5f; moment < 1.1f; moment += 0.02f)
+        {
+            var net = new Net();
+            net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+            net.Advance(moment);
+            net.Host.CatchUp(picture, static hands => hands.Keys.Press(Key.Down));
+            for (int i = 0; i < 6; i++)
+                net.Host.CatchUp(picture, static hands => hands.Keys.Release(Key.Down));
+            var strokes = net.Striker.Strokes;
+            Assert.True(strokes.Selected != null || strokes.WasAskedTooLate, $"The arrow after {moment} s is lost.");
+        }
+    }
+
     [Fact]
     public void A_touch_on_a_button_plays_no_shot_and_the_loft_button_lofts_the_next()
     {
