@@ -42,6 +42,9 @@ sealed class ChasedMan
     /// <summary>How he stands and looks.</summary>
     public Actor? Body => man?.Object.Require<Actor>();
 
+    /// <summary>He guards a wicket: without a run the ball is dead as soon as he has it.</summary>
+    public bool IsGuard => man is { GuardedEnd: not null };
+
     /// <summary>Nobody can get it.</summary>
     public bool IsNobody => man == null;
 

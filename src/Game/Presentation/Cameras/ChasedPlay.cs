@@ -41,7 +41,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // A slower ball lies there already.
     const float Slowest = 1;
 
-    readonly bool onlyWatches = Audience.Of(host.Scenes) is { OnlyWatches: true };
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     public Ball Ball { get; } = ball;
@@ -62,6 +61,9 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>Somebody has to decide whether to run.</summary>
     public bool IsRunOffered => run is { IsShown: true };
+
+    /// <summary>Nobody is at the controls.</summary>
+    public bool OnlyWatches { get; } = Audience.Of(host.Scenes) is { OnlyWatches: true };
 
     /// <summary>Somebody at the controls has hit it, and wants to know where it goes.</summary>
     public bool IsPlayers { get; } = host.Scenes.Find<BattingController>()?.GetStriker() is { IsAutoPlay: false };
@@ -95,7 +97,7 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
     /// <summary>They have run, and who only watches sees every throw arrive.</summary>
-    public bool IsReturnSeen => onlyWatches && IsThrown && Batting!.Running.IsRunMade;
+    public bool IsReturnSeen => OnlyWatches && IsThrown && Batting!.Running.IsRunMade;
 
     /// <summary>It is still far from its wicket: until it comes there one sees who has thrown it.</summary>
     public bool IsFarOff => !Ball.IsHolded && Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) > Arrives * Ball.Velocity.Length();
@@ -114,7 +116,7 @@ sealed class ChasedPlay(Host host, Ball ball)
         bool isRunMade = Batting!.Running.IsRunMade;
         return (isRunMade || man == Batting.GetStriker())
             && BatsmansLook.HasFace(man)
-            && (onlyWatches ? (isRunMade || IsHitShown) && BatsmansLook.IsGlad(man) : isRunMade || BatsmansLook.IsBatDown(man));
+            && (OnlyWatches ? (isRunMade || IsHitShown) && BatsmansLook.IsGlad(man) : isRunMade || BatsmansLook.IsBatDown(man));
     }
 
     /// <summary>The striker stays where he is, and shows what he thinks of his stroke.</summary>
@@ -201,7 +203,7 @@ sealed class ChasedPlay(Host host, Ball ball)
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;
         // Who only watches needn't see who gets a ball that is dead then: he stays with the man who has thrown it.
-        Fielder.Watch(isAtRope || (onlyWatches && IsBack) ? null : Side, atOnce: IsRunOffered, seconds);
+        Fielder.Watch(isAtRope || (OnlyWatches && IsBack) ? null : Side, atOnce: IsRunOffered, seconds);
     }
 
     /// <summary>Where the ball will be in so many seconds.</summary>

@@ -15,19 +15,28 @@ sealed class HuntView(MatchCamera camera)
     const float Nearest = 90;
     const float BeyondBall = 3.5f;
 
-    // Degrees beside his way or his throw, on the side to which he turns his chest. Farther round he is a profile that looks down at the ball.
-    const float OpenSide = 30;
+    // Degrees beside his way from which he is seen. Farther round he is a profile that looks down at the ball: so he is seen only when he will
+    // throw it back the way he came, and would turn his back otherwise.
+    const float LeastAside = 18;
+    const float MostAside = 30;
+    const float Profile = 75;
+
+    // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
+    const float BesideThrow = 12;
+
+    // Degrees by which it comes round to his throw.
+    const float MostRound = 30;
+
+    // Degrees a second by which it goes with a ball that passes him.
+    const float Fastest = 70;
 
     // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small.
     const float Grasp = 14;
     const float BallBeside = 12;
-
-    // Farther round it cuts, as soon as he has turned so far towards the camera.
-    const float MostRound = 60;
-    const float HasTurned = 60;
+    const float ChasedBeside = 20;
 
     // About the seconds in which it comes round to his throw, and in which the picture closes round him and opens for his hands.
-    const float Round = 0.35f;
+    const float Round = 0.4f;
     const float Closing = 0.17f;
     const float Opening = 0.1f;
 
@@ -35,7 +44,7 @@ sealed class HuntView(MatchCamera camera)
     const float Air = 5.4f;
     const float Fingers = 3;
     const float Ball = 4;
-    const float Widest = 28;
+    const float Widest = 32;
     static readonly DuelFraming.Room least = new(8, 8, 14);
     const float Foot = -3;
 
@@ -58,32 +67,40 @@ sealed class HuntView(MatchCamera camera)
     }
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
+    static readonly Bone[] feet = [Bone.LeftToes, Bone.RightToes];
 
-    float yaw;
+    float line;
+    float toLine;
+    float aside;
+    float toAside;
+    float turning;
+    float side;
+    float? held;
     bool isNew;
     DuelFraming.Room reach;
     float foot;
 
     /// <param name="running">Where he runs or looks.</param>
     /// <param name="toBall">From him to the ball.</param>
-    /// <param name="aim">Where he will throw it: he is seen from that side of his way already.</param>
+    /// <param name="aim">Where he will throw it: he is seen from that side of his way already, and farther round if he will turn his back.</param>
     public void Begin(Vector3 running, Vector3 toBall, Vector3 aim)
     {
-        float line = Angle.YawOf(IsNear(toBall) ? running : toBall);
-        bool isLeft = Angle.Between(WayOf(line), WayOf(Angle.YawOf(aim) + OpenSide)) < 0;
-        yaw = line + (isLeft ? -OpenSide : OpenSide);
-        isNew = true;
+        toLine = Angle.YawOf(IsNear(toBall) ? running : toBall);
+        float round = Angle.Between(WayOf(toLine), aim) + BesideThrow; // the way round that he will turn, with his face to us
+        float far = MathF.Abs(round);
+        side = MathF.CopySign(MathF.Max(Math.Clamp(far, LeastAside, MostAside), MathF.Min(far - MostRound, Profile)), round);
+        toAside = side;
+        Watch(toBall);
+        (line, aside, turning, held, isNew) = (toLine, toAside, 0, null, true);
     }
 
     /// <summary>He has the ball, and turns to throw it there.</summary>
-    public void Turn(Vector3 facing, Vector3 aim, float seconds)
+    public void Turn(Vector3 aim)
     {
-        float open = Angle.YawOf(aim) + OpenSide;
-        float round = Angle.Between(Way, WayOf(open));
-        if (MathF.Abs(round) < MostRound)
-            yaw += round * (1 - MathF.Exp(-seconds / Round));
-        else if (MathF.Abs(Angle.Between(facing, WayOf(open))) < HasTurned)
-            (yaw, isNew) = (open, true);
+        toLine = line;
+        held ??= aside;
+        float round = Angle.Between(WayOf(line + held.Value), WayOf(Angle.YawOf(aim) + BesideThrow));
+        toAside = held.Value + Math.Clamp(round, -MostRound, MostRound);
     }
 
     /// <summary>Keeps a ball that he hasn't got yet in the picture.</summary>
@@ -91,9 +108,10 @@ sealed class HuntView(MatchCamera camera)
     {
         if (IsNear(toBall))
             return;
-        float most = MathF.Min(float.RadiansToDegrees(MathF.Asin(MathF.Min(BallBeside / (toBall with { Y = 0 }).Length(), 1))), OpenSide);
-        float line = Angle.YawOf(toBall);
-        yaw = line + Math.Clamp(Angle.Between(WayOf(line), Way), -most, most);
+        float beside = MathF.Abs(side) > MostAside ? ChasedBeside : BallBeside;
+        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(beside / (toBall with { Y = 0 }).Length(), 1)));
+        toLine = Angle.YawOf(toBall);
+        toAside = Math.Clamp(side, -most, most);
     }
 
     /// <param name="man">Where he is.</param>
@@ -103,9 +121,10 @@ sealed class HuntView(MatchCamera camera)
     /// <param name="seconds">Since the last picture.</param>
     public void Film(Vector3 man, Figure? figure, Vector3 ball, Stage stage, float seconds)
     {
+        ComeRound(seconds);
         float away = MathF.Max(Vector3.Dot(ball - man, Way) * BeyondBall, Nearest);
-        var wanted = ReachOf(man, figure, ball, away, stage == Stage.Throw ? ofThrow : least);
-        reach = isNew ? wanted : new(Follow(reach.Left, wanted.Left), Follow(reach.Right, wanted.Right), Follow(reach.Up, wanted.Up));
+        var room = ReachOf(man, figure, ball, away, stage);
+        reach = isNew ? room : new(Follow(reach.Left, room.Left), Follow(reach.Right, room.Right), Follow(reach.Up, room.Up));
         float lowest = stage != Stage.Hunt && figure != null ? Math.Clamp(LowestOf(figure), Foot, Thigh) : Foot;
         foot = isNew ? lowest : -Follow(-foot, -lowest);
         isNew = false;
@@ -118,17 +137,33 @@ sealed class HuntView(MatchCamera camera)
         float Follow(float now, float to) => float.Lerp(now, to, 1 - MathF.Exp(-seconds / (to > now ? Opening : Closing)));
     }
 
-    // What belongs into the picture round him: his head, his hands, and the ball.
-    DuelFraming.Room ReachOf(Vector3 man, Figure? figure, Vector3 ball, float away, DuelFraming.Room atLeast)
+    // It goes with the ball, and round him it sets off and arrives softly.
+    void ComeRound(float seconds)
     {
+        line += Math.Clamp(Angle.Between(WayOf(line), WayOf(toLine)), -Fastest * seconds, Fastest * seconds);
+        float pull = 2 / Round;
+        float left = aside - toAside;
+        float drift = (turning + left * pull) * seconds;
+        float fall = MathF.Exp(-pull * seconds);
+        turning = (turning - drift * pull) * fall;
+        aside = toAside + (left + drift) * fall;
+    }
+
+    // What belongs into the picture round him: his head, his hands, and the ball.
+    DuelFraming.Room ReachOf(Vector3 man, Figure? figure, Vector3 ball, float away, Stage stage)
+    {
+        var atLeast = stage == Stage.Throw ? ofThrow : least;
         var head = figure?.Joint(Bone.Head) ?? man;
-        float aside = Vector3.Dot(head - man, Right); // he leans into his throw, and the picture is of his face
-        var (left, right, up) = (atLeast.Left - aside, atLeast.Right + aside, MathF.Max(atLeast.Up, head.Y + Air));
+        float lean = Vector3.Dot(head - man, Right); // he leans into his throw, and the picture is of his face
+        var (left, right, up) = (atLeast.Left - lean, atLeast.Right + lean, MathF.Max(atLeast.Up, head.Y + Air));
         Include(ball, Ball);
         if (figure == null)
             return new(left, right, up);
         foreach (var hand in hands)
             Include(figure.Joint(hand), Fingers);
+        if (stage == Stage.Hunt)
+            foreach (var toes in feet)
+                Include(figure.Joint(toes), Fingers);
         return new(left, right, up);
 
         void Include(Vector3 place, float room)
@@ -146,7 +181,7 @@ sealed class HuntView(MatchCamera camera)
     static bool IsNear(Vector3 toBall) => (toBall with { Y = 0 }).Length() < Grasp;
 
     // From him to us.
-    Vector3 Way => WayOf(yaw);
+    Vector3 Way => WayOf(line + aside);
 
     Vector3 Right => Sight.RightOf(Way);
 

@@ -17,6 +17,10 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which the striker is seen at most while his ball is far before a fielder.
     const float LooksAfter = 1.9f;
 
+    // Seconds before he has the ball at which a fielder is seen at the latest by who only watches, and too few for a picture.
+    const float AllOfHunt = 1.2f;
+    const float Fleeting = 0.8f;
+
     // Seconds for which a four is seen before it crosses the rope, at least and at most, and after that.
     const float ToRope = 1.3f;
     const float AllToRope = 1.9f;
@@ -31,7 +35,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     protected override ChasePicture OfHunt =>
         IsOutOfReach ? ChasePicture.Face
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
-        : Picture == ChasePicture.Delivery && IsFarAhead && Play.Age < LooksAfter ? Picture
+        : Picture == ChasePicture.Delivery && (Play.OnlyWatches ? IsStrokeWorthMore : IsFarAhead && Play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
 
     // A picture that has been seen for long enough gives way sooner.
@@ -60,6 +64,14 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
                 && (Picture != ChasePicture.Run || Shown < OfRun)
                 && (Play.Fielder.SecondsToBall(Play.Side!) > Bends || IsBehindFielder)
             )
+        );
+
+    // Who only watches sees a man come to the ball for a good second, or not at all when it is dead at once.
+    bool IsStrokeWorthMore =>
+        Play.Fielder.SecondsToBall(Play.Side!) is var left
+        && (
+            (left < Fleeting && !Play.IsRunning && Play.Fielder.IsGuard)
+            || (IsFarAhead && Play.Age < LooksAfter && (left > AllOfHunt || Play.IsCaughtSoon))
         );
 
     // He runs off to where it will come, and would turn his back to whoever sees it with him.
