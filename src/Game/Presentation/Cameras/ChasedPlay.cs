@@ -145,7 +145,7 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>Who only watches sees a six fly off beside him who has hit it, as soon as both fit well into a picture.</summary>
     public bool IsSixSeen =>
-        onlyWatches
+        OnlyWatches
         && IsHigh
         && Side is { Forecast.IsSix: true }
         && LoftView.ShowsFlight(Hit, Batting!.GetStriker().Object.Require<Actor>(), Ball.Position);

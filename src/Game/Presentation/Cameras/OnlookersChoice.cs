@@ -19,7 +19,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     // Seconds before he has the ball at which a fielder is seen at the latest by who only watches, and too few for a picture.
     const float AllOfHunt = 1.2f;
-    const float Fleeting = 0.8f;
+    const float Fleeting = 0.65f;
 
     // Seconds for which a four is seen before it crosses the rope, at least and at most, and after that.
     const float ToRope = 1.3f;
