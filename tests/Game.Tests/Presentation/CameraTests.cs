@@ -219,6 +219,30 @@ public class CameraTests
     }
 
     [Theory]
+    [InlineData(180)]
+    [InlineData(225)]
+    [InlineData(270)]
+    [InlineData(315)]
+    public void Who_only_watches_sees_a_six_fly_off_beside_its_hitter_if_one_sees_his_chest_there(float angle)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        ground.Hit(angle, away: 820, seconds: 3.2f);
+        ground.PlayUntil(static () => false, 0.6f); // the stroke itself
+        ground.PlayUntil(
+            () =>
+            {
+                Assert.True(IsSeen(eye, ground.Ball.Position), "The ball isn't in it.");
+                Assert.True(IsLarge(eye, striker.Object.Position), "The batsman isn't in it, or small.");
+                return false;
+            },
+            0.6f
+        );
+    }
+
+    [Theory]
     [InlineData(200, 480, 3, false)]
     [InlineData(100, 480, 3, false)]
     [InlineData(330, 330, 1.4f, true)]

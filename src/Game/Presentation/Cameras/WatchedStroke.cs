@@ -1,6 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -14,7 +16,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
 /// <param name="keeper">Who stands up at his wicket, and may take the ball there.</param>
-sealed class WatchedStroke(Batsman striker, Fielder? keeper)
+/// <param name="ball">What he hits.</param>
+sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball)
 {
     // How much is seen at him: below his feet there is room for the score, and above him for his bat.
     const float Foot = -2.4f;
@@ -41,15 +44,20 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
     // As a share of the way to him.
     const float Clear = 0.8f;
 
+    // How far from the picture's middle somebody is outside it.
+    const float Outside = 21;
+
     readonly Glide glide = new();
     bool isOn;
+    bool isAlone;
     float top = Top;
 
     public static WatchedStroke Of(SceneDirector scenes, Batsman striker) =>
-        new(striker, scenes.Find<FielderController>() is { Field.IsSpinBowling: true } side ? side.Team.Keeper : null);
+        new(striker, scenes.Find<FielderController>() is { Field.IsSpinBowling: true } side ? side.Team.Keeper : null, scenes.Find<Ball>());
 
     /// <summary>Whom it is about.</summary>
-    public (Figure? One, Figure? Other) Leads => (striker.Object.Require<Actor>().Figure, keeper?.Object.Require<Actor>().Figure);
+    public (Figure? One, Figure? Other) Leads =>
+        (striker.Object.Require<Actor>().Figure, isAlone ? null : keeper?.Object.Require<Actor>().Figure);
 
     /// <summary>The ball comes to him.</summary>
     public Framing Framing => UpTo(Top);
@@ -65,7 +73,10 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
     {
         var man = Place;
         if (!isOn)
+        {
             glide.Begin(Framing.Moved(-man));
+            isAlone = ball is { Thrower: PlayerType.Batsman } && !IsKeeperIn(Framing);
+        }
         isOn = true;
         top = MathF.Max(top, TopOfBat);
         var now = glide.Towards(UpTo(top).Moved(-man), Haste, seconds).Moved(man);
@@ -73,6 +84,10 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper)
         (camera.Leads, camera.ShowsOnlyLeads) = (Leads, true);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
+
+    // After a hit he comes to his wicket. From outside the picture he would only run in behind the striker.
+    bool IsKeeperIn(Framing picture) =>
+        keeper != null && MathF.Abs(Vector3.Dot(keeper.Position - picture.Target, Sight.RightOf(Way))) < Outside;
 
     Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
