@@ -43,8 +43,8 @@ public sealed partial class Fielder : Component, IFielder
     // From so near he stretches a hand for a ball in the grass.
     const float AlmostThere = 110;
 
-    // From there a throw still takes about two thirds of a second.
-    const float CallsFrom = 110;
+    // From there a throw still takes nearly a second and a half.
+    const float CallsFrom = 240;
 
     static readonly (string Waiting, string Rising)[] crouches =
     [

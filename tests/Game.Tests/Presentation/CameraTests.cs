@@ -436,12 +436,12 @@ public class CameraTests
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;
 
-        // The ball has just left his hand.
+        // The ball has just left his hand, and he looks after it where his last step has carried him.
         bool IsThrowSeen(Fielder man) =>
             ground.Ball.Thrower == PlayerType.Fielder
-            && ground.Host.Time.Now - ground.Ball.ThrowTime < 0.8f
+            && ground.Host.Time.Now - ground.Ball.ThrowTime < 1.15f
             && Vector3.Distance(ground.Ball.OriginPosition, man.Position) < 25
-            && IsLarge(eye, man.Position);
+            && IsLarge(eye, man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 });
 
         // He awaits a throw or goes for the ball, and one sees his face.
         bool IsFaceSeen(Fielder man) =>

@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
 using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Reaction;
@@ -18,6 +19,9 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
 
     // Seconds for which a ball that is back is still watched, before somebody's face is.
     const float LastLook = 0.2f;
+
+    // The same for who only watches, after a run: he sees the man who has got it.
+    const float LookAtTaker = 0.7f;
 
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
@@ -68,7 +72,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Who steals another run meanwhile is seen again at once.
     IEnumerator<Wait> ShowReaction()
     {
-        yield return Wait.Seconds(LastLook);
+        bool isRunWatched = InPlay.RunsRun > 0 && Audience.Of(Host.Scenes) is { OnlyWatches: true };
+        yield return Wait.Seconds(isRunWatched ? LookAtTaker : LastLook);
         if (InPlay.IsSeenEnough || Batting.IsRunUnderWay)
             yield break;
         CutScenes.BetweenBalls.ShowReaction(

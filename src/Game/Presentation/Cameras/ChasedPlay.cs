@@ -28,8 +28,15 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
-    // Seconds for which one sees a throw come to the wicket.
-    const float Arrives = 1.4f;
+    // Seconds for which one sees a throw come to the wicket, and as many if nobody has to fear it: sooner its taker would reach for nothing.
+    const float Arrives = 1;
+    const float ArrivesLate = 0.75f;
+
+    // For so many seconds one sees at most who has thrown it.
+    const float LooksAfterThrow = 1.1f;
+
+    // Who is home so many seconds before a throw doesn't have to fear it.
+    const float Easily = 0.35f;
 
     // Seconds before a high ball is down from which its catcher is worth a picture, and at which he is seen from whatever side.
     const float BeforeCatch = 1.25f;
@@ -96,11 +103,18 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
+    /// <summary>It is a race that the ball may win. For who only watches, a batsman who will be home long before it has won already.</summary>
+    public bool IsContested =>
+        IsRace && (!onlyWatches || !IsThrown || Ball.IsHolded || Side!.Wickets.SecondsToHome(WantedEnd) > SecondsToWicket - Easily);
+
+    float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
+
     /// <summary>They have run, and who only watches sees every throw arrive.</summary>
     public bool IsReturnSeen => OnlyWatches && IsThrown && Batting!.Running.IsRunMade;
 
     /// <summary>It is still far from its wicket: until it comes there one sees who has thrown it.</summary>
-    public bool IsFarOff => !Ball.IsHolded && Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) > Arrives * Ball.Velocity.Length();
+    public bool IsFarOff =>
+        !Ball.IsHolded && SecondsSinceThrow < LooksAfterThrow && SecondsToWicket > (IsContested ? Arrives : ArrivesLate);
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees

@@ -72,7 +72,16 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         hit = new(Camera, play, surroundings, screens, onlyWatches);
         fielder = new(Camera, play, surroundings);
         rope = new(Camera, play);
-        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
+        run = new(
+            Camera,
+            play,
+            choice,
+            surroundings,
+            duel,
+            new(play, Camera, screens, recent),
+            new(play, Camera, screens, recent),
+            new(play, Camera, screens, recent)
+        );
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
         flightEnds = 0;

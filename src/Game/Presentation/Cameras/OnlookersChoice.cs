@@ -48,7 +48,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive.
     protected override ChasePicture OfReturn =>
-        Play.IsRace ? ChasePicture.Return
+        Play.IsContested ? ChasePicture.Return
         : !Play.IsReturnSeen ? OfWhoIsHome
         : Play.IsFarOff ? Picture
         : ChasePicture.Return;

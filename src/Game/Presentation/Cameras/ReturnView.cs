@@ -9,7 +9,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that comes in, as who only watches sees it: from the grass before the wicket one sees the crease, the man who waits behind the stumps,
+/// A throw that a runner has to fear, as who only watches sees it: from the grass before the wicket one sees the crease, the man who waits behind the stumps,
 /// the ball that flies to him, and the batsman who has to get there. The camera stays where it is until all is decided.
 /// </summary>
 sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
@@ -26,10 +26,10 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Foot = 0.385f;
     const float Wings = 0.46f;
     const float Aspect = 16 / 9f;
-    const float Least = 23;
+    const float Least = 21;
 
     // Whoever is farther beside the wicket runs into the picture, or out of it. A bat that goes farther up loses its tip.
-    const float Widest = 29;
+    const float Widest = 19;
     const float Highest = 26;
     const float OverBat = 1.2f;
 
@@ -61,7 +61,7 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float FarFromBall = 38;
 
     // There is room for it so far before the wicket.
-    const float Incoming = 34;
+    const float Incoming = 22;
 
     // So far apart men are seen at least, and a wicket from a man's legs, and the degrees at which three stumps are one.
     const float Apart = 15;

@@ -14,7 +14,8 @@ sealed class RunPicture(
     Surroundings around,
     DuelView duel,
     ThrowView thrown,
-    ReturnView returned
+    ReturnView returned,
+    GatherView gathered
 )
 {
     // How much more than his partner a runner looks towards the camera before the picture is his.
@@ -27,6 +28,7 @@ sealed class RunPicture(
     readonly PictureGlide glide = new(camera);
     Batsman? runner;
     Vector3 running;
+    StumpLocation? gatheredAt;
 
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
     public void FilmDuel(bool isNew, float seconds)
@@ -49,10 +51,22 @@ sealed class RunPicture(
     /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
     public void FilmReturn(bool isNew, float seconds)
     {
-        if (isNew || returned.End != play.WantedEnd)
+        if (isNew || (gatheredAt ?? returned.End) != play.WantedEnd)
         {
-            returned.Begin(play.WantedEnd);
+            gatheredAt = play.IsContested ? null : play.WantedEnd;
+            if (gatheredAt is { } end)
+                gathered.Begin(end);
+            else
+                returned.Begin(play.WantedEnd);
             choice.Restart();
+        }
+        if (gatheredAt != null)
+        {
+            gathered.Film(seconds);
+            camera.Leads = (gathered.Taker.Object.Require<Actor>().Figure, null);
+            (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
+            camera.NearestPerson = camera.NearestThing = GatherView.Clear;
+            return;
         }
         returned.Film(seconds);
         camera.Leads = (FigureOf(returned.Runner), returned.Taker.Object.Require<Actor>().Figure);
