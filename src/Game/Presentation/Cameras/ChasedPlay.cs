@@ -105,7 +105,7 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>It is a race that the ball may win. For who only watches, a batsman who will be home long before it has won already.</summary>
     public bool IsContested =>
-        IsRace && (!onlyWatches || !IsThrown || Ball.IsHolded || Side!.Wickets.SecondsToHome(WantedEnd) > SecondsToWicket - Easily);
+        IsRace && (!OnlyWatches || !IsThrown || Ball.IsHolded || Side!.Wickets.SecondsToHome(WantedEnd) > SecondsToWicket - Easily);
 
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
 
