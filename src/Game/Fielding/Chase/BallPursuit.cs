@@ -180,6 +180,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
         if (isPastKeeper || isSpent)
             RetrieveBall();
+        if (phase == Phase.Loose && side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.DiveInVain())
+            return; // and all the others go on with what they do
         if (phase != Phase.Loose || Time.Now < nextLook || side.Judge.ReadingTime > 0 || Taker != null)
             return;
         nextLook = Time.Now + LookEvery;

@@ -26,6 +26,20 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float AtOnce = 0.2f;
     const float Resigned = 0.4f;
 
+    // Seconds before a four crosses the rope at which its chaser throws himself after it, how far he may still be from there, and how high it flies.
+    const float OfDive = 0.55f;
+    const float TooLate = 0.4f;
+    const float FarthestDive = 320;
+    const float HighestBall = 6;
+
+    // Who comes more along the rope than towards it can't throw himself before it. 1 is straight towards it.
+    const float TowardsRope = 0.75f;
+
+    // How far his dive takes him.
+    const float Dive = 26;
+
+    static readonly (string Right, string Left) dives = ("dive_beaten_right", "dive_beaten_left");
+
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
@@ -45,12 +59,53 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// </summary>
     public void ReactionBoundary()
     {
+        if (Dived != 0)
+            return;
         if (hands.HasSpilt)
             React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
         else if (man.IsBowler)
             React(Show(LooksRandom.AnyOf(shrugs), Ball.Position, pullsUp: true));
         else if (man == side.Duties.Pursuer)
             React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
+    }
+
+    /// <summary>He has thrown himself after a ball that is lost: to his right with 1, to his left with -1.</summary>
+    public int Dived =>
+        actor.Motion.Current == dives.Right ? 1
+        : actor.Motion.Current == dives.Left ? -1
+        : 0;
+
+    /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he has.</summary>
+    public bool DiveInVain()
+    {
+        if (Dived != 0)
+            return true;
+        var crossing = side.Forecast.After(OfDive);
+        if (!Boundary.IsOut(crossing) || Boundary.IsOut(side.Forecast.After(TooLate)) || MathF.Max(Ball.Height, crossing.Y) > HighestBall)
+            return false;
+        if (man.GuardedEnd != null || man.Pace < FielderLegs.Canter)
+            return false;
+        var toBall = (crossing - man.Position) with { Y = 0 };
+        float far = toBall.Length();
+        if (
+            far > FarthestDive
+            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < TowardsRope * far
+            || Boundary.IsOut(man.Position, Dive)
+        )
+            return false;
+        React(ThrowHimself(toBall));
+        return true;
+    }
+
+    /// <summary>With his chest to where it crosses the rope, and to the side to which it runs before him.</summary>
+    IEnumerator<Wait> ThrowHimself(Vector3 toBall)
+    {
+        var there = man.Position + toBall;
+        bool comesFromRight = Vector3.Dot(Ball.Position - man.Position, Vector3.Cross(Vector3.UnitY, toBall)) > 0;
+        legs.Plant();
+        actor.Act(comesFromRight ? dives.Left : dives.Right, 0.1f);
+        while (legs.TurnTo(there, FielderLegs.QuickTurn) > 0)
+            yield return Wait.Frame;
     }
 
     /// <summary>Somebody has put down a catch off his bowling.</summary>

@@ -45,6 +45,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Degrees from where it comes from at which he shows his back.
     const float AtHisBack = 90;
 
+    // Seconds in which a man who dives turns his chest to the rope and leaves the ground.
+    const float TakesOff = 0.14f;
+
     // A slower ball lies there already.
     const float Slowest = 1;
 
@@ -191,6 +194,10 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>Nobody can stop it: it runs to the rope.</summary>
     public bool IsLost => IsHit && !Ball.IsHolded && Side is { Forecast: { EndsAtRope: true, IsSix: false } } && Fielder.IsBeaten(Side);
+
+    /// <summary>Who flies after it in vain.</summary>
+    public Fielder? Diver =>
+        Side?.Team.Fielders.Find(static man => man.Reactions.Dived != 0 && man.Object.Require<Actor>().Motion.Time > TakesOff);
 
     /// <summary>Seconds until it is there.</summary>
     public float SecondsToRope

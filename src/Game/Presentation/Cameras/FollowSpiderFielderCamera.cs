@@ -32,7 +32,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     float flightEnds;
     bool wasOffered;
     bool isRunSeen;
-    bool isRopeSeen;
     bool onlyWatches;
 
     /// <summary>How a picture is filmed.</summary>
@@ -118,13 +117,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     void Film(bool isNew, float seconds)
     {
         if (isNew)
-            (isRunSeen, isRopeSeen) = (play.IsRunning, choice.Picture == ChasePicture.Rope && rope.FindPlace());
+            isRunSeen = play.IsRunning;
         if (isNew && onlyWatches && choice.Picture == ChasePicture.Stroke && play.Age < Soon)
             flightEnds = play.Age + OfFlight;
         var last = shown;
         shown = Choose();
-        bool goesOn = choice.Picture == ChasePicture.Rope && shown is View.Hunt or View.Ball;
-        isNew = shown != last || (isNew && !goesOn);
+        isNew |= shown != last;
         switch (shown)
         {
             case View.Flight:
@@ -170,7 +168,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     View Choose() =>
         choice.Picture == ChasePicture.Take ? View.Throw
-        : choice.Picture == ChasePicture.Rope && isRopeSeen ? View.Rope
+        : choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
         : IsDuel ? (onlyWatches && choice.Picture == ChasePicture.Return ? View.Return : View.Duel)
@@ -192,7 +190,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3? BehindBall =>
         choice.Picture switch
         {
-            ChasePicture.Fielder or ChasePicture.Rope when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
+            ChasePicture.Fielder when !play.IsHigh && play.Side != null => play.Fielder.Ahead(0, play.Side)?.Place,
             ChasePicture.Return when play is { IsPlayers: true, IsRunOffered: false } && !isRunSeen => play.Taker?.Position,
             _ => null,
         };

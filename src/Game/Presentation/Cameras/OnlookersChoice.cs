@@ -21,10 +21,9 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     const float AllOfHunt = 1.2f;
     const float Fleeting = 0.65f;
 
-    // Seconds for which a four is seen before it crosses the rope, at least and at most, and after that.
+    // A ball that is lost and so fast runs away from everybody, and in so many seconds before the rope nobody is seen with it any more.
+    const float Outruns = 60;
     const float ToRope = 1.3f;
-    const float AllToRope = 1.9f;
-    const float AfterRope = 1.2f;
 
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
@@ -34,17 +33,15 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override ChasePicture OfHunt =>
         IsOutOfReach ? ChasePicture.Face
+        : Play is { OnlyWatches: true, IsLost: true, IsRunning: true } ? ChasePicture.Run
+        : Play is { OnlyWatches: true, IsLost: true } && IsOutrun ? Picture
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
         : Picture == ChasePicture.Delivery && (Play.OnlyWatches ? IsStrokeWorthMore : IsFarAhead && Play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
 
-    // A picture that has been seen for long enough gives way sooner.
+    // A four is seen at the rope when somebody throws himself after it, and he stays in the picture.
     protected override bool SeesRope =>
-        Picture == ChasePicture.Rope
-            ? (Play.IsAtRope ? Play.SecondsAtRope < AfterRope : Play.IsLost)
-            : (Picture == ChasePicture.Delivery || MayChange)
-                && Play is { IsWatched: true, IsLost: true }
-                && Play.SecondsToRope < (Picture == ChasePicture.Run && Shown < OfRun ? ToRope : AllToRope);
+        Play.IsWatched && (Picture is ChasePicture.Rope or ChasePicture.Delivery || MayChange) && Play.Diver != null;
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive.
     protected override ChasePicture OfReturn =>
@@ -52,6 +49,8 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : !Play.IsReturnSeen ? OfWhoIsHome
         : Play.IsFarOff ? Picture
         : ChasePicture.Return;
+
+    bool IsOutrun => Play.Ball.Velocity.Length() > Outruns && Play.SecondsToRope < ToRope;
 
     // When the fielder has the ball before him he is seen with it, until he has thrown it.
     bool IsRunSeen =>

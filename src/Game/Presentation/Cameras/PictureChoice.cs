@@ -77,8 +77,6 @@ abstract class PictureChoice(ChasedPlay play)
     {
         if (Play.Age < OfStroke)
             return ChasePicture.Delivery;
-        if (HasRun)
-            return ChasePicture.Take;
         if (Play.IsThrown && !Play.Ball.IsHolded)
             return Play.Side == null ? ChasePicture.Return
                 : HasSeenThrow ? Return
@@ -96,7 +94,7 @@ abstract class PictureChoice(ChasedPlay play)
         if (Picture is ChasePicture.Delivery or ChasePicture.Stroke && Play.IsHigh && SeesFlight)
             return ChasePicture.Stroke;
         if (Picture == ChasePicture.Delivery)
-            return IsStrokeAll ? Picture : Hunt;
+            return Hunt;
         if (IsSix)
             return ChasePicture.Face;
         if (Play.SecondsAtRope > (Picture == ChasePicture.Run ? 0 : BeyondRope))
@@ -130,12 +128,6 @@ abstract class PictureChoice(ChasedPlay play)
 
     /// <summary>The ball is seen as it comes to the rope, and a moment longer.</summary>
     protected virtual bool SeesRope => false;
-
-    /// <summary>After the stroke there is nothing more to see.</summary>
-    protected virtual bool IsStrokeAll => false;
-
-    /// <summary>The run is made, and its batsmen are worth more than the ball.</summary>
-    protected virtual bool HasRun => false;
 
     /// <summary>Whoever has thrown the ball has been seen long enough.</summary>
     protected virtual bool HasSeenThrow => Shown >= LeastOfThrow && Play.SecondsSinceThrow > OffHisHand;

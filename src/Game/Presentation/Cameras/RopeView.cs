@@ -1,114 +1,91 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A four, from beyond the rope: the ball comes towards us over the grass, and whoever chases it comes too late. The camera slides along the
-/// rope, so that the ball is always beside him.
+/// A four, from beyond the rope: the ball comes towards us over the grass, and behind it he who has thrown himself after it. The camera stands
+/// still, and a long lens brings the two together.
 /// </summary>
 sealed class RopeView(FielderCameraController camera, ChasedPlay play)
 {
-    // How far beyond the rope it is, against how far before it the man will be.
-    const float Beyond = 0.8f;
+    // How far beyond the rope it is, against how far before it the man is.
+    const float Beyond = 1;
     const float Nearest = 80;
-    const float Farthest = 260;
+    const float Farthest = 320;
     const float EyeHeight = 2.2f;
 
     // Degrees from the look straight into the field, and how finely it looks for its place.
-    const float MostAside = 60;
+    const float MostAside = 65;
     const int Looks = 10;
 
-    // So far beside him the ball is seen, where he is.
-    const float BesideHim = 12;
+    // How far his dive still takes him to the side, and so far beside him the ball is seen as it crosses the rope: just out of his reach.
+    const float Dive = 20;
+    const float OutOfReach = 20;
 
-    // Room over his hair, beside him, and round the ball. The score lies below.
-    const float Air = 6;
-    const float Shoulders = 10;
-    const float Widest = 24;
-    const float RoundBall = 3.4f;
-    const float BelowBall = 5;
-    const float Foot = -3.4f;
-    const float Deepest = -11;
-    const float Head = 16;
-    const float Aspect = 16 / 9f;
+    // What is seen: from below the grass at his side, where the score lies, to the air over him. The ball has the other half of it.
+    const float Foot = -7.6f;
+    const float Height = 25;
+    const float ToBall = 5;
 
-    // About the seconds in which the picture follows them.
-    const float Haste = 0.25f;
+    // How high his hips are when he is down, and for what part of it the picture is higher while he flies.
+    const float Lying = 2.5f;
+    const float Rises = 0.4f;
+
+    // About the seconds in which the picture follows him.
+    const float Haste = 0.15f;
 
     readonly Glide glide = new();
-    Vector3 crossing;
-    float away;
-    float side;
+
+    // Who dives, and to which side: 1 is his right.
+    Actor body = null!;
+    int side;
+    Vector3 eye;
 
     public void Film(bool isNew, float seconds)
     {
-        var man = ManIn(0);
-        var figure = play.Fielder.Body?.Figure;
         if (isNew)
-            glide.Begin(Of(man, figure));
-        var now = glide.Towards(Of(man, figure), Haste, seconds);
+            (body, side) = (play.Diver!.Object.Require<Actor>(), play.Diver.Reactions.Dived);
+        var middle = body.Joint(Bone.Pelvis);
+        float up = Rises * MathF.Max(middle.Y - Lying, 0);
+        middle.Y = 0;
+        if (isNew)
+            eye = FindPlace(middle);
+        var toBall = -side * Sight.RightOf(Vector3.Normalize((eye - middle) with { Y = 0 }));
+        var wanted = new Framing(eye, middle + ToBall * toBall + (Foot + Height / 2 + up) * Vector3.UnitY, Height);
+        if (isNew)
+            glide.Begin(wanted);
+        var now = glide.Towards(wanted, Haste, seconds);
         camera.LookAt(now.From, now.Target, now.Fov);
-        camera.Leads = (figure, null);
-        camera.Outside = MathF.Max(Standpoint.Outside(now.From, man), 0);
+        camera.Leads = (body.Figure, null);
+        camera.Outside = MathF.Max(Standpoint.Outside(now.From, middle), 0);
         (camera.ShowsOnlyLeads, camera.IsPortrait) = (true, true);
-        camera.NearestPerson = camera.NearestThing = Vector3.Distance(now.From, man) - Surroundings.Passing;
+        camera.NearestPerson = camera.NearestThing = Vector3.Distance(now.From, middle) - Surroundings.Passing;
     }
 
-    /// <summary>False for a man who comes along the rope: he and the ball don't fit into one picture from there.</summary>
-    public bool FindPlace()
+    Vector3 FindPlace(Vector3 man)
     {
-        float left = play.SecondsToRope;
-        crossing = BallIn(left);
-        var late = ManIn(left);
-        away = Math.Clamp(Beyond * Vector3.Distance(crossing, late), Nearest, Farthest);
-        side = Slides(1) < Slides(-1) ? 1 : -1;
-        return MathF.Max(MathF.Abs(YawFor(ManIn(0), BallIn(0))), MathF.Abs(YawFor(late, crossing))) < MostAside - 1;
-
-        // How far it would have to go for that.
-        float Slides(float to)
-        {
-            side = to;
-            return MathF.Abs(YawFor(ManIn(0), BallIn(0)) - YawFor(late, crossing));
-        }
-    }
-
-    // Degrees from the look straight into the field, from where the ball is just beside him.
-    float YawFor(Vector3 man, Vector3 ball)
-    {
+        var crossing = play.BallIn(play.SecondsToRope) with { Y = 0 };
+        var outwards = Boundary.OutwardsFrom(crossing);
+        man -= side * Dive * Sight.RightOf(outwards);
+        float away = Math.Clamp(Beyond * Vector3.Distance(crossing, man), Nearest, Farthest);
         var (least, most) = (-MostAside, MostAside);
         for (int i = 0; i < Looks; i++)
         {
-            float middle = (least + most) / 2;
-            // From farther round it moves to the other side of him.
-            if (Beside(From(middle), man, ball) > side * BesideHim)
-                most = middle;
+            float yaw = (least + most) / 2;
+            // From farther round the ball moves to the other side of him.
+            if (Beside(From(yaw), man, crossing) > -side * OutOfReach)
+                most = yaw;
             else
-                least = middle;
+                least = yaw;
         }
-        return (least + most) / 2;
-    }
+        var eye = From((least + most) / 2);
+        return eye with { Y = MathF.Max(EyeHeight, Standpoint.HeightOutside(man, eye, -Foot)) };
 
-    Vector3 From(float yaw) => crossing + away * Turn.Ahead(Turn.YawOf(Boundary.OutwardsFrom(crossing)) + yaw);
-
-    Framing Of(Vector3 man, Figure? figure)
-    {
-        var ball = play.IsAtRope ? Boundary.Within(play.BallIn(0), margin: 0) : play.BallIn(0);
-        var eye = From(YawFor(man, ball));
-        eye.Y = MathF.Max(EyeHeight, Standpoint.HeightOutside(man, eye));
-        float beside = Beside(eye, man, ball);
-        float larger = Vector3.Distance(eye, man) / Vector3.Distance(eye, ball);
-        float high = eye.Y + (ball.Y - eye.Y) * larger;
-        float foot = Math.Clamp(high - BelowBall, Deepest, Foot);
-        float top = (figure?.Joint(Bone.Head).Y ?? Head) + Air;
-        float left = Math.Clamp(RoundBall - beside, Shoulders, Widest);
-        float right = Math.Clamp(RoundBall + beside, Shoulders, Widest);
-        float height = MathF.Max(top - foot, (left + right) / Aspect);
-        var across = Sight.RightOf(Vector3.Normalize((eye - man) with { Y = 0 }));
-        return new(eye, man + (right - left) / 2 * across + (foot + height / 2) * Vector3.UnitY, height);
+        Vector3 From(float yaw) => crossing + away * Turn.Ahead(Turn.YawOf(outwards) + yaw);
     }
 
     // How far to the right of a man something is seen, where he is.
@@ -119,8 +96,4 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
         way /= away;
         return Vector3.Dot(thing - man, Sight.RightOf(way)) * away / (away - Vector3.Dot(thing - man, way));
     }
-
-    Vector3 BallIn(float seconds) => play.BallIn(seconds) with { Y = 0 };
-
-    Vector3 ManIn(float seconds) => play.Fielder.Ahead(seconds, play.Side!)!.Value.Place with { Y = 0 };
 }

@@ -150,7 +150,9 @@ static class Standpoint
     public static float Outside(Vector3 eye, Vector3 man) => Vector3.Distance(eye, man) - FieldBefore(man, Turn.YawOf(eye - man));
 
     /// <summary>How high a camera outside the field is that has grass below a man's feet.</summary>
-    public static float HeightOutside(Vector3 man, Vector3 eye) => BelowFeet * Outside(eye, man) / FieldBefore(man, Turn.YawOf(eye - man));
+    /// <param name="below">How far below them it sees there.</param>
+    public static float HeightOutside(Vector3 man, Vector3 eye, float below = BelowFeet) =>
+        below * Outside(eye, man) / FieldBefore(man, Turn.YawOf(eye - man));
 
     // How much of the field there is between a man and the boards towards the camera.
     static float FieldBefore(Vector3 man, float yaw)
