@@ -13,6 +13,9 @@ abstract class MatchCamera : Component
     // Where its picture is no higher than this, nothing is seen. From far away a long lens would otherwise not tell a collar from the shirt below it.
     const float LeastHeight = 1;
 
+    // But the grass right before a low eye is seen.
+    const float GrassBefore = 2;
+
     public Vector3 Position
     {
         get => Object.Position;
@@ -79,7 +82,8 @@ abstract class MatchCamera : Component
     public virtual void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
-        eye.Near = MathF.Max(Near, LeastHeight / (2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2))));
+        float narrow = LeastHeight / (2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));
+        eye.Near = MathF.Max(Near, MathF.Min(narrow, GrassBefore * Position.Y));
         eye.NearestPerson = NearestPerson;
         eye.NearestThing = NearestThing;
         eye.FarthestPerson = FarthestPerson;
