@@ -12,7 +12,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// The striker and his stroke for who only watches: the ball comes to his bat, is met and flies off, all in one picture that stands still.
-/// It is taken from before him, from the side to which his chest opens, and low, with a long lens.
+/// It is taken along the pitch, a little from the side to which his chest opens, with a long lens: he looks at us, and one sees the ball
+/// come, pitch and fly off.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
 /// <param name="keeper">Who stands up at his wicket, and may take the ball there.</param>
@@ -25,9 +26,9 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball)
 
     // Degrees from the pitch to the eye, and how far away it is. From farther beside it one wouldn't see how the ball comes and pitches, and from
     // nearer it would be gone before one has seen it, and as large as his head.
-    const float Side = 28;
+    const float Side = 12;
     const float Away = 190;
-    const float EyeHeight = 8;
+    const float EyeHeight = 11;
 
     // How far before him the picture's middle is: there the ball comes from. The bat of a left-hander would come under the map then; but on that
     // side there is room for a keeper who stands up.
