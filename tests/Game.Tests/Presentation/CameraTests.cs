@@ -346,7 +346,7 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(345, 330, 1.2f, true)]
+    [InlineData(225, 330, 1.4f, true)]
     [InlineData(80, 250, 1.2f, true)]
     [InlineData(200, 330, 1.5f, true)]
     [InlineData(225, 330, 1.4f, false)]
