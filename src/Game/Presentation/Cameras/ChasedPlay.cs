@@ -32,9 +32,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     const float Arrives = 1;
     const float ArrivesLate = 0.75f;
 
-    // For so many seconds one sees at most who has thrown it.
-    const float LooksAfterThrow = 1.1f;
-
     // Who is home so many seconds before a throw doesn't have to fear it.
     const float Easily = 0.35f;
 
@@ -115,9 +112,8 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>They have run, and who only watches sees every throw arrive.</summary>
     public bool IsReturnSeen => OnlyWatches && IsThrown && Batting!.Running.IsRunMade;
 
-    /// <summary>It is still far from its wicket: until it comes there one sees who has thrown it.</summary>
-    public bool IsFarOff =>
-        !Ball.IsHolded && SecondsSinceThrow < LooksAfterThrow && SecondsToWicket > (IsContested ? Arrives : ArrivesLate);
+    /// <summary>Seconds until one has to see how the throw arrives.</summary>
+    public float SecondsToArrival => Ball.IsHolded ? 0 : SecondsToWicket - (IsContested ? Arrives : ArrivesLate);
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees

@@ -11,8 +11,10 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // The same for a six: then one sees it fly off beside him.
     const float OfSix = 0.36f;
 
-    // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
+    // Seconds before he picks up the ball at which a fielder gets the picture from those who run. Who only watches sees him when his hand goes
+    // down to it.
     const float Bends = 0.65f;
+    const float ReachesDown = 0.42f;
 
     // Seconds for which the striker is seen at most while his ball is far before a fielder.
     const float LooksAfter = 1.9f;
@@ -20,6 +22,10 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds before he has the ball at which a fielder is seen at the latest by who only watches, and too few for a picture.
     const float AllOfHunt = 1.2f;
     const float Fleeting = 0.65f;
+
+    // While a long throw is on its way one sees who runs against it, if there is so much time. Else one sees for so long at most who has thrown it.
+    const float OfRunMeanwhile = 0.85f;
+    const float LooksAfterThrow = 1.1f;
 
     // A ball that is lost and so fast runs away from everybody, and in so many seconds before the rope nobody is seen with it any more.
     const float Outruns = 60;
@@ -47,7 +53,9 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     protected override ChasePicture OfReturn =>
         Play.IsContested ? ChasePicture.Return
         : !Play.IsReturnSeen ? OfWhoIsHome
-        : Play.IsFarOff ? Picture
+        : Play.SecondsToArrival <= 0 ? ChasePicture.Return
+        : Picture == ChasePicture.Run || (Play.AreOnTheMove && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
+        : Play.SecondsSinceThrow < LooksAfterThrow ? Picture
         : ChasePicture.Return;
 
     bool IsOutrun => Play.Ball.Velocity.Length() > Outruns && Play.SecondsToRope < ToRope;
@@ -60,8 +68,8 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
             || (
                 Play.IsBallFree
                 && Picture != ChasePicture.Fielder
-                && (Picture != ChasePicture.Run || Shown < OfRun)
-                && (Play.Fielder.SecondsToBall(Play.Side!) > Bends || IsBehindFielder)
+                && (Play.OnlyWatches || Picture != ChasePicture.Run || Shown < OfRun)
+                && (Play.Fielder.SecondsToBall(Play.Side!) > (Play.OnlyWatches ? ReachesDown : Bends) || IsBehindFielder)
             )
         );
 

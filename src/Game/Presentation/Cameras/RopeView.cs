@@ -31,6 +31,9 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
     const float Height = 25;
     const float ToBall = 5;
 
+    // The boards before the rope are left out, and all that lies below them. It stands so high that no grass is missing, wherever he slides.
+    const float WholeGrass = 11;
+
     // How high his hips are when he is down, and for what part of it the picture is higher while he flies.
     const float Lying = 2.5f;
     const float Rises = 0.4f;
@@ -83,7 +86,7 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
                 least = yaw;
         }
         var eye = From((least + most) / 2);
-        return eye with { Y = MathF.Max(EyeHeight, Standpoint.HeightOutside(man, eye, -Foot)) };
+        return eye with { Y = MathF.Max(EyeHeight, Standpoint.HeightOutside(man, eye, WholeGrass)) };
 
         Vector3 From(float yaw) => crossing + away * Turn.Ahead(Turn.YawOf(outwards) + yaw);
     }
