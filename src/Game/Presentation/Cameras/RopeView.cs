@@ -27,12 +27,12 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
     const float OutOfReach = 20;
 
     // What is seen: from below the grass at his side, where the score lies, to the air over him. The ball has the other half of it.
-    const float Foot = -7.6f;
-    const float Height = 25;
+    const float Foot = -11;
+    const float Height = 28;
     const float ToBall = 5;
 
     // The boards before the rope are left out, and all that lies below them. It stands so high that no grass is missing, wherever he slides.
-    const float WholeGrass = 11;
+    const float WholeGrass = 12;
 
     // How high his hips are when he is down, and for what part of it the picture is higher while he flies.
     const float Lying = 2.5f;
