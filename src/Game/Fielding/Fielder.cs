@@ -27,6 +27,9 @@ public sealed partial class Fielder : Component, IFielder
     // The bowler can't stop before he has run out his follow-through.
     const float FollowThrough = 0.9f;
 
+    // A keeper who stands up is at his post in a moment. He looks after a ball for these seconds before he crosses behind the striker.
+    const float LooksAfter = 1.3f;
+
     // A fielder nearer to the bat than this waits for a catch and doesn't walk in.
     const float CloseCatcher = 170;
 
@@ -60,6 +63,7 @@ public sealed partial class Fielder : Component, IFielder
     Place home;
     double walksInAt;
     double bowledAt;
+    double playedAt;
 
     // His duty: where he goes and how fast, and which wicket he covers.
     Vector3 target;
@@ -125,6 +129,9 @@ public sealed partial class Fielder : Component, IFielder
         : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
         : FielderLegs.Calling;
+
+    /// <summary>Up at the stumps, he sees first where the ball goes.</summary>
+    bool StaysUp => IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && Time.Now < playedAt + LooksAfter;
 
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
@@ -279,6 +286,7 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>A fielder who has begun to take the delivery stops doing so.</summary>
     public void BallPlayed()
     {
+        playedAt = Time.Now;
         if (CurrentState != State.AcquireTarget)
             return;
         Hands.LetBe();
@@ -351,6 +359,10 @@ public sealed partial class Fielder : Component, IFielder
                 break;
             case State.MoveTowardsBallPath:
                 GoAndWait(target, IsBeaten ? Gazing : "field_ready");
+                break;
+            case State.MoveToStump when StaysUp:
+                if (legs.PullUp())
+                    legs.Face(Ball.Position, Watching);
                 break;
             case State.MoveToStump when IsBeaten:
                 if (legs.PullUp("stumps_beaten_jog"))

@@ -54,6 +54,9 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     /// <summary>The striker is about to play, or has played.</summary>
     public bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
 
+    /// <summary>The striker has hit it, or a hand has let it go, and nobody has it yet.</summary>
+    public bool IsLoose => phase == Phase.Loose;
+
     /// <summary>The ball is on its way somewhere: a hand may take it.</summary>
     public bool IsBallFree => phase is Phase.Coming or Phase.Loose or Phase.Thrown;
 

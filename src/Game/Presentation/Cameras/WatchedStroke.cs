@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -18,7 +19,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="striker">Whose stroke it is.</param>
 /// <param name="keeper">Who stands up at his wicket, and may take the ball there.</param>
 /// <param name="ball">What he hits.</param>
-sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball)
+/// <param name="match">Tells of a no-ball.</param>
+sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball, IMatchConditions? match)
 {
     // How much is seen at him: below his feet there is room for the score, and above him for his bat.
     const float Foot = -2.4f;
@@ -35,6 +37,9 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball)
     const float ToBall = 6;
     const float ClearOfMap = 1.5f;
     const float ToKeeper = -5;
+
+    // The card of a no-ball lies over the upper left corner: between it and the map there is room for him and his bat.
+    const float ClearOfCard = 0;
 
     // What a raised bat has above it.
     const float OverBat = 1.6f;
@@ -54,7 +59,12 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball)
     float top = Top;
 
     public static WatchedStroke Of(SceneDirector scenes, Batsman striker) =>
-        new(striker, scenes.Find<FielderController>() is { Field.IsSpinBowling: true } side ? side.Team.Keeper : null, scenes.Find<Ball>());
+        new(
+            striker,
+            scenes.Find<FielderController>() is { Field.IsSpinBowling: true } side ? side.Team.Keeper : null,
+            scenes.Find<Ball>(),
+            scenes.Find<IMatchConditions>()
+        );
 
     /// <summary>Whom it is about.</summary>
     public (Figure? One, Figure? Other) Leads =>
@@ -107,7 +117,8 @@ sealed class WatchedStroke(Batsman striker, Fielder? keeper, Ball? ball)
     Framing UpTo(float height)
     {
         float before =
-            !striker.IsLeftHand ? ToBall
+            match is { IsNoBall: true } ? ClearOfCard
+            : !striker.IsLeftHand ? ToBall
             : keeper == null ? ClearOfMap
             : ToKeeper;
         var right = Sight.RightOf(Way);
