@@ -27,7 +27,7 @@ public sealed partial class Fielder : Component, IFielder
     // The bowler can't stop before he has run out his follow-through.
     const float FollowThrough = 0.9f;
 
-    // A keeper who stands up is at his post in a moment. He looks after a ball for these seconds before he crosses behind the striker.
+    // A keeper who stands up is at his post in a moment. He looks after a ball for these seconds before he crosses behind the striker for a run.
     const float LooksAfter = 1.3f;
 
     // A fielder nearer to the bat than this waits for a catch and doesn't walk in.
@@ -130,8 +130,9 @@ public sealed partial class Fielder : Component, IFielder
         : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
         : FielderLegs.Calling;
 
-    /// <summary>Up at the stumps, he sees first where the ball goes.</summary>
-    bool StaysUp => IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && Time.Now < playedAt + LooksAfter;
+    /// <summary>Up at the stumps, he sees first where the ball goes. Without a run there is no hurry until somebody has it.</summary>
+    bool StaysUp =>
+        IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && (!side.Wickets.IsRunOn || Time.Now < playedAt + LooksAfter);
 
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
