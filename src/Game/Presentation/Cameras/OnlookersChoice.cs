@@ -54,7 +54,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         Play.IsContested ? ChasePicture.Return
         : !Play.IsReturnSeen ? OfWhoIsHome
         : Play.SecondsToArrival <= 0 ? ChasePicture.Return
-        : Picture == ChasePicture.Run || (Play.AreOnTheMove && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
+        : Picture == ChasePicture.Run || (Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
         : Play.SecondsSinceThrow < LooksAfterThrow ? Picture
         : ChasePicture.Return;
 
