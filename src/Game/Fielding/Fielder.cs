@@ -144,7 +144,9 @@ public sealed partial class Fielder : Component, IFielder
         : null;
 
     /// <summary>It is his: he has eyes for nothing else.</summary>
-    bool IsAtTheBall => CurrentState is State.MoveTowardsBall or State.AcquireTarget;
+    bool IsAtTheBall =>
+        CurrentState is State.MoveTowardsBall or State.AcquireTarget
+        || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == covered);
 
     int Number => side.Team.Fielders.IndexOf(this);
 

@@ -154,8 +154,16 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         bool isCatch = side.Forecast.IsInAir(moment);
         if (take.IsPickUp && isCatch)
             return false;
-        if (take.Kind is Style.Keeping or Style.Standing or Style.Stretching)
-            return man.Pace < FielderLegs.Canter && (man.IsKeeper || take.Kind != Style.Keeping);
+        bool isReturn = Ball.Thrower == PlayerType.Fielder;
+        switch (take.Kind)
+        {
+            // He rises to it from his knees. For a throw he has his hands out already, like anybody at a wicket.
+            case Style.Keeping when !man.IsKeeper || isReturn:
+            case Style.AtStumps when !isReturn:
+                return false;
+            case Style.Keeping or Style.AtStumps or Style.Standing or Style.Stretching:
+                return man.Pace < FielderLegs.Canter;
+        }
         if (!man.RunsThrough || !HasRoomFor(take))
             return false;
         if (take.Kind == Style.Running)

@@ -33,8 +33,8 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Wicket = 3;
     const float Incoming = 17;
 
-    // Degrees from where the ball comes from: farther away he turns from us, and nearer the stumps are before his legs. A keeper holds it up in
-    // his right glove, which would hide his face from that side; anybody else turns to that side, to throw.
+    // Degrees from where the ball comes from: farther away he turns from us, and nearer the stumps are before his legs. When he has it he turns
+    // to his right, to throw: from the other side an arm would hide his face.
     const int FromBall = 20;
     const int AwayFromBall = 45;
     const float Best = 30;
@@ -46,7 +46,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     // What each fault costs.
     const float ForAside = 0.03f;
-    const float ForSide = 1.5f;
+    const float ForSide = 4;
     const float ForLegs = 3;
     const float ForFar = 0.3f;
     const float ForOnePost = 3;
@@ -82,7 +82,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             float stumps = MathF.Abs(Vector3.Dot(wicket - post, Sight.RightOf(tried)));
             float fault =
                 ForAside * MathF.Abs(MathF.Abs(aside) - Best)
-                + (Taker.IsKeeper == aside > 0 ? ForSide : 0)
+                + (aside < 0 ? ForSide : 0)
                 + ForLegs * MathF.Max(1 - stumps / Legs, 0)
                 + ForFar * MathF.Max(stumps - Far, 0)
                 + ForOnePost * Sight.MergedStumps(tried, OnePost)
