@@ -12,6 +12,9 @@ enum ChasePicture
     /// <summary>The striker's face while he looks after a six, or after a ball that he has missed.</summary>
     Face,
 
+    /// <summary>The ball on its way into the field, and who goes for it.</summary>
+    Way,
+
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 

@@ -27,6 +27,12 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     const float OfRunMeanwhile = 0.85f;
     const float LooksAfterThrow = 1.1f;
 
+    // Seconds for which the ball is seen on its way into the field.
+    const float OfWay = 1.1f;
+
+    // How far he may run the way of the ball who goes for it: farther one would see his back.
+    const float Comes = -0.2f;
+
     // A ball that is lost and so fast runs away from everybody, and in so many seconds before the rope nobody is seen with it any more.
     const float Outruns = 60;
     const float ToRope = 1.3f;
@@ -38,12 +44,24 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : OfAllStroke;
 
     protected override ChasePicture OfHunt =>
-        IsOutOfReach ? ChasePicture.Face
+        IsWaySeen ? ChasePicture.Way
+        : IsOutOfReach ? ChasePicture.Face
         : Play is { OnlyWatches: true, IsLost: true, IsRunning: true } ? ChasePicture.Run
         : Play is { OnlyWatches: true, IsLost: true } && IsOutrun ? Picture
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
         : Picture == ChasePicture.Delivery && (Play.OnlyWatches ? IsStrokeWorthMore : IsFarAhead && Play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
+
+    // Who only watches sees at first where the ball goes, if somebody won't have it at once.
+    bool IsWaySeen =>
+        Play is { OnlyWatches: true, IsBallFree: true }
+        && Play.Fielder.Ahead(0, Play.Side!) is { } man
+        && (
+            Picture == ChasePicture.Delivery
+                ? Play.Fielder.SecondsToBall(Play.Side!) > OfWay
+                    && Vector3.Dot(Vector3.Normalize(man.Facing), Vector3.Normalize(Play.Hit)) < Comes
+                : Picture == ChasePicture.Way && Shown < OfWay
+        );
 
     // A four is seen at the rope when somebody throws himself after it, and he stays in the picture.
     protected override bool SeesRope =>
