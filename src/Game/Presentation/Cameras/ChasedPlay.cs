@@ -100,6 +100,14 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Whoever takes it there.</summary>
     public Fielder? Taker => Side?.Pursuit.Holder ?? Side?.Duties.GuardOf(WantedEnd);
 
+    /// <summary>Who takes a throw at a wicket, or has the ball already.</summary>
+    public Fielder TakerAt(StumpLocation end) => Side!.Pursuit.Holder ?? Side.Duties.GuardOf(end) ?? Side.Team.Keeper;
+
+    /// <summary>Where he stands when it comes.</summary>
+    /// <param name="from">Where it is thrown.</param>
+    public Vector3 PostOf(Fielder taker, StumpLocation end, Vector3 from) =>
+        Ball.IsHolded ? taker.Position : Side!.Throws.BehindThrow(taker, Side.Wickets.PostAt(end, from));
+
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 

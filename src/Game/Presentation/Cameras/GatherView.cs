@@ -68,11 +68,10 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     /// <summary>Chooses from where he is seen.</summary>
     public void Begin(StumpLocation end)
     {
-        var side = play.Side!;
         wicket = ChasedPlay.WicketAt(end);
-        Taker = side.Pursuit.Holder ?? side.Duties.GuardOf(end) ?? side.Team.Keeper;
+        Taker = play.TakerAt(end);
         var from = play.Ball.OriginPosition with { Y = 0 };
-        var post = play.Ball.IsHolded ? Taker.Position : side.Throws.BehindThrow(Taker, side.Wickets.PostAt(end, from));
+        var post = play.PostOf(Taker, end, from);
         float least = float.MaxValue;
         for (int aside = -AwayFromBall; aside <= AwayFromBall; aside += 5)
         {

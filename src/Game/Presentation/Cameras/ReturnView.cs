@@ -102,13 +102,12 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     /// <summary>Chooses from where it is seen.</summary>
     public void Begin(StumpLocation end)
     {
-        var side = play.Side!;
         End = end;
         wicket = ChasedPlay.WicketAt(end);
-        Taker = side.Pursuit.Holder ?? side.Duties.GuardOf(end) ?? side.Team.Keeper;
+        Taker = play.TakerAt(end);
         Runner = play.Batting!.Running.GetBatsman(end);
         var from = (play.IsThrown ? play.Ball.OriginPosition : play.Ball.Position) with { Y = 0 };
-        var post = play.Ball.IsHolded ? Taker.Position : side.Throws.BehindThrow(Taker, side.Wickets.PostAt(end, from));
+        var post = play.PostOf(Taker, end, from);
         incoming = wicket + Incoming * Vector3.Normalize(from - wicket);
         Foresee();
         float least = float.MaxValue;

@@ -104,7 +104,7 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
     {
         var side = play.Side!;
         if (End is { } end)
-            return [new(side.Pursuit.Holder ?? side.Duties.GuardOf(end) ?? side.Team.Keeper, end)];
+            return [new(play.TakerAt(end), end)];
         var keeper = new Opponent(side.Duties.GuardOf(StumpLocation.Upper) ?? side.Team.Keeper, StumpLocation.Upper);
         var bowler = new Opponent(side.Duties.GuardOf(StumpLocation.Lower) ?? side.Team.Bowler, StumpLocation.Lower);
         return Picture == ChasePicture.Bowler ? [bowler] : [keeper, bowler];
