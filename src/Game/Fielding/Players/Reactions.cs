@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.Fielding.Fielder.State;
@@ -27,9 +28,11 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float Resigned = 0.4f;
 
     // Seconds before a four crosses the rope at which its chaser throws himself after it, how far he may still be from there, and how high it flies.
+    // For who only watches a long lens brings the two together; whoever plays sees how far apart they are.
     const float OfDive = 0.55f;
     const float TooLate = 0.4f;
-    const float FarthestDive = 320;
+    const float FarthestDive = 60;
+    const float FarthestForShow = 320;
     const float HighestBall = 6;
 
     // Who comes more along the rope than towards it can't throw himself before it. 1 is straight towards it.
@@ -88,7 +91,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         var toBall = (crossing - man.Position) with { Y = 0 };
         float far = toBall.Length();
         if (
-            far > FarthestDive
+            far > (IsOnlyWatched ? FarthestForShow : FarthestDive)
             || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < TowardsRope * far
             || Boundary.IsOut(man.Position, Dive)
         )
@@ -96,6 +99,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         React(ThrowHimself(toBall));
         return true;
     }
+
+    bool IsOnlyWatched => man.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
     /// <summary>With his chest to where it crosses the rope, and to the side to which it runs before him.</summary>
     IEnumerator<Wait> ThrowHimself(Vector3 toBall)
