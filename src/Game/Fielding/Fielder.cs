@@ -43,9 +43,6 @@ public sealed partial class Fielder : Component, IFielder
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
 
-    // From so near he stretches a hand for a ball in the grass.
-    const float AlmostThere = 110;
-
     // From there a throw still takes nearly a second and a half.
     const float CallsFrom = 240;
 
@@ -121,6 +118,7 @@ public sealed partial class Fielder : Component, IFielder
     string Watching =>
         IsBeaten ? Gazing
         : IsKeeper ? "keeper_watch"
+        : Hands.HasThrown ? "field_thrown"
         : "field_watch";
 
     /// <summary>He is ready for the ball, and has his hands out to it when its throw comes near. One that is at a wicket already isn't thrown.</summary>
@@ -140,7 +138,6 @@ public sealed partial class Fielder : Component, IFielder
     string? Approach =>
         CurrentState != State.MoveTowardsBall ? null
         : side.Pursuit.IsHigh ? UnderBall
-        : !IsKeeper && Vector3.Distance(Ball.Position, Position) < AlmostThere ? "field_run_reaching"
         : null;
 
     /// <summary>It is his: he has eyes for nothing else.</summary>

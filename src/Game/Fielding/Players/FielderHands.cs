@@ -55,6 +55,9 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     /// <summary>He has let this ball through his hands.</summary>
     public bool HasSpilt { get; private set; }
 
+    /// <summary>He has thrown it back, and looks after it.</summary>
+    public bool HasThrown { get; private set; }
+
     /// <summary>Seconds until he can do something with the ball that he takes or holds.</summary>
     public float Gathering =>
         taking is { Take: var take } ? take.Moment.Time - actor.Motion.Time + take.Gathering : MathF.Max(0, (float)(gatheredAt - Time.Now));
@@ -68,6 +71,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         taking = null;
         HoldingHand = null;
         HasSpilt = false;
+        HasThrown = false;
     }
 
     /// <summary>Breaks off the take that he is in.</summary>
@@ -90,6 +94,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     public Vector3 LetGo()
     {
         HoldingHand = null;
+        HasThrown = true;
         return actor.BallIn(Bone.RightHand);
     }
 

@@ -66,7 +66,7 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         );
         camera.Leads = (around.FigureOf(who), null);
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, man), 0);
-        camera.ShowsOnlyLeads = true;
+        (camera.ShowsOnlyLeads, camera.IsPortrait) = (true, true);
         camera.NearestPerson = camera.NearestThing = Vector3.Distance(camera.Position, man) - Surroundings.Passing;
     }
 

@@ -15,10 +15,10 @@ sealed class HuntView(MatchCamera camera)
     const float Nearest = 90;
     const float BeyondBall = 3.5f;
 
-    // Degrees beside his way from which he is seen. Farther round he is a profile that looks down at the ball: so he is seen only when he will
-    // throw it back the way he came, and would turn his back otherwise.
-    const float LeastAside = 18;
-    const float MostAside = 30;
+    // Degrees beside his way from which he is seen: from before him his legs would cover each other in every other stride. Farther round he is a
+    // profile: so he is seen only when he will throw it back the way he came, and would turn his back otherwise.
+    const float LeastAside = 38;
+    const float MostAside = 48;
     const float Profile = 75;
 
     // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
@@ -32,8 +32,7 @@ sealed class HuntView(MatchCamera camera)
 
     // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small.
     const float Grasp = 14;
-    const float BallBeside = 12;
-    const float ChasedBeside = 20;
+    const float BallBeside = 20;
 
     // About the seconds in which it comes round to his throw, and in which the picture closes round him and opens for his hands.
     const float Round = 0.4f;
@@ -108,8 +107,7 @@ sealed class HuntView(MatchCamera camera)
     {
         if (IsNear(toBall))
             return;
-        float beside = MathF.Abs(side) > MostAside ? ChasedBeside : BallBeside;
-        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(beside / (toBall with { Y = 0 }).Length(), 1)));
+        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(BallBeside / (toBall with { Y = 0 }).Length(), 1)));
         toLine = Angle.YawOf(toBall);
         toAside = Math.Clamp(side, -most, most);
     }
