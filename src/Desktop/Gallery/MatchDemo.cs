@@ -131,7 +131,7 @@ sealed class MatchDemo
         {
             float now = clip.Loop ? (time + start + 10 * clip.Length) % clip.Length : Math.Clamp(time + start, 0, clip.Length);
             clip.PoseAt(now, pose);
-            temper.Show(temper.At(clip, now, Mood.Calm, pose), pose);
+            temper.At(clip, now, Mood.Calm, pose).Apply(pose);
             var at = place.Carry(clip.BodyAt(now));
             pose.ToPalette(
                 Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(at.Turn) * Matrix4x4.CreateTranslation(at.Point),

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
@@ -10,12 +8,10 @@ sealed class Blink
     const float Shut = 36;
     const float Risen = 0.8f;
 
-    const float Duration = 0.1f;
+    // Two pictures: in a longer one somebody would stand there with his eyes half shut.
+    const float Duration = 1 / 30f;
     const float Shortest = 8;
     const float Longest = 20;
-
-    // Whoever watches something closely forgets to blink, and so does who laughs: it comes so many times as late.
-    const float Spellbound = 8;
 
     readonly Chance chance = new();
 
@@ -23,16 +19,16 @@ sealed class Blink
 
     public Blink() => wait = chance.Next() * Longest;
 
-    public void Apply(Pose pose, float seconds, bool isRapt)
+    public void Apply(Pose pose, float seconds)
     {
-        wait -= isRapt && wait > 0 ? seconds / Spellbound : seconds;
+        wait -= seconds;
         if (wait < -Duration)
             wait = float.Lerp(Shortest, Longest, chance.Next());
         else if (wait < 0)
         {
             var risen = -2 * MathF.Asin(Math.Clamp(pose[Bone.LowerLids].X, -1, 0)) / Angles.Degree;
             var shut = Angles.Pitch(Shut - Risen * risen);
-            pose[Bone.Eyelids] = Quaternion.Slerp(pose[Bone.Eyelids], shut, MathF.Sin(-wait / Duration * MathF.PI));
+            pose[Bone.Eyelids] = shut;
         }
     }
 }

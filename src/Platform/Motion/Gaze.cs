@@ -23,10 +23,10 @@ sealed class Gaze
     const float LowerLidsFollow = 0.35f;
 
     // Under lids that hang lower, eyes that smile or look down seem to be shut.
-    const float LowestLids = 11;
+    const float LowestLids = 7;
 
     // So much lower they may hang where a frown tells that he looks hard at something: else he would stare.
-    const float Narrowed = 3.5f;
+    const float Narrowed = 2;
 
     readonly Chance chance = new();
 

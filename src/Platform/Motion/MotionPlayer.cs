@@ -315,9 +315,11 @@ public sealed class MotionPlayer(MotionLibrary library)
         var wanted = temper.At(clip, time, Mood, shown, breath.After(Pace * Speed, sinceShown));
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         var lids = shown[Bone.Eyelids];
-        temper.Show(expression, shown);
+        expression.Apply(shown);
         gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids, expression.Frown);
-        blink.Apply(shown, sinceShown, isRapt: (Mood == Mood.Calm ? clip.Mood : Mood) is not (Mood.Calm or Mood.Downcast));
+        // Whoever feels something is seen from close by, and no picture may catch him with his eyes shut.
+        if (Mood == Mood.Calm && clip.Mood == Mood.Calm)
+            blink.Apply(shown, sinceShown);
         if (Mirrored)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);

@@ -1,30 +1,28 @@
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How somebody wears his moods: in his own manner, openly or coolly, and more on one side of the face. No two who stand together do it alike.
+/// How somebody wears his moods: in his own manner, openly or coolly. No two who stand together do it alike.
 /// </summary>
 public sealed class Temper
 {
     const float Coolest = 0.85f;
     const float Warmest = 1.1f;
     const float WideOpen = 12;
-    const float MostSlant = 0.25f;
 
     // How far a clip opens the jaw to speak and to shout.
     const float Speaking = 8;
     const float Shouting = 18;
 
     // How far his brows and lids lie from those of others whatever he feels, in degrees.
-    const float OwnBrows = 1.5f;
+    const float OwnBrows = 0.8f;
     const float OwnFrown = 2;
-    const float OwnLids = 1.8f;
+    const float OwnLids = 1;
     const float OwnSmile = 1.5f;
 
     static readonly Expression calm = Expression.Of(Mood.Calm);
 
     readonly Chance chance = new();
     readonly float strength;
-    readonly float slant;
     readonly float way;
     readonly Expression habit;
 
@@ -33,7 +31,6 @@ public sealed class Temper
     public Temper()
     {
         strength = float.Lerp(Coolest, Warmest, chance.Next());
-        slant = MostSlant * Either();
         habit = new(Brows: OwnBrows * Either(), Frown: OwnFrown * Either(), Lids: OwnLids * Either(), Smile: OwnSmile * Either(), 0, 0, 0);
         joy = chance.Next();
         way = chance.Next();
@@ -51,13 +48,11 @@ public sealed class Temper
         var jaw = 2 * MathF.Asin(Math.Clamp(pose[Bone.Jaw].X, 0, 1)) / Angles.Degree;
         var (quiet, loud) = MannerOf(shown);
         var expression = quiet.Towards(loud, Angles.Smooth(Speaking, Shouting, jaw)).Breathing(shown == Mood.Glad ? 0 : breath);
-        // The half smile of who waits would be a grin on one who runs for the ball, and for a while after it.
+        // The small smile of who waits would be a grin on one who runs for the ball, and for a while after it. He presses his lips together.
         if (mood == Mood.Calm && shown is Mood.Intent)
-            expression = expression.Towards(MannerOf(Mood.Strained).Quiet, MathF.Min(1, 2 * breath));
+            expression = expression.Towards(Expression.Of(Mood.Strained), MathF.Min(1, 2 * breath));
         return Own(mood == Mood.Calm ? Straining(expression, clip.EffortAt(time)) : expression);
     }
-
-    public void Show(Expression expression, Pose pose) => expression.Apply(pose, slant);
 
     Manner MannerOf(Mood mood)
     {

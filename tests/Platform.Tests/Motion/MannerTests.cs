@@ -15,9 +15,8 @@ public class MannerTests
     }
 
     [Fact]
-    public void Joy_is_even_and_effort_has_no_smile()
+    public void Effort_has_no_smile()
     {
-        Assert.All(Manner.Of(Mood.Glad), manner => Assert.Equal((0, 0), (manner.Quiet.OneSided, manner.Loud.OneSided)));
         Assert.All(Manner.Of(Mood.Strained), manner => Assert.InRange(MathF.Max(manner.Quiet.Smile, manner.Loud.Smile), -Smiling / 2, 1));
     }
 }

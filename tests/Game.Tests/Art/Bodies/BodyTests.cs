@@ -111,7 +111,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
     [Theory]
     [InlineData(Mood.Glad, 1, 1)]
-    [InlineData(Mood.Intent, 1, 1)]
+    [InlineData(Mood.Intent, -1, 1)]
     [InlineData(Mood.Downcast, 1, -1)]
     [InlineData(Mood.Sly, 1, 1)]
     [InlineData(Mood.Strained, -1, 0)]
@@ -127,7 +127,6 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         var smile = RiseOfBoth(new(0.42f, 16.2f, 0.95f));
         Assert.True(mouth == 0 ? smile < 0.05f : smile * mouth > 0.01f, $"{smile}");
 
-        // Half a smile has one brow up.
         float RiseOfBoth(Vector3 near) => Rise(near) + Rise(near * new Vector3(-1, 1, 1));
 
         float Rise(Vector3 near)

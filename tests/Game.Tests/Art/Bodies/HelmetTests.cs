@@ -5,6 +5,7 @@ using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Art.Bodies;
 
@@ -41,6 +42,42 @@ public sealed class HelmetTests
                 );
             }
     }
+
+    [Fact]
+    public void Both_brows_show_under_the_peak_whatever_their_owner_feels()
+    {
+        var face = new FaceBend(new Person { Face = new FaceShape { Brow = 1 } });
+        var edge = Helmet.Peak.Handmade!(0).Points.Concat(Rim()).Select(face.At).ToList();
+        var joint = Skeleton.Joint(Bone.RightBrow) / Skeleton.Metre;
+        var pose = new Pose();
+        foreach (var mood in Enum.GetValues<Mood>())
+        foreach (var expression in Manner.Of(mood).SelectMany(static manner => new[] { manner.Quiet, manner.Loud }))
+        {
+            expression.Apply(pose);
+            // Along the upper edge of the brow.
+            foreach (float aside in new[] { 0.016f, 0.030f, 0.044f })
+            {
+                var brow = joint + Vector3.Transform(face.At(OnSkin(aside, 0.0285f)) - joint, pose[Bone.RightBrow]);
+                for (int yaw = -45; yaw <= 45; yaw += 15)
+                {
+                    var (way, across) = (Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)), Vector3.Transform(Vector3.UnitX, Turn.Yaw(yaw)));
+                    var before = edge.Where(at => Vector3.Dot(at - brow, way) > 0 && MathF.Abs(Vector3.Dot(at - brow, across)) < 0.006f);
+                    Assert.All(before, at => Assert.True(at.Y > brow.Y, $"{mood}, from {yaw} degrees: {expression}"));
+                }
+            }
+        }
+    }
+
+    // The lowest points of the shell over the face.
+    static IEnumerable<Vector3> Rim() =>
+        from x in Enumerable.Range(-15, 31)
+        from z in Enumerable.Range(14, 15)
+        let lowest = Enumerable
+            .Range(30, 40)
+            .Select(y => Head.FromHead(new Vector3(x * 4, y, z * 4) / 1000))
+            .FirstOrDefault(static p => Helmet.Shell.Solid!(p) < 0)
+        where lowest != default
+        select lowest;
 
     static IEnumerable<(string Name, Vector3 Place)> Features()
     {

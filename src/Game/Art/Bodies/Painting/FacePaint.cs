@@ -182,7 +182,7 @@ sealed class FacePaint(Person person)
         if (u is < -0.1f or > 1.1f || m.Y is < 0.008f or > 0.04f)
             return colour;
         var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0026f * person.Face.Brow;
-        var weight = person.IsWoman ? 0.0027f : MathF.Min(0.0078f, 0.0066f + 0.0019f * person.Face.Brow) - 0.0007f * person.Youth;
+        var weight = person.IsWoman ? 0.0027f : Math.Clamp(0.0066f + 0.0019f * person.Face.Brow, 0.0060f, 0.0078f) - 0.0007f * person.Youth;
         // Under the brow begins the skin that goes with the lid.
         var middle =
             0.0224f
