@@ -23,6 +23,7 @@ public sealed partial class Curtain : Component, ICurtain
     public bool IsClosed { get; private set; }
     public bool IsCurtainDontOverrideEnabled { get; set; }
     public bool HasScene { get; set; }
+    public bool IsSilent { get; set; }
     public bool IsCurtainEventLive => IsClosed || Time.Wall - openedAt < TransitionTimes.CurtainOut;
 
     public void Open(EventType eventType = EventType.None)
@@ -48,7 +49,7 @@ public sealed partial class Curtain : Component, ICurtain
         if (!IsClosed)
             closedAt = Time.Wall;
         IsClosed = true;
-        HasScene = false;
+        HasScene = IsSilent = false;
         ApplySprite(eventType);
     }
 
@@ -60,7 +61,7 @@ public sealed partial class Curtain : Component, ICurtain
     protected override void OnShow(Ui ui)
     {
         // A card goes with the picture of its scene, and a poster a moment later: with whatever the curtain opens.
-        if (!IsClosed && (HasScene || Time.Wall - openedAt >= Lingers))
+        if (IsSilent || !IsClosed && (HasScene || Time.Wall - openedAt >= Lingers))
             return;
         float age = (float)(Time.Wall - closedAt);
         int posters = (int)(age / CurtainPicture.PosterSeconds);

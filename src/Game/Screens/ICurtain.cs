@@ -14,6 +14,9 @@ interface ICurtain
     /// <summary>A man plays beside it and has his part of the picture. Set it when it has been closed.</summary>
     bool HasScene { get; set; }
 
+    /// <summary>It says nothing beside the scene, which tells all. Set it when it has been closed.</summary>
+    bool IsSilent { get; set; }
+
     void Open(Curtain.EventType eventType = Curtain.EventType.None);
     void Close(Curtain.EventType eventType = Curtain.EventType.None);
 

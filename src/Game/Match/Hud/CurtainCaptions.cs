@@ -5,6 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Hud;
@@ -14,7 +15,10 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
 {
     public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
 
-    public Postcard Winners => TeamPicture.Of(Host, Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
+    public Postcard? Winners =>
+        Host.Scenes.Find<DRSController>() is { Question: not null }
+            ? null
+            : TeamPicture.Of(Host, Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
 
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();

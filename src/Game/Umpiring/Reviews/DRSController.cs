@@ -212,9 +212,10 @@ public sealed partial class DRSController : Component, IDRSController
     {
         var curtain = Require<ICurtain>();
         curtain.Close();
+        (curtain.HasScene, curtain.IsSilent) = (true, true); // a poster of one side's joy would tell the wrong thing
+        board.Focus(Await);
         yield return Wait.Seconds(1);
         curtain.Open();
-        board.Focus(Await);
         yield return Wait.Seconds(RESULT_DELAY_TIME);
         board.Sign = BoardSign.Blank;
         yield return Wait.Seconds(1);

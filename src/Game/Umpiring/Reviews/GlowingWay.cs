@@ -48,8 +48,11 @@ sealed class GlowingWay
     /// <param name="way">The whole way, from the bowler on.</param>
     /// <param name="first">With which of its points it begins to be seen.</param>
     /// <param name="fullFrom">From which point on it is seen in full.</param>
-    public void Draw(List<Vector3> way, int first, int fullFrom)
+    /// <param name="width">How wide it is, against the usual.</param>
+    public void Draw(List<Vector3> way, int first, int fullFrom, float width = 1)
     {
+        for (int i = 0; i < ribbons.Length; i++)
+            ribbons[i].Width = width * coats[i % coats.Length].Width;
         soft.Clear();
         full.Clear();
         soft.AddRange(way[first..Math.Min(fullFrom + 1, way.Count)]);

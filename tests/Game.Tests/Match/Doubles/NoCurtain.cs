@@ -10,6 +10,7 @@ sealed class NoCurtain : Component, ICurtain
     public bool IsCurtainEventLive => false;
     public bool IsCurtainDontOverrideEnabled { get; set; }
     public bool HasScene { get; set; }
+    public bool IsSilent { get; set; }
 
     public void Open(Curtain.EventType eventType) => IsClosed = false;
 

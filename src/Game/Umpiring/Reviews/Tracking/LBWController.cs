@@ -23,8 +23,12 @@ sealed class LBWController : Component
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
 
-    // How far the ball is from him when it comes into the picture.
+    // How far the ball is from him, and from where it pitches, when it comes into the picture.
     const float Arriving = 30;
+    const float Pitches = 14;
+
+    // Over the wicket one sees up to here, or there would be nothing but grass behind it.
+    const float Crowd = 13;
 
     // Squared: how near the ball must pass a point to count as having reached it.
     const float BALL_TARGET_SQR_DIFFERENCE = 2;
@@ -69,7 +73,14 @@ sealed class LBWController : Component
         marks.Begin();
         striker = Host.Scenes.Find<ReplayController>()?.StrikerStruckAt(impactPoint);
         camera.KeepsAllSharp = Host.View.Ground is { Footing: Footing.Sand };
-        camera.Begin(SpotsAt(impactPoint.Z - Arriving), SpotsAt(impactPoint.Z), pitch, isLeftHandBatsman ? -1 : 1, striker);
+        camera.Begin(
+            SpotsAt(impactPoint.Z - Arriving),
+            [.. Wicket(), new(wicket with { Y = Crowd }, 0)],
+            SpotsAt(impactPoint.Z),
+            pitch,
+            isLeftHandBatsman ? -1 : 1,
+            striker
+        );
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
         Require<IReviewCameras>().IsReplayIdle = true;
         IsShown = true;
@@ -98,12 +109,15 @@ sealed class LBWController : Component
             Time.Scale = SLOW_DOWN_TIME_SCALE; // a pause gives the speed of play back
         if (!IsShown)
             return;
-        bool isAway = trackBall && !camera.Shows(ball.Position);
+        bool isAway = trackBall && ball.Position.Z < MathF.Min(impactPoint.Z - Arriving, pitch.Z - Pitches);
         Require<IReviewCameras>().IsReplayIdle = isAway;
         if (!isAway && Time.Scale > 0)
-            camera.Glide(Time.Delta / Time.Scale);
-        striker?.Show(ball.Position.Z);
-        marks.Draw(camera.Eye, Time.Delta);
+            camera.Glide(Time.Delta / Time.Scale, isComing: trackBall);
+        if (camera.ShowsStriker)
+            striker?.Show(ball.Position.Z);
+        else
+            striker?.Leave();
+        marks.Draw(camera.Eye, Time.Delta, camera.IsDownTheStumps, camera.ShowsStriker);
     }
 
     protected override void OnShow(Ui ui)
@@ -128,8 +142,10 @@ sealed class LBWController : Component
     List<Spot> SpotsAt(float z)
     {
         var spots = striker?.SpotsAt(z) ?? [new(impactPoint, 8)];
-        return [.. spots, new(wicket, 1), new(wicket with { Y = 7.2f }, 1)];
+        return [.. spots, .. Wicket()];
     }
+
+    static List<Spot> Wicket() => [new(wicket, 1), new(wicket with { Y = 7.2f }, 1)];
 
     void Track()
     {
@@ -160,6 +176,8 @@ sealed class LBWController : Component
     {
         Track();
         Wickets = new(ball.Position, stumps.IsPositionInLine(ball.Position));
+        if (Wickets.Value.IsInLine)
+            marks.MarkWicket(ball.Position);
         trackBall = false;
     }
 

@@ -18,6 +18,9 @@ sealed class TrackingMarks(Ball ball)
     // The way is there in full after this part of what is seen of it.
     const float Soft = 0.5f;
 
+    // Down the stumps one looks along it, and it would hide them.
+    const float Thin = 0.55f;
+
     // The burst on his pad stays as it is when he stands still.
     const float BurstAge = 0.35f;
     const float BurstTime = 0.12f;
@@ -46,12 +49,13 @@ sealed class TrackingMarks(Ball ball)
 
     float? pitched;
     Vector3? struck;
+    Vector3? broken;
     float sinceStruck;
 
     public void Begin()
     {
         pitched = null;
-        struck = null;
+        struck = broken = null;
         sinceStruck = 0;
         after.Points.Clear();
         flown.Put(View);
@@ -78,8 +82,13 @@ sealed class TrackingMarks(Ball ball)
         Trace(after);
     }
 
+    /// <summary>Here it would have hit the wicket.</summary>
+    public void MarkWicket(Vector3 position) => broken = position;
+
     /// <summary>In every frame: the line grows with the ball, and begins where the picture does.</summary>
-    public void Draw(Camera eye, float seconds)
+    /// <param name="isAlong">The picture looks along it.</param>
+    /// <param name="hasStriker">He is in the picture.</param>
+    public void Draw(Camera eye, float seconds, bool isAlong, bool hasStriker)
     {
         var way = before.Points;
         int first = way.Count - 1;
@@ -88,13 +97,13 @@ sealed class TrackingMarks(Ball ball)
         int full = first + (int)(Soft * (way.Count - first));
         if (way.FindIndex(point => point.Z >= pitched) is var bounce && bounce > first)
             full = Math.Min(full, bounce);
-        flown.Draw(way, first, full);
-        foreseen.Draw(after.Points, 0, 0);
+        float width = isAlong ? Thin : 1;
+        flown.Draw(way, first, full, width);
+        foreseen.Draw(after.Points, 0, 0, width);
         View.Particles.Clear();
-        if (struck is not { } pad)
-            return;
-        sinceStruck += seconds;
-        Sparks.Throw(View.Particles, pad, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), 1);
+        sinceStruck += struck == null ? 0 : seconds;
+        if ((hasStriker ? struck : broken) is { } hit)
+            Sparks.Throw(View.Particles, hit, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), 1);
     }
 
     public void Hide()
