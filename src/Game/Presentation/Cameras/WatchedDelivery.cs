@@ -39,10 +39,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Who else the picture is about.</summary>
-    public Figure? Other =>
-        IsOnBowler ? bowler.Object.Require<Actor>().Figure
-        : IsWaiting ? null
-        : Stroke.Leads.Other;
+    public Figure? Other => IsOnBowler ? bowler.Object.Require<Actor>().Figure : null;
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
