@@ -230,10 +230,10 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Rope and boards, which end the field. The rope has no back: to who looks in from outside it would hide everybody's feet.</summary>
+    /// <summary>Rope and boards, which end the field. From outside the rope's back would hide everybody's feet.</summary>
     public void DrawRope(in Shot shot)
     {
-        DrawParts(shot, shot.Shaders.Scenery, static part => part.IsOnGrass);
+        DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsOnGrass: true, IsBack: false });
         Rlgl.DisableBackfaceCulling();
         DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsAtRope: true, IsOnGrass: false });
         Rlgl.EnableBackfaceCulling();
@@ -243,7 +243,9 @@ sealed class GroundPainter(GpuStore store)
     public void DrawSharpRope(in Shot shot)
     {
         Rlgl.EnableColorBlend();
-        DrawParts(shot, shot.Shaders.FadingScenery, static part => part.IsOnGrass);
+        DrawParts(shot, shot.Shaders.FadingScenery, static part => part is { IsOnGrass: true, IsBack: false });
+        if (shot.Camera.LooksOverRope)
+            DrawParts(shot, shot.Shaders.FadingScenery, static part => part.IsBack);
         Rlgl.DisableColorBlend();
     }
 

@@ -83,6 +83,9 @@ public sealed class Camera
     /// <summary>It rides along with somebody, so that what is blurred behind him is smeared, too.</summary>
     public bool RidesAlong { get; set; }
 
+    /// <summary>It stands beyond the rope, and has that before whom it looks at.</summary>
+    public bool LooksOverRope { get; set; }
+
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);

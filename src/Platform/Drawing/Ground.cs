@@ -78,6 +78,9 @@ public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, 
 {
     /// <summary>People play beside it: where they are sharp, so is it.</summary>
     public bool IsOnGrass { get; init; }
+
+    /// <summary>It is drawn only for a camera that looks over the rope into the field.</summary>
+    public bool IsBack { get; init; }
 }
 
 /// <summary>Spectators who sit near each other, every other one in the first half, and a box that holds them, with raised arms.</summary>

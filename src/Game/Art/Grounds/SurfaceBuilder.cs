@@ -20,6 +20,7 @@ sealed class SurfaceBuilder
     bool cutout;
     bool isAtRope;
     bool isOnGrass;
+    bool isBack;
 
     /// <summary>Everything built so far.</summary>
     public IReadOnlyList<Scenery> Finished => finished;
@@ -41,20 +42,26 @@ sealed class SurfaceBuilder
         {
             var mesh = Take();
             finished.Add(
-                new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope) { IsOnGrass = isOnGrass }
+                new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope)
+                {
+                    IsOnGrass = isOnGrass,
+                    IsBack = isBack,
+                }
             );
         }
         cutout = holes;
-        isAtRope = isOnGrass = false;
+        isAtRope = isOnGrass = isBack = false;
     }
 
     /// <summary>Begins a part that stands at the edge of the field, before all stands.</summary>
     /// <param name="onGrass">People play beside it.</param>
-    public void BeginAtRope(bool onGrass = false)
+    /// <param name="asBack">Only who looks over it into the field sees it.</param>
+    public void BeginAtRope(bool onGrass = false, bool asBack = false)
     {
         Part();
         isAtRope = true;
         isOnGrass = onGrass;
+        isBack = asBack;
     }
 
     /// <summary>Builds a thing around its own origin, and stands it somewhere, turned by so many degrees.</summary>

@@ -13,11 +13,16 @@ sealed class Boundary : Component
     public const float HalfLength = 648;
 
     // How far behind the rope the boards stand, how high boards and rope are, and how much of its speed a ball keeps when it jumps off
-    // them.
+    // the boards.
     const float Boards = 40;
     const float BoardsHeight = 11;
     const float RopeHeight = 2.6f;
     const float Rebound = 0.12f;
+
+    // The rope only slows it down, and it jumps over that: so much of its speed goes on, and up, which is at least enough to clear it.
+    const float Onwards = 0.45f;
+    const float Upwards = 0.18f;
+    const float Clears = 24;
 
     /// <param name="margin">How far inside the rope it counts already.</param>
     public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
@@ -55,20 +60,21 @@ sealed class Boundary : Component
         outside.Entered += _ =>
         {
             referee.BallReachedBoundary(ball);
-            StopBelow(RopeHeight, () => sounds?.HitRope());
-        };
-        beyondBoards.Entered += _ => StopBelow(BoardsHeight, () => sounds?.HitBoards());
-        Host.Physics.Add(outside);
-        Host.Physics.Add(beyondBoards);
-
-        void StopBelow(float height, Action makeHeard)
-        {
-            if (ball.Height >= height)
+            if (ball.Height >= RopeHeight)
                 return;
-            makeHeard();
+            sounds?.HitRope();
+            ball.Deflect(ball.Velocity with { Y = 0 } * Onwards + MathF.Max(ball.Velocity.Length() * Upwards, Clears) * Vector3.UnitY);
+        };
+        beyondBoards.Entered += _ =>
+        {
+            if (ball.Height >= BoardsHeight)
+                return;
+            sounds?.HitBoards();
             var back = ball.Velocity * -Rebound;
             ball.Deflect(back with { Y = back.Length() });
-        }
+        };
+        Host.Physics.Add(outside);
+        Host.Physics.Add(beyondBoards);
     }
 
     protected override void OnDestroy()

@@ -183,7 +183,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
         if (isPastKeeper || isSpent)
             RetrieveBall();
-        if (phase == Phase.Loose && side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.DiveInVain())
+        if (phase == Phase.Loose && side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.LoseBall())
             return; // and all the others go on with what they do
         if (phase != Phase.Loose || Time.Now < nextLook || side.Judge.ReadingTime > 0 || Taker != null)
             return;

@@ -142,13 +142,14 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     /// <summary>Runs out to a halt; true when he stands.</summary>
     /// <param name="motion">How he trots out.</param>
-    public bool PullUp(string? motion = null)
+    /// <param name="brakes">He stops as soon as he can.</param>
+    public bool PullUp(string? motion = null, bool brakes = false)
     {
         if (Pace == 0)
             return true;
         var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
         bool hasRoom = !Boundary.IsOut(next) && traffic.IsClear(Body, Pace * Pace / Easing / 2);
-        Pace = MathF.Max(0, Pace - (hasRoom ? Easing : Braking) * Seconds);
+        Pace = MathF.Max(0, Pace - (hasRoom && !brakes ? Easing : Braking) * Seconds);
         if (Pace == 0)
             return true;
         Body.Position = next;

@@ -27,12 +27,14 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float AtOnce = 0.2f;
     const float Resigned = 0.4f;
 
+    // What he does who sees that the rope will take the ball from him, and how many seconds before that.
+    static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair", "sad_on_knees"];
+    const float OfDespair = 1.65f;
+
     // Seconds before a four crosses the rope at which its chaser throws himself after it, how far he may still be from there, and how high it flies.
-    // For who only watches a long lens brings the two together; whoever plays sees how far apart they are.
     const float OfDive = 0.55f;
     const float TooLate = 0.4f;
     const float FarthestDive = 60;
-    const float FarthestForShow = 320;
     const float HighestBall = 6;
 
     // Who comes more along the rope than towards it can't throw himself before it. 1 is straight towards it.
@@ -42,6 +44,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float Dive = 26;
 
     static readonly (string Right, string Left) dives = ("dive_beaten_right", "dive_beaten_left");
+
+    double gaveUpAt = double.NegativeInfinity;
 
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
@@ -62,7 +66,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// </summary>
     public void ReactionBoundary()
     {
-        if (Dived != 0)
+        if (Dived != 0 || HasGivenUp)
             return;
         if (hands.HasSpilt)
             React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
@@ -78,11 +82,36 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         : actor.Motion.Current == dives.Left ? -1
         : 0;
 
-    /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he has.</summary>
-    public bool DiveInVain()
+    // He has ended his chase, and only looks after the ball.
+    bool HasGivenUp => gaveUpAt > Ball.ThrowTime;
+
+    /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he chases it no more.</summary>
+    public bool LoseBall() => Dived != 0 || HasGivenUp || DespairsOfIt() || DivesInVain();
+
+    // Who only watches sees him behind the ball as it crosses the rope.
+    bool DespairsOfIt()
     {
-        if (Dived != 0)
-            return true;
+        var crossing = side.Forecast.After(OfDespair) with { Y = 0 };
+        float reach = FarthestDive + (OfDespair - OfDive) * FielderLegs.Sprint;
+        if (!IsOnlyWatched || man.GuardedEnd != null || !Boundary.IsOut(crossing) || Vector3.Distance(crossing, man.Position) < reach)
+            return false;
+        gaveUpAt = Time.Now;
+        React(StopAndDespair(crossing));
+        return true;
+    }
+
+    IEnumerator<Wait> StopAndDespair(Vector3 crossing)
+    {
+        while (!legs.PullUp(brakes: true))
+            yield return Wait.Frame;
+        legs.Plant();
+        actor.Act(LooksRandom.AnyOf(despairs), AtOnce);
+        while (legs.TurnTo(crossing, FielderLegs.QuickTurn) > 0)
+            yield return Wait.Frame;
+    }
+
+    bool DivesInVain()
+    {
         var crossing = side.Forecast.After(OfDive);
         if (!Boundary.IsOut(crossing) || Boundary.IsOut(side.Forecast.After(TooLate)) || MathF.Max(Ball.Height, crossing.Y) > HighestBall)
             return false;
@@ -91,7 +120,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         var toBall = (crossing - man.Position) with { Y = 0 };
         float far = toBall.Length();
         if (
-            far > (IsOnlyWatched ? FarthestForShow : FarthestDive)
+            far > FarthestDive
             || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < TowardsRope * far
             || Boundary.IsOut(man.Position, Dive)
         )

@@ -45,6 +45,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Seconds in which a man who dives turns his chest to the rope and leaves the ground.
     const float TakesOff = 0.14f;
 
+    // Seconds for which a ball that is lost is seen on its way to the rope.
+    const float LastWay = 1;
+
     // A slower ball lies there already.
     const float Slowest = 1;
 
@@ -198,6 +201,9 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     /// <summary>Nobody can stop it: it runs to the rope.</summary>
     public bool IsLost => IsHit && !Ball.IsHolded && Side is { Forecast: { EndsAtRope: true, IsSix: false } } && Fielder.IsBeaten(Side);
+
+    /// <summary>Nobody can stop it any more, and it is about to run over the rope.</summary>
+    public bool IsNearRope => IsLost && !IsHigh && SecondsToRope < LastWay;
 
     /// <summary>Who flies after it in vain.</summary>
     public Fielder? Diver =>

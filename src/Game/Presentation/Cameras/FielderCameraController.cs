@@ -50,9 +50,13 @@ sealed partial class FielderCameraController : MatchCamera
     /// <summary>It shows somebody who poses. The stands behind him stay as they are, even if it turns with him.</summary>
     public bool IsPortrait { get; set; }
 
+    /// <summary>It stands beyond the rope, and sees a four run over it.</summary>
+    public bool LooksOverRope { get; set; }
+
     public override void Aim(Camera eye)
     {
         base.Aim(eye);
+        eye.LooksOverRope = LooksOverRope;
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
         eye.RidesAlong = isWatched && !IsPortrait; // who plays must see everything
         eye.WidestPerson = Across(Wings - MathF.Abs(ShiftAcross)); // a picture that is moved aside ends nearer on that side

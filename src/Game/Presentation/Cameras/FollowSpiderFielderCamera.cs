@@ -98,7 +98,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait) = (0, false, false);
+        (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait, Camera.LooksOverRope) = (0, false, false, false);
         if (choice.Picture == ChasePicture.Delivery)
             hit.FilmStroke(seconds);
         else

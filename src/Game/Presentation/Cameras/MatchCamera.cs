@@ -98,7 +98,7 @@ abstract class MatchCamera : Component
         eye.RidesAlong = false;
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
-        eye.LeavesOutWhoGivesWay = false;
+        eye.LeavesOutWhoGivesWay = eye.LooksOverRope = false;
     }
 
     /// <summary>How far beside the picture's middle a share of half its width reaches, for each unit of the way there.</summary>

@@ -63,9 +63,13 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
                 : Picture == ChasePicture.Way && Shown < OfWay
         );
 
-    // A four is seen at the rope when somebody throws himself after it, and he stays in the picture.
+    // Who only watches sees every four cross the rope. Who bowls sees it when somebody throws himself after it.
     protected override bool SeesRope =>
-        Play.IsWatched && (Picture is ChasePicture.Rope or ChasePicture.Delivery || MayChange) && Play.Diver != null;
+        Play.IsWatched
+        && (
+            Picture == ChasePicture.Rope
+            || ((Picture == ChasePicture.Delivery || MayChange) && (Play.OnlyWatches ? Play.IsNearRope : Play.Diver != null))
+        );
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive.
     protected override ChasePicture OfReturn =>

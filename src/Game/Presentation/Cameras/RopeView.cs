@@ -7,89 +7,103 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A four, from beyond the rope: the ball comes towards us over the grass, and behind it he who has thrown himself after it. The camera stands
-/// still, and a long lens brings the two together.
+/// A four, from beyond the rope: the ball runs towards us and over it, and behind the ball one sees who has chased it in vain. The camera
+/// stands still, and a long lens brings the two together.
 /// </summary>
 sealed class RopeView(FielderCameraController camera, ChasedPlay play)
 {
-    // How far beyond the rope it is, against how far before it the man is.
-    const float Beyond = 1;
-    const float Nearest = 80;
-    const float Farthest = 320;
-    const float EyeHeight = 2.2f;
+    // How far beyond the rope it is, against how far before it the man is: so much larger than he everything is at the rope.
+    const float Beyond = 1.2f;
+    const float Nearest = 260;
+    const float Farthest = 420;
+
+    // So high the field ends behind his chest, and not behind his head.
+    const float Highest = 14;
 
     // Degrees from the look straight into the field, and how finely it looks for its place.
     const float MostAside = 65;
     const int Looks = 10;
 
-    // How far his dive still takes him to the side, and so far beside him the ball is seen as it crosses the rope: just out of his reach.
-    const float Dive = 20;
-    const float OutOfReach = 20;
+    // So far beside him the ball is seen as it crosses the rope. One that comes from farther aside than this runs past before him.
+    const float Apart = 12;
+    const float Past = 26;
 
-    // What is seen: from below the grass at his side, where the score lies, to the air over him. The ball has the other half of it.
-    const float Foot = -11;
-    const float Height = 28;
-    const float ToBall = 5;
+    // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
+    const float Elbow = 6.5f;
+    const float BesideBall = 2.5f;
+    const float Widest = 35.5f;
+    const float Aspect = 16 / 9f;
 
-    // The boards before the rope are left out, and all that lies below them. It stands so high that no grass is missing, wherever he slides.
-    const float WholeGrass = 12;
+    // How far below his feet the rope is seen, what is seen below that, where the score lies, and how much there is above his head.
+    const float RopeBelow = 8.5f;
+    const float Foot = 2;
+    const float Headroom = 6;
 
-    // How high his hips are when he is down, and for what part of it the picture is higher while he flies.
-    const float Lying = 2.5f;
-    const float Rises = 0.4f;
+    // So much of what lies beyond the rope is still seen.
+    const float Margin = -45;
 
     // About the seconds in which the picture follows him.
-    const float Haste = 0.15f;
+    const float Haste = 0.4f;
 
     readonly Glide glide = new();
 
-    // Who dives, and to which side: 1 is his right.
     Actor body = null!;
-    int side;
     Vector3 eye;
+    float ropeBelow;
 
     public void Film(bool isNew, float seconds)
     {
         if (isNew)
-            (body, side) = (play.Diver!.Object.Require<Actor>(), play.Diver.Reactions.Dived);
-        var middle = body.Joint(Bone.Pelvis);
-        float up = Rises * MathF.Max(middle.Y - Lying, 0);
-        middle.Y = 0;
-        if (isNew)
-            eye = FindPlace(middle);
-        var toBall = -side * Sight.RightOf(Vector3.Normalize((eye - middle) with { Y = 0 }));
-        var wanted = new Framing(eye, middle + ToBall * toBall + (Foot + Height / 2 + up) * Vector3.UnitY, Height);
+        {
+            body = play.Diver?.Object.Require<Actor>() ?? play.Fielder.Body!;
+            FindPlace(PlaceOf(body), play.BallIn(play.SecondsToRope) with { Y = 0 });
+        }
+        var man = PlaceOf(body);
+        var toEye = (eye - man) with { Y = 0 };
+        float ball = Beside(eye, man, play.Ball.Position with { Y = 0 });
+        var (left, end) = (MathF.Min(-Elbow, ball - BesideBall), MathF.Max(Elbow, ball + BesideBall));
+        float foot = -ropeBelow - Foot;
+        float height = body.Joint(Bone.Head).Y + Headroom - foot;
+        height = MathF.Max(height, MathF.Min((end - left) / Aspect, Widest));
+        float room = height * Aspect / 2 - Elbow;
+        float aside = Math.Clamp((left + end) / 2, -room, room);
+        var right = Sight.RightOf(Vector3.Normalize(toEye));
+        var wanted = new Framing(eye, man + aside * right + (foot + height / 2) * Vector3.UnitY, height);
         if (isNew)
             glide.Begin(wanted);
         var now = glide.Towards(wanted, Haste, seconds);
         camera.LookAt(now.From, now.Target, now.Fov);
         camera.Leads = (body.Figure, null);
-        camera.Outside = MathF.Max(Standpoint.Outside(now.From, middle), 0);
-        (camera.ShowsOnlyLeads, camera.IsPortrait) = (true, true);
-        camera.NearestPerson = camera.NearestThing = Vector3.Distance(now.From, middle) - Surroundings.Passing;
+        camera.Outside = MathF.Max(Standpoint.Outside(now.From, man) + Margin, 0);
+        (camera.ShowsOnlyLeads, camera.IsPortrait, camera.LooksOverRope) = (true, true, true);
+        camera.NearestPerson = camera.NearestThing = toEye.Length() - Surroundings.Passing;
     }
 
-    Vector3 FindPlace(Vector3 man)
+    void FindPlace(Vector3 man, Vector3 crossing)
     {
-        var crossing = play.BallIn(play.SecondsToRope) with { Y = 0 };
-        var outwards = Boundary.OutwardsFrom(crossing);
-        man -= side * Dive * Sight.RightOf(outwards);
+        float outwards = Turn.YawOf(Boundary.OutwardsFrom(crossing));
         float away = Math.Clamp(Beyond * Vector3.Distance(crossing, man), Nearest, Farthest);
+        float from = Beside(crossing + away * Vector3.Normalize(crossing - man), man, play.Ball.Position with { Y = 0 });
+        float apart = MathF.Abs(from) > Past ? -MathF.CopySign(Apart, from) : MathF.CopySign(Apart, from);
         var (least, most) = (-MostAside, MostAside);
         for (int i = 0; i < Looks; i++)
         {
             float yaw = (least + most) / 2;
             // From farther round the ball moves to the other side of him.
-            if (Beside(From(yaw), man, crossing) > -side * OutOfReach)
+            if (Beside(From(yaw), man, crossing) > apart)
                 most = yaw;
             else
                 least = yaw;
         }
-        var eye = From((least + most) / 2);
-        return eye with { Y = MathF.Max(EyeHeight, Standpoint.HeightOutside(man, eye, WholeGrass)) };
+        eye = From((least + most) / 2);
+        float lower = Vector3.Distance(eye, man) / Vector3.Distance(eye, crossing) - 1;
+        eye.Y = MathF.Min(RopeBelow / lower, Highest);
+        ropeBelow = eye.Y * lower;
 
-        Vector3 From(float yaw) => crossing + away * Turn.Ahead(Turn.YawOf(outwards) + yaw);
+        Vector3 From(float yaw) => crossing + away * Turn.Ahead(outwards + yaw);
     }
+
+    static Vector3 PlaceOf(Actor man) => man.Joint(Bone.Pelvis) with { Y = 0 };
 
     // How far to the right of a man something is seen, where he is.
     static float Beside(Vector3 eye, Vector3 man, Vector3 thing)

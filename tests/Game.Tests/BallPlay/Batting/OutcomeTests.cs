@@ -38,7 +38,8 @@ public class OutcomeTests
             for (var four = Result.Four_Level_1; four <= Result.Four_Level_5; four++)
                 Assert.Equal("four", Hit(net, four, angle));
         net.Advance(2);
-        Assert.False(Boundary.IsOut(net.Ball.Position), "It went through the rope.");
+        Assert.True(Boundary.IsOut(net.Ball.Position), "The rope threw it back.");
+        Assert.False(Boundary.IsOut(net.Ball.Position, margin: -41), "It went through the boards.");
     }
 
     [Theory]
