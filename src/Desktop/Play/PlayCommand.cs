@@ -17,6 +17,7 @@ namespace Zorvanta.Desktop.Play;
 static class PlayCommand
 {
     const string Name = "Zorvanta";
+    const float PatienceForLastGame = 3;
 
     public static void AddTo(RootCommand program)
     {
@@ -28,7 +29,7 @@ static class PlayCommand
     static int Run(PlayOptions options)
     {
         string path = options.DataPath ?? DataFolder.OfSystem(Name);
-        using var claim = FolderClaim.Take(path);
+        using var claim = FolderClaim.Take(path, PatienceForLastGame);
         if (claim == null)
             return UsageException.Guard(() => AlreadyOpenNotice.Tell(path, hasReader: options.Shots.Length == 0));
         var folder = new DataFolder(path, writesBehind: true);

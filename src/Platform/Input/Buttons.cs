@@ -35,6 +35,12 @@ public sealed class Buttons<T>
         down &= ~Bit(button);
     }
 
+    public void ReleaseAll()
+    {
+        released |= down;
+        down = 0;
+    }
+
     /// <summary>Presses or releases, whichever is new.</summary>
     public void Set(T button, bool isDown)
     {

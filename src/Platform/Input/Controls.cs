@@ -45,7 +45,18 @@ public sealed class Controls
     /// <summary>Control went with whatever was pressed in this frame, also when a quick hand has let it go within the frame.</summary>
     public bool HadControl => Keys.IsDown(Key.Control) || Keys.WasPressed(Key.Control) || Keys.WasReleased(Key.Control);
 
-    public bool HasPad { get; set; }
+    /// <summary>A pad that is pulled out, or whose battery is empty, lets go of all that it held.</summary>
+    public bool HasPad
+    {
+        get;
+        set
+        {
+            if (field && !value)
+                ReleasePad();
+            field = value;
+        }
+    }
+
     public Buttons<PadButton> Pad { get; } = new();
 
     /// <summary>From -1 to 1; x grows to the right, y downwards, as on the window.</summary>
@@ -90,5 +101,12 @@ public sealed class Controls
         Touches.RemoveAll(static t => t.Lifted);
         for (int i = 0; i < Touches.Count; i++)
             Touches[i] = Touches[i] with { Landed = false };
+    }
+
+    void ReleasePad()
+    {
+        Pad.ReleaseAll();
+        LeftStick = RightStick = default;
+        LeftTrigger = RightTrigger = 0;
     }
 }

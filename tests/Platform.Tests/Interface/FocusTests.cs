@@ -10,6 +10,7 @@ public class FocusTests
     //                        sign
     //   row 1 ########   tool
     //   row 2 ########
+    //   card  ########
     //   back       play
     static readonly Stage stage = new(static ui =>
     {
@@ -18,6 +19,7 @@ public class FocusTests
         ui.Button("sign", new Box(1720, 40, 100, Space.Control));
         ui.Button("tool", new Box(1400, 200, 100, Space.Control));
         ui.Button("shut", new Box(1400, 280, 100, Space.Control), enabled: false);
+        ui.Button("card", new Box(64, 640, 1000, 264));
         ui.Button("back", new Box(64, 936, 232, Space.Control));
         ui.Button("play", new Box(1496, 936, 360, Space.Control), Weight.Primary);
     });
@@ -26,11 +28,12 @@ public class FocusTests
     [InlineData("row 1", Key.Down, "row 2")]
     [InlineData("row 1", Key.Right, "tool")]
     [InlineData("row 2", Key.Right, "tool")]
-    [InlineData("row 2", Key.Down, "back")]
+    [InlineData("row 2", Key.Down, "card")]
+    [InlineData("card", Key.Down, "back")]
     [InlineData("tool", Key.Down, "play")]
     [InlineData("tool", Key.Left, "row 1")]
     [InlineData("back", Key.Right, "play")]
-    [InlineData("back", Key.Up, "row 2")]
+    [InlineData("back", Key.Up, "card")]
     [InlineData("back", Key.Left, "back")]
     [InlineData("play", Key.Right, "play")]
     [InlineData("play", Key.Up, "tool")]
@@ -75,5 +78,20 @@ public class FocusTests
         stage.Frame(static c => c.Keys.Release(Key.Right));
         stage.Key(Key.Right);
         Assert.Equal("beside", stage.Ui.Focus);
+    }
+
+    [Fact]
+    public void Pressing_on_at_the_lowest_value_changes_nothing()
+    {
+        int overs = 2;
+        var stage = new Stage(ui => overs = ui.Stepper("OVERS", ["2", "5", "10"], overs, new Box(700, 300, 376, Space.Large)));
+        stage.Frame();
+        stage.Key(Key.Left); // the arrow to the left has the focus now
+        for (int i = 0; i < 4; i++)
+            stage.Key(Key.Enter);
+        Assert.Equal(0, overs);
+        stage.Key(Key.Right);
+        stage.Key(Key.Enter);
+        Assert.Equal(1, overs);
     }
 }

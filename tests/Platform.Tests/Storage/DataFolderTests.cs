@@ -135,4 +135,15 @@ public class DataFolderTests
         using var next = FolderClaim.Take(folder.Path);
         Assert.NotNull(next);
     }
+
+    [Fact]
+    public async Task A_game_started_while_the_last_one_closes_gets_its_folder()
+    {
+        var last = FolderClaim.Take(folder.Path)!;
+        var next = Task.Run(() => FolderClaim.Take(folder.Path, patience: 60));
+        await Task.Delay(150);
+        last.Dispose();
+        using var claim = await next;
+        Assert.NotNull(claim);
+    }
 }

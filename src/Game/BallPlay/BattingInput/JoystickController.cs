@@ -41,9 +41,8 @@ sealed class JoystickController : Component
     protected override void OnFrame()
     {
         var controls = Host.Controls;
-        if (!controls.HasPad)
-            return;
-        ReadShot(controls.RightStick);
+        if (controls.HasPad)
+            ReadShot(controls.RightStick);
         Step(Camera.ReversesSwipes ? -controls.LeftStick.X : controls.LeftStick.X);
     }
 

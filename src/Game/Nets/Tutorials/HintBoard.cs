@@ -117,9 +117,10 @@ sealed class HintBoard : Component
             ui.Show(shownCue.SignsFor(ui.LastUsed), HintBoardLook.Signs(board), seen);
         if (!isOpen)
             return;
-        OffSwitch = HintBoardLook.OffSwitch(board);
+        string sign = OffKey.Sign(ui.LastUsed);
+        OffSwitch = HintBoardLook.OffSwitch(board, sign);
         var state = ui.Control("NO MORE HINTS", OffSwitch, out bool isOff);
-        ui.Show(new OffSwitchLook(state, OffKey.Sign(ui.LastUsed)), OffSwitch, seen);
+        ui.Show(new OffSwitchLook(state, sign), OffSwitch, seen);
         if (isOff || ui.WasUsed(OffKey))
             SwitchedOff?.Invoke();
     }

@@ -18,7 +18,7 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 
     static float LineHeight => Face.Row.Size * Brush.LineSpacing;
 
-    public static Box OffSwitch(Box board) => board.AtTop(Head).AtLeft(OffSwitchLook.Width).Moved(Badge, 0);
+    public static Box OffSwitch(Box board, string sign) => board.AtTop(Head).AtLeft(OffSwitchLook.WidthWith(sign)).Moved(Badge, 0);
 
     public static Box Signs(Box board) => board.AtBottom(SignsLook.Height).Inset(Margin, 0);
 

@@ -9,9 +9,10 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <summary>The small button on a hint's foot that ends all hints, with the key that does the same.</summary>
 readonly record struct OffSwitchLook(ControlState State, string Sign) : ILook
 {
-    public const float Width = 256;
-
     const float SignSize = 30;
+
+    /// <summary>A pad's SELECT needs more room than a letter.</summary>
+    public static float WidthWith(string sign) => 240 + 16 * sign.Length;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -7,8 +7,9 @@ namespace Zorvanta.Platform.Interface.Handling;
 static class Neighbours
 {
     /// <summary>
-    /// The control that begins nearest in that direction; one that lies in line wins over one that lies aside.
-    /// With nothing there the focus stays, and without a focus the first control gets it.
+    /// The control that begins nearest in that direction; one that lies in line wins over one that lies aside, and sideways always: whoever
+    /// goes along a row of buttons doesn't mean the card above it. With nothing there the focus stays, and without a focus the first control
+    /// gets it.
     /// </summary>
     public static ControlName Nearest(List<ShownControl> controls, int from, Vector2 way)
     {
@@ -50,6 +51,7 @@ static class Neighbours
         float aside = across - (sideways ? from.Height + to.Height : from.Width + to.Width) / 2;
         if (gap < 0 && aside > -gap)
             return float.MaxValue; // It lies aside, and begins before this one ends: nobody who points there means it.
-        return MathF.Max(gap, 0) + 3 * MathF.Max(aside, 0) + 0.2f * across + 0.1f * ahead;
+        float otherRow = sideways && aside >= 0 ? 2 * Ui.Width : 0;
+        return otherRow + MathF.Max(gap, 0) + 3 * MathF.Max(aside, 0) + 0.2f * across + 0.1f * ahead;
     }
 }

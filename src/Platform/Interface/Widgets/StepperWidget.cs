@@ -24,18 +24,21 @@ public static class StepperWidget
         return ui.Arrows(name, box.AtLeft(arrow), box.AtRight(arrow), canLess, canMore);
     }
 
-    /// <summary>The arrows alone. Where one can't go on, the other takes its focus. Returns -1, 0 or +1.</summary>
+    /// <summary>The arrows alone. Returns -1, 0 or +1.</summary>
     public static int Arrows(this Ui ui, ControlName name, Box left, Box right, bool canLess, bool canMore)
     {
-        var less = name with { Part = "less" };
-        var more = name with { Part = "more" };
-        if (ui.Focus == less && !canLess && canMore)
-            ui.Focus = more;
-        else if (ui.Focus == more && !canMore && canLess)
-            ui.Focus = less;
-        bool goesDown = ui.IconButton(less, Icon.Back, left, enabled: canLess);
-        bool goesUp = ui.IconButton(more, Icon.Next, right, enabled: canMore);
+        bool goesDown = ui.Arrow(name with { Part = "less" }, Icon.Back, left, canLess);
+        bool goesUp = ui.Arrow(name with { Part = "more" }, Icon.Next, right, canMore);
         return (goesUp ? 1 : 0) - (goesDown ? 1 : 0);
+    }
+
+    /// <summary>One that can't go on keeps the focus: whoever presses once too often must not go back again.</summary>
+    static bool Arrow(this Ui ui, ControlName name, Icon icon, Box box, bool canGo)
+    {
+        bool goes = ui.IconButton(name, icon, box, enabled: canGo);
+        if (!canGo && ui.IsOnTop && ui.Focus == name)
+            ui.Show(new FrameLook(), box);
+        return goes;
     }
 
     /// <summary>One of a list of values between two arrows. Returns the index of the chosen one.</summary>
@@ -51,6 +54,13 @@ public static class StepperWidget
     {
         int step = ui.Stepper(label, values[index], box, loops || index > 0, loops || index < values.Count - 1, name);
         return (index + step + values.Count) % values.Count;
+    }
+
+    readonly record struct FrameLook : ILook
+    {
+        public static float Bleed => ButtonLook.Bleed;
+
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.FocusFrame(width, height);
     }
 
     readonly record struct StepperLook(string Label, string Value) : ILook

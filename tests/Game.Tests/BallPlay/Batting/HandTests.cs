@@ -78,6 +78,23 @@ public class HandTests
         }
     }
 
+    [Fact]
+    public void A_pad_that_is_pulled_out_stops_the_striker_whom_it_moved()
+    {
+        var net = new Net();
+        net.Ready();
+        float start = net.Striker.Object.Position.X;
+        net.Host.Controls.HasPad = true;
+        net.Host.Controls.LeftStick = Vector2.UnitX;
+        net.Advance(0.2f);
+        net.Host.Controls.HasPad = false;
+        net.Advance(0.3f);
+        float left = net.Striker.Object.Position.X;
+        Assert.NotEqual(start, left);
+        net.Advance(0.5f);
+        Assert.Equal(left, net.Striker.Object.Position.X, 0.01f);
+    }
+
     [Theory]
     [InlineData(1, 270)]
     [InlineData(2, 90)]
