@@ -202,12 +202,23 @@ public class RunUpTests
         SortedSet<string> faults = [];
         HashSet<int> places = [];
         HashSet<bool> sides = [];
-        for (int ball = 0; ball < 8; ball++)
+        var cameras = scenes.Require<CameraManager>();
+        bool? wereOthers = null;
+        for (int ball = 0; ball < 10; ball++)
         {
             float? side = null;
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.5f, 120)
             );
+            // In turns with him somebody else is seen, in a scene.
+            bool isOthers = cameras.CutSceneCamera.Object.IsOn;
+            Assert.NotEqual(isOthers, wereOthers);
+            wereOthers = isOthers;
+            if (isOthers)
+            {
+                Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.26f, 10));
+                continue;
+            }
             ground.PlayUntil(
                 () =>
                 {

@@ -76,6 +76,9 @@ sealed class BowlerCamera : MatchCamera
         }
     }
 
+    /// <summary>Who only watches sees how the next ball is awaited.</summary>
+    public bool IsWaiting => watched is { IsWaiting: true };
+
     /// <summary>True while swipes are seen from the batsman's end.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 

@@ -47,6 +47,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera reviewCamera = null!;
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
+    bool isOthersTurn;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -123,7 +124,18 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public void EnableBowlerCamera()
     {
         SwitchTo(BowlerCamera);
+        if (BowlerCamera.IsWaiting && !(isOthersTurn = !isOthersTurn))
+            ShowOthersWait();
         CurrentActiveCamera = BowlerCamera;
+    }
+
+    /// <summary>
+    /// Before every other ball who only watches sees somebody else than the striker. That is a scene; the view of the delivery lies ready under it.
+    /// </summary>
+    void ShowOthersWait()
+    {
+        Host.Scenes.Find<IIntermediatCutScene>()?.ShowReaction(Reaction.Awaited);
+        BowlerCamera.Object.IsOn = true;
     }
 
     public void FocusPitchTargetSelection() => BowlerCamera.FocusPitchTargetSelection();
@@ -266,6 +278,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
+        if (BowlerCamera.Object.IsOn && CutSceneCamera.Object.IsOn && !BowlerCamera.IsWaiting)
+            CutSceneCamera.Enable(false); // the bowler comes
         MatchCamera? seeing = null;
         foreach (var view in views)
             if (view.Object.IsOn && view.HasPicture)

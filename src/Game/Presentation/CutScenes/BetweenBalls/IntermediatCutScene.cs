@@ -33,7 +33,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Dugout,
     }
 
-    /// <summary>What a ball has come to, for those who have played it.</summary>
+    /// <summary>What a ball has come to, for those who have played it, or who await the next one.</summary>
     public enum Reaction
     {
         Beaten,
@@ -41,6 +41,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Runs,
         Boundary,
         Wicket,
+        Awaited,
     }
 
     FieldingTeam Field => field ??= Require<FielderController>().Team;
