@@ -52,7 +52,7 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         if (isNew)
             hunt.Begin(isHeld ? soon : way, ball - man, play.Fielder.Ahead(Later, play.Side!)!.Value.Facing);
         if (isHeld && !play.IsAtRope && !play.IsBack)
-            hunt.Turn(soon);
+            hunt.Turn(soon, play.Fielder.Ahead(0, play.Side!)!.Value.Facing);
         else if (play.IsBallFree)
             hunt.Watch(ball - man);
         hunt.Film(

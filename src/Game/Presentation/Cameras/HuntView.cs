@@ -24,8 +24,11 @@ sealed class HuntView(MatchCamera camera)
     // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
     const float BesideThrow = 12;
 
-    // Degrees by which it comes round to his throw.
+    // Degrees by which it comes round to his throw. From farther on the side of the arm that points, this arm would hide his face: as soon as he
+    // has turned so near to his aim, he is seen from before him at once.
     const float MostRound = 30;
+    const float PastArm = 45;
+    const float Turned = 50;
 
     // Degrees a second by which it goes with a ball that passes him.
     const float Fastest = 70;
@@ -43,7 +46,7 @@ sealed class HuntView(MatchCamera camera)
     const float Air = 5.4f;
     const float Fingers = 3;
     const float Ball = 4;
-    const float Widest = 32;
+    const float Widest = 34;
     static readonly DuelFraming.Room least = new(8, 8, 14);
     const float Foot = -3;
 
@@ -56,6 +59,9 @@ sealed class HuntView(MatchCamera camera)
     const float Aspect = 16 / 9f;
 
     const float Knee = 4;
+
+    // Where the head of a man is whose body isn't made yet.
+    const float Upright = 15;
 
     /// <summary>What he is about.</summary>
     public enum Stage
@@ -94,11 +100,18 @@ sealed class HuntView(MatchCamera camera)
     }
 
     /// <summary>He has the ball, and turns to throw it there.</summary>
-    public void Turn(Vector3 aim)
+    /// <param name="aim">Where he will throw it.</param>
+    /// <param name="facing">Where he looks by now.</param>
+    public void Turn(Vector3 aim, Vector3 facing)
     {
         toLine = line;
         held ??= aside;
         float round = Angle.Between(WayOf(line + held.Value), WayOf(Angle.YawOf(aim) + BesideThrow));
+        if (round > PastArm && MathF.Abs(Angle.Between(facing, aim)) < Turned)
+        {
+            (held, aside, turning, isNew) = (held + round, held.Value + round, 0, true);
+            round = 0;
+        }
         toAside = held.Value + Math.Clamp(round, -MostRound, MostRound);
     }
 
@@ -151,7 +164,7 @@ sealed class HuntView(MatchCamera camera)
     DuelFraming.Room ReachOf(Vector3 man, Figure? figure, Vector3 ball, float away, Stage stage)
     {
         var atLeast = stage == Stage.Throw ? ofThrow : least;
-        var head = figure?.Joint(Bone.Head) ?? man;
+        var head = figure?.Joint(Bone.Head) ?? man + Upright * Vector3.UnitY;
         float lean = Vector3.Dot(head - man, Right); // he leans into his throw, and the picture is of his face
         var (left, right, up) = (atLeast.Left - lean, atLeast.Right + lean, MathF.Max(atLeast.Up, head.Y + Air));
         Include(ball, Ball);
