@@ -157,6 +157,13 @@ sealed class Recording
         ball.Spent = moment;
     }
 
+    /// <summary>Lets it be seen how the ball strikes a batsman, and drops before him.</summary>
+    public void StrikePad(float moment)
+    {
+        ball.Broken = (moment, BallAt(moment), -Vector3.UnitZ);
+        ball.Spent = moment;
+    }
+
     /// <summary>Lets it be seen how the ball, or the hand that holds it, breaks a wicket.</summary>
     /// <param name="middle">Where that is seen most.</param>
     public void BreakWicket(Vector3 middle, float moment)
@@ -177,6 +184,13 @@ sealed class Recording
             time += Glance;
         var (before, after) = (BallAt(time - Glance).Z, BallAt(time).Z);
         return after > z && before < z ? time - Glance * (after - z) / (after - before) : time;
+    }
+
+    /// <summary>When a ball strikes the batsman: it stops before its middle is where it has touched him.</summary>
+    public float Strikes(Vector3 impact, float delivered)
+    {
+        const float touching = 0.3f;
+        return Reaches(impact.Z - touching, delivered);
     }
 
     /// <summary>The player who was nearest to a place.</summary>

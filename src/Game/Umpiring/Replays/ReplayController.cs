@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
@@ -239,11 +240,24 @@ public sealed partial class ReplayController : Component, IReplayController
         bool isPlayed = stamps[(int)BallMoment.Played] != recordingTime;
         if (isPlayed)
             Note(BallMoment.Played, Recording.LeavesBat(TimeOf(BallMoment.Played)));
-        Note(BallMoment.AtBat, isPlayed ? TimeOf(BallMoment.Played) : Recording.ReachesBat(TimeOf(BallMoment.Delivered)));
+        bool isStruck = kind == ReplayType.LBW && !isPlayed;
+        float delivered = TimeOf(BallMoment.Delivered);
+        Note(
+            BallMoment.AtBat,
+            isPlayed ? TimeOf(BallMoment.Played)
+                : isStruck ? Recording.Strikes(Require<BattingController>().BallImpactPoint, delivered)
+                : Recording.ReachesBat(delivered)
+        );
         var script = ReplayScript.Of(kind, showings++);
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
+        if (isStruck)
+        {
+            cast.Striker.Effort = TimeOf(BallMoment.AtBat);
+            cast.Striker.Hit = time => Recording.BallAt(MathF.Min(time, TimeOf(BallMoment.AtBat) - StruckBatsman.Late));
+            Recording.StrikePad(TimeOf(BallMoment.AtBat));
+        }
         if (kind == ReplayType.Bowled)
         {
             Recording.KnockOver(TimeOf(BallMoment.StumpHit));

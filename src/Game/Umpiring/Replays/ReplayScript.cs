@@ -40,7 +40,16 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 44, Heights = [1.4f] } };
     static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2], Size = 0.88f } };
 
-    static readonly ReplayTake reachesBatsman = hit with { Before = 0.12f, After = 0.18f, IsNeeded = true };
+    // The ball comes from the pitch, strikes him and drops: then one has seen all that is asked.
+    static readonly ReplayTake reachesBatsman = hit with
+    {
+        Before = 0.16f,
+        After = 0.1f,
+        Slowest = 0.07f,
+        Delay = -0.02f,
+        Lingering = 0.045f,
+        IsNeeded = true,
+    };
 
     // The ball comes into his hands at its own pace; what is seen slowly is his leap with it.
     static readonly ReplayTake catches = new(Caught, Before: 0.03f, After: 0.66f, onHolder)

@@ -6,11 +6,8 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// <summary>The striker once more, as he was when the ball came to him and struck him.</summary>
 sealed class StruckBatsman
 {
-    // The ball stops before its middle is where it struck him.
-    const float Touching = 0.3f;
-
-    // Seconds by which his eyes are behind the ball: he would look down at his pad, and have no face.
-    const float Late = 0.1f;
+    /// <summary>Seconds by which his eyes are behind the ball: he would look down at his pad, and have no face.</summary>
+    public const float Late = 0.1f;
 
     readonly Recording recording;
     readonly ReplayCast cast;
@@ -22,7 +19,7 @@ sealed class StruckBatsman
     public StruckBatsman(Recording recording, ReplayCast cast, float delivered, Vector3 impact)
     {
         (this.recording, this.cast, this.delivered, this.impact) = (recording, cast, delivered, impact);
-        struck = recording.Reaches(impact.Z - Touching, delivered);
+        struck = recording.Strikes(impact, delivered);
         cast.Striker.Effort = struck;
         cast.Striker.Hit = time => recording.BallAt(MathF.Min(time, struck - Late));
     }
