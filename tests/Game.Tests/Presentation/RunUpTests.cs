@@ -133,7 +133,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_come_and_leap_large_and_with_both_hands_until_he_lets_the_ball_go()
+    public void Who_only_watches_sees_the_bowler_come_and_leap_whole_and_large_until_the_ball_has_left_his_hand()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -153,22 +153,23 @@ public class RunUpTests
                 () =>
                 {
                     float left = bowler.SecondsToRelease;
-                    if (left <= 0)
+                    if (left <= -0.08f)
                         return true;
                     moments++;
-                    bool leaps = left < 0.42f; // before it he is seen from the belt up
-                    string when = $"{type} from the {side}, {(leaps ? "in his leap" : "in his strides")}: ";
+                    string when = $"{type} from the {side}, {(left < 0.42f ? "in his leap" : "in his strides")}: ";
                     var man = bowler.Object.Require<Actor>();
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
                     Vector3[] hands = [man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)];
-                    Vector3[] seen = [head, leaps ? hips : head, .. hands.Select(hand => eye.Project(hand, Aspect))];
+                    Vector3[] seen = [.. Spots(eye, man), .. hands.Select(hand => eye.Project(hand, Aspect))];
+                    if (left < 0.02f && !IsInPicture(eye.Project(ground.Ball.Position, Aspect)))
+                        faults.Add($"{when}one doesn't see the ball fly");
                     if (!seen.All(IsInPicture))
                         faults.Add($"{when}he is cut off");
                     if (seen.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");
                     if (hands.Any(hand => eye.Project(hand, Aspect).Z > hips.Z && Covers(eye, man, hand)))
                         faults.Add($"{when}he looks one-armed");
-                    if (hips.Y - head.Y < (left < 0.8f ? 0.24f : 0.34f))
+                    if (seen.Max(static spot => spot.Y) - head.Y < 0.4f)
                         faults.Add($"{when}he is small");
                     var striker = ground.Batting.GetStriker().Object.Require<Actor>();
                     if (!eye.ShowsOnlyLeads || hands.Append(man.Joint(Bone.Head)).Any(place => Covers(eye, striker, place)))

@@ -16,8 +16,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     // Seconds before the release from which one sees the bowler come.
     const float Comes = 1.25f;
 
-    // Seconds after it in which one sees the ball fly from his hand. Then his arm would swing across his face.
-    const float LetsGo = 0.055f;
+    // Seconds after it in which one sees the ball fly from his hand. Most of its way belongs to the striker's picture.
+    const float LetsGo = 0.1f;
 
     WatchedStroke? stroke;
 
