@@ -31,10 +31,10 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression call = order with { Brows = 0, Lids = 0 };
 
     // Who gives all his might has low brows and his lips pressed together, or sets his teeth, or blows. The ends of his mouth go down a little: with
-    // them up he would grin at his work.
+    // them up he would grin at his work. Being out of breath adds to his frown: with more of it here he would be furious.
     static readonly Expression press = new(
-        Brows: -5,
-        Frown: 9,
+        Brows: -4,
+        Frown: 6,
         Lids: 1,
         Smile: -3,
         Width: 6,
