@@ -10,7 +10,7 @@ static class UmpireSignals
     [
         new("umpire_out", 2.2f, VisualAnimations.Result.Out),
         new("umpire_not_out", 1.8f) { Words = "NOT OUT" },
-        new("umpire_boundary", 2.4f, VisualAnimations.Result.Boundary),
+        new("umpire_boundary", 2, VisualAnimations.Result.Boundary),
         new("umpire_six", 2.3f, VisualAnimations.Result.Sixer),
         new("umpire_wide", 2) { Words = "WIDE" },
         new("umpire_no_ball", 1.9f) { Words = "NO-BALL" },

@@ -23,8 +23,8 @@ public class TakeDeckTests
     {
         using var ground = new SceneGround();
         var takes = SceneBook.Of(ground.Host)["Signal_Boundary"].Takes;
-        Assert.Contains(takes, static take => take.Gestures.Contains("sad_hands_on_head"));
+        Assert.Contains(takes, static take => take.Gestures.Contains("bat_reach_up"));
         for (int trial = 0; trial < 20; trial++)
-            Assert.DoesNotContain("sad_hands_on_head", new TakeDeck(takes).Draw(["sad_hands_on_head"]).Gestures);
+            Assert.DoesNotContain("bat_reach_up", new TakeDeck(takes).Draw(["bat_reach_up"]).Gestures);
     }
 }

@@ -17,6 +17,6 @@ sealed class RelayCamera : MatchCamera
         FarthestPerson = Source.FarthestPerson;
         BlurBeyond = Source.BlurBeyond;
         base.Aim(eye);
-        eye.Shift = Source.Shift;
+        (eye.Shift, eye.LooksOverRope) = (Source.Shift, Source.LooksOverRope);
     }
 }

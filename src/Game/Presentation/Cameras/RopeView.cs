@@ -1,116 +1,34 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>
-/// A four, from beyond the rope: the ball runs towards us and over it, and behind the ball one sees who has chased it in vain. The camera
-/// stands still, and a long lens brings the two together.
-/// </summary>
+/// <summary>A four as it runs over the rope, with who has chased it or throws himself after it.</summary>
 sealed class RopeView(FielderCameraController camera, ChasedPlay play)
 {
-    // How far beyond the rope it is, against how far before it the man is: so much larger than he everything is at the rope.
-    const float Beyond = 1.2f;
-    const float Nearest = 260;
-    const float Farthest = 420;
-
-    // So high the field ends behind his chest, and not behind his head.
-    const float Highest = 14;
-
-    // Degrees from the look straight into the field, and how finely it looks for its place.
-    const float MostAside = 65;
-    const int Looks = 10;
-
-    // So far beside him the ball is seen as it crosses the rope. One that comes from farther aside than this runs past before him.
-    const float Apart = 12;
-    const float Past = 26;
-
-    // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
-    const float Elbow = 6.5f;
-    const float BesideBall = 2.5f;
-    const float Widest = 35.5f;
-    const float Aspect = 16 / 9f;
-
-    // How far below his feet the rope is seen, what is seen below that, where the score lies, and how much there is above his head.
-    const float RopeBelow = 8.5f;
-    const float Foot = 2;
-    const float Headroom = 6;
-
-    // So much of what lies beyond the rope is still seen.
-    const float Margin = -45;
-
-    // About the seconds in which the picture follows him.
+    // About the seconds in which the picture follows them.
     const float Haste = 0.4f;
 
     readonly Glide glide = new();
 
     Actor body = null!;
-    Vector3 eye;
-    float ropeBelow;
+    RopePicture picture = null!;
 
     public void Film(bool isNew, float seconds)
     {
         if (isNew)
-        {
             body = play.Diver?.Object.Require<Actor>() ?? play.Fielder.Body!;
-            FindPlace(PlaceOf(body), play.BallIn(play.SecondsToRope) with { Y = 0 });
-        }
-        var man = PlaceOf(body);
-        var toEye = (eye - man) with { Y = 0 };
-        float ball = Beside(eye, man, play.Ball.Position with { Y = 0 });
-        var (left, end) = (MathF.Min(-Elbow, ball - BesideBall), MathF.Max(Elbow, ball + BesideBall));
-        float foot = -ropeBelow - Foot;
-        float height = body.Joint(Bone.Head).Y + Headroom - foot;
-        height = MathF.Max(height, MathF.Min((end - left) / Aspect, Widest));
-        float room = height * Aspect / 2 - Elbow;
-        float aside = Math.Clamp((left + end) / 2, -room, room);
-        var right = Sight.RightOf(Vector3.Normalize(toEye));
-        var wanted = new Framing(eye, man + aside * right + (foot + height / 2) * Vector3.UnitY, height);
+        var man = body.Joint(Bone.Pelvis) with { Y = 0 };
+        if (isNew)
+            picture = new(man, play.Ball.Position, crossing: play.BallIn(play.SecondsToRope));
+        var wanted = picture.Of(man, body.Joint(Bone.Head).Y, play.Ball.Position);
         if (isNew)
             glide.Begin(wanted);
         var now = glide.Towards(wanted, Haste, seconds);
         camera.LookAt(now.From, now.Target, now.Fov);
-        camera.Leads = (body.Figure, null);
-        camera.Outside = MathF.Max(Standpoint.Outside(now.From, man) + Margin, 0);
+        (camera.Leads, camera.Outside) = ((body.Figure, null), picture.Outside(man));
         (camera.ShowsOnlyLeads, camera.IsPortrait, camera.LooksOverRope) = (true, true, true);
-        camera.NearestPerson = camera.NearestThing = toEye.Length() - Surroundings.Passing;
-    }
-
-    void FindPlace(Vector3 man, Vector3 crossing)
-    {
-        float outwards = Turn.YawOf(Boundary.OutwardsFrom(crossing));
-        float away = Math.Clamp(Beyond * Vector3.Distance(crossing, man), Nearest, Farthest);
-        float from = Beside(crossing + away * Vector3.Normalize(crossing - man), man, play.Ball.Position with { Y = 0 });
-        float apart = MathF.Abs(from) > Past ? -MathF.CopySign(Apart, from) : MathF.CopySign(Apart, from);
-        var (least, most) = (-MostAside, MostAside);
-        for (int i = 0; i < Looks; i++)
-        {
-            float yaw = (least + most) / 2;
-            // From farther round the ball moves to the other side of him.
-            if (Beside(From(yaw), man, crossing) > apart)
-                most = yaw;
-            else
-                least = yaw;
-        }
-        eye = From((least + most) / 2);
-        float lower = Vector3.Distance(eye, man) / Vector3.Distance(eye, crossing) - 1;
-        eye.Y = MathF.Min(RopeBelow / lower, Highest);
-        ropeBelow = eye.Y * lower;
-
-        Vector3 From(float yaw) => crossing + away * Turn.Ahead(outwards + yaw);
-    }
-
-    static Vector3 PlaceOf(Actor man) => man.Joint(Bone.Pelvis) with { Y = 0 };
-
-    // How far to the right of a man something is seen, where he is.
-    static float Beside(Vector3 eye, Vector3 man, Vector3 thing)
-    {
-        var way = (eye - man) with { Y = 0 };
-        float away = way.Length();
-        way /= away;
-        return Vector3.Dot(thing - man, Sight.RightOf(way)) * away / (away - Vector3.Dot(thing - man, way));
+        camera.NearestPerson = camera.NearestThing = Vector3.Distance(now.From, man) - Surroundings.Passing;
     }
 }

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Replays;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
@@ -8,7 +9,8 @@ sealed class CurtainScenes : CutScene, ICurtainScenes
 {
     public void Show(Curtain.EventType eventType)
     {
-        if (Runner.IsWatched)
+        // Who has hit a four is seen already, with the umpire's signal.
+        if (Runner.IsWatched && !(eventType == Curtain.EventType.Four && Runner.IsOn($"Signal_{Umpire.Signal.Boundary}")))
             Runner.PutOn($"Curtain_{eventType}");
     }
 }

@@ -30,6 +30,7 @@ public sealed class CutSceneRunner : Component
     BallLook ball = null!;
     FlyingBall flyingBall = null!;
     double putOn;
+    string lastPutOn = "";
     Action? finish;
     ICaption[] captions = [];
     double began;
@@ -103,6 +104,9 @@ public sealed class CutSceneRunner : Component
             return;
         PutOn(SceneBook.Of(Host)[scene], hero);
     }
+
+    /// <summary>Its picture is still the one that is seen.</summary>
+    public bool IsOn(string scene) => lastPutOn == scene && Cameras.CutSceneCamera.Object.IsOn;
 
     /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
     public void Film(string scene)
@@ -185,6 +189,7 @@ public sealed class CutSceneRunner : Component
         var drawn = DrawTake(script);
         var take = (isMirrored ? drawn.Mirrored() : drawn).For(casting.IsLeftHanded);
         putOn = Time.Now;
+        lastPutOn = script.Name;
         Troupe.Begin(take, casting);
         Film(take);
         ball.IsUnseen = true;

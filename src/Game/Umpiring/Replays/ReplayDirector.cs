@@ -21,16 +21,26 @@ sealed class ReplayDirector
     readonly Func<BallMoment, float> timeOf;
     readonly List<ReplayShot> shots = [];
     readonly float slowerFrom;
+    readonly RopeShot? rope;
     int planned;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
-    public ReplayDirector(ReplayScript script, Camera eye, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
+    /// <param name="rope">How it ends, if that is worth a picture.</param>
+    public ReplayDirector(
+        ReplayScript script,
+        Camera eye,
+        Recording recording,
+        ReplayCast cast,
+        Func<BallMoment, float> timeOf,
+        RopeShot? rope = null
+    )
     {
         this.script = script;
         this.eye = eye;
         this.recording = recording;
         this.cast = cast;
         this.timeOf = timeOf;
+        this.rope = rope;
         PrepareNext();
         Shot = shots[0];
         EndTime = TimeOf(script.End);
@@ -44,8 +54,14 @@ sealed class ReplayDirector
     /// <summary>Whether nothing of the ball is worth a picture yet: a replay is short, and ends as late as its script tells.</summary>
     public bool IsIdle { get; private set; }
 
-    /// <summary>What is seen now.</summary>
+    /// <summary>What is seen now, or before the rope.</summary>
     public ReplayShot Shot { get; private set; }
+
+    /// <summary>The ball is seen as it runs over the rope.</summary>
+    public bool IsAtRope { get; private set; }
+
+    /// <summary>The second of the recording that is seen.</summary>
+    public float Shown => IsAtRope ? rope!.Shown : Shot.Shown;
 
     /// <summary>The speed that it asks for after so many seconds; none keeps that of play.</summary>
     public float? ScaleAt(float time) =>
@@ -62,10 +78,17 @@ sealed class ReplayDirector
             if (time < OpeningTime)
                 break; // one a frame, so that the curtain doesn't jerk
         }
-        float length = shots.Sum(static shot => shot.Length);
+        float hits = shots.Sum(static shot => shot.Length);
+        float length = hits + (rope == null ? 0 : RopeShot.Length);
         float whole = Watched(EndTime);
         float left = whole > length ? length - whole + Watched(time) : length * Watched(time) / whole;
         IsIdle = left < 0;
+        IsAtRope = rope != null && left >= hits;
+        if (IsAtRope)
+        {
+            rope!.Film(eye, MathF.Min((left - hits) / RopeShot.Length, 1));
+            return;
+        }
         Shot = shots[0];
         for (int next = 1; next < shots.Count && left >= Shot.Length; next++)
         {
