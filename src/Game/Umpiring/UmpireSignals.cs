@@ -17,7 +17,7 @@ static class UmpireSignals
         new("umpire_free_hit", 3.4f) { Words = "NO-BALL, FREE HIT" },
         new("umpire_bye", 2) { Words = "BYE" },
         new("umpire_revoke", 2.2f) { Words = "DECISION REVERSED" },
-        new("umpire_replay", 2.4f) { Words = "THIRD UMPIRE" },
+        new("umpire_replay", 1.9f) { Words = "THIRD UMPIRE" },
     ];
 
     public static UmpireSignal Of(Signal signal) => signals[(int)signal];

@@ -105,6 +105,8 @@ sealed class BallLook : Component
             Dims = true,
         };
 
+    (Vector3 Place, double Time)? struck;
+
     Ball Ball => field ??= Object.Require<Ball>();
     Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak];
     BounceDust Dust => field ??= new BounceDust(Host.View);
@@ -172,8 +174,13 @@ sealed class BallLook : Component
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, middle, Flown));
+        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && (HitSparks.Show(Ball, middle, Flown) || ShowPad()));
     }
+
+    /// <summary>One sees where it has struck the batsman.</summary>
+    public void StrikeBody(Vector3 place) => struck = (place, Time.Now);
+
+    bool ShowPad() => struck is var (place, time) && HitSparks.ShowPad(place, (float)(Time.Now - time));
 
     /// <summary>
     /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.

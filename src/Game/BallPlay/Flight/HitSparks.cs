@@ -10,6 +10,10 @@ sealed class HitSparks(View view)
     const float Burning = 0.03f;
     const float Size = 1.3f;
 
+    // Off a pad they are dust more than fire, and one has to see them beside a ball that drops at once.
+    const float Smouldering = 0.16f;
+    const float OffPad = 1;
+
     /// <summary>False if there are none.</summary>
     /// <param name="place">Where the ball is seen: they fly off it.</param>
     /// <param name="age">Seconds since its last launch.</param>
@@ -18,6 +22,16 @@ sealed class HitSparks(View view)
         if (ball.Thrower != PlayerType.Batsman || age >= Burning)
             return false;
         Sparks.Throw(view.Particles, place, Vector3.Normalize(ball.Leg.Velocity), age / Burning, Size);
+        return true;
+    }
+
+    /// <summary>The same where the ball has struck the batsman himself.</summary>
+    /// <param name="age">Seconds since then.</param>
+    public bool ShowPad(Vector3 place, float age)
+    {
+        if (age >= Smouldering)
+            return false;
+        Sparks.Throw(view.Particles, place, -Vector3.UnitZ, age / Smouldering, OffPad);
         return true;
     }
 }
