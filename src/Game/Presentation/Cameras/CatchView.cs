@@ -26,7 +26,7 @@ sealed class CatchView(MatchCamera camera)
     // Degrees from where his chest points at which a ball comes over his head: he runs after it, and is seen from before him all the same.
     const float AtHisBack = 100;
 
-    // About the seconds in which it follows him.
+    // About the seconds in which it follows the ball.
     const float Haste = 0.15f;
 
     /// <summary>Whoever stands nearer is in the way.</summary>
@@ -45,21 +45,22 @@ sealed class CatchView(MatchCamera camera)
         float ahead = Turn.YawOf(isOverHead ? facing : from - man);
         float side = DepthBehind(BetweenArms) > DepthBehind(-BetweenArms) ? BetweenArms : -BetweenArms;
         way = Turn.Ahead(ahead + side);
-        glide.Begin(Of(man, ball));
+        glide.Begin(Of(ball));
 
         float DepthBehind(float aside) => Boundary.DistanceFrom(Boundary.Within(man, margin: 1), ahead + aside + 180);
     }
 
     public void Follow(Vector3 man, Vector3 ball, float seconds)
     {
-        var now = glide.Towards(Of(man, ball), Haste, seconds);
-        camera.LookAt(now.From, now.Target, now.Fov);
+        var now = glide.Towards(Of(ball), Haste, seconds);
+        camera.LookAt(man + now.From, man + now.Target, now.Fov);
     }
 
-    Framing Of(Vector3 man, Vector3 ball)
+    // As seen from where he is: he stays in the middle, however fast he runs.
+    Framing Of(Vector3 ball)
     {
         float top = Math.Clamp(ball.Y + AboveBall, Head, Highest);
         float foot = Math.Clamp(ball.Y - BelowBall, Foot, Thigh);
-        return new(man + Away * way + EyeHeight * Vector3.UnitY, man + (top + foot) / 2 * Vector3.UnitY, top - foot);
+        return new(Away * way + EyeHeight * Vector3.UnitY, (top + foot) / 2 * Vector3.UnitY, top - foot);
     }
 }

@@ -36,7 +36,7 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
             caught.Begin(man, facing, ball, play.Ball.OriginPosition);
         caught.Follow(man, ball, seconds);
         camera.Leads = (around.FigureOf(who), null);
-        camera.Outside = 0;
+        (camera.Outside, camera.IsPortrait) = (0, true);
         camera.NearestPerson = camera.NearestThing = CatchView.Clear;
     }
 
