@@ -9,6 +9,7 @@ public class TakeDeckTests
     [Theory]
     [InlineData("Reaction_NoRun")]
     [InlineData("Reaction_Runs")]
+    [InlineData("Reaction_Awaited")]
     public void Between_the_balls_of_an_over_no_take_is_seen_twice(string scene)
     {
         using var ground = new SceneGround();
