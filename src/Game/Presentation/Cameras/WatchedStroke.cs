@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// and one sees the ball come down the whole pitch, pitch and fly off.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
-/// <param name="match">Tells of a no-ball.</param>
+/// <param name="match">Tells of a no-ball and a wide.</param>
 sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
 {
     // How much is seen at him: below his feet there is room for the score and for a ball that pitches before him, and above him for his bat.
@@ -29,8 +29,10 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     // How far to his right the picture's middle is.
     const float ToScreen = 7.5f;
 
-    // The card of a no-ball lies over the upper left corner: between it and the map there is room for him and his bat.
+    // The card of a no-ball or a wide lies over the upper left corner: between it and the map there is room for him and his bat. That of a wide
+    // comes late, and the picture makes way for it in about so many seconds.
     const float ClearOfCard = 0;
+    const float MakingWay = 0.12f;
 
     // What a raised bat has above it.
     const float OverBat = 1.6f;
@@ -44,11 +46,12 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     readonly Glide glide = new();
     bool isOn;
     float top = Top;
+    float aside;
 
     public static WatchedStroke Of(SceneDirector scenes, Batsman striker) => new(striker, scenes.Find<IMatchConditions>());
 
     /// <summary>The ball comes to him.</summary>
-    public Framing Framing => UpTo(Top);
+    public Framing Framing => UpTo(Top, FirstAside);
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -61,14 +64,21 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     {
         var man = Place;
         if (!isOn)
+        {
             glide.Begin(Framing.Moved(-man));
+            aside = FirstAside;
+        }
         isOn = true;
+        if (match is { IsWide: true })
+            aside = float.Lerp(ClearOfCard, aside, MathF.Exp(-seconds / MakingWay));
         top = MathF.Max(top, TopOfBat);
-        var now = glide.Towards(UpTo(top).Moved(-man), Haste, seconds).Moved(man);
+        var now = glide.Towards(UpTo(top, aside).Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
+
+    float FirstAside => match is { IsNoBall: true } ? ClearOfCard : ToScreen;
 
     Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
@@ -84,9 +94,8 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
         }
     }
 
-    Framing UpTo(float height)
+    Framing UpTo(float height, float aside)
     {
-        float aside = match is { IsNoBall: true } ? ClearOfCard : ToScreen;
         var middle = Place + aside * Sight.RightOf(Way) + (Foot + height) / 2 * Vector3.UnitY;
         return new(Place + Away * Way + EyeHeight * Vector3.UnitY, middle, height - Foot);
     }
