@@ -30,7 +30,7 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     // Seconds for which one sees a throw come to the wicket, and as many if nobody has to fear it: sooner its taker would reach for nothing.
     const float Arrives = 1;
-    const float ArrivesLate = 0.6f;
+    const float ArrivesLate = 0.34f;
 
     // Who is home so many seconds before a throw doesn't have to fear it.
     const float Easily = 0.35f;

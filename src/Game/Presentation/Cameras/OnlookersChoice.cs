@@ -25,7 +25,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     // While a long throw is on its way one sees who runs against it, if there is so much time. Else one sees for so long at most who has thrown it.
     const float OfRunMeanwhile = 0.85f;
-    const float LooksAfterThrow = 1.1f;
+    const float LooksAfterThrow = 1.25f;
 
     // Seconds for which the ball is seen on its way into the field.
     const float OfWay = 1.1f;
@@ -78,6 +78,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : Play.SecondsToArrival <= 0 ? ChasePicture.Return
         : Picture == ChasePicture.Run || (Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
         : Play.SecondsSinceThrow < LooksAfterThrow ? Picture
+        : Play.SecondsToArrival > OfRunMeanwhile || Picture == ChasePicture.Take ? OfWhoIsHome
         : ChasePicture.Return;
 
     bool IsOutrun => Play.Ball.Velocity.Length() > Outruns && Play.SecondsToRope < ToRope;
