@@ -31,6 +31,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair", "sad_on_knees"];
     const float OfDespair = 1.65f;
 
+    // How much it counts that he is far away, against how far the ball runs past him, and how much that he has chased it.
+    const float Farness = 0.3f;
+    const float Chaser = 40;
+
     // Seconds before a four crosses the rope at which its chaser throws himself after it, how far he may still be from there, and how high it flies.
     const float OfDive = 0.55f;
     const float TooLate = 0.4f;
@@ -82,22 +86,36 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         : actor.Motion.Current == dives.Left ? -1
         : 0;
 
-    // He has ended his chase, and only looks after the ball.
-    bool HasGivenUp => gaveUpAt > Ball.ThrowTime;
+    /// <summary>He only looks after a ball that nobody can stop any more.</summary>
+    public bool HasGivenUp => gaveUpAt > Ball.ThrowTime;
 
     /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he chases it no more.</summary>
-    public bool LoseBall() => Dived != 0 || HasGivenUp || DespairsOfIt() || DivesInVain();
+    public bool LoseBall() =>
+        Dived != 0 || side.Team.Fielders.Exists(static one => one.Reactions.HasGivenUp) || IsDespairedOf() || DivesInVain();
 
-    // Who only watches sees him behind the ball as it crosses the rope.
-    bool DespairsOfIt()
+    // Who only watches sees somebody behind the ball as it crosses the rope: best is who stands near its way.
+    bool IsDespairedOf()
     {
         var crossing = side.Forecast.After(OfDespair) with { Y = 0 };
         float reach = FarthestDive + (OfDespair - OfDive) * FielderLegs.Sprint;
         if (!IsOnlyWatched || man.GuardedEnd != null || !Boundary.IsOut(crossing) || Vector3.Distance(crossing, man.Position) < reach)
             return false;
+        var way = (Ball.Position - crossing) with { Y = 0 };
+        side.Team.Fielders.Where(static one => one.GuardedEnd == null).MinBy(FarFromWay)!.Reactions.Despair(crossing);
+        return true;
+
+        float FarFromWay(Fielder one)
+        {
+            var there = one.Position - crossing;
+            float away = there.Length();
+            return Vector3.Cross(way, there).Length() / away + Farness * away - (one == man ? Chaser : 0);
+        }
+    }
+
+    void Despair(Vector3 crossing)
+    {
         gaveUpAt = Time.Now;
         React(StopAndDespair(crossing));
-        return true;
     }
 
     IEnumerator<Wait> StopAndDespair(Vector3 crossing)

@@ -209,6 +209,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     public Fielder? Diver =>
         Side?.Team.Fielders.Find(static man => man.Reactions.Dived != 0 && man.Object.Require<Actor>().Motion.Time > TakesOff);
 
+    /// <summary>Who despairs of it.</summary>
+    public Fielder? Beaten => Side?.Team.Fielders.Find(static man => man.Reactions.HasGivenUp);
+
     /// <summary>Seconds until it is there.</summary>
     public float SecondsToRope
     {

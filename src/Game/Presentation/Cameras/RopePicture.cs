@@ -32,6 +32,9 @@ sealed class RopePicture
     const float Widest = 35.5f;
     const float Aspect = 16 / 9f;
 
+    // So far to the right of the middle he is at most, as a part of the width: the map has that corner.
+    const float BesideMap = 0.26f;
+
     // How far below his feet the rope is seen, what is seen below that, where the score lies, and how much there is above his head.
     const float RopeBelow = 8.5f;
     const float Foot = 2;
@@ -82,7 +85,7 @@ sealed class RopePicture
         float height = MathF.Max(head + Headroom - foot, MathF.Min((end - left) / Aspect, Widest));
         float room = height * Aspect / 2 - Elbow;
         var right = Sight.RightOf(Vector3.Normalize((eye - man) with { Y = 0 }));
-        var middle = (man with { Y = 0 }) + Math.Clamp((left + end) / 2, -room, room) * right;
+        var middle = (man with { Y = 0 }) + Math.Clamp((left + end) / 2, -BesideMap * height * Aspect, room) * right;
         return new(eye, middle with { Y = foot + height / 2 }, height);
     }
 

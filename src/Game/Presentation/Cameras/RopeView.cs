@@ -18,7 +18,7 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
     public void Film(bool isNew, float seconds)
     {
         if (isNew)
-            body = play.Diver?.Object.Require<Actor>() ?? play.Fielder.Body!;
+            body = (play.Diver ?? play.Beaten)?.Object.Require<Actor>() ?? play.Fielder.Body!;
         var man = body.Joint(Bone.Pelvis) with { Y = 0 };
         if (isNew)
             picture = new(man, play.Ball.Position, crossing: play.BallIn(play.SecondsToRope));

@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
@@ -283,8 +284,16 @@ public sealed partial class ReplayController : Component, IReplayController
         }
         // Who plays has seen it from behind the ball.
         bool endsAtRope = curtainEvent == Curtain.EventType.Four && Audience.Of(Host.Scenes) is { OnlyWatches: true };
+        var witness = Host.Scenes.Find<FielderController>()?.Team.Fielders.Find(static man => man.Reactions.HasGivenUp);
         (eye.Near, eye.LooksOverRope) = (Near, false);
-        director = new(script, eye, Recording, cast, TimeOf, endsAtRope ? new(Recording, TimeOf(BallMoment.ReachedBoundary)) : null);
+        director = new(
+            script,
+            eye,
+            Recording,
+            cast,
+            TimeOf,
+            endsAtRope ? new(Recording, TimeOf(BallMoment.ReachedBoundary), witness?.Position) : null
+        );
         director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;

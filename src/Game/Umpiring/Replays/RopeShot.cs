@@ -22,11 +22,12 @@ sealed class RopeShot
     readonly float from;
 
     /// <param name="crosses">When it is over the rope.</param>
-    public RopeShot(Recording recording, float crosses)
+    /// <param name="witness">Where he is who despaired of it, if somebody did.</param>
+    public RopeShot(Recording recording, float crosses, Vector3? witness)
     {
         this.recording = recording;
         from = crosses - Before;
-        man = recording.FielderNear(recording.BallAt(crosses), from);
+        man = recording.FielderNear(witness ?? recording.BallAt(crosses), crosses);
         picture = new(PlaceAt(from), recording.BallAt(from), recording.BallAt(crosses));
         (first, last) = (At(from), At(crosses));
 
