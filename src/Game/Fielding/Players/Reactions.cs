@@ -28,7 +28,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float Resigned = 0.4f;
 
     // What he does who sees that the rope will take the ball from him, and how many seconds before that.
-    static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair", "sad_on_knees"];
+    static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair"];
     const float OfDespair = 1.65f;
 
     // How much it counts that he is far away, against how far the ball runs past him, and how much that he has chased it.
