@@ -30,14 +30,14 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     // It reaches up to the ball, unless he would be small.
     const float AboveBall = 2;
-    const float Highest = 27;
+    const float Highest = 26;
     const float Aspect = 16 / 9f;
 
     // Room beside a hand, the ball, his back and the wicket, and how far beside him the ball is followed.
     const float Fingers = 2.5f;
     const float Shoulders = 7;
     const float Wicket = 3;
-    const float Widest = 32;
+    const float Widest = 29;
 
     // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
     const int FromBall = 20;

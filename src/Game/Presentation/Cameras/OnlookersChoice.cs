@@ -71,10 +71,12 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
             || ((Picture == ChasePicture.Delivery || MayChange) && (Play.OnlyWatches ? Play.IsNearRope : Play.Diver != null))
         );
 
-    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive.
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive,
+    // unless it is there already when a runner has been seen long enough.
     protected override ChasePicture OfReturn =>
         Play.IsContested ? ChasePicture.Return
         : !Play.IsReturnSeen ? OfWhoIsHome
+        : Picture == ChasePicture.Run && Play.Ball.IsHolded ? Picture
         : Play.SecondsToArrival <= 0 ? ChasePicture.Return
         : Picture == ChasePicture.Run || (Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
         : Play.SecondsSinceThrow < LooksAfterThrow ? Picture
