@@ -9,7 +9,8 @@ sealed class ReplayDirector
     /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // Of several views so many are shown; and one less, if it would be worth less than this, or less than this part of the best one.
+    // Of several views so many are shown; and one less, if it would be worth less than this, or less than this part of the best one, or if the
+    // ball is seen at the rope after it.
     const int Views = 2;
     const float Useless = 0.2f;
     const float Worse = 0.5f;
@@ -107,7 +108,11 @@ sealed class ReplayDirector
         shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
         if (planned < script.Takes.Length)
             return;
-        var best = shots.OrderByDescending(static shot => shot.IsNeeded).ThenByDescending(static shot => shot.Worth).Take(Views).ToArray();
+        var best = shots
+            .OrderByDescending(static shot => shot.IsNeeded)
+            .ThenByDescending(static shot => shot.Worth)
+            .Take(rope == null ? Views : 1)
+            .ToArray();
         float least = MathF.Max(Useless, Worse * best[0].Worth);
         shots.RemoveAll(shot => !best.Contains(shot) || (!shot.IsNeeded && shot != best[0] && shot.Worth < least));
     }
