@@ -148,7 +148,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 1.2f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 1.45f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -209,7 +209,7 @@ public class RunUpTests
         {
             float? side = null;
             Assert.True(
-                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.5f, 120)
+                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.75f, 120)
             );
             // In turns with him somebody else is seen, in a scene.
             bool isOthers = cameras.CutSceneCamera.Object.IsOn;
@@ -217,13 +217,13 @@ public class RunUpTests
             wereOthers = isOthers;
             if (isOthers)
             {
-                Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.26f, 10));
+                Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.51f, 10));
                 continue;
             }
             ground.PlayUntil(
                 () =>
                 {
-                    if (bowler.SecondsToRelease < 1.26f)
+                    if (bowler.SecondsToRelease < 1.51f)
                         return true;
                     var striker = ground.Batting.GetStriker();
                     var man = striker.Object.Require<Actor>();

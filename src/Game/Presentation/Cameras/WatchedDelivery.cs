@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, WaitingView waiting)
 {
     // Seconds before the release from which one sees the bowler come.
-    const float Comes = 1.25f;
+    const float Comes = 1.5f;
 
     // Seconds after it in which one sees the ball fly from his hand. Most of its way belongs to the striker's picture.
     const float LetsGo = 0.1f;
