@@ -144,7 +144,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 fielder.FilmWithBall(BehindBall!.Value, isReturn: choice.Picture == ChasePicture.Return, isNew, seconds);
                 break;
             case View.Way:
-                way.Film(isNew, seconds);
+                way.Film(choice.Picture == ChasePicture.Away, isNew, seconds);
                 break;
             case View.Rope:
                 rope.Film(isNew, seconds);
@@ -174,7 +174,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     View Choose() =>
         choice.Picture == ChasePicture.Take ? View.Throw
-        : choice.Picture == ChasePicture.Way ? View.Way
+        : choice.Picture is ChasePicture.Way or ChasePicture.Away ? View.Way
         : choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)

@@ -27,11 +27,11 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     const float OfRunMeanwhile = 0.85f;
     const float LooksAfterThrow = 1.25f;
 
-    // Seconds for which the ball is seen on its way into the field.
-    const float OfWay = 1.1f;
-
-    // How far he may run the way of the ball who goes for it: farther one would see his back.
-    const float Comes = -0.2f;
+    // Seconds for which the ball is seen on its way into the field. A fielder who has it in so many seconds more is seen without a cut, and who
+    // has it at once is better seen alone.
+    const float Leaves = 1.1f;
+    const float PicksUp = 1.5f;
+    const float AtHand = 0.6f;
 
     // A ball that is lost and so fast runs away from everybody, and in so many seconds before the rope nobody is seen with it any more.
     const float Outruns = 60;
@@ -44,7 +44,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : OfAllStroke;
 
     protected override ChasePicture OfHunt =>
-        IsWaySeen ? ChasePicture.Way
+        OfWay is { } way ? way
         : IsOutOfReach ? ChasePicture.Face
         : Play is { OnlyWatches: true, IsLost: true, IsRunning: true } ? ChasePicture.Run
         : Play is { OnlyWatches: true, IsLost: true } && IsOutrun ? Picture
@@ -52,16 +52,17 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : Picture == ChasePicture.Delivery && (Play.OnlyWatches ? IsStrokeWorthMore : IsFarAhead && Play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
 
-    // Who only watches sees at first where the ball goes, if somebody won't have it at once.
-    bool IsWaySeen =>
-        Play is { OnlyWatches: true, IsBallFree: true }
-        && Play.Fielder.Ahead(0, Play.Side!) is { } man
-        && (
-            Picture == ChasePicture.Delivery
-                ? Play.Fielder.SecondsToBall(Play.Side!) > OfWay
-                    && Vector3.Dot(Vector3.Normalize(man.Facing), Vector3.Normalize(Play.Hit)) < Comes
-                : Picture == ChasePicture.Way && Shown < OfWay
-        );
+    // Who only watches sees at first where the ball goes, if somebody won't have it at once: with who comes for it, and he stays with him if he
+    // picks it up soon; else with who runs.
+    ChasePicture? OfWay =>
+        !Play.OnlyWatches || Play.Fielder.IsNobody ? null
+        : Picture == ChasePicture.Way
+            ? Play.Ball.IsHolded || (Play.IsBallFree && (Shown < Leaves || Play.Fielder.SecondsToBall(Play.Side!) < PicksUp)) ? Picture : null
+        : Picture == ChasePicture.Away ? (Shown < Leaves ? Picture : null)
+        : Picture != ChasePicture.Delivery || !Play.IsBallFree || Play.Fielder.SecondsToBall(Play.Side!) < AtHand ? null
+        : WayView.ShowsFielder(Play) ? ChasePicture.Way
+        : Play.IsRunning && WayView.RunnerIn(Play) != null ? ChasePicture.Away
+        : null;
 
     // Who only watches sees every four cross the rope. Who bowls sees it when somebody throws himself after it.
     protected override bool SeesRope =>
