@@ -585,7 +585,7 @@ public class CameraTests
             },
             600
         );
-        Assert.True(all > 2000 && clear > all * 0.93f, $"They are seen in {clear} of {all} frames.");
+        Assert.True(all > 1000 && clear > all * 0.93f, $"They are seen in {clear} of {all} frames.");
 
         // As a share of the picture's height.
         float Apart(Vector3 one, Vector3 other) =>

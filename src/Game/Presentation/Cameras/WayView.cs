@@ -27,6 +27,9 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     const float Comes = 0.5f;
     const float Crosses = 0.25f;
 
+    // The same for the ball, from the line on which the two are.
+    const float Across = 0.35f;
+
     // What is seen where he is: from below his feet, where the score lies, to the air above him, and so much beside him and the ball.
     const float Foot = -4;
     const float Top = 22;
@@ -56,14 +59,13 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     public static bool ShowsFielder(ChasedPlay play)
     {
         var (man, way) = play.Fielder.Ahead(Midway, play.Side!)!.Value;
-        return IsBefore(man, way, play.BallIn(Midway), Comes);
+        return IsBefore(play, man, way, Comes);
     }
 
     /// <summary>The batsman who has the ball before him as he runs.</summary>
     public static Batsman? RunnerIn(ChasedPlay play) =>
-        Array.Find(
-            play.Batting!.Lineup.Both,
-            man => IsBefore(man.Object.Position, ChasedPlay.WicketAt(man.Ends.TargetStump) - man.Object.Position, play.BallIn(Midway), Crosses)
+        Array.Find(play.Batting!.Lineup.Both, man =>
+            IsBefore(play, man.Object.Position, ChasedPlay.WicketAt(man.Ends.TargetStump) - man.Object.Position, Crosses)
         );
 
     /// <param name="isOfRunner">It is seen from where it goes.</param>
@@ -122,10 +124,15 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         return place with { Y = MathF.Max(High, Standpoint.HeightOutside(man, place)) };
     }
 
-    static bool IsBefore(Vector3 man, Vector3 way, Vector3 ball, float least)
+    // He has it before him, and it runs to him or off from him: one that runs across would be gone at once.
+    static bool IsBefore(ChasedPlay play, Vector3 man, Vector3 way, float least)
     {
+        var ball = play.BallIn(Midway);
         var toBall = (ball - man) with { Y = 0 };
-        return toBall.Length() > Grasp && Vector3.Dot(toBall, Vector3.Normalize(way with { Y = 0 })) > least * toBall.Length();
+        var run = (ball - play.BallIn(0)) with { Y = 0 };
+        return toBall.Length() > Grasp
+            && Vector3.Dot(toBall, Vector3.Normalize(way with { Y = 0 })) > least * toBall.Length()
+            && Vector3.Cross(toBall, run).Length() < Across * toBall.Length() * run.Length();
     }
 
     Vector3 BallIn(float seconds) => play.BallIn(seconds) with { Y = 0 };
