@@ -36,6 +36,9 @@ sealed class BodyCheck
         ("bat's toe", Bone.Prop, new Vector3(0, -8.5f, 0), 0),
     ];
 
+    // How high the handle and the toe of a bat are at most that lies on the ground.
+    const float Lying = 1;
+
     readonly Clip clip;
     readonly bool holdsBat;
     readonly Pose pose = new();
@@ -110,7 +113,8 @@ sealed class BodyCheck
         Wrist.Note(Bend(Bone.RightHand), time, "right wrist");
         Ankle.Note(Lean(Bone.LeftFoot), time, "left ankle");
         Ankle.Note(Lean(Bone.RightFoot), time, "right ankle");
-        if (holdsBat)
+        // One that lies in the grass has been dropped on purpose.
+        if (holdsBat && MathF.Max(pose.PropPlace.Y, At(Bone.Prop, new(0, -8.5f, 0)).Y) > Lying)
             LooseBat.Note(MathF.Min(FromHandle(pose, Bone.LeftHand), FromHandle(pose, Bone.RightHand)), time, "hands");
 
         Vector3 At(Bone bone, Vector3 rest) => body.Carry(Vector3.Transform(rest, pose.Carry(bone)));
