@@ -106,8 +106,8 @@ static class Dugout
         const int bows = 8;
         mesh.Sheet(colors.First.Darker(0.55f), 30, 12, (across, along) => At((2 * across - 1) * HalfWidth, along));
         mesh.Gloss = 0.5f;
-        // No head is before a post, from wherever the row is filmed.
-        foreach (float x in (ReadOnlySpan<float>)[-12.6f, 17])
+        // At its ends only: no head is before a post, from wherever the row is filmed.
+        foreach (float x in (ReadOnlySpan<float>)[-HalfWidth, HalfWidth])
         {
             mesh.Rod(steel, new(x, 0, WallAt + 0.3f), new(x, RoofHeight - 5, WallAt + 0.301f), 0.25f);
             for (int i = 0; i < bows; i++)
