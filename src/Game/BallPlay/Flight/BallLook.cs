@@ -30,6 +30,9 @@ sealed class BallLook : Component
     // Who hunts it has it before him, large in the grass.
     const float MostSeenInGrass = 0.13f;
 
+    // It is what a picture of the rope is about.
+    const float LeastSeenAtRope = 0.08f;
+
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
     const float Lying = 0.012f;
     const float OffBlade = 0.035f;
@@ -157,6 +160,12 @@ sealed class BallLook : Component
     {
         if (Prop == null)
             return;
+        if (Host.View.Camera.LooksOverRope)
+        {
+            var velocity = sight.Velocity;
+            flown = flown?.Select(place => RopeHop.Lift(place, velocity));
+            sight = sight with { Position = RopeHop.Lift(sight.Position, velocity) };
+        }
         Spin(sight);
         float size = SeenSize(sight);
         var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
@@ -298,8 +307,11 @@ sealed class BallLook : Component
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
-        float least = IsJudged ? LeastSeen : LeastSeenInField;
-        float most = Ball.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostSeenInGrass : MostSeen;
+        float least =
+            IsJudged ? LeastSeen
+            : Host.View.Camera.LooksOverRope ? LeastSeenAtRope
+            : LeastSeenInField;
+        float most = Host.View.Camera.LooksOverRope || (Ball.Thrower == PlayerType.Batsman && Ball.HasBounced) ? MostSeenInGrass : MostSeen;
         return Math.Clamp(1, least * full, most * full);
     }
 

@@ -15,8 +15,8 @@ sealed class RopePicture
     const float Nearest = 260;
     const float Farthest = 420;
 
-    // So high the field ends behind his chest, and not behind his head.
-    const float Highest = 14;
+    // It lies low: he towers before the stands, and the grass between him and the rope is a narrow strip.
+    const float Highest = 9;
 
     // Degrees from the look straight into the field, and how finely it looks for its place.
     const float MostAside = 65;
@@ -29,16 +29,16 @@ sealed class RopePicture
     // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
     const float Elbow = 6.5f;
     const float BesideBall = 2.5f;
-    const float Widest = 35.5f;
+    const float Widest = 30;
     const float Aspect = 16 / 9f;
 
     // So far to the right of the middle he is at most, as a part of the width: the map has that corner.
     const float BesideMap = 0.26f;
 
     // How far below his feet the rope is seen, what is seen below that, where the score lies, and how much there is above his head.
-    const float RopeBelow = 8.5f;
+    const float RopeBelow = 4.5f;
     const float Foot = 2;
-    const float Headroom = 6;
+    const float Headroom = 5;
 
     // So much of what lies beyond the rope is still seen.
     const float Margin = 45;

@@ -29,6 +29,7 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.Outside) = ((body.Figure, null), picture.Outside(man));
         (camera.ShowsOnlyLeads, camera.IsPortrait, camera.LooksOverRope) = (true, true, true);
-        camera.NearestPerson = camera.NearestThing = Vector3.Distance(now.From, man) - Surroundings.Passing;
+        // A wicket far behind him would stand there for nothing.
+        (camera.NearestPerson, camera.NearestThing) = (Vector3.Distance(now.From, man) - Surroundings.Passing, float.PositiveInfinity);
     }
 }

@@ -48,7 +48,7 @@ sealed class RopeShot
         (eye.Position, eye.FieldOfView, eye.BlurBeyond) = (now.From, now.Fov, 0);
         eye.LookAt(now.Target);
         (eye.Near, eye.LooksOverRope) = (picture.Outside(PlaceAt(Shown)), true);
-        recording.ClearView(other => other != man, static _ => false);
+        recording.ClearView(other => other != man, static _ => true);
     }
 
     Vector3 PlaceAt(float time) => man.JointAt(Bone.Pelvis, time).Position with { Y = 0 };
