@@ -15,10 +15,10 @@ sealed class HuntView(MatchCamera camera)
     const float Nearest = 90;
     const float BeyondBall = 3.5f;
 
-    // Degrees beside his way from which he is seen: from before him his legs would cover each other in every other stride. Farther round he is a
-    // profile: so he is seen only when he will throw it back the way he came, and would turn his back otherwise.
-    const float LeastAside = 38;
-    const float MostAside = 48;
+    // Degrees beside his way from which he is seen: almost from before him, where the ball that he takes lies beside his foot and not before or
+    // behind it. Farther round he is a profile: so he is seen only when he will throw it back the way he came, and would turn his back otherwise.
+    const float LeastAside = 10;
+    const float MostAside = 22;
     const float Profile = 75;
 
     // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
