@@ -10,24 +10,38 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 3, Smile: 13, Width: 8, UpperLip: 0, Jaw: 0, Squint: 5);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who waits has low brows and his lips shut, with a small smile or the trace of one. Nobody grins at a ball that comes for his wicket.
+    // Who waits has low brows, narrow eyes and his lips pressed together, with a small smile or the trace of one. Nobody grins at a ball that comes for
+    // his wicket, and with round eyes over a shut mouth he would be made of wax.
     static readonly Expression gaze = new(
         Brows: -3,
-        Frown: 11,
-        Lids: 3,
-        Smile: 7,
-        Width: 7,
+        Frown: 10,
+        Lids: 6,
+        Smile: 5,
+        Width: 9,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
-        Squint: 7
+        Squint: 8
     );
-    static readonly Expression keen = gaze with { Brows = -4, Smile = 1, Width = 3 };
-    static readonly Expression sure = gaze with { Brows = 2, Frown = 4, Smile = 11, Width = 9 };
+    static readonly Expression keen = gaze with { Brows = -4, Smile = 2, Width = 6 };
+
+    // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
+    static readonly Expression sure = new(
+        Brows: 1,
+        Frown: 6,
+        Lids: 2,
+        Smile: 17,
+        Width: 13,
+        UpperLip: 6,
+        Jaw: 8,
+        Firmness: 0.95f,
+        Squint: 8
+    );
+    static readonly Expression bold = sure with { Brows = 0.5f, Frown = 7.5f, Lids = 3, Smile = 15, Width = 15, UpperLip = 7, Jaw = 5 };
     static readonly Expression order = new(Brows: -2, Frown: 8, Lids: 2, Smile: 7, Width: 8, UpperLip: 4, Jaw: 18, Squint: 6);
 
     // Who waits for a ball is all eyes.
-    static readonly Expression awake = gaze with { Brows = -2, Frown = 9, Lids = 0, Smile = 4, Squint = 5 };
+    static readonly Expression awake = gaze with { Brows = -2, Frown = 9, Lids = 2, Smile = 4, Squint = 9 };
     static readonly Expression call = order with { Brows = 0, Lids = 0 };
 
     // Who gives all his might has low brows and his lips pressed together, or sets his teeth, or blows. The ends of his mouth go down a little: with
@@ -41,7 +55,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
-        Squint: 10
+        Squint: 11
     );
     static readonly Expression grit = press with { Smile = -3, Width = 8, UpperLip = 5, Jaw = 5 };
     static readonly Expression gasp = press with { Lids = 2, Smile = -4, Width = 4, UpperLip = 2, Jaw = 9 };
@@ -98,7 +112,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -3, Smile = 1 }, call)];
     static readonly ImmutableArray<Manner> strained = [new(press, roar), new(grit, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
-    static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 18, Firmness = 0 })];
+    static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 14 }), new(bold, sure with { Jaw = 12 })];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
     static readonly ImmutableArray<Manner> strict = [new(stern, scold), new(stern with { Brows = 0, Frown = 9, Smile = -9 }, scold)];
 
