@@ -221,14 +221,14 @@ public sealed partial class Batsman : Component, IBatsman
         else
         {
             Strokes.PadStruck();
-            Feel(Mood.Alarmed, then: Mood.Calm);
+            Feel(Mood.Alert, then: Mood.Calm);
         }
         Body.EnableHitDetectors(false);
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
-    /// <summary>He has swung and hit nothing.</summary>
-    internal void Beaten() => Feel(Mood.Alarmed, then: Mood.Downcast);
+    /// <summary>He has swung and hit nothing: he looks where the ball goes, and only then is cross with himself.</summary>
+    internal void Beaten() => Feel(Mood.Alert, then: Mood.Downcast);
 
     /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
     public void Bowled()

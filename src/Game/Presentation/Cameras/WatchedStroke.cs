@@ -9,35 +9,36 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// The striker and his stroke for who only watches: the ball comes to his bat, is met and flies off, all in one picture that stands still.
-/// It is taken along the pitch from far behind the bowler, a little from the side to which his chest opens, with a long lens: he looks at us,
-/// and one sees the ball come down the whole pitch, pitch and fly off.
+/// It is taken along the pitch from far behind the bowler, a little from the leg side, with a long lens: he looks at us, and the ball comes down
+/// the pitch beside him, not before his shirt, pitches and flies off.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
 /// <param name="match">Tells of a no-ball and a wide.</param>
 sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
 {
     // How much is seen at him: below his feet there is room for the score and for a ball that pitches before him, and above him for his bat.
-    const float Foot = -4.2f;
-    const float Top = 19.2f;
+    const float Foot = -2.8f;
+    const float Top = 18.2f;
 
-    // Degrees from the pitch to the eye, and how far away it is. From farther beside it or from nearer the ball would only come into the picture
-    // right before him. From there the screen with the score stands free between him and the map.
-    const float Side = 3.5f;
+    // Degrees from the pitch to the eye, on the off side if there are more than none, and how far away it is. From farther beside it or from nearer the ball would only come into the picture
+    // right before him. From as low as his belt his head stands before the evening sky, and the screen with the score below the map, beside him.
+    const float Side = -3.5f;
     const float Away = 420;
-    const float EyeHeight = 12;
+    const float EyeHeight = 7.5f;
 
     // How far to his right the picture's middle is.
-    const float ToScreen = 7.5f;
+    const float ToScreen = 2.5f;
 
     // The card of a no-ball or a wide lies over the upper left corner: between it and the map there is room for him and his bat. That of a wide
     // comes late, and the picture makes way for it in about so many seconds.
     const float ClearOfCard = 0;
     const float MakingWay = 0.12f;
 
-    // What a raised bat has above it.
-    const float OverBat = 1.6f;
+    // What a raised bat has above it, and the place where his head sits on his neck.
+    const float OverBat = 1;
+    const float OverNeck = 5.4f;
 
-    // About the seconds in which the picture opens for a bat that comes higher.
+    // About the seconds in which the picture opens for a bat or a head that comes higher.
     const float Haste = 0.07f;
 
     // As a share of the way to him.
@@ -51,7 +52,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     public static WatchedStroke Of(SceneDirector scenes, Batsman striker) => new(striker, scenes.Find<IMatchConditions>());
 
     /// <summary>The ball comes to him.</summary>
-    public Framing Framing => UpTo(Top, FirstAside);
+    public Framing Framing => UpTo(MathF.Max(Top, TopOfBat), FirstAside);
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -59,7 +60,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     /// <summary>The ball leaves his bat, in the same picture. Tells how a camera films that for some seconds more.</summary>
     public Action<float> On(MatchCamera camera) => seconds => Film(camera, seconds);
 
-    // It only opens for his bat, and doesn't follow that up and down.
+    // It only opens for his bat and his head, and doesn't follow them up and down.
     void Film(MatchCamera camera, float seconds)
     {
         var man = Place;
@@ -71,7 +72,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
         isOn = true;
         if (match is { IsWide: true })
             aside = float.Lerp(ClearOfCard, aside, MathF.Exp(-seconds / MakingWay));
-        top = MathF.Max(top, TopOfBat);
+        top = MathF.Max(top, MathF.Max(TopOfBat, striker.Object.Require<Actor>().Joint(Bone.Head).Y + OverNeck));
         var now = glide.Towards(UpTo(top, aside).Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
