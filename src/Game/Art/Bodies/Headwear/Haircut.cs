@@ -120,12 +120,16 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     static Vector3 DrawnTo(Vector3 knot, Vector3 q) =>
         Vector3.Normalize(knot - q) + new Vector3(MathF.CopySign(1.1f, q.X), 0, 0) * Ramp.Ease(0, 0.08f, q.Z);
 
-    static float Mane(Vector3 q) =>
-        Solid.Common(
-            Solid.Ellipsoid(q, new(0, -0.016f, -0.034f), new(0.075f, 0.103f, 0.073f)),
+    /// <summary>Under the ears it draws in to the nape: from the front it would be a slab on each side of the jaw.</summary>
+    static float Mane(Vector3 q)
+    {
+        var width = Ramp.Mix(1, 0.70f, Ramp.Ease(-0.010f, -0.070f, q.Y));
+        return Solid.Common(
+            Solid.Ellipsoid(q with { X = q.X / width }, new(0, -0.016f, -0.034f), new(0.075f, 0.103f, 0.073f)) * width,
             MathF.Max(Ragged(q) - 0.082f - q.Y, q.Z + 0.020f),
             0.010f
         );
+    }
 
     static float Bunch(Vector3 q) =>
         Solid.Common(Solid.Ellipsoid(q, new(0, -0.020f, -0.066f), new(0.054f, 0.100f, 0.046f)), Ragged(q) - 0.095f - q.Y, 0.010f);

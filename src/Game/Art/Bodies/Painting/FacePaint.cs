@@ -102,7 +102,18 @@ sealed class FacePaint(Person person)
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         // The wings of the nose part from the cheek.
         var wing = Ramp.Hill(m - new Vector3(0.0200f, -0.0355f, 0.088f), new(0.0030f, 0.0085f, 0.0120f));
-        return Tint(colour * (1 - 0.4f * nostril), shade, 0.6f * nostril + 0.6f * wing + Lines(m));
+        // From afar a nose is known by its ridge, which catches the light, between two sides in the shade, and by what lies under its tip.
+        var ridge = Ramp.Hill(m.X, 0.0060f) * Ramp.Ease(0.010f, -0.004f, m.Y) * Ramp.Ease(-0.040f, -0.030f, m.Y);
+        var flank =
+            Ramp.Hill(m.X - 0.0145f - 0.16f * MathF.Max(0, -0.010f - m.Y), 0.0052f)
+            * Ramp.Ease(0.008f, -0.004f, m.Y)
+            * Ramp.Ease(-0.046f, -0.036f, m.Y);
+        var under = Ramp.Hill(m - new Vector3(0, -0.0450f, 0.094f), new(0.0130f, 0.0030f, 0.020f));
+        return Tint(
+            colour * (1 - 0.4f * nostril + 0.20f * ridge),
+            shade,
+            0.6f * nostril + 0.6f * wing + 0.95f * flank + 0.80f * under + Lines(m)
+        );
     }
 
     /// <summary>From under the cheekbone down to the line of the jaw, which catches the light.</summary>
