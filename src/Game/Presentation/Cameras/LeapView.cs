@@ -17,21 +17,21 @@ static class LeapView
     // Degrees from his way to the eye: from farther before him a raised thigh would be a stump.
     const float Side = 54;
 
-    // How far away it is, and how high: from low down he stands before the sky.
-    const float Away = 64;
-    const float Eye = 3.5f;
+    // How far away it is, and how high: from near by and low down his head and his arms stand before the sky, and not before the people.
+    const float Away = 34;
+    const float Eye = 2.6f;
 
     // His wicket is this far behind him, and out of the way.
     const float BehindWicket = 25;
 
     // Below his feet there is room for the score.
-    const float Foot = -2.5f;
+    const float Foot = -2.9f;
     const float Top = 20.2f;
     const float LeapTop = 24.4f;
 
     // The ball has so much room above it. Once it flies it comes nearer and higher: he would shrink if the picture opened any further.
     const float OverBall = 1.2f;
-    const float Highest = 26.5f;
+    const float Highest = 28.8f;
 
     // How far before him the picture's middle is: he runs into it, and the ball flies there.
     const float Ahead = 2;
