@@ -20,9 +20,11 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     const float Foot = -2.8f;
     const float Top = 18.2f;
 
-    // Degrees from the pitch to the eye, on the off side if there are more than none, and how far away it is. From farther beside it or from nearer the ball would only come into the picture
+    // Degrees from the pitch to the eye, and how far away it is. From farther beside it or from nearer the ball would only come into the picture
     // right before him. From as low as his belt his head stands before the evening sky, and the screen with the score below the map, beside him.
-    const float Side = -3.5f;
+    // A left-hander's gloves would hide half of that from as far beside the pitch.
+    const float Side = 3.5f;
+    const float SideOfLeftHander = 2;
     const float Away = 420;
     const float EyeHeight = 7.5f;
 
@@ -83,7 +85,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
 
     Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
-    Vector3 Way => StrokeView.WayFrom(striker, Side);
+    Vector3 Way => StrokeView.WayFrom(striker, striker.IsLeftHand ? -SideOfLeftHander : -Side);
 
     // How high it is seen, against him: it may be nearer.
     float TopOfBat
