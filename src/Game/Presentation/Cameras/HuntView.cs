@@ -15,10 +15,10 @@ sealed class HuntView(MatchCamera camera)
     const float Nearest = 90;
     const float BeyondBall = 3.5f;
 
-    // Degrees beside his way from which he is seen: almost from before him, where the ball that he takes lies beside his foot and not before or
-    // behind it. Farther round he is a profile: so he is seen only when he will throw it back the way he came, and would turn his back otherwise.
-    const float LeastAside = 10;
-    const float MostAside = 22;
+    // Degrees beside his way from which he is seen: almost from before him, and a little from his left, where the ball comes to the hand beside his
+    // right foot and doesn't run across the shoe. Farther round he is a profile: so he is seen only when he will throw it back the way he came, and
+    // would turn his back otherwise.
+    const float Aside = -12;
     const float Profile = 75;
 
     // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
@@ -87,13 +87,12 @@ sealed class HuntView(MatchCamera camera)
 
     /// <param name="running">Where he runs or looks.</param>
     /// <param name="toBall">From him to the ball.</param>
-    /// <param name="aim">Where he will throw it: he is seen from that side of his way already, and farther round if he will turn his back.</param>
+    /// <param name="aim">Where he will throw it: he is seen from farther round on that side if he would turn his back.</param>
     public void Begin(Vector3 running, Vector3 toBall, Vector3 aim)
     {
         toLine = Angle.YawOf(IsNear(toBall) ? running : toBall);
         float round = Angle.Between(WayOf(toLine), aim) + BesideThrow; // the way round that he will turn, with his face to us
-        float far = MathF.Abs(round);
-        side = MathF.CopySign(MathF.Max(Math.Clamp(far, LeastAside, MostAside), MathF.Min(far - MostRound, Profile)), round);
+        side = Math.Clamp(Math.Clamp(Aside, round - MostRound, round + MostRound), -Profile, Profile);
         toAside = side;
         Watch(toBall);
         (line, aside, turning, held, isNew) = (toLine, toAside, 0, null, true);
