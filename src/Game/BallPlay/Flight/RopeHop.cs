@@ -4,14 +4,14 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// A four that is seen from beyond the rope hops over the grass, and over the rope: one that rolls would lie behind it. Only the look of the
+/// A four that is seen from beyond the rope comes over it in one long hop: one that rolls would lie behind it. Only the look of the
 /// ball does that.
 /// </summary>
 static class RopeHop
 {
-    // Seconds before the rope at which it touches the grass for the last time, how long a hop lasts, and how high it is.
-    const float Last = 0.6f;
-    const float Lasts = 1;
+    // Seconds before the rope at which it leaves the grass for the last time, how long a hop lasts, and how high it is.
+    const float Last = 1;
+    const float Lasts = 1.4f;
     const float High = 5;
 
     const float Slowest = 20;

@@ -24,7 +24,7 @@ sealed class RopePicture
 
     // So far beside him the ball is seen as it crosses the rope. One that comes from farther aside than this runs past before him.
     const float Apart = 12;
-    const float Past = 26;
+    const float Past = 32;
 
     // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
     const float Elbow = 6.5f;
