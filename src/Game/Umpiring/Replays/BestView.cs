@@ -72,6 +72,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // Who is nearer to the eye than this part of its way fills the picture himself.
     const float TooNear = 0.4f;
 
+    // What is left of one in which the ball bursts before his lap: so far from it in the picture it is beside him.
+    const float InLap = 0.15f;
+    const float BeforeLap = 2.2f;
+    const float OffLap = 5;
+
     // From low down he looks mighty.
     const float High = 0.04f;
 
@@ -107,6 +112,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
 
     /// <summary>Whether that has to be seen, too: a wicket that breaks.</summary>
     public bool HasPrize { get; init; }
+
+    /// <summary>The ball as it bursts on his bat, and his lap then.</summary>
+    public (Vector3 Ball, Vector3 Lap)? Burst { get; init; }
 
     /// <summary>Whether he is seen before the crowd, and not before the sky.</summary>
     public bool HasCrowd { get; init; }
@@ -171,6 +179,11 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
             worth *=
                 float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))
                 * float.Lerp(RivalsBack, 1, FaceOf(rival, way));
+        if (Burst is var (ball, lap))
+        {
+            float beside = Vector3.Cross(ball - lap, way).Length();
+            worth *= float.Lerp(InLap, 1, Math.Clamp((beside - BeforeLap) / (OffLap - BeforeLap), 0, 1));
+        }
         worth *= float.Lerp(Alone, 1, MathF.Min(Company.Sum(place => SizeOf(place, way)) / Enough, 1));
         return [.. looks.Select(look => worth * look.From((look.Face + Away * way) with { Y = height }))];
     }

@@ -64,6 +64,7 @@ sealed class ReplayShot
     static readonly Bone[] moving = [Bone.LeftFoot, Bone.RightFoot, Bone.LeftHand, Bone.RightHand, Bone.Prop];
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
     static readonly Vector3 middleOfHead = new(0, 1.4f, 0);
+    static readonly Vector3 lap = new(0, -1.2f, 0);
     static readonly Bone[] lower = [Bone.Pelvis, Bone.LeftFoot, Bone.RightFoot];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
 
@@ -212,6 +213,7 @@ sealed class ReplayShot
                 rival == null ? [] : [.. times.SelectMany(time => Reaching(person, rival, time).Concat(Reaching(rival, person, time)))],
             Prize = cast.Wicket,
             HasPrize = IsBroken,
+            Burst = IsHit && !IsNeeded ? (recording.BallAt(moment), person.JointAt(Bone.Pelvis, moment).Position + lap) : null,
             HasCrowd = subject == ReplaySubject.Holder,
             IsWithoutPost = IsHit && !cast.IsJudged,
             Light = recording.Light,
