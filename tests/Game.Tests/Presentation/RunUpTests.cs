@@ -205,7 +205,7 @@ public class RunUpTests
         HashSet<bool> sides = [];
         var cameras = scenes.Require<CameraManager>();
         bool? wereOthers = null;
-        for (int ball = 0; ball < 10; ball++)
+        for (int ball = 0; ball < 20; ball++)
         {
             float? side = null;
             Assert.True(
