@@ -27,6 +27,9 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     const float OfRunMeanwhile = 0.85f;
     const float LooksAfterThrow = 1.25f;
 
+    // Seconds for which who only watches sees somebody run before he sees again who is after the ball.
+    const float OfLongRun = 2.3f;
+
     // Seconds for which the ball is seen on its way into the field. A fielder who has it in so many seconds more is seen without a cut, and who
     // has it at once is better seen alone.
     const float Leaves = 1.1f;
@@ -103,7 +106,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
             || (
                 Play.IsBallFree
                 && Picture != ChasePicture.Fielder
-                && (Play.OnlyWatches || Picture != ChasePicture.Run || Shown < OfRun)
+                && (Picture != ChasePicture.Run || Shown < (Play.OnlyWatches ? OfLongRun : OfRun))
                 && (Play.Fielder.SecondsToBall(Play.Side!) > (Play.OnlyWatches ? ReachesDown : Bends) || IsBehindFielder)
             )
         );

@@ -14,25 +14,26 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
 {
     // Its place is chosen for the moment in the middle of the ball's way that is seen, in seconds: so far behind the ball, and so high.
     const float Midway = 0.6f;
-    const float Behind = 45;
+    const float Behind = 90;
     const float High = 3;
 
     // How far to the right of the man the ball is seen then.
-    const float ToBall = 11;
+    const float ToBall = 9;
 
     // A ball that is nearer to him no longer tells from where he is seen.
     const float Grasp = 20;
 
     // How straight a fielder goes for the ball, or one would see his back; a batsman may run across the picture.
     const float Comes = 0.5f;
-    const float Crosses = 0.25f;
+    const float Crosses = 0.05f;
 
     // The same for the ball, from the line on which the two are.
-    const float Across = 0.35f;
+    const float Across = 0.45f;
 
-    // What is seen where he is: from below his feet, where the score lies, to the air above him, and so much beside him and the ball.
+    // What is seen where he is: from below his feet, where the score lies, to the air above his head, and so much beside him and the ball.
     const float Foot = -4;
-    const float Top = 22;
+    const float Air = 5;
+    const float Lowest = 15;
     const float Beside = 9;
     const float BelowBall = 4;
     const float Aspect = 16 / 9f;
@@ -47,7 +48,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     const float Widest = 18;
 
     // About the seconds in which the picture opens and closes.
-    const float Haste = 0.3f;
+    const float Haste = 0.15f;
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
@@ -84,7 +85,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         float away = toUs.Length();
         toUs /= away;
         var right = Sight.RightOf(toUs);
-        var (left, most, foot, top) = (-Beside, Beside, Foot, Top);
+        var (left, most, foot, top) = (-Beside, Beside, Foot, MathF.Max(body.Joint(Bone.Head).Y + Air, Lowest));
         foreach (var hand in hands)
             Include(body.Joint(hand), Fingers);
         if (runner != null)
