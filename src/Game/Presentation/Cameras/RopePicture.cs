@@ -29,7 +29,7 @@ sealed class RopePicture
     // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
     const float Elbow = 6.5f;
     const float BesideBall = 2.5f;
-    const float Widest = 30;
+    const float Widest = 35.5f;
     const float Aspect = 16 / 9f;
 
     // So far to the right of the middle he is at most, as a part of the width: the map has that corner.
