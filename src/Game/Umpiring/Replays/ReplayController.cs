@@ -4,9 +4,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring.Reviews.Tracking;
 using Zorvanta.Platform.Drawing;
@@ -30,8 +28,6 @@ public sealed partial class ReplayController : Component, IReplayController
     const float Bails = 7.1f;
     const float FlyingBails = 9.5f;
 
-    const float Near = 1.5f;
-
     enum Phase
     {
         Idle,
@@ -41,7 +37,7 @@ public sealed partial class ReplayController : Component, IReplayController
     }
 
     readonly double[] stamps = new double[Enum.GetValues<BallMoment>().Length];
-    readonly Camera eye = new() { Near = Near };
+    readonly Camera eye = new() { Near = 1.5f };
     readonly SixDistance sixDistance = new();
 
     IReferee match = null!;
@@ -75,7 +71,7 @@ public sealed partial class ReplayController : Component, IReplayController
     internal bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
 
     /// <summary>What is seen of it now.</summary>
-    internal ReplayShot? Shot => IsSeen && director is { IsIdle: false, IsAtRope: false } ? director.Shot : null;
+    internal ReplayShot? Shot => IsSeen && !director!.IsIdle ? director.Shot : null;
 
     Recording Recording => field ??= new(Host.Scenes);
 
@@ -218,7 +214,7 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnLateStep()
     {
         if (IsSeen)
-            Recording.PlayBack(director!.Shown);
+            Recording.PlayBack(director!.Shot.Shown);
         else if (IsWatched && Recording.IsRunning)
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
@@ -282,18 +278,7 @@ public sealed partial class ReplayController : Component, IReplayController
             if (cast.RivalOf(ReplaySubject.Runner) is { } fielder && cast.HasWicketBefore(fielder))
                 fielder.Aim = (cast.Wicket with { Y = FlyingBails }, broken + falling);
         }
-        // Who plays has seen it from behind the ball.
-        bool endsAtRope = curtainEvent == Curtain.EventType.Four && Audience.Of(Host.Scenes) is { OnlyWatches: true };
-        var witness = Host.Scenes.Find<FielderController>()?.Team.Fielders.Find(static man => man.Reactions.HasGivenUp);
-        (eye.Near, eye.LooksOverRope) = (Near, false);
-        director = new(
-            script,
-            eye,
-            Recording,
-            cast,
-            TimeOf,
-            endsAtRope ? new(Recording, TimeOf(BallMoment.ReachedBoundary), witness?.Position) : null
-        );
+        director = new(script, eye, Recording, cast, TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;

@@ -9,8 +9,7 @@ sealed class ReplayDirector
     /// <summary>Seconds that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // Of several views so many are shown; and one less, if it would be worth less than this, or less than this part of the best one, or if the
-    // ball is seen at the rope after it.
+    // Of several views so many are shown; and one less, if it would be worth less than this, or less than this part of the best one.
     const int Views = 2;
     const float Useless = 0.2f;
     const float Worse = 0.5f;
@@ -22,26 +21,16 @@ sealed class ReplayDirector
     readonly Func<BallMoment, float> timeOf;
     readonly List<ReplayShot> shots = [];
     readonly float slowerFrom;
-    readonly RopeShot? rope;
     int planned;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
-    /// <param name="rope">How it ends, if that is worth a picture.</param>
-    public ReplayDirector(
-        ReplayScript script,
-        Camera eye,
-        Recording recording,
-        ReplayCast cast,
-        Func<BallMoment, float> timeOf,
-        RopeShot? rope = null
-    )
+    public ReplayDirector(ReplayScript script, Camera eye, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
     {
         this.script = script;
         this.eye = eye;
         this.recording = recording;
         this.cast = cast;
         this.timeOf = timeOf;
-        this.rope = rope;
         PrepareNext();
         Shot = shots[0];
         EndTime = TimeOf(script.End);
@@ -55,14 +44,8 @@ sealed class ReplayDirector
     /// <summary>Whether nothing of the ball is worth a picture yet: a replay is short, and ends as late as its script tells.</summary>
     public bool IsIdle { get; private set; }
 
-    /// <summary>What is seen now, or before the rope.</summary>
+    /// <summary>What is seen now.</summary>
     public ReplayShot Shot { get; private set; }
-
-    /// <summary>The ball is seen as it runs over the rope.</summary>
-    public bool IsAtRope { get; private set; }
-
-    /// <summary>The second of the recording that is seen.</summary>
-    public float Shown => IsAtRope ? rope!.Shown : Shot.Shown;
 
     /// <summary>The speed that it asks for after so many seconds; none keeps that of play.</summary>
     public float? ScaleAt(float time) =>
@@ -79,17 +62,10 @@ sealed class ReplayDirector
             if (time < OpeningTime)
                 break; // one a frame, so that the curtain doesn't jerk
         }
-        float hits = shots.Sum(static shot => shot.Length);
-        float length = hits + (rope == null ? 0 : RopeShot.Length);
+        float length = shots.Sum(static shot => shot.Length);
         float whole = Watched(EndTime);
         float left = whole > length ? length - whole + Watched(time) : length * Watched(time) / whole;
         IsIdle = left < 0;
-        IsAtRope = rope != null && left >= hits;
-        if (IsAtRope)
-        {
-            rope!.Film(eye, MathF.Min((left - hits) / RopeShot.Length, 1));
-            return;
-        }
         Shot = shots[0];
         for (int next = 1; next < shots.Count && left >= Shot.Length; next++)
         {
@@ -108,11 +84,7 @@ sealed class ReplayDirector
         shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
         if (planned < script.Takes.Length)
             return;
-        var best = shots
-            .OrderByDescending(static shot => shot.IsNeeded)
-            .ThenByDescending(static shot => shot.Worth)
-            .Take(rope == null ? Views : 1)
-            .ToArray();
+        var best = shots.OrderByDescending(static shot => shot.IsNeeded).ThenByDescending(static shot => shot.Worth).Take(Views).ToArray();
         float least = MathF.Max(Useless, Worse * best[0].Worth);
         shots.RemoveAll(shot => !best.Contains(shot) || (!shot.IsNeeded && shot != best[0] && shot.Worth < least));
     }
