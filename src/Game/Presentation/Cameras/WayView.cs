@@ -119,7 +119,8 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         var ball = BallIn(Midway);
         var man = runner == null ? FielderIn(Midway) : runner.Object.Position with { Y = 0 };
         float apart = MathF.Max(Vector3.Distance(man, ball), Grasp);
-        var toUs = Vector3.Normalize(ball - man);
+        // Who has it already throws it back to where it was hit.
+        var toUs = Vector3.Normalize(apart > Grasp ? ball - man : -play.Hit);
         float away = Behind + MathF.Max(Vector3.Dot(BallIn(0) - ball, toUs), Vector3.Dot(BallIn(2 * Midway) - ball, toUs));
         var place = ball + away * toUs - ToBall * away / apart * Sight.RightOf(toUs);
         return place with { Y = MathF.Max(High, Standpoint.HeightOutside(man, place)) };
