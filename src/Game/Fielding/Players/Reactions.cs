@@ -100,9 +100,14 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         float reach = FarthestDive + (OfDespair - OfDive) * FielderLegs.Sprint;
         if (!IsOnlyWatched || man.GuardedEnd != null || !Boundary.IsOut(crossing) || Vector3.Distance(crossing, man.Position) < reach)
             return false;
-        var way = (Ball.Position - crossing) with { Y = 0 };
-        side.Team.Fielders.Where(static one => one.GuardedEnd == null).MinBy(FarFromWay)!.Reactions.Despair(crossing);
+        WhoSees(crossing).Reactions.Despair(crossing);
         return true;
+    }
+
+    Fielder WhoSees(Vector3 crossing)
+    {
+        var way = (Ball.Position - crossing) with { Y = 0 };
+        return side.Team.Fielders.Where(static one => one.GuardedEnd == null).MinBy(FarFromWay)!;
 
         float FarFromWay(Fielder one)
         {

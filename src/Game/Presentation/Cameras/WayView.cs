@@ -64,10 +64,17 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     }
 
     /// <summary>The batsman who has the ball before him as he runs.</summary>
-    public static Batsman? RunnerIn(ChasedPlay play) =>
-        Array.Find(play.Batting!.Lineup.Both, man =>
-            IsBefore(play, man.Object.Position, ChasedPlay.WicketAt(man.Ends.TargetStump) - man.Object.Position, Crosses)
-        );
+    public static Batsman? RunnerIn(ChasedPlay play)
+    {
+        // It is asked in every frame, in which a search with a condition would make garbage.
+        foreach (var man in play.Batting!.Lineup.Both)
+        {
+            var place = man.Object.Position;
+            if (IsBefore(play, place, ChasedPlay.WicketAt(man.Ends.TargetStump) - place, Crosses))
+                return man;
+        }
+        return null;
+    }
 
     /// <param name="isOfRunner">It is seen from where it goes.</param>
     /// <param name="isNew">It is another picture now.</param>
