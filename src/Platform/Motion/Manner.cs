@@ -10,20 +10,20 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 3, Smile: 13, Width: 8, UpperLip: 0, Jaw: 0, Squint: 5);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who waits has low brows, narrow eyes and his lips pressed together, with a small smile or the trace of one. Nobody grins at a ball that comes for
-    // his wicket, and with round eyes over a shut mouth he would be made of wax.
+    // Who waits has low brows, narrow eyes and a small smile on lips that are pressed together. Nobody grins at a ball that comes for his wicket, but
+    // with a straight mouth he would be a mask, and with round eyes over it one of wax.
     static readonly Expression gaze = new(
-        Brows: -3,
-        Frown: 10,
-        Lids: 6,
-        Smile: 5,
+        Brows: -2.5f,
+        Frown: 9,
+        Lids: 5,
+        Smile: 7.5f,
         Width: 9,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
         Squint: 8
     );
-    static readonly Expression keen = gaze with { Brows = -4, Smile = 2, Width = 6 };
+    static readonly Expression keen = gaze with { Brows = -3.5f, Smile = 5.5f, Width = 7 };
 
     // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
     static readonly Expression sure = new(
@@ -41,27 +41,28 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression order = new(Brows: -2, Frown: 8, Lids: 2, Smile: 7, Width: 8, UpperLip: 4, Jaw: 18, Squint: 6);
 
     // Who waits for a ball is all eyes.
-    static readonly Expression awake = gaze with { Brows = -2, Frown = 9, Lids = 2, Smile = 4, Squint = 9 };
+    static readonly Expression awake = gaze with { Brows = -2, Frown = 8, Lids = 2, Smile = 6, Squint = 9 };
     static readonly Expression call = order with { Brows = 0, Lids = 0 };
 
-    // Who gives all his might has low brows and his lips pressed together, or sets his teeth, or blows. The ends of his mouth go down a little: with
-    // them up he would grin at his work. Being out of breath adds to his frown: with more of it here he would be furious.
+    // Who gives all his might has low brows and his lips pressed together, or blows, or fetches breath. He bares no teeth: from aside they would be a
+    // white slab in a snarl. The ends of his mouth are level: with them up he would grin at his work, and with them down he would be sour.
+    // Being out of breath adds to his frown: with more of it here he would be furious.
     static readonly Expression press = new(
-        Brows: -4,
+        Brows: -3,
         Frown: 6,
-        Lids: 1,
-        Smile: -3,
-        Width: 6,
+        Lids: 3,
+        Smile: 1,
+        Width: 8,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
         Squint: 11
     );
-    static readonly Expression grit = press with { Smile = -3, Width = 8, UpperLip = 5, Jaw = 5 };
-    static readonly Expression gasp = press with { Lids = 2, Smile = -4, Width = 4, UpperLip = 2, Jaw = 9 };
+    static readonly Expression blow = press with { Brows = -2, Width = 6, Jaw = 5 };
+    static readonly Expression gasp = press with { Brows = -2, Frown = 5, Lids = 2, Smile = 0, Width = 5, UpperLip = 1, Jaw = 9 };
 
     // A shout under a frown would be one of anger.
-    static readonly Expression roar = gasp with { Brows = -2, Frown = 4, Smile = -3, Width = 3, UpperLip = 2, Jaw = 17, Firmness = 0.8f };
+    static readonly Expression roar = gasp with { Frown = 4, Width = 4, UpperLip = 2, Jaw = 16, Firmness = 0.8f };
 
     static readonly Expression sad = new(
         Brows: 0.5f,
@@ -109,8 +110,8 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 10 }, talk)];
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(keen, order)];
-    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -3, Smile = 1 }, call)];
-    static readonly ImmutableArray<Manner> strained = [new(press, roar), new(grit, roar), new(gasp, roar)];
+    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -3, Smile = 4 }, call)];
+    static readonly ImmutableArray<Manner> strained = [new(press, roar), new(blow, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 14 }), new(bold, sure with { Jaw = 12 })];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];

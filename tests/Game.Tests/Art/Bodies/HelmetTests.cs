@@ -32,6 +32,9 @@ public sealed class HelmetTests
             for (int yaw = -40; yaw <= 80; yaw += 20)
             for (int pitch = -25; pitch <= 25; pitch += 25)
             {
+                // In profile the near half of a face hides the other.
+                if (yaw > 60 && place.X < -0.001f)
+                    continue;
                 var point = face.At(place);
                 var way = Vector3.Transform(Vector3.UnitZ, Turn.By(pitch, yaw));
                 Assert.All(bars.Where(bar => Vector3.Dot(bar - point, way) > 0), bar =>

@@ -13,8 +13,8 @@ static class Mouth
     const float Ajar = 0.0060f;
 
     // How far forward the bow of teeth stands, how far its ends lie behind that, and half its width.
-    const float Front = 0.0862f;
-    const float Bend = 0.0200f;
+    const float Front = 0.0895f;
+    const float Bend = 0.0170f;
     const float TeethWidth = 0.0300f;
 
     static readonly Vector3 tooth = new(0.74f, 0.70f, 0.63f);

@@ -13,11 +13,11 @@ static class Helmet
     static readonly Vector3 size = new(0.0905f, 0.0960f, 0.1070f);
 
     // How far out and ahead the bars are fixed, and half their thickness.
-    static readonly Vector2 Frame = new(0.0885f, 0.0335f);
-    const float BarRadius = 0.0026f;
+    static readonly Vector2 Frame = new(0.0860f, 0.0260f);
+    const float BarRadius = 0.0033f;
 
     // How high each begins at the ear and passes before the face, and how far ahead that is.
-    static readonly (float AtEar, float Ahead, float Reach)[] bars = [(-0.062f, -0.103f, 0.124f), (-0.080f, -0.130f, 0.112f)];
+    static readonly (float AtEar, float Ahead, float Reach)[] bars = [(-0.045f, -0.087f, 0.1165f), (-0.070f, -0.114f, 0.1110f)];
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [
@@ -32,7 +32,7 @@ static class Helmet
         Cell = 0.0046f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.6f,
-        Gloss = static p => float.Lerp(0.56f, 0.22f, Badge(Head.ToHead(p))),
+        Gloss = static p => Rubber(p) > -0.002f ? 0.12f : float.Lerp(0.56f, 0.22f, Badge(Head.ToHead(p))),
         // The rim is rolled in rubber, which ends in a clean line.
         Charts = [BodyParts.TopChart("helmet", Atlas.Helmet), BodyParts.TopChart("helmet rim", Atlas.HelmetRim)],
         Seams = [Rubber],
@@ -144,8 +144,8 @@ static class Helmet
     static float Rim(float z) => Ramp.Mix(0.050f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
 
     /// <summary>
-    /// Two uprights on the edges of the ear guards, and two bars between them, under the mouth and under the chin, each a finger's breadth before
-    /// the face: nothing crosses what a face tells. A thin strut on each side makes one cage of them.
+    /// Two bars from ear guard to ear guard, under the lips and before the chin, a finger's breadth before the face: nothing crosses what it tells.
+    /// A strut on each side makes one cage of them.
     /// </summary>
     static Surface Bars(int level)
     {
@@ -155,8 +155,6 @@ static class Helmet
             : level == 1 ? (4, 16)
             : (3, 10);
         return Surface.Of([
-            Upright(1),
-            Upright(-1),
             .. bars.Select(bar => WireShape.Along(steps, sides, BarRadius, t => Head.FromHead(On(bar, t)))),
             .. level < 2 ? new[] { Strut(beside), Strut(1 - beside) } : [],
         ]);
@@ -166,13 +164,6 @@ static class Helmet
                 var down = t * (bars.Length - 1);
                 var bar = Math.Min((int)down, bars.Length - 2);
                 return Head.FromHead(Vector3.Lerp(On(bars[bar], along), On(bars[bar + 1], along), down - bar));
-            });
-
-        // It comes out of the shell at the temple and ends under the ear.
-        Surface Upright(int side) => WireShape.Along(steps / 2, sides, BarRadius * 1.7f, t =>
-            {
-                var bow = MathF.Sin(t * MathF.PI);
-                return Head.FromHead(new(side * (Frame.X - 0.007f * (1 - bow)), float.Lerp(0.030f, -0.082f, t), Frame.Y + 0.002f * bow));
             });
     }
 

@@ -15,11 +15,11 @@ static class Atlas
     public static readonly Patch Palm = At(4, 13, 2, 2);
     public static readonly Patch BackOfHand = At(6, 13, 2, 2);
     public static readonly Patch Hair = At(8, 8, 4, 3);
-    public static readonly Patch Cap = At(8, 11, 4, 3);
+    public static readonly Patch Cap = At(8, 11, 4, 2);
     public static readonly Patch SunHat = At(4, 15, 4, 1);
 
-    // Nobody wears a cap under a helmet, which takes its place as well.
-    public static readonly Patch Helmet = At(8, 11, 4, 4);
+    // A batsman has both: he takes the cap against spin.
+    public static readonly Patch Helmet = At(8, 13, 4, 2);
     public static readonly Patch HelmetRim = At(8, 15, 4, 1);
 
     public static readonly Patch Pad = At(12, 8, 4, 4);

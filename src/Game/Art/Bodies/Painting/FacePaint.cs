@@ -88,17 +88,21 @@ sealed class FacePaint(Person person)
         colour = Tint(colour, shade, (0.26f + 0.20f * Hollow(m) + 0.22f * fair) * side);
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
+        // What the front has of its own fades towards the ears, or a line would run down before them.
+        var front = Ramp.Ease(0.020f, 0.046f, m.Z);
         // The brow is golden, and where a beard would grow no skin is.
-        colour = Tint(colour, gold, Ramp.Ease(0.020f, 0.050f, m.Y));
+        colour = Tint(colour, gold, front * Ramp.Ease(0.020f, 0.050f, m.Y));
         if (!person.IsWoman)
-            colour = Tint(colour, shaven, (1 - person.Youth) * Ramp.Ease(-0.045f, -0.075f, m.Y));
+            colour = Tint(colour, shaven, front * (1 - person.Youth) * Ramp.Ease(-0.045f, -0.075f, m.Y));
         var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f + 0.4f * fair) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f + 0.25f * fair) * Socket(m));
         // Under the cheekbones a face would be flat from the front, and all jaw from half aside: a pale one most.
         if (!person.IsWoman)
-            colour = Tint(colour, shade, (0.35f + 0.20f * fair) * (1 - person.Youth) * Hollow(m) * Ramp.Ease(0.030f, 0.052f, m.X));
+            colour = Tint(colour, shade, front * (0.35f + 0.20f * fair) * (1 - person.Youth) * Hollow(m) * Ramp.Ease(0.030f, 0.052f, m.X));
+        // The cheekbone catches the light: without it a cheek is one flat plane from the eye to the jaw.
+        colour *= 1 + 0.16f * Ramp.Hill(m - new Vector3(0.053f, -0.022f, 0.060f), new(0.020f, 0.0125f, 0.030f));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         // The wings of the nose part from the cheek.
         var wing = Ramp.Hill(m - new Vector3(0.0200f, -0.0355f, 0.088f), new(0.0030f, 0.0085f, 0.0120f));
@@ -112,7 +116,7 @@ sealed class FacePaint(Person person)
         return Tint(
             colour * (1 - 0.4f * nostril + 0.20f * ridge),
             shade,
-            0.6f * nostril + 0.6f * wing + 0.95f * flank + 0.80f * under + Lines(m)
+            0.6f * nostril + 0.95f * wing + 0.95f * flank + 0.80f * under + Lines(m)
         );
     }
 
