@@ -43,8 +43,8 @@ public sealed partial class Fielder : Component, IFielder
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
 
-    // From there a throw still takes nearly a second and a half.
-    const float CallsFrom = 240;
+    // Seconds before a throw is there at which he stops calling for it and holds out his hands.
+    const float ReachesOut = 0.32f;
 
     static readonly (string Waiting, string Rising)[] crouches =
     [
@@ -125,7 +125,7 @@ public sealed partial class Fielder : Component, IFielder
     string AtTheStumps =>
         IsBeaten ? FielderLegs.Beaten
         : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
-        : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < CallsFrom ? "stumps_wait"
+        : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < ReachesOut * Ball.Velocity.Length() ? "stumps_wait"
         : FielderLegs.Calling;
 
     /// <summary>Up at the stumps, he sees first where the ball goes. Without a run there is no hurry until somebody has it.</summary>

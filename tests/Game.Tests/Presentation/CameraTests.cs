@@ -436,10 +436,10 @@ public class CameraTests
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;
 
-        // The ball has just left his hand, and he looks after it where his last step has carried him.
+        // The ball has just left his hand, and his arm still swings: soon after it there is nothing more to see of him.
         bool IsThrowSeen(Fielder man) =>
             ground.Ball.Thrower == PlayerType.Fielder
-            && ground.Host.Time.Now - ground.Ball.ThrowTime < 1.15f
+            && ground.Host.Time.Now - ground.Ball.ThrowTime < 0.2f
             && Vector3.Distance(ground.Ball.OriginPosition, man.Position) < 25
             && IsLarge(eye, man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 });
 
@@ -593,7 +593,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_throw_arrive_at_its_wicket()
+    public void Who_only_watches_a_run_sees_the_throw_come_into_the_hands_of_a_man_who_is_large_and_shows_his_face()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -609,8 +609,9 @@ public class CameraTests
                 if (isReturn && wasFlying && ball.IsHolded)
                 {
                     all++;
-                    var wicket = new Vector3(0, 3.5f, MathF.CopySign(100.75f, ball.Position.Z));
-                    seen += IsSeen(eye, ball.Position) && IsSeen(eye, wicket) ? 1 : 0;
+                    var man = ground.Men.Single(static man => man.HasBall);
+                    bool isFaceSeen = MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 75;
+                    seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.6f) ? 1 : 0;
                 }
                 wasFlying = isReturn && !ball.IsHolded;
                 return all >= 12;

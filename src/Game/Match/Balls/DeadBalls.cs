@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Presentation.Cameras;
@@ -20,7 +21,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Seconds for which a ball that is back is still watched, before somebody's face is.
     const float LastLook = 0.2f;
 
-    // The same for who only watches, after a run: he sees the man who has got it.
+    // The same for who only watches, after a throw: he sees the man who has got it.
     const float LookAtTaker = 0.7f;
 
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
@@ -72,8 +73,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Who steals another run meanwhile is seen again at once.
     IEnumerator<Wait> ShowReaction()
     {
-        bool isRunWatched = InPlay.RunsRun > 0 && Audience.Of(Host.Scenes) is { OnlyWatches: true };
-        yield return Wait.Seconds(isRunWatched ? LookAtTaker : LastLook);
+        bool isReturnWatched = Participants.Ball.Thrower == PlayerType.Fielder && Audience.Of(Host.Scenes) is { OnlyWatches: true };
+        yield return Wait.Seconds(isReturnWatched ? LookAtTaker : LastLook);
         if (InPlay.IsSeenEnough || Batting.IsRunUnderWay)
             yield break;
         CutScenes.BetweenBalls.ShowReaction(

@@ -8,78 +8,60 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that comes in when the batsmen are as good as home, as who only watches sees it: the ball falls from above into the hands of the man at
-/// the wicket, who is alone with the stumps beside him. Then the picture closes round him.
+/// A throw that comes in when the batsmen are as good as home, as who only watches sees it: the man at the wicket, from the thigh up, calls for the
+/// ball, and it falls from above into his hands.
 /// </summary>
 sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
-    // From him to the camera, and how high that is: from so far away the ball is in the picture for longer.
-    const float Away = 240;
-    const float High = 14;
+    // From him to the camera, which looks level from the height of his chest.
+    const float Away = 130;
+    const float High = 12;
 
     /// <summary>Nothing that is nearer has a part in it.</summary>
-    public const float Clear = Away - 40;
+    public const float Clear = Away - 8;
 
-    // Whoever is so much nearer than he is has none either.
-    const float ElbowRoom = 8;
-
-    // Below his feet there is room for the score, and above his hair and his hands for air.
-    const float BelowFeet = 2.3f;
-    const float Air = 2;
+    // From his thighs, with room for the score, to the air above his hair and his hands.
+    const float Thigh = 6.3f;
+    const float Air = 1.6f;
     const float Standing = 21.5f;
 
-    // It reaches up to the ball, unless he would be small.
-    const float AboveBall = 2;
-    const float Highest = 26;
+    // It opens for the ball when that is there in so many seconds, but not so far that he would be small.
+    const float Soon = 0.6f;
+    const float AboveBall = 1.5f;
+    const float Highest = 24.5f;
     const float Aspect = 16 / 9f;
 
-    // Room beside a hand, the ball, his back and the wicket, and how far beside him the ball is followed.
+    // Room beside a hand and his back, and on the side from which the ball comes.
     const float Fingers = 2.5f;
-    const float Shoulders = 7;
-    const float Wicket = 3;
-    const float Widest = 29;
+    const float Shoulders = 8;
+    const float Incoming = 13.5f;
 
-    // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
+    // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer his hands would be before
+    // his face.
     const int FromBall = 20;
-    const int AwayFromBall = 60;
-    const float Best = 33;
-
-    // He stands astride, his left foot before him: to his right and towards the ball. So far from each foot the stumps are seen beside it, and so
-    // far from him with him.
-    static readonly Vector2 frontFoot = new(-3.8f, 4.2f);
-    static readonly Vector2 backFoot = new(3.6f, -2.8f);
-    const float BesideFoot = 4;
-    const float Far = 14;
-    const float OnePost = 30;
+    const int AwayFromBall = 50;
+    const float Best = 30;
 
     // What each fault costs.
     const float ForAside = 0.03f;
-    const float ForLegs = 5;
-    const float ForFar = 0.3f;
-    const float ForOnePost = 6;
     const float ForScreen = 1.5f;
     const float ForSameness = 0.5f;
 
     // About the seconds in which the picture follows him.
-    const float Haste = 0.6f;
+    const float Haste = 0.5f;
 
     readonly Glide glide = new();
-    Vector3 wicket;
     Vector3 way;
-    Vector3 eye;
+    float comesFrom;
 
     /// <summary>Who takes it.</summary>
     public Fielder Taker { get; private set; } = null!;
 
-    /// <summary>Whoever is nearer is left out.</summary>
-    public float NearestPerson => Vector3.Distance(eye, Man) - ElbowRoom;
-
-    Vector3 Man => Taker.Object.Require<Actor>().Joint(Bone.Pelvis);
+    Vector3 Man => Taker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
     /// <summary>Chooses from where he is seen.</summary>
     public void Begin(StumpLocation end)
     {
-        wicket = ChasedPlay.WicketAt(end);
         Taker = play.TakerAt(end);
         var from = play.Ball.OriginPosition with { Y = 0 };
         var post = play.PostOf(Taker, end, from);
@@ -89,61 +71,46 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             if (Math.Abs(aside) < FromBall)
                 continue;
             var tried = Turn.Ahead(Turn.YawOf(from - post) + aside);
-            float stumps = Vector3.Dot(wicket - post, Sight.RightOf(tried));
             float fault =
                 ForAside * MathF.Abs(MathF.Abs(aside) - Best)
-                + ForLegs * Math.Clamp(1 - BesideLegs(stumps, Turn.Ahead(aside)) / BesideFoot, 0, 2)
-                + ForFar * MathF.Max(MathF.Abs(stumps) - Far, 0)
-                + ForOnePost * Sight.MergedStumps(tried, OnePost)
                 + ForScreen * screens.PartBehind(post, tried, Away, Standing)
                 + ForSameness * recent.Sameness(tried);
             if (fault < least)
                 (way, least) = (tried, fault);
         }
         recent.Add(way);
-        eye = post + Away * way + High * Vector3.UnitY;
-        glide.Begin(Wanted(post));
-    }
-
-    // How far the stumps are seen beside the nearer foot; between both it is negative.
-    static float BesideLegs(float stumps, Vector3 toCamera)
-    {
-        float left = frontFoot.Y * toCamera.X - frontFoot.X * toCamera.Z;
-        float right = backFoot.Y * toCamera.X - backFoot.X * toCamera.Z;
-        return MathF.Max(stumps - MathF.Max(left, right), MathF.Min(left, right) - stumps);
+        comesFrom = MathF.Sign(Vector3.Dot(from - post, Sight.RightOf(way)));
+        glide.Begin(Wanted());
     }
 
     public void Film(float seconds)
     {
-        var seen = glide.Towards(Wanted(Man with { Y = 0 }), Haste, seconds);
-        camera.LookAt(eye, seen.Target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
+        var seen = glide.Towards(Wanted(), Haste, seconds);
+        camera.LookAt(seen.From, seen.Target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
     }
 
-    Framing Wanted(Vector3 man)
+    Framing Wanted()
     {
+        var man = Man;
         var right = Sight.RightOf(way);
         var body = Taker.Object.Require<Actor>();
         var (least, most, top) = (-Shoulders, Shoulders, Standing);
-        Include(wicket, Wicket);
+        Include(comesFrom * Incoming, 0);
         foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
         {
-            Include(body.Joint(hand), Fingers);
-            top = MathF.Max(top, body.Joint(hand).Y + Air);
+            Include(Vector3.Dot(body.Joint(hand) - man, right), Fingers);
+            top = MathF.Max(top, body.Joint(hand).Y + Fingers + Air);
         }
-        if (!play.Ball.IsHolded)
+        if (!play.Ball.IsHolded && play.SecondsToArrival < Soon)
         {
             var ball = play.Ball.Position;
             float size = Away / MathF.Max(Away - Vector3.Dot(ball - man, way), Away / 3);
-            Include(man + (ball - man) * size, Fingers);
             top = MathF.Max(top, High + (ball.Y - High) * size + AboveBall);
         }
-        float height = MathF.Max(MathF.Min(top, Highest) + BelowFeet, (most - least) / Aspect);
-        return new(default, man + (least + most) / 2 * right + (height / 2 - BelowFeet) * Vector3.UnitY, height);
+        float height = MathF.Max(MathF.Min(top, Highest) - Thigh, (most - least) / Aspect);
+        var middle = man + (least + most) / 2 * right + (height / 2 + Thigh) * Vector3.UnitY;
+        return new(man + Away * way + High * Vector3.UnitY, middle, height);
 
-        void Include(Vector3 place, float room)
-        {
-            float across = Math.Clamp(Vector3.Dot(place - man, right), -Widest, Widest);
-            (least, most) = (MathF.Min(least, across - room), MathF.Max(most, across + room));
-        }
+        void Include(float across, float room) => (least, most) = (MathF.Min(least, across - room), MathF.Max(most, across + room));
     }
 }

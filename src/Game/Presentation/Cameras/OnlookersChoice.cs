@@ -23,9 +23,11 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     const float AllOfHunt = 1.2f;
     const float Fleeting = 0.65f;
 
-    // While a long throw is on its way one sees who runs against it, if there is so much time. Else one sees for so long at most who has thrown it.
+    // Who has thrown it leaves the picture in the middle of his follow-through, so soon after the release: his hands are empty.
+    const float FollowsThrough = 0.13f;
+
+    // While a long throw is on its way one sees who runs against it, if there is so much time.
     const float OfRunMeanwhile = 0.85f;
-    const float LooksAfterThrow = 1.25f;
 
     // Seconds for which who only watches sees somebody run before he sees again who is after the ball.
     const float OfLongRun = 2.3f;
@@ -88,13 +90,14 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // unless it is there already when a runner has been seen long enough.
     protected override ChasePicture OfReturn =>
         Play.IsContested ? ChasePicture.Return
-        : !Play.IsReturnSeen ? OfWhoIsHome
+        : !Play.IsReturnSeen ? (Play is { OnlyWatches: true, IsThrown: true } && !Play.IsAnyoneHome ? ChasePicture.Return : OfWhoIsHome)
         : Picture == ChasePicture.Run && Play.Ball.IsHolded ? Picture
         : Play.SecondsToArrival <= 0 ? ChasePicture.Return
         : Picture == ChasePicture.Run || (Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
-        : Play.SecondsSinceThrow < LooksAfterThrow ? Picture
-        : Play.SecondsToArrival > OfRunMeanwhile || Picture == ChasePicture.Take ? OfWhoIsHome
         : ChasePicture.Return;
+
+    protected override bool HasSeenThrow =>
+        Play.OnlyWatches ? (MayChange || Picture == ChasePicture.Fielder) && Play.SecondsSinceThrow > FollowsThrough : base.HasSeenThrow;
 
     bool IsOutrun => Play.Ball.Velocity.Length() > Outruns && Play.SecondsToRope < ToRope;
 
