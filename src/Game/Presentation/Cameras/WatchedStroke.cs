@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// The striker and his stroke for who only watches: the ball comes to his bat, is met and flies off, all in one picture that stands still.
-/// It is taken along the pitch from far behind the bowler, a little from the leg side, with a long lens: he looks at us, and the ball comes down
-/// the pitch beside him, not before his shirt, pitches and flies off.
+/// It is taken from low down before him, on the side where his chest is: there his feet stand apart, his face is open, and the ball pitches
+/// and comes to him across the picture.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
 /// <param name="match">Tells of a no-ball and a wide.</param>
@@ -20,16 +20,14 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     const float Foot = -2.8f;
     const float Top = 18.2f;
 
-    // Degrees from the pitch to the eye, and how far away it is. From farther beside it or from nearer the ball would only come into the picture
-    // right before him. From as low as his belt his head stands before the evening sky, and the screen with the score below the map, beside him.
-    // A left-hander's gloves would hide half of that from as far beside the pitch.
-    const float Side = 3.5f;
-    const float SideOfLeftHander = 2;
-    const float Away = 420;
-    const float EyeHeight = 7.5f;
+    // Degrees from the pitch to the eye, and how far away it is. From nearer the pitch his feet would stand one before the other, and from
+    // farther beside it the ball would only come into the picture right before him.
+    const float Side = 32;
+    const float Away = 85;
+    const float EyeHeight = 3.5f;
 
-    // How far to his right the picture's middle is.
-    const float ToScreen = 2.5f;
+    // How far the picture's middle is beside him, where the ball comes from.
+    const float ToBall = 3.5f;
 
     // The card of a no-ball or a wide lies over the upper left corner: between it and the map there is room for him and his bat. That of a wide
     // comes late, and the picture makes way for it in about so many seconds.
@@ -72,7 +70,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
             aside = FirstAside;
         }
         isOn = true;
-        if (match is { IsWide: true })
+        if (match is { IsWide: true } && !striker.IsLeftHand)
             aside = float.Lerp(ClearOfCard, aside, MathF.Exp(-seconds / MakingWay));
         top = MathF.Max(top, MathF.Max(TopOfBat, striker.Object.Require<Actor>().Joint(Bone.Head).Y + OverNeck));
         var now = glide.Towards(UpTo(top, aside).Moved(-man), Haste, seconds).Moved(man);
@@ -81,11 +79,14 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
 
-    float FirstAside => match is { IsNoBall: true } ? ClearOfCard : ToScreen;
+    float FirstAside =>
+        striker.IsLeftHand ? -ToBall
+        : match is { IsNoBall: true } ? ClearOfCard
+        : ToBall;
 
     Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
-    Vector3 Way => StrokeView.WayFrom(striker, striker.IsLeftHand ? -SideOfLeftHander : -Side);
+    Vector3 Way => StrokeView.WayFrom(striker, Side);
 
     // How high it is seen, against him: it may be nearer.
     float TopOfBat
