@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Motion;
 /// <param name="Loud">When it would shout.</param>
 public sealed record Manner(Expression Quiet, Expression Loud)
 {
-    static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 3, Smile: 13, Width: 8, UpperLip: 0, Jaw: 0, Squint: 5);
+    static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 4.5f, Smile: 13, Width: 9, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
     // Who waits has low brows, narrow eyes and a small smile on lips that are pressed together. Nobody grins at a ball that comes for his wicket, but

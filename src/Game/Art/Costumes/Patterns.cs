@@ -126,7 +126,8 @@ static class Patterns
     static (float, float) Tiger(Vector3 p, float x)
     {
         var bend = p.Y * 105 + x * 60 + 2.6f * Noise.At(x * 14, p.Y * 12, p.Z > 0 ? 2 : 5);
-        var reach = Ramp.Ease(0.035f, 0.150f, x + 0.02f * Noise.At(p * 25));
+        // A sleeve all of one colour would be a ball on the shoulder: enough of the shirt shows between the stripes.
+        var reach = Ramp.Ease(0.035f, 0.150f, x + 0.02f * Noise.At(p * 25)) * Ramp.Mix(1, 0.55f, Ramp.Ease(0.12f, 0.17f, x));
         return (Over(1 - reach * 0.68f, MathF.Abs(MathF.Sin(bend * 0.5f)), 0.05f) * Over(0.02f, reach, 0.02f), 0);
     }
 }
