@@ -22,19 +22,38 @@ static class Patterns
 
     public static (float Second, float Third) At(Pattern pattern, Vector3 p, Cut cut)
     {
+        var (second, third) = OnCloth(pattern, p, cut);
+        var sleeve = SleeveOf(pattern);
+        // Sleeves of another colour begin at the collar. From the armhole on, a shoulder would be a ball that lies on the chest.
+        var part =
+            sleeve == (0, 0) ? 0
+            : cut == Cut.Sleeve ? 1
+            : Over(0, MathF.Abs(p.X) - 0.070f - 0.52f * (1.500f - p.Y));
+        return (Ramp.Mix(second, sleeve.Second, part), Ramp.Mix(third, sleeve.Third, part));
+    }
+
+    /// <summary>The one colour of whole sleeves.</summary>
+    static (float Second, float Third) SleeveOf(Pattern pattern) =>
+        pattern switch
+        {
+            Pattern.Sleeves or Pattern.Stripes or Pattern.Pinstripes => (1, 0),
+            Pattern.Rays or Pattern.Diamonds or Pattern.Waves or Pattern.Arrows or Pattern.Spots => (0, 1),
+            _ => (0, 0),
+        };
+
+    static (float Second, float Third) OnCloth(Pattern pattern, Vector3 p, Cut cut)
+    {
         var x = MathF.Abs(p.X);
         var isSleeve = cut == Cut.Sleeve;
-        var onSleeve = isSleeve ? 1 : 0;
         if (cut == Cut.Back && pattern is not (Pattern.Sides or Pattern.Shoulders))
             return (0, 0);
         return pattern switch
         {
             Pattern.Sides => isSleeve ? (0, 0) : SidePanel(p, x),
             Pattern.Shoulders => Line(p.Y - Ramp.Mix(1.412f - 0.05f * x, 1.395f - 0.22f * x, Ramp.Ease(-0.035f, 0.035f, p.Z)), 0.005f),
-            Pattern.Sleeves => (onSleeve, 0),
             Pattern.Hoops => (Over(0, -MathF.Cos((p.Y - 1.215f) * 26)), 0),
-            Pattern.Stripes => isSleeve ? (1, 0) : (Over(0, MathF.Cos(p.X * 62)) * Calm(p), 0),
-            Pattern.Pinstripes => isSleeve ? (1, 0) : (Over(0.945f, MathF.Cos(p.X * 180), 0.03f) * Calm(p), 0),
+            Pattern.Stripes => (Over(0, MathF.Cos(p.X * 62)) * Calm(p), 0),
+            Pattern.Pinstripes => (Over(0.945f, MathF.Cos(p.X * 180), 0.03f) * Calm(p), 0),
             Pattern.Sash => isSleeve ? (0, 0) : Stripe((p.Y - 1.315f) * 0.80f - p.X * 0.62f, 0.036f, 0.007f),
             Pattern.Chevron => isSleeve ? (0, 0) : Stripe(p.Y - 1.085f - x * 0.62f, 0.028f, 0.010f),
             Pattern.Halves => (Over(0, p.X) * (isSleeve ? 1 : Calm(p)), 0),
@@ -42,18 +61,14 @@ static class Patterns
             Pattern.Fade => isSleeve ? (0, 0) : (Ramp.Ease(1.16f, 0.97f, p.Y + 0.03f * Noise.At(p * 14)), 0),
             Pattern.Band => isSleeve ? (0, 0) : Stripe(p.Y - 1.213f, 0.062f, 0.008f),
             Pattern.Flames => Flames(p),
-            Pattern.Rays => isSleeve
-                ? (0, 1)
-                : (Over(0, MathF.Sin(MathF.Atan2(p.X, p.Y - 0.80f) * 26)) * Ramp.Ease(1.42f, 1.15f, p.Y) * 0.9f * Calm(p), 0),
-            Pattern.Diamonds => isSleeve ? (0, 1) : Diamonds(p),
+            Pattern.Rays => (Over(0, MathF.Sin(MathF.Atan2(p.X, p.Y - 0.80f) * 26)) * Ramp.Ease(1.42f, 1.15f, p.Y) * 0.9f * Calm(p), 0),
+            Pattern.Diamonds => Diamonds(p),
             Pattern.Brush => isSleeve ? Brush(p) : Calmed(Brush(p), p),
             Pattern.Tiger => isSleeve ? Tiger(p, x) : Calmed(Tiger(p, x), p),
-            Pattern.Waves => isSleeve
-                ? (0, 1)
-                : (Over(0, MathF.Sin(p.Y * 46 + 1.6f * MathF.Sin(p.X * 19 + p.Z * 9))) * Over(-1.162f, -p.Y), 0),
+            Pattern.Waves => (Over(0, MathF.Sin(p.Y * 46 + 1.6f * MathF.Sin(p.X * 19 + p.Z * 9))) * Over(-1.162f, -p.Y), 0),
             Pattern.Zigzag => isSleeve ? (0, 0) : Stripe(p.Y - 1.107f - 0.030f * MathF.Abs((p.X * 12 + 40) % 2 - 1), 0.018f, 0.010f),
-            Pattern.Arrows => isSleeve ? (0, 1) : (Over(0, MathF.Sin((p.Y - x * 0.85f) * 44)) * Over(-1.158f, -p.Y), 0),
-            Pattern.Spots => isSleeve ? (0, 1) : Spots(p),
+            Pattern.Arrows => (Over(0, MathF.Sin((p.Y - x * 0.85f) * 44)) * Over(-1.158f, -p.Y), 0),
+            Pattern.Spots => Spots(p),
             _ => (0, 0),
         };
     }
