@@ -24,9 +24,9 @@ public readonly record struct Expression(
     float Squint = 0
 )
 {
-    // How far somebody opens his mouth who is out of breath, how far its ends sink, or he would laugh, and what it adds to his frown.
+    // How far somebody opens his mouth who is out of breath, where its ends then are, between a laugh and a scowl, and what it adds to his frown.
     const float Panting = 11;
-    const float Drawn = 6;
+    const float Drawn = 1;
     const float Resolve = 3;
 
     /// <summary>The mood on a face that keeps quiet, as most people wear it.</summary>
@@ -41,7 +41,7 @@ public readonly record struct Expression(
         {
             Frown = Frown + part * Resolve,
             Jaw = MathF.Max(Jaw, open * Panting),
-            Smile = MathF.Min(Smile, float.Lerp(Smile, -Drawn, open)),
+            Smile = MathF.Min(Smile, float.Lerp(Smile, Drawn, open)),
         };
     }
 

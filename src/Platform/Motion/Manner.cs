@@ -45,24 +45,24 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression call = order with { Brows = 0, Lids = 0 };
 
     // Who gives all his might has low brows and his lips pressed together, or blows, or fetches breath. He bares no teeth: from aside they would be a
-    // white slab in a snarl. The ends of his mouth are level: with them up he would grin at his work, and with them down he would be sour.
+    // white slab in a snarl. The ends of his mouth are nearly level: with them high he would grin at his work, and with them down he would be sour.
     // Being out of breath adds to his frown: with more of it here he would be furious.
     static readonly Expression press = new(
         Brows: -3,
         Frown: 6,
         Lids: 3,
-        Smile: 1,
+        Smile: 2,
         Width: 8,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
         Squint: 11
     );
-    static readonly Expression blow = press with { Brows = -2, Width = 6, Jaw = 5 };
-    static readonly Expression gasp = press with { Brows = -2, Frown = 5, Lids = 2, Smile = 0, Width = 5, UpperLip = 1, Jaw = 9 };
+    static readonly Expression blow = press with { Brows = -2, Smile = 3.5f, Jaw = 6 };
+    static readonly Expression gasp = press with { Brows = -2, Frown = 5, Lids = 2, Smile = 3, Width = 6, UpperLip = 1, Jaw = 10 };
 
     // A shout under a frown would be one of anger.
-    static readonly Expression roar = gasp with { Frown = 4, Width = 4, UpperLip = 2, Jaw = 16, Firmness = 0.8f };
+    static readonly Expression roar = gasp with { Frown = 4, Smile = 1, Width = 4, UpperLip = 2, Jaw = 16, Firmness = 0.8f };
 
     static readonly Expression sad = new(
         Brows: 0.5f,

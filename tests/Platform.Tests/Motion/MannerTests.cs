@@ -15,8 +15,9 @@ public class MannerTests
     }
 
     [Fact]
-    public void Effort_has_no_smile()
+    public void Effort_has_neither_a_smile_nor_a_sour_mouth()
     {
-        Assert.All(Manner.Of(Mood.Strained), manner => Assert.InRange(MathF.Max(manner.Quiet.Smile, manner.Loud.Smile), -Smiling / 2, 1));
+        var faces = Manner.Of(Mood.Strained).SelectMany(static manner => new[] { manner.Quiet, manner.Loud });
+        Assert.All(faces, face => Assert.InRange(face.Smile, 0, Smiling / 2));
     }
 }
