@@ -53,8 +53,9 @@ sealed class BallLook : Component
     const float HangsOnHand = 0.15f;
     const float LetsGoHand = 0.06f;
 
-    // Its tail ends so many radii from its middle.
+    // Its tail ends so many radii from its middle, and one that isn't so many long yet would be a block between it and the hand.
     const float TailAside = 0.85f;
+    const float ShortestTail = 5;
 
     // In slow motion it is no more than a blur: a full one would be a rod.
     const byte Blur = 130;
@@ -273,7 +274,8 @@ sealed class BallLook : Component
         streak.Points.AddRange(points);
         if (flown == null && IsJudged)
             FormTail(streak.Points, radius);
-        streak.Visible = !sight.IsStopped && !IsUnseen;
+        bool isTail = streak.Points is [var from, .., var to] && Vector3.Distance(from, to) > ShortestTail * radius;
+        streak.Visible = !sight.IsStopped && !IsUnseen && (isTail || flown != null || !IsJudged);
         streakEdge.Visible = streak.Visible && flown == null && IsJudged;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
