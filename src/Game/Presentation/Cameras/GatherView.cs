@@ -42,7 +42,13 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const int AwayFromBall = 50;
     const float Best = 30;
 
+    // Who is farther from his post still runs there, and shows his back from so many degrees beside his way on.
+    const float Runs = 12;
+    const float Turned = 45;
+    const float ToBack = 50;
+
     // What each fault costs.
+    const float ForBack = 4;
     const float ForAside = 0.03f;
     const float ForScreen = 1.5f;
     const float ForSameness = 0.5f;
@@ -57,14 +63,13 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     /// <summary>Who takes it.</summary>
     public Fielder Taker { get; private set; } = null!;
 
-    Vector3 Man => Taker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-
     /// <summary>Chooses from where he is seen.</summary>
     public void Begin(StumpLocation end)
     {
         Taker = play.TakerAt(end);
         var from = play.Ball.OriginPosition with { Y = 0 };
         var post = play.PostOf(Taker, end, from);
+        bool runs = Vector3.Distance(Taker.Position, post) > Runs;
         float least = float.MaxValue;
         for (int aside = -AwayFromBall; aside <= AwayFromBall; aside += 5)
         {
@@ -74,7 +79,8 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             float fault =
                 ForAside * MathF.Abs(MathF.Abs(aside) - Best)
                 + ForScreen * screens.PartBehind(post, tried, Away, Standing)
-                + ForSameness * recent.Sameness(tried);
+                + ForSameness * recent.Sameness(tried)
+                + (runs ? ForBack * Sight.TurnedAway(post - Taker.Position, tried, Turned, ToBack) : 0);
             if (fault < least)
                 (way, least) = (tried, fault);
         }
@@ -85,13 +91,13 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     public void Film(float seconds)
     {
-        var seen = glide.Towards(Wanted(), Haste, seconds);
+        var seen = glide.Towards(Wanted(), Haste, seconds).Moved(Taker.Position); // who runs to his post stays in the picture
         camera.LookAt(seen.From, seen.Target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
     }
 
     Framing Wanted()
     {
-        var man = Man;
+        var man = Taker.Position;
         var right = Sight.RightOf(way);
         var body = Taker.Object.Require<Actor>();
         var (least, most, top) = (-Shoulders, Shoulders, Standing);
@@ -108,8 +114,8 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             top = MathF.Max(top, High + (ball.Y - High) * size + AboveBall);
         }
         float height = MathF.Max(MathF.Min(top, Highest) - Thigh, (most - least) / Aspect);
-        var middle = man + (least + most) / 2 * right + (height / 2 + Thigh) * Vector3.UnitY;
-        return new(man + Away * way + High * Vector3.UnitY, middle, height);
+        var middle = (least + most) / 2 * right + (height / 2 + Thigh) * Vector3.UnitY;
+        return new(Away * way + High * Vector3.UnitY, middle, height);
 
         void Include(float across, float room) => (least, most) = (MathF.Min(least, across - room), MathF.Max(most, across + room));
     }

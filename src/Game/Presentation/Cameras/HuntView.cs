@@ -24,11 +24,11 @@ sealed class HuntView(MatchCamera camera)
     // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
     const float BesideThrow = 12;
 
-    // Degrees by which it comes round to his throw. From farther on the side of the arm that points, this arm would hide his face: as soon as he
-    // has turned so near to his aim, he is seen from before him at once.
+    // Degrees by which it comes round to his throw. From farther aside one of his arms would hide his face, or he would turn his back: as soon as
+    // he has turned so near to his aim, he is seen from before him at once.
     const float MostRound = 30;
     const float PastArm = 45;
-    const float Turned = 50;
+    const float Turned = 90;
 
     // Degrees a second by which it goes with a ball that passes him.
     const float Fastest = 70;
@@ -106,7 +106,7 @@ sealed class HuntView(MatchCamera camera)
         toLine = line;
         held ??= aside;
         float round = Angle.Between(WayOf(line + held.Value), WayOf(Angle.YawOf(aim) + BesideThrow));
-        if (round > PastArm && MathF.Abs(Angle.Between(facing, aim)) < Turned)
+        if (MathF.Abs(round) > PastArm && MathF.Abs(Angle.Between(facing, aim)) < Turned)
         {
             (held, aside, turning, isNew) = (held + round, held.Value + round, 0, true);
             round = 0;

@@ -94,7 +94,13 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : Picture == ChasePicture.Run && Play.Ball.IsHolded ? Picture
         : Play.SecondsToArrival <= 0 ? ChasePicture.Return
         : Picture == ChasePicture.Run || (Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
+        : Picture == ChasePicture.Return || !IsTakerTurned ? ChasePicture.Return
+        : Play.IsAnyoneHome ? ChasePicture.Take
+        : Play.AreOnTheMove ? ChasePicture.Run
         : ChasePicture.Return;
+
+    // He still runs to his wicket with his back to the ball, and to whoever wants to see him take it.
+    bool IsTakerTurned => Play.Taker is { } taker && Vector3.Dot(taker.Forward, Play.Ball.Position - taker.Position) < 0;
 
     protected override bool HasSeenThrow =>
         Play.OnlyWatches ? (MayChange || Picture == ChasePicture.Fielder) && Play.SecondsSinceThrow > FollowsThrough : base.HasSeenThrow;
