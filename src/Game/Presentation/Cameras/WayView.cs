@@ -1,24 +1,37 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// Where a hit goes, from close above the grass: the ball runs between us and a man who has it before him. That is who comes for it, or runs
-/// after it, until he has picked it up and thrown it; or a batsman who sets off, and then the ball comes at us from the wicket. The camera
-/// stands still, and a long lens brings the two together.
+/// after it, until he has picked it up and thrown it; or a batsman who sets off, and then the ball comes at us from the wicket. The batsman
+/// is seen from beside his way, where his strides are open. The camera stands still, and a long lens brings the man and the ball together.
 /// </summary>
 sealed class WayView(FielderCameraController camera, ChasedPlay play)
 {
-    // Its place is chosen for the moment in the middle of the ball's way that is seen, in seconds: so far behind the ball, and so high.
+    // Its place is chosen for the moment in the middle of the ball's way that is seen, in seconds, and is so high.
     const float Midway = 0.6f;
-    const float Behind = 90;
-    const float High = 3;
+    const float High = 2;
 
-    // How far to the right of the man the ball is seen then.
-    const float ToBall = 9;
+    // Who has the ball in so many seconds is seen until he picks it up, and from farther away: so the ball stays long in the picture.
+    const float Soon = 1.9f;
+    const float Early = 0.25f;
+    const float FarAway = 550;
+
+    // So far before the man the ball is seen then, from so many degrees beside his way he is seen at least, and so far behind the ball.
+    static readonly Setting ofBatsman = new(Before: 12, Aside: 32, Behind: 130);
+    static readonly Setting ofPickUp = new(Before: 30, Aside: 18, Behind: 0);
+    static readonly Setting ofFielder = new(Before: 8, Aside: 0, Behind: 260);
+
+    // The same at most.
+    const float MostAside = 62;
+
+    // A fielder is seen from the side of the ball, and a batsman from that of his bat, unless the ball is so many degrees on the other.
+    const float OtherSide = 14;
 
     // A ball that is nearer to him no longer tells from where he is seen.
     const float Grasp = 20;
@@ -31,24 +44,25 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     const float Across = 0.45f;
 
     // What is seen where he is: from below his feet, where the score lies, to the air above his head, and so much beside him and the ball.
-    const float Foot = -4;
+    const float Foot = -3;
     const float Air = 5;
     const float Lowest = 15;
     const float Beside = 9;
-    const float BelowBall = 4;
+    const float BesideBall = 4;
+    const float BelowBall = 2.8f;
     const float Aspect = 16 / 9f;
 
     // Room round his hands.
     const float Fingers = 3;
 
     // A ball that is nearer to us than this share of the way to him flies out of the picture.
-    const float Nearest = 0.2f;
+    const float Nearest = 0.3f;
 
-    // A ball that is farther beside him comes into the picture, or leaves it.
-    const float Widest = 18;
+    // A ball that is farther beside him isn't in the picture yet, or has left it.
+    const float Widest = 32;
 
     // About the seconds in which the picture opens and closes.
-    const float Haste = 0.15f;
+    const float Haste = 0.3f;
 
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
@@ -97,8 +111,8 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
             Include(body.Joint(hand), Fingers);
         if (runner != null)
             Include(runner.Body.BatTip, Fingers);
-        if (play.IsBallFree && Vector3.Dot(eye - BallIn(0), toUs) > Nearest * away)
-            foot = MathF.Min(foot, eye.Y * (1 - Include(BallIn(0), Beside)) - BelowBall);
+        if (play.IsBallFree && IsInPicture(BallIn(0)))
+            foot = MathF.Min(foot, eye.Y * (1 - Include(BallIn(0), BesideBall)) - BelowBall);
         // Only what is seen beside him and below him glides: he himself keeps his place in the picture.
         var wanted = new Framing(default, new((left + most) / 2, foot, 0), MathF.Max(top - foot, (most - left) / Aspect));
         if (isNew)
@@ -110,6 +124,12 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         camera.ShowsOnlyLeads = runner != null;
         camera.NearestPerson = camera.NearestThing = away - Surroundings.Passing;
 
+        bool IsInPicture(Vector3 ball)
+        {
+            float near = Vector3.Dot(eye - ball, toUs) / away;
+            return near > Nearest && MathF.Abs(Vector3.Dot(ball - man, right)) < Widest * near;
+        }
+
         // Tells how much larger it looks than at his place.
         float Include(Vector3 place, float room)
         {
@@ -120,16 +140,30 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         }
     }
 
-    // On the line on which the ball and the man are then, and a little beside it: so the ball lies beside him and not before him.
+    // As near to the line on which the ball and the man are then as he is still seen from beside his way, with the ball before him.
     Vector3 FindPlace()
     {
-        var ball = BallIn(Midway);
-        var man = runner == null ? FielderIn(Midway) : runner.Object.Position with { Y = 0 };
+        bool isPickUp = runner == null && play.Fielder.SecondsToBall(play.Side!) < Soon;
+        var (before, least, behind) =
+            runner != null ? ofBatsman
+            : isPickUp ? ofPickUp
+            : ofFielder;
+        float then = isPickUp ? Early : Midway;
+        var ball = BallIn(then);
+        var man = runner == null ? FielderIn(then) : runner.Object.Position with { Y = 0 };
+        var way = runner == null ? play.Fielder.Ahead(then, play.Side!)!.Value.Facing : ChasedPlay.WicketAt(runner.Ends.TargetStump) - man;
         float apart = MathF.Max(Vector3.Distance(man, ball), Grasp);
         // Who has it already throws it back to where it was hit.
-        var toUs = Vector3.Normalize(apart > Grasp ? ball - man : -play.Hit);
-        float away = Behind + MathF.Max(Vector3.Dot(BallIn(0) - ball, toUs), Vector3.Dot(BallIn(2 * Midway) - ball, toUs));
-        var place = ball + away * toUs - ToBall * away / apart * Sight.RightOf(toUs);
+        float line = Turn.Between(way, apart > Grasp ? ball - man : -play.Hit);
+        float side = runner is { IsLeftHand: true } ? -1 : 1;
+        if (line * side < (runner == null ? 0 : -OtherSide))
+            side = -side;
+        float aside = Math.Clamp(line * side + float.RadiansToDegrees(before / apart), least, MostAside);
+        var toUs = Turn.Ahead(Turn.YawOf(way) + aside * side);
+        float away = isPickUp
+            ? FarAway
+            : behind + MathF.Max(Vector3.Dot(BallIn(0) - man, toUs), Vector3.Dot(BallIn(2 * Midway) - man, toUs));
+        var place = man + away * toUs;
         return place with { Y = MathF.Max(High, Standpoint.HeightOutside(man, place)) };
     }
 
@@ -147,4 +181,6 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     Vector3 BallIn(float seconds) => play.BallIn(seconds) with { Y = 0 };
 
     Vector3 FielderIn(float seconds) => play.Fielder.Ahead(seconds, play.Side!)!.Value.Place with { Y = 0 };
+
+    readonly record struct Setting(float Before, float Aside, float Behind);
 }
