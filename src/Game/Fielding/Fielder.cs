@@ -125,8 +125,10 @@ public sealed partial class Fielder : Component, IFielder
     string AtTheStumps =>
         IsBeaten ? FielderLegs.Beaten
         : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
-        : side.Pursuit.ThrownTo != null && Vector3.Distance(Ball.Position, Position) < ReachesOut * Ball.Velocity.Length() ? "stumps_wait"
+        : side.Pursuit.ThrownTo != null && IsBallNear ? "stumps_wait"
         : FielderLegs.Calling;
+
+    bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachesOut * Ball.Velocity.Length();
 
     /// <summary>Up at the stumps, he sees first where the ball goes. Without a run there is no hurry until somebody has it.</summary>
     bool StaysUp =>
@@ -143,7 +145,7 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>It is his: he has eyes for nothing else.</summary>
     bool IsAtTheBall =>
         CurrentState is State.MoveTowardsBall or State.AcquireTarget
-        || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == covered);
+        || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == covered && IsBallNear);
 
     int Number => side.Team.Fielders.IndexOf(this);
 

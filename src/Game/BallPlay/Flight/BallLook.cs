@@ -45,6 +45,7 @@ sealed class BallLook : Component
     const float StreakEdge = 1.25f;
     const float MostStreaked = 0.13f; // of the picture's height
     const float MostStreakedInField = 0.3f;
+    const float MostStreakedThrown = 0.15f;
     const float FlattestLook = 0.12f;
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
@@ -67,6 +68,7 @@ sealed class BallLook : Component
 
     // Longer, against the picture's height, it would lie across people like a thread.
     const float LongestTrail = 0.7f;
+    const float LongestTrailThrown = 0.3f;
 
     // The tail of a ball that is bowled: nothing around the pitch has this colour, least of all pads.
     static readonly Rgba comet = new(255, 45, 120, 240);
@@ -243,7 +245,10 @@ sealed class BallLook : Component
         trail.Points.Add(sight.Position);
         if (!IsJudged)
             BallTail.BeginAtCorner(trail.Points);
-        BallTail.Shorten(trail.Points, LongestTrail * PictureHeight(sight) / Broadside(sight));
+        BallTail.Shorten(
+            trail.Points,
+            MathF.Min((IsThrown ? LongestTrailThrown : LongestTrail) * PictureHeight(sight) / Broadside(sight), LeftToHands)
+        );
         trail.Width = MathF.Min(TrailWidth, TrailSeen * PictureHeight(sight));
         var eye = Host.View.Camera.Position;
         float away = Vector3.Distance(eye, sight.Position);
@@ -265,11 +270,17 @@ sealed class BallLook : Component
             points.AddRange(flown);
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
-        float most = Ball.Thrower == PlayerType.Bowler ? MostStreaked : MostStreakedInField;
+        float most =
+            IsJudged ? MostStreaked
+            : IsThrown ? MostStreakedThrown
+            : MostStreakedInField;
         if (flown == null && !IsJudged)
             BallTail.BeginAtCorner(points);
         if (flown == null)
-            BallTail.Shorten(points, MathF.Min(sight.Velocity.Length() * Exposure, most * PictureHeight(sight) / Broadside(sight)));
+        {
+            float length = MathF.Min(sight.Velocity.Length() * Exposure, most * PictureHeight(sight) / Broadside(sight));
+            BallTail.Shorten(points, MathF.Min(length, LeftToHands));
+        }
         streak.Points.Clear();
         streak.Points.AddRange(points);
         if (flown == null && IsJudged)
@@ -316,6 +327,11 @@ sealed class BallLook : Component
         float most = Host.View.Camera.LooksOverRope || (Ball.Thrower == PlayerType.Batsman && Ball.HasBounced) ? MostSeenInGrass : MostSeen;
         return Math.Clamp(1, least * full, most * full);
     }
+
+    bool IsThrown => Ball.Thrower == PlayerType.Fielder;
+
+    /// <summary>No tail of a throw is longer than what it has still to fly, or it would stand out of the hands that take it.</summary>
+    float LeftToHands => IsThrown ? Vector3.Distance(Ball.Position, Ball.NextTargetPosition) : float.MaxValue;
 
     /// <summary>Somebody at the controls has to see where it will pitch.</summary>
     bool IsJudged => Ball.Thrower == PlayerType.Bowler;

@@ -8,64 +8,86 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that comes in when the batsmen are as good as home, as who only watches sees it: the man at the wicket, from the thigh up, calls for the
-/// ball, and it falls from above into his hands.
+/// A throw that comes in when the batsmen are as good as home, as who only watches sees it: the man behind the wicket, whole like his stumps, calls
+/// for the ball, and it flies in over them into his hands.
 /// </summary>
 sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
-    // From him to the camera, which looks level from the height of his chest.
-    const float Away = 130;
-    const float High = 12;
+    // From his post to the camera, and how high that is: from so far away the ball is in the picture for longer.
+    const float Away = 240;
+    const float High = 14;
 
     /// <summary>Nothing that is nearer has a part in it.</summary>
-    public const float Clear = Away - 8;
+    public const float Clear = Away - 40;
 
-    // From his thighs, with room for the score, to the air above his hair and his hands.
-    const float Thigh = 6.3f;
-    const float Air = 1.6f;
-    const float Standing = 21.5f;
+    // Whoever is so much nearer than he is has none either.
+    const float ElbowRoom = 8;
 
-    // It opens for the ball when that is there in so many seconds, but not so far that he would be small.
-    const float Soon = 0.6f;
-    const float AboveBall = 1.5f;
-    const float Highest = 24.5f;
+    // Below his feet there is room for the score, and above his hair and his hands for air.
+    const float BelowFeet = 2.3f;
+    const float Air = 1;
+    const float Standing = 20;
+
+    // It reaches up to the ball, unless he would be small.
+    const float AboveBall = 2;
+    const float Highest = 23.6f;
     const float Aspect = 16 / 9f;
 
-    // Room beside a hand and his back, and on the side from which the ball comes.
-    const float Fingers = 2.5f;
-    const float Shoulders = 8;
-    const float Incoming = 13.5f;
+    // Room beside a hand, the ball, his back and the wicket, and how far beside him those are followed.
+    const float Fingers = 2;
+    const float Shoulders = 7;
+    const float Wicket = 3;
+    const float Widest = 27;
+    const float Incoming = 17;
 
-    // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer his hands would be before
-    // his face.
+    // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
     const int FromBall = 20;
-    const int AwayFromBall = 50;
-    const float Best = 30;
+    const int AwayFromBall = 55;
+    const float Best = 38;
+
+    // He stands astride, his right foot before him: to his right and towards the ball. So far from each foot the stumps are seen beside it, and so
+    // far from him with him.
+    static readonly Vector2 frontFoot = new(4.2f, 1.8f);
+    static readonly Vector2 backFoot = new(-4.2f, -1.6f);
+    const float BesideFoot = 4;
+    const float Far = 14;
+    const float OnePost = 24;
 
     // Who is farther from his post still runs there, and shows his back from so many degrees beside his way on.
     const float Runs = 12;
     const float Turned = 45;
     const float ToBack = 50;
 
-    // What each fault costs.
+    // What each fault costs. From his right, the arm with which he calls would be before the stumps, and the other one point away from them.
+    const float ForAside = 0.05f;
+    const float ForRight = 5;
+    const float ForLegs = 2.5f;
+    const float ForFar = 0.3f;
+    const float ForOnePost = 3;
     const float ForBack = 4;
-    const float ForAside = 0.03f;
     const float ForScreen = 1.5f;
     const float ForSameness = 0.5f;
 
     // About the seconds in which the picture follows him.
-    const float Haste = 0.5f;
+    const float Haste = 0.6f;
 
     readonly Glide glide = new();
+    Vector3 wicket;
     Vector3 way;
-    float comesFrom;
+    Vector3 eye;
 
     /// <summary>Who takes it.</summary>
     public Fielder Taker { get; private set; } = null!;
 
+    /// <summary>Whoever is nearer is left out.</summary>
+    public float NearestPerson => Vector3.Distance(eye, Man) - ElbowRoom;
+
+    Vector3 Man => Taker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+
     /// <summary>Chooses from where he is seen.</summary>
     public void Begin(StumpLocation end)
     {
+        wicket = ChasedPlay.WicketAt(end);
         Taker = play.TakerAt(end);
         var from = play.Ball.OriginPosition with { Y = 0 };
         var post = play.PostOf(Taker, end, from);
@@ -76,8 +98,13 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             if (Math.Abs(aside) < FromBall)
                 continue;
             var tried = Turn.Ahead(Turn.YawOf(from - post) + aside);
+            float stumps = Vector3.Dot(wicket - post, Sight.RightOf(tried));
             float fault =
                 ForAside * MathF.Abs(MathF.Abs(aside) - Best)
+                + (aside > 0 ? ForRight : 0)
+                + ForLegs * Math.Clamp(1 - BesideLegs(stumps, Turn.Ahead(aside)) / BesideFoot, 0, 2)
+                + ForFar * MathF.Max(MathF.Abs(stumps) - Far, 0)
+                + ForOnePost * Sight.MergedStumps(tried, OnePost)
                 + ForScreen * screens.PartBehind(post, tried, Away, Standing)
                 + ForSameness * recent.Sameness(tried)
                 + (runs ? ForBack * Sight.TurnedAway(post - Taker.Position, tried, Turned, ToBack) : 0);
@@ -85,38 +112,49 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
                 (way, least) = (tried, fault);
         }
         recent.Add(way);
-        comesFrom = MathF.Sign(Vector3.Dot(from - post, Sight.RightOf(way)));
-        glide.Begin(Wanted());
+        eye = post + Away * way + High * Vector3.UnitY;
+        glide.Begin(Wanted(Man));
+    }
+
+    // How far the stumps are seen beside the nearer foot; between both it is negative.
+    static float BesideLegs(float stumps, Vector3 toCamera)
+    {
+        float left = frontFoot.Y * toCamera.X - frontFoot.X * toCamera.Z;
+        float right = backFoot.Y * toCamera.X - backFoot.X * toCamera.Z;
+        return MathF.Max(stumps - MathF.Max(left, right), MathF.Min(left, right) - stumps);
     }
 
     public void Film(float seconds)
     {
-        var seen = glide.Towards(Wanted(), Haste, seconds).Moved(Taker.Position); // who runs to his post stays in the picture
-        camera.LookAt(seen.From, seen.Target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
+        var seen = glide.Towards(Wanted(Man), Haste, seconds);
+        camera.LookAt(eye, seen.Target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
     }
 
-    Framing Wanted()
+    Framing Wanted(Vector3 man)
     {
-        var man = Taker.Position;
         var right = Sight.RightOf(way);
         var body = Taker.Object.Require<Actor>();
         var (least, most, top) = (-Shoulders, Shoulders, Standing);
-        Include(comesFrom * Incoming, 0);
+        Include(wicket, Wicket);
         foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
         {
-            Include(Vector3.Dot(body.Joint(hand) - man, right), Fingers);
+            Include(body.Joint(hand), Fingers);
             top = MathF.Max(top, body.Joint(hand).Y + Fingers + Air);
         }
-        if (!play.Ball.IsHolded && play.SecondsToArrival < Soon)
+        if (!play.Ball.IsHolded)
         {
             var ball = play.Ball.Position;
             float size = Away / MathF.Max(Away - Vector3.Dot(ball - man, way), Away / 3);
+            Include(man + (ball - man) * size, Fingers, Incoming);
             top = MathF.Max(top, High + (ball.Y - High) * size + AboveBall);
         }
-        float height = MathF.Max(MathF.Min(top, Highest) - Thigh, (most - least) / Aspect);
-        var middle = (least + most) / 2 * right + (height / 2 + Thigh) * Vector3.UnitY;
-        return new(Away * way + High * Vector3.UnitY, middle, height);
+        float height = MathF.Max(MathF.Min(top, Highest) + BelowFeet, (most - least) / Aspect);
+        return new(default, man + (least + most) / 2 * right + (height / 2 - BelowFeet) * Vector3.UnitY, height);
 
-        void Include(float across, float room) => (least, most) = (MathF.Min(least, across - room), MathF.Max(most, across + room));
+        void Include(Vector3 place, float room, float widest = Widest)
+        {
+            float across = Math.Clamp(Vector3.Dot(place - man, right), -widest, widest);
+            (least, most) = (MathF.Min(least, across - room), MathF.Max(most, across + room));
+        }
     }
 }

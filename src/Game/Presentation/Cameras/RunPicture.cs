@@ -65,7 +65,7 @@ sealed class RunPicture(
             gathered.Film(seconds);
             camera.Leads = (gathered.Taker.Object.Require<Actor>().Figure, null);
             (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
-            camera.NearestPerson = camera.NearestThing = GatherView.Clear;
+            (camera.NearestPerson, camera.NearestThing) = (gathered.NearestPerson, GatherView.Clear);
             return;
         }
         returned.Film(seconds);
