@@ -125,8 +125,12 @@ public sealed partial class Fielder : Component, IFielder
     string AtTheStumps =>
         IsBeaten ? FielderLegs.Beaten
         : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
-        : side.Pursuit.ThrownTo != null && IsBallNear ? "stumps_wait"
+        : side.Pursuit.ThrownTo != null && IsBallNear ? (HasStumpsLeft ? "left_stumps_wait" : "stumps_wait")
+        : HasStumpsLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
+
+    /// <summary>The wicket that he covers is to the left of the way on which the ball comes to him.</summary>
+    internal bool HasStumpsLeft { get; private set; }
 
     bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachesOut * Ball.Velocity.Length();
 
@@ -374,7 +378,9 @@ public sealed partial class Fielder : Component, IFielder
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.Throws.BehindThrow(this, target), AtTheStumps);
+                var post = side.Throws.BehindThrow(this, target);
+                HasStumpsLeft = side.Throws.IsWicketLeft(covered!.Value, post);
+                GoAndWait(post, AtTheStumps);
                 break;
         }
     }
@@ -417,7 +423,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewSteps;
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
-        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance == FielderLegs.Calling) : legs.Go(place, speed, Approach))
+        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, speed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);
     }
 }

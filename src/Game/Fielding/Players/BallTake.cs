@@ -13,6 +13,7 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
         Standing,
         Keeping,
         AtStumps,
+        AtLeftStumps,
         Stretching,
         Running,
         Sliding,
@@ -46,6 +47,7 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
         ),
         (Style.Keeping, ["keeper_take_centre", "keeper_take_high", "keeper_take_low", "keeper_take_right", "keeper_take_left"]),
         (Style.AtStumps, ["stumps_take", "stumps_take_low"]),
+        (Style.AtLeftStumps, ["left_stumps_take", "left_stumps_take_low"]),
         (Style.Stretching, ["lunge_right", "lunge_left"]),
         (Style.Running, ["pick_up_long_1", "pick_up_long_2", "gather_running", "catch_running"]),
         (Style.Sliding, ["slide_stop", "catch_sliding"]),
@@ -82,7 +84,7 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
     float Awkwardness =>
         Kind switch
         {
-            Style.Keeping or Style.AtStumps => -0.2f,
+            Style.Keeping or Style.AtStumps or Style.AtLeftStumps => -0.2f,
             Style.Stretching => 0.5f,
             _ => 0,
         };

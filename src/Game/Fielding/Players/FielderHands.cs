@@ -164,9 +164,10 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         {
             // He rises to it from his knees. For a throw he has his hands out already, like anybody at a wicket.
             case Style.Keeping when !man.IsKeeper || isReturn:
-            case Style.AtStumps when !isReturn:
+            case Style.AtStumps when !isReturn || man.HasStumpsLeft:
+            case Style.AtLeftStumps when !isReturn || !man.HasStumpsLeft:
                 return false;
-            case Style.Keeping or Style.AtStumps or Style.Standing or Style.Stretching:
+            case Style.Keeping or Style.AtStumps or Style.AtLeftStumps or Style.Standing or Style.Stretching:
                 return man.Pace < FielderLegs.Canter;
         }
         if (!man.RunsThrough || !HasRoomFor(take))

@@ -38,8 +38,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     const float Square = 6;
     const float NeckTurn = 40;
 
-    /// <summary>How he stands who wants a throw.</summary>
+    /// <summary>How he stands who wants a throw: the wicket is to the right of its way, or to the left.</summary>
     public const string Calling = "stumps_call";
+    public const string CallingLeft = "left_stumps_call";
 
     /// <summary>And how, when it goes over the rope.</summary>
     public const string Beaten = "stumps_beaten";
@@ -52,6 +53,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     // Who runs on in another way has his hands there sooner than his legs.
     const float HandsFirst = 0.12f;
+
+    // Who awaits the ball is ready for it at once.
+    const float Alert = 0.1f;
 
     bool isTurning;
     bool isStepping;
@@ -113,8 +117,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>
     /// <param name="isUnderBall">With his hands up for a high ball.</param>
-    /// <param name="isCalling">With an arm up for a throw.</param>
-    public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, bool isCalling = false)
+    /// <param name="stance">How he will stand there. Who wants a throw has an arm up already.</param>
+    public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, string? stance = null)
     {
         var way = place - Body.Position;
         float left = way.Length();
@@ -127,16 +131,18 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
+        bool isCalling = stance is Calling or CallingLeft;
         string step = (isUnderBall, isAside) switch
         {
             (false, false) when ahead <= 0 => "backpedal",
             (false, false) => isCalling ? LowJog : "field_close_in",
-            (false, true) when isCalling => right > 0 ? "stumps_step_right" : "stumps_step_left",
+            (false, true) when stance == Calling => right > 0 ? "stumps_step_right" : "stumps_step_left",
+            (false, true) when stance == CallingLeft => right > 0 ? "left_stumps_step_right" : "left_stumps_step_left",
             (false, true) => right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left,
             (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",
             (true, true) => right > 0 ? "field_settle_right" : "field_settle_left",
         };
-        actor.Stride(step, SideStep, Rise);
+        actor.Stride(step, SideStep, isCalling ? Alert : Rise);
         return false;
     }
 
@@ -174,10 +180,11 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         string motion =
             !isTurning ? stance
             : stance == Calling ? "stumps_turn"
+            : stance == CallingLeft ? "left_stumps_turn"
             : stance == Beaten ? "stumps_beaten_turn"
             : "field_turn";
         if (actor.Motion.Current != motion)
-            actor.Act(motion, 0.2f, OwnBeat);
+            actor.Act(motion, squarely ? Alert : 0.2f, OwnBeat);
     }
 
     /// <summary>Turns towards something, whatever his feet do. Returns the degrees that are left.</summary>

@@ -18,7 +18,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] congratulations = ["clap_high", "jump_about", "clap"];
     static readonly string[] regrets = ["sad_hands_on_head", "sad_tear_hair"];
     static readonly string[] shrugs = ["sad_hands_on_hips", "sad_kick"];
-    static readonly string[] keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
     // Seconds by which one man reacts later than another.
     const float SlowestReaction = 0.25f;
@@ -225,6 +224,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     {
         yield return Wait.Seconds(hands.Gathering + 0.2f);
         if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
-            actor.Act(LooksRandom.AnyOf(keepersRegrets), 0.3f);
+            actor.Act(man.HasStumpsLeft ? "left_keeper_safe" : "keeper_safe", 0.3f);
     }
 }

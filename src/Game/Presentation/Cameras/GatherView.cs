@@ -26,9 +26,10 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     // Below his feet there is room for the score, and above his hair and his hands for air.
     const float BelowFeet = 2.3f;
     const float Air = 1;
-    const float Standing = 20;
+    const float Standing = 18.4f;
 
-    // It reaches up to the ball, unless he would be small.
+    // It opens for the ball when that is there in so many seconds, unless he would be small.
+    const float Soon = 0.4f;
     const float AboveBall = 2;
     const float Highest = 23.6f;
     const float Aspect = 16 / 9f;
@@ -42,13 +43,13 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
     const int FromBall = 20;
-    const int AwayFromBall = 55;
-    const float Best = 38;
+    const int AwayFromBall = 50;
+    const float Best = 36;
 
-    // He stands astride, his right foot before him: to his right and towards the ball. So far from each foot the stumps are seen beside it, and so
-    // far from him with him.
-    static readonly Vector2 frontFoot = new(4.2f, 1.8f);
-    static readonly Vector2 backFoot = new(-4.2f, -1.6f);
+    // He stands astride, the foot at the stumps before him: aside and towards the ball, if they are to his right. So far from each foot the stumps
+    // are seen beside it, and so far from him with him.
+    static readonly Vector2 frontFoot = new(2.8f, 1.8f);
+    static readonly Vector2 backFoot = new(-5.4f, -1.6f);
     const float BesideFoot = 4;
     const float Far = 14;
     const float OnePost = 24;
@@ -58,9 +59,9 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Turned = 45;
     const float ToBack = 50;
 
-    // What each fault costs. From his right, the arm with which he calls would be before the stumps, and the other one point away from them.
-    const float ForAside = 0.05f;
-    const float ForRight = 5;
+    // What each fault costs. From the side of the stumps, the arm that points at them would point away from us, and his chest too.
+    const float ForAside = 0.08f;
+    const float ForStumpsSide = 5;
     const float ForLegs = 2.5f;
     const float ForFar = 0.3f;
     const float ForOnePost = 3;
@@ -91,6 +92,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         Taker = play.TakerAt(end);
         var from = play.Ball.OriginPosition with { Y = 0 };
         var post = play.PostOf(Taker, end, from);
+        int hand = play.Side!.Throws.IsWicketLeft(end, post) ? -1 : 1;
         bool runs = Vector3.Distance(Taker.Position, post) > Runs;
         float least = float.MaxValue;
         for (int aside = -AwayFromBall; aside <= AwayFromBall; aside += 5)
@@ -101,8 +103,8 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             float stumps = Vector3.Dot(wicket - post, Sight.RightOf(tried));
             float fault =
                 ForAside * MathF.Abs(MathF.Abs(aside) - Best)
-                + (aside > 0 ? ForRight : 0)
-                + ForLegs * Math.Clamp(1 - BesideLegs(stumps, Turn.Ahead(aside)) / BesideFoot, 0, 2)
+                + (hand * aside > 0 ? ForStumpsSide : 0)
+                + ForLegs * Math.Clamp(1 - BesideLegs(hand * stumps, Turn.Ahead(hand * aside)) / BesideFoot, 0, 2)
                 + ForFar * MathF.Max(MathF.Abs(stumps) - Far, 0)
                 + ForOnePost * Sight.MergedStumps(tried, OnePost)
                 + ForScreen * screens.PartBehind(post, tried, Away, Standing)
@@ -146,7 +148,8 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             var ball = play.Ball.Position;
             float size = Away / MathF.Max(Away - Vector3.Dot(ball - man, way), Away / 3);
             Include(man + (ball - man) * size, Fingers, Incoming);
-            top = MathF.Max(top, High + (ball.Y - High) * size + AboveBall);
+            if (play.SecondsToArrival < Soon)
+                top = MathF.Max(top, High + (ball.Y - High) * size + AboveBall);
         }
         float height = MathF.Max(MathF.Min(top, Highest) + BelowFeet, (most - least) / Aspect);
         return new(default, man + (least + most) / 2 * right + (height / 2 - BelowFeet) * Vector3.UnitY, height);
