@@ -129,7 +129,7 @@ public sealed partial class Fielder : Component, IFielder
         : HasStumpsLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
 
-    /// <summary>The wicket that he covers is to the left of the way on which the ball comes to him.</summary>
+    /// <summary>The wicket that he covers is to the left of the way on which a throw comes to him.</summary>
     internal bool HasStumpsLeft { get; private set; }
 
     bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachesOut * Ball.Velocity.Length();
@@ -140,9 +140,10 @@ public sealed partial class Fielder : Component, IFielder
 
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
-    /// <summary>How he runs to a ball that is his; none for his usual run.</summary>
+    /// <summary>How he runs to a ball that is his, or to a wicket; none for his usual run.</summary>
     string? Approach =>
-        CurrentState != State.MoveTowardsBall ? null
+        CurrentState is State.MoveToStump or State.WaitToStumpHit ? (HasStumpsLeft ? "left_stumps_run" : "stumps_run")
+        : CurrentState != State.MoveTowardsBall ? null
         : side.Pursuit.IsHigh ? UnderBall
         : null;
 
@@ -337,6 +338,8 @@ public sealed partial class Fielder : Component, IFielder
         );
         if (Time.Delta == 0 || HeldUp > 0)
             return;
+        if (side.Pursuit.ThrownTo is { } end && end == covered && !Ball.IsHolded)
+            HasStumpsLeft = side.Throws.IsWicketLeft(end, side.Throws.BehindThrow(this, target));
         switch (CurrentState)
         {
             case State.TakePosition when legs.Go(home.Position, FielderLegs.Canter):
@@ -374,13 +377,11 @@ public sealed partial class Fielder : Component, IFielder
                 if (legs.PullUp("stumps_beaten_jog"))
                     legs.Face(Ball.Position, FielderLegs.Beaten);
                 break;
-            case State.MoveToStump when legs.Go(target, speed, "field_run_calling"):
+            case State.MoveToStump when legs.Go(target, speed, Approach):
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                var post = side.Throws.BehindThrow(this, target);
-                HasStumpsLeft = side.Throws.IsWicketLeft(covered!.Value, post);
-                GoAndWait(post, AtTheStumps);
+                GoAndWait(side.Throws.BehindThrow(this, target), AtTheStumps);
                 break;
         }
     }

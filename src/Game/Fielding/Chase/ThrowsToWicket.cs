@@ -85,11 +85,11 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         return post + aside + line * (isAtStumps ? BehindStumps : 0);
     }
 
-    /// <summary>Seen from this post, the wicket is to the left of where the ball comes from.</summary>
+    /// <summary>Seen from this post, the wicket is to the left of where the ball is thrown.</summary>
     public bool IsWicketLeft(StumpLocation end, Vector3 post)
     {
         var stumps = side.Wickets.StumpsAt(end) - post;
-        var from = (side.Pursuit.ThrownTo == null ? Ball.Position : Ball.OriginPosition) - post;
+        var from = Ball.OriginPosition - post;
         return stumps.X * from.Z < stumps.Z * from.X;
     }
 

@@ -42,6 +42,10 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public const string Calling = "stumps_call";
     public const string CallingLeft = "left_stumps_call";
 
+    // How he moves his feet meanwhile: to the right, to the left, ahead and back.
+    static readonly string[] callingSteps = ["stumps_step_right", "stumps_step_left", "stumps_jog", "stumps_back"];
+    static readonly string[] callingStepsLeft = ["left_stumps_step_right", "left_stumps_step_left", "left_stumps_jog", "left_stumps_back"];
+
     /// <summary>And how, when it goes over the rope.</summary>
     public const string Beaten = "stumps_beaten";
 
@@ -131,18 +135,20 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
-        bool isCalling = stance is Calling or CallingLeft;
+        string[]? calling =
+            stance == Calling ? callingSteps
+            : stance == CallingLeft ? callingStepsLeft
+            : null;
         string step = (isUnderBall, isAside) switch
         {
-            (false, false) when ahead <= 0 => "backpedal",
-            (false, false) => isCalling ? LowJog : "field_close_in",
-            (false, true) when stance == Calling => right > 0 ? "stumps_step_right" : "stumps_step_left",
-            (false, true) when stance == CallingLeft => right > 0 ? "left_stumps_step_right" : "left_stumps_step_left",
+            (false, false) when calling != null => calling[ahead > 0 ? 2 : 3],
+            (false, true) when calling != null => calling[right > 0 ? 0 : 1],
+            (false, false) => ahead > 0 ? "field_close_in" : "backpedal",
             (false, true) => right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left,
             (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",
             (true, true) => right > 0 ? "field_settle_right" : "field_settle_left",
         };
-        actor.Stride(step, SideStep, isCalling ? Alert : Rise);
+        actor.Stride(step, SideStep, calling != null ? Alert : Rise);
         return false;
     }
 

@@ -34,6 +34,9 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Highest = 23.6f;
     const float Aspect = 16 / 9f;
 
+    // The map of the field is in the upper right corner, and a hand to the left of it.
+    const float BesideMap = 7;
+
     // Room beside a hand, the ball, his back and the wicket, and how far beside him those are followed.
     const float Fingers = 2;
     const float Shoulders = 7;
@@ -140,7 +143,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         Include(wicket, Wicket);
         foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
         {
-            Include(body.Joint(hand), Fingers);
+            Include(body.Joint(hand), Vector3.Dot(body.Joint(hand) - man, right) > 0 ? BesideMap : Fingers);
             top = MathF.Max(top, body.Joint(hand).Y + Fingers + Air);
         }
         if (!play.Ball.IsHolded)
