@@ -43,6 +43,10 @@ public sealed partial class Fielder : Component, IFielder
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
 
+    // And how one that is so near to him on the ground: his hand is on its way down to it.
+    const string Down = "field_run_down";
+    const float AtHand = 75;
+
     // Seconds before a throw is there at which he stops calling for it and holds out his hands.
     const float ReachesOut = 0.32f;
 
@@ -145,6 +149,7 @@ public sealed partial class Fielder : Component, IFielder
         CurrentState is State.MoveToStump or State.WaitToStumpHit ? (HasStumpsLeft ? "left_stumps_run" : "stumps_run")
         : CurrentState != State.MoveTowardsBall ? null
         : side.Pursuit.IsHigh ? UnderBall
+        : speed > FielderLegs.Jog && !IsKeeper && Vector3.Distance(Ball.Position, Position) < AtHand ? Down
         : null;
 
     /// <summary>It is his: he has eyes for nothing else.</summary>

@@ -14,7 +14,7 @@ sealed class FielderHead(Actor actor)
 
     // Who runs for a ball on the ground looks at the grass no farther before him than this: with his eyes on a ball far off he would seem to
     // look over it.
-    const float FarthestGrass = 45;
+    const float FarthestGrass = 34;
 
     // His eyes stay on what has just gone past him: the cosine of the way to it.
     const float FarthestBack = -0.3f;

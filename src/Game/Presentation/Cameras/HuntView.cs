@@ -13,32 +13,37 @@ sealed class HuntView(MatchCamera camera)
 {
     // How far away the camera is at least, and how much farther than the ball, which would look huge before it.
     const float Nearest = 90;
-    const float BeyondBall = 3.5f;
+    const float BeyondBall = 4.5f;
 
-    // Degrees beside his way from which he is seen: almost from before him, and a little from his left, where the ball comes to the hand beside his
-    // right foot and doesn't run across the shoe. Farther round he is a profile: so he is seen only when he will throw it back the way he came, and
-    // would turn his back otherwise.
-    const float Aside = -12;
-    const float Profile = 75;
+    // Degrees beside his way from which he is seen, where his strides are open: from his left, where the long step down to the ball opens his chest to
+    // us. Beside his way to the ball they are no more and no fewer than this. Only a throw that goes so far round to his right is seen from there.
+    const float Aside = 34;
+    const float MostAside = 45;
+    const float LeastAside = 28;
+    const float FarRound = 50;
 
     // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
     const float BesideThrow = 12;
 
     // Degrees by which it comes round to his throw. From farther aside one of his arms would hide his face, or he would turn his back: as soon as
     // he has turned so near to his aim, he is seen from before him at once.
-    const float MostRound = 30;
-    const float PastArm = 45;
+    const float MostRound = 42;
+    const float PastArm = 58;
     const float Turned = 90;
 
     // Degrees a second by which it goes with a ball that passes him.
     const float Fastest = 70;
 
-    // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small.
+    // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small: so one comes
+    // round to his side while it comes near, between these distances.
     const float Grasp = 14;
-    const float BallBeside = 20;
+    const float FarBeside = 15;
+    const float NearBeside = 30;
+    const float Far = 130;
+    const float Near = 65;
 
     // About the seconds in which it comes round to his throw, and in which the picture closes round him and opens for his hands.
-    const float Round = 0.4f;
+    const float Round = 0.27f;
     const float Closing = 0.17f;
     const float Opening = 0.1f;
 
@@ -46,9 +51,10 @@ sealed class HuntView(MatchCamera camera)
     const float Air = 5.4f;
     const float Fingers = 3;
     const float Ball = 4;
-    const float Widest = 34;
+    const float Widest = 36;
     static readonly DuelFraming.Room least = new(8, 8, 14);
     const float Foot = -3;
+    const float BelowBall = 3.2f;
 
     // Once the ball is in his hand there is nothing in the grass to look at: he is seen from the thigh up, unless he bends down.
     const float Thigh = 5.4f;
@@ -91,8 +97,8 @@ sealed class HuntView(MatchCamera camera)
     public void Begin(Vector3 running, Vector3 toBall, Vector3 aim)
     {
         toLine = Angle.YawOf(IsNear(toBall) ? running : toBall);
-        float round = Angle.Between(WayOf(toLine), aim) + BesideThrow; // the way round that he will turn, with his face to us
-        side = Math.Clamp(Math.Clamp(Aside, round - MostRound, round + MostRound), -Profile, Profile);
+        float off = Angle.Between(running, WayOf(toLine));
+        side = Angle.Between(WayOf(toLine), aim) > FarRound ? Aside : -Math.Clamp(Aside + off, LeastAside, MostAside);
         toAside = side;
         Watch(toBall);
         (line, aside, turning, held, isNew) = (toLine, toAside, 0, null, true);
@@ -101,12 +107,16 @@ sealed class HuntView(MatchCamera camera)
     /// <summary>He has the ball, and turns to throw it there.</summary>
     /// <param name="aim">Where he will throw it.</param>
     /// <param name="facing">Where he looks by now.</param>
-    public void Turn(Vector3 aim, Vector3 facing)
+    /// <param name="hasRisen">He is up from it: until then it is still his pick-up that one sees.</param>
+    public void Turn(Vector3 aim, Vector3 facing, bool hasRisen)
     {
         toLine = line;
         held ??= aside;
         float round = Angle.Between(WayOf(line + held.Value), WayOf(Angle.YawOf(aim) + BesideThrow));
-        if (MathF.Abs(round) > PastArm && MathF.Abs(Angle.Between(facing, aim)) < Turned)
+        bool isFar = MathF.Abs(round) > PastArm;
+        if (isFar && !hasRisen)
+            return;
+        if (isFar && MathF.Abs(Angle.Between(facing, aim)) < Turned)
         {
             (held, aside, turning, isNew) = (held + round, held.Value + round, 0, true);
             round = 0;
@@ -119,7 +129,9 @@ sealed class HuntView(MatchCamera camera)
     {
         if (IsNear(toBall))
             return;
-        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(BallBeside / (toBall with { Y = 0 }).Length(), 1)));
+        float far = (toBall with { Y = 0 }).Length();
+        float beside = float.Lerp(NearBeside, FarBeside, Math.Clamp((far - Near) / (Far - Near), 0, 1));
+        float most = float.RadiansToDegrees(MathF.Asin(MathF.Min(beside / far, 1)));
         toLine = Angle.YawOf(toBall);
         toAside = Math.Clamp(side, -most, most);
     }
@@ -135,14 +147,20 @@ sealed class HuntView(MatchCamera camera)
         float away = MathF.Max(Vector3.Dot(ball - man, Way) * BeyondBall, Nearest);
         var room = ReachOf(man, figure, ball, away, stage);
         reach = isNew ? room : new(Follow(reach.Left, room.Left), Follow(reach.Right, room.Right), Follow(reach.Up, room.Up));
-        float lowest = stage != Stage.Hunt && figure != null ? Math.Clamp(LowestOf(figure), Foot, Thigh) : Foot;
+        var eye = man + Way * away;
+        eye.Y = MathF.Max(Knee, Standpoint.HeightOutside(man, eye));
+        float lowest =
+            stage == Stage.Hunt ? MathF.Min(Foot, eye.Y * (1 - Nearer(ball)) - BelowBall)
+            : figure != null ? Math.Clamp(LowestOf(figure), Foot, Thigh)
+            : Foot;
         foot = isNew ? lowest : -Follow(-foot, -lowest);
         isNew = false;
         float height = MathF.Max(reach.Up - foot, (reach.Left + reach.Right) / Aspect);
-        var eye = man + Way * away;
-        eye.Y = MathF.Max(Knee, Standpoint.HeightOutside(man, eye));
         var middle = man + Right * (reach.Right - reach.Left) / 2 + Vector3.UnitY * (foot + height / 2);
         camera.LookAt(eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away)));
+
+        // How much larger something looks there than beside him.
+        float Nearer(Vector3 place) => away / (away - Vector3.Dot(place - man, Way));
 
         float Follow(float now, float to) => float.Lerp(now, to, 1 - MathF.Exp(-seconds / (to > now ? Opening : Closing)));
     }

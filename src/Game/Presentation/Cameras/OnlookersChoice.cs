@@ -62,7 +62,8 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     ChasePicture? OfWay =>
         !Play.OnlyWatches || Play.Fielder.IsNobody ? null
         : Picture == ChasePicture.Way
-            ? (Play.IsBallFree && Shown < Leaves) || (ComesIn && (Play.Ball.IsHolded || Play.Fielder.SecondsToBall(Play.Side!) < PicksUp))
+            ? (Play.IsBallFree && Shown < Leaves)
+                || (Play is { IsThrown: false, IsHigh: false } && (Play.Ball.IsHolded || Play.Fielder.SecondsToBall(Play.Side!) < PicksUp))
                     ? Picture
                 : null
         : Picture == ChasePicture.Away ? (Shown < Leaves ? Picture : null)
@@ -70,13 +71,6 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : WayView.ShowsFielder(Play) ? ChasePicture.Way
         : Play.IsRunning && WayView.RunnerIn(Play) != null ? ChasePicture.Away
         : null;
-
-    // He will throw it the way he runs, and doesn't have to turn his back to us for it.
-    bool ComesIn =>
-        !Play.IsThrown
-        && !Play.IsHigh
-        && Play.Fielder.Ahead(0, Play.Side!) is { } man
-        && Vector3.Dot(man.Place - Play.Ball.OriginPosition, man.Facing) < 0;
 
     // Who only watches sees every four cross the rope. Who bowls sees it when somebody throws himself after it.
     protected override bool SeesRope =>

@@ -11,12 +11,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class RopePicture
 {
     // How far beyond the rope it is, against how far before it the man is: so much larger than he everything is at the rope.
-    const float Beyond = 1.2f;
-    const float Nearest = 260;
-    const float Farthest = 420;
+    const float Beyond = 2.4f;
+    const float Nearest = 420;
+    const float Farthest = 640;
 
     // It lies low: he towers before the stands, and the grass between him and the rope is a narrow strip.
-    const float Highest = 9;
+    const float Highest = 16;
 
     // Degrees from the look straight into the field, and how finely it looks for its place.
     const float MostAside = 65;
@@ -77,10 +77,12 @@ sealed class RopePicture
     public float Outside(Vector3 man) => MathF.Max(Standpoint.Outside(eye, man) - Margin, 0);
 
     /// <param name="head">How high he has his head.</param>
-    public Framing Of(Vector3 man, float head, Vector3 ball)
+    /// <param name="from">Where the ball comes into the picture.</param>
+    /// <param name="to">Where it runs to.</param>
+    public Framing Of(Vector3 man, float head, Vector3 from, Vector3 to)
     {
-        float aside = Beside(eye, man, ball);
-        var (left, end) = (MathF.Min(-Elbow, aside - BesideBall), MathF.Max(Elbow, aside + BesideBall));
+        var (first, last) = (Beside(eye, man, from), Beside(eye, man, to));
+        var (left, end) = (MathF.Min(-Elbow, MathF.Min(first, last) - BesideBall), MathF.Max(Elbow, MathF.Max(first, last) + BesideBall));
         float foot = -ropeBelow - Foot;
         float height = MathF.Max(head + Headroom - foot, MathF.Min((end - left) / Aspect, Widest));
         float room = height * Aspect / 2 - Elbow;

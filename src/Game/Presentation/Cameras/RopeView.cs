@@ -10,10 +10,15 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
     // About the seconds in which the picture follows them.
     const float Haste = 0.4f;
 
+    // The ball runs into the picture after this part of its way.
+    const float ComesIn = 0.2f;
+
     readonly Glide glide = new();
 
     Actor body = null!;
     RopePicture picture = null!;
+    Vector3 from;
+    Vector3 crossing;
 
     public void Film(bool isNew, float seconds)
     {
@@ -21,8 +26,13 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
             body = (play.Diver ?? play.Beaten)?.Object.Require<Actor>() ?? play.Fielder.Body!;
         var man = body.Joint(Bone.Pelvis) with { Y = 0 };
         if (isNew)
-            picture = new(man, play.Ball.Position, crossing: play.BallIn(play.SecondsToRope));
-        var wanted = picture.Of(man, body.Joint(Bone.Head).Y, play.Ball.Position);
+        {
+            float left = play.SecondsToRope;
+            (from, crossing) = (play.BallIn(ComesIn * left), play.BallIn(left));
+            picture = new(man, play.Ball.Position, crossing);
+        }
+        // The picture stands still round the way that the ball takes through it.
+        var wanted = picture.Of(man, body.Joint(Bone.Head).Y, from, crossing);
         if (isNew)
             glide.Begin(wanted);
         var now = glide.Towards(wanted, Haste, seconds);

@@ -7,9 +7,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Where a hit goes, from close above the grass: the ball runs between us and a man who has it before him. That is who comes for it, or runs
-/// after it, until he has picked it up and thrown it; or a batsman who sets off, and then the ball comes at us from the wicket. The batsman
-/// is seen from beside his way, where his strides are open. The camera stands still, and a long lens brings the man and the ball together.
+/// Where a hit goes, from close above the grass: the ball comes at us from the wicket, past a batsman who sets off. He is seen from beside his
+/// way, where his strides are open. The camera stands still, and a long lens brings the two together.
 /// </summary>
 sealed class WayView(FielderCameraController camera, ChasedPlay play)
 {
@@ -17,20 +16,13 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     const float Midway = 0.6f;
     const float High = 2;
 
-    // Who has the ball in so many seconds is seen until he picks it up, and from farther away: so the ball stays long in the picture.
-    const float Soon = 1.9f;
-    const float Early = 0.25f;
-    const float FarAway = 550;
-
-    // So far before the man the ball is seen then, from so many degrees beside his way he is seen at least, and so far behind the ball.
-    static readonly Setting ofBatsman = new(Before: 12, Aside: 32, Behind: 130);
-    static readonly Setting ofPickUp = new(Before: 30, Aside: 18, Behind: 0);
-    static readonly Setting ofFielder = new(Before: 8, Aside: 0, Behind: 260);
-
-    // The same at most.
+    // So far before the man the ball is seen then, from so many degrees beside his way he is seen, and so far behind the ball.
+    const float Before = 12;
+    const float LeastAside = 32;
     const float MostAside = 62;
+    const float Behind = 130;
 
-    // A fielder is seen from the side of the ball, and a batsman from that of his bat, unless the ball is so many degrees on the other.
+    // He is seen from the side of his bat, unless the ball is so many degrees on the other.
     const float OtherSide = 14;
 
     // A ball that is nearer to him no longer tells from where he is seen.
@@ -67,7 +59,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
     readonly Glide glide = new();
-    Batsman? runner;
+    Batsman runner = null!;
     Vector3 eye;
 
     /// <summary>Somebody goes for the ball with his face to it, and so to us.</summary>
@@ -90,18 +82,17 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         return null;
     }
 
-    /// <param name="isOfRunner">It is seen from where it goes.</param>
     /// <param name="isNew">It is another picture now.</param>
     /// <param name="seconds">Since the last one.</param>
-    public void Film(bool isOfRunner, bool isNew, float seconds)
+    public void Film(bool isNew, float seconds)
     {
         if (isNew)
         {
-            runner = isOfRunner ? RunnerIn(play) : null;
+            runner = RunnerIn(play)!;
             eye = FindPlace();
         }
-        var body = runner?.Object.Require<Actor>() ?? play.Fielder.Body!;
-        var man = runner == null ? FielderIn(0) : body.Joint(Bone.Pelvis) with { Y = 0 };
+        var body = runner.Object.Require<Actor>();
+        var man = body.Joint(Bone.Pelvis) with { Y = 0 };
         var toUs = (eye - man) with { Y = 0 };
         float away = toUs.Length();
         toUs /= away;
@@ -109,8 +100,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         var (left, most, foot, top) = (-Beside, Beside, Foot, MathF.Max(body.Joint(Bone.Head).Y + Air, Lowest));
         foreach (var hand in hands)
             Include(body.Joint(hand), Fingers);
-        if (runner != null)
-            Include(runner.Body.BatTip, Fingers);
+        Include(runner.Body.BatTip, Fingers);
         if (play.IsBallFree && IsInPicture(BallIn(0)))
             foot = MathF.Min(foot, eye.Y * (1 - Include(BallIn(0), BesideBall)) - BelowBall);
         // Only what is seen beside him and below him glides: he himself keeps his place in the picture.
@@ -121,7 +111,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         var target = man + now.Target.X * right + (now.Target.Y + now.Height / 2) * Vector3.UnitY;
         camera.LookAt(eye, target, 2 * float.RadiansToDegrees(MathF.Atan(now.Height / 2 / away)));
         (camera.Leads, camera.Outside, camera.IsPortrait) = ((body.Figure, null), MathF.Max(Standpoint.Outside(eye, man), 0), true);
-        camera.ShowsOnlyLeads = runner != null;
+        camera.ShowsOnlyLeads = true;
         camera.NearestPerson = camera.NearestThing = away - Surroundings.Passing;
 
         bool IsInPicture(Vector3 ball)
@@ -143,26 +133,17 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     // As near to the line on which the ball and the man are then as he is still seen from beside his way, with the ball before him.
     Vector3 FindPlace()
     {
-        bool isPickUp = runner == null && play.Fielder.SecondsToBall(play.Side!) < Soon;
-        var (before, least, behind) =
-            runner != null ? ofBatsman
-            : isPickUp ? ofPickUp
-            : ofFielder;
-        float then = isPickUp ? Early : Midway;
-        var ball = BallIn(then);
-        var man = runner == null ? FielderIn(then) : runner.Object.Position with { Y = 0 };
-        var way = runner == null ? play.Fielder.Ahead(then, play.Side!)!.Value.Facing : ChasedPlay.WicketAt(runner.Ends.TargetStump) - man;
+        var ball = BallIn(Midway);
+        var man = runner.Object.Position with { Y = 0 };
+        var way = ChasedPlay.WicketAt(runner.Ends.TargetStump) - man;
         float apart = MathF.Max(Vector3.Distance(man, ball), Grasp);
-        // Who has it already throws it back to where it was hit.
         float line = Turn.Between(way, apart > Grasp ? ball - man : -play.Hit);
-        float side = runner is { IsLeftHand: true } ? -1 : 1;
-        if (line * side < (runner == null ? 0 : -OtherSide))
+        float side = runner.IsLeftHand ? -1 : 1;
+        if (line * side < -OtherSide)
             side = -side;
-        float aside = Math.Clamp(line * side + float.RadiansToDegrees(before / apart), least, MostAside);
+        float aside = Math.Clamp(line * side + float.RadiansToDegrees(Before / apart), LeastAside, MostAside);
         var toUs = Turn.Ahead(Turn.YawOf(way) + aside * side);
-        float away = isPickUp
-            ? FarAway
-            : behind + MathF.Max(Vector3.Dot(BallIn(0) - man, toUs), Vector3.Dot(BallIn(2 * Midway) - man, toUs));
+        float away = Behind + MathF.Max(Vector3.Dot(BallIn(0) - man, toUs), Vector3.Dot(BallIn(2 * Midway) - man, toUs));
         var place = man + away * toUs;
         return place with { Y = MathF.Max(High, Standpoint.HeightOutside(man, place)) };
     }
@@ -179,8 +160,4 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     }
 
     Vector3 BallIn(float seconds) => play.BallIn(seconds) with { Y = 0 };
-
-    Vector3 FielderIn(float seconds) => play.Fielder.Ahead(seconds, play.Side!)!.Value.Place with { Y = 0 };
-
-    readonly record struct Setting(float Before, float Aside, float Behind);
 }
