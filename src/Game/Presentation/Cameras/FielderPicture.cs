@@ -13,9 +13,12 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
     // By then he throws.
     const float Later = 9;
 
-    // Who has it turns to throw it. From so many degrees beside his face one would see his back.
+    // Who has caught it turns to throw it. From so many degrees beside his face one would see his back.
     const float Turning = 0.25f;
     const float AtHisBack = 110;
+
+    // Who has picked it up is on his feet again.
+    const float Rising = 0.16f;
 
     // The picture looks so many seconds ahead.
     const float Soon = 0.2f;
@@ -52,7 +55,7 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         if (isNew)
             hunt.Begin(isHeld ? soon : way, ball - man, play.Fielder.Ahead(Later, play.Side!)!.Value.Facing);
         if (isHeld && !play.IsAtRope && !play.IsBack)
-            hunt.Turn(soon, play.Fielder.Ahead(0, play.Side!)!.Value.Facing, hasRisen: play.Held > Turning);
+            hunt.Turn(soon, play.Fielder.Ahead(0, play.Side!)!.Value.Facing, hasRisen: play.Held > Rising);
         else if (play.IsBallFree)
             hunt.Watch(ball - man);
         hunt.Film(

@@ -17,8 +17,8 @@ sealed class HuntView(MatchCamera camera)
 
     // Degrees beside his way from which he is seen, where his strides are open: from his left, where the long step down to the ball opens his chest to
     // us. Beside his way to the ball they are no more and no fewer than this. Only a throw that goes so far round to his right is seen from there.
-    const float Aside = 34;
-    const float MostAside = 45;
+    const float Aside = 32;
+    const float MostAside = 40;
     const float LeastAside = 28;
     const float FarRound = 50;
 
@@ -27,7 +27,7 @@ sealed class HuntView(MatchCamera camera)
 
     // Degrees by which it comes round to his throw. From farther aside one of his arms would hide his face, or he would turn his back: as soon as
     // he has turned so near to his aim, he is seen from before him at once.
-    const float MostRound = 42;
+    const float MostRound = 44;
     const float PastArm = 58;
     const float Turned = 90;
 
