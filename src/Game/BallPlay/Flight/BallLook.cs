@@ -46,6 +46,9 @@ sealed class BallLook : Component
     const float MostStreaked = 0.13f; // of the picture's height
     const float MostStreakedInField = 0.3f;
     const float MostStreakedThrown = 0.15f;
+
+    // Who takes a throw meets it so far before the place at which it was aimed.
+    const float HandsAhead = 8;
     const float FlattestLook = 0.12f;
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
@@ -331,7 +334,7 @@ sealed class BallLook : Component
     bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 
     /// <summary>No tail of a throw is longer than what it has still to fly, or it would stand out of the hands that take it.</summary>
-    float LeftToHands => IsThrown ? Vector3.Distance(Ball.Position, Ball.NextTargetPosition) : float.MaxValue;
+    float LeftToHands => IsThrown ? MathF.Max(Vector3.Distance(Ball.Position, Ball.NextTargetPosition) - HandsAhead, 0) : float.MaxValue;
 
     /// <summary>Somebody at the controls has to see where it will pitch.</summary>
     bool IsJudged => Ball.Thrower == PlayerType.Bowler;

@@ -45,9 +45,9 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Incoming = 17;
 
     // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
-    const int FromBall = 20;
+    const int FromBall = 15;
     const int AwayFromBall = 50;
-    const float Best = 36;
+    const float Best = 28;
 
     // He stands astride, the foot at the stumps before him: aside and towards the ball, if they are to his right. So far from each foot the stumps
     // are seen beside it, and so far from him with him.
