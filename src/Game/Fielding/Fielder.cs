@@ -339,7 +339,7 @@ public sealed partial class Fielder : Component, IFielder
         head.Look(
             CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null,
             isRunning: Pace > FielderLegs.Jog,
-            isHis: IsAtTheBall
+            isHis: IsAtTheBall && !Reactions.IsOnlyWatched
         );
         if (Time.Delta == 0 || HeldUp > 0)
             return;

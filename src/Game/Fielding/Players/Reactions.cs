@@ -151,7 +151,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         return true;
     }
 
-    bool IsOnlyWatched => man.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
+    /// <summary>Nobody plays: the match is there to be looked at.</summary>
+    public bool IsOnlyWatched => man.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
     /// <summary>With his chest to where it crosses the rope, and to the side to which it runs before him.</summary>
     IEnumerator<Wait> ThrowHimself(Vector3 toBall)

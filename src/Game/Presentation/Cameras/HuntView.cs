@@ -55,6 +55,7 @@ sealed class HuntView(MatchCamera camera)
     static readonly DuelFraming.Room least = new(8, 8, 14);
     const float Foot = -3;
     const float BelowBall = 3.2f;
+    const float BelowHand = 4.8f;
 
     // Once the ball is in his hand there is nothing in the grass to look at: he is seen from the thigh up, unless he bends down.
     const float Thigh = 5.4f;
@@ -151,12 +152,12 @@ sealed class HuntView(MatchCamera camera)
         eye.Y = MathF.Max(Knee, Standpoint.HeightOutside(man, eye));
         float lowest =
             stage == Stage.Hunt ? MathF.Min(Foot, eye.Y * (1 - Nearer(ball)) - BelowBall)
-            : figure != null ? Math.Clamp(LowestOf(figure), Foot, Thigh)
+            : figure != null ? Math.Clamp(LowestOf(figure), -BelowHand, Thigh)
             : Foot;
         foot = isNew ? lowest : -Follow(-foot, -lowest);
         isNew = false;
         float height = MathF.Max(reach.Up - foot, (reach.Left + reach.Right) / Aspect);
-        var middle = man + Right * (reach.Right - reach.Left) / 2 + Vector3.UnitY * (foot + height / 2);
+        var middle = man + Right * (reach.Right - reach.Left) / 2 + Vector3.UnitY * (foot + reach.Up) / 2;
         camera.LookAt(eye, middle, 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / away)));
 
         // How much larger something looks there than beside him.
@@ -204,7 +205,8 @@ sealed class HuntView(MatchCamera camera)
     }
 
     // After the throw he folds over his knee, and the picture goes down with him.
-    static float LowestOf(Figure figure) => MathF.Min(hands.Min(hand => figure.Joint(hand).Y) - Fingers, figure.Joint(Bone.Head).Y - Trunk);
+    static float LowestOf(Figure figure) =>
+        MathF.Min(hands.Min(hand => figure.Joint(hand).Y) - BelowHand, figure.Joint(Bone.Head).Y - Trunk);
 
     static bool IsNear(Vector3 toBall) => (toBall with { Y = 0 }).Length() < Grasp;
 

@@ -16,7 +16,7 @@ sealed class RopePicture
     const float Farthest = 640;
 
     // It lies low: he towers before the stands, and the grass between him and the rope is a narrow strip.
-    const float Highest = 16;
+    const float Highest = 6;
 
     // Degrees from the look straight into the field, and how finely it looks for its place.
     const float MostAside = 65;
