@@ -34,15 +34,16 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Highest = 23.6f;
     const float Aspect = 16 / 9f;
 
-    // The map of the field is in the upper right corner, and a hand to the left of it.
+    // The map of the field is in the upper right corner, and a raised hand to the left of it.
     const float BesideMap = 7;
+    const float Raised = 15;
 
     // Room beside a hand, the ball, his back and the wicket, and how far beside him those are followed.
     const float Fingers = 2;
     const float Shoulders = 7;
     const float Wicket = 3;
     const float Widest = 27;
-    const float Incoming = 17;
+    const float Incoming = 13;
 
     // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
     const int FromBall = 15;
@@ -77,6 +78,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     readonly Glide glide = new();
     Vector3 wicket;
+    Vector3 post;
     Vector3 way;
     Vector3 eye;
 
@@ -88,13 +90,16 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     Vector3 Man => Taker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
+    // A few steps to his post don't move the picture.
+    Vector3 Middle => Vector3.Distance(Man, post) > Runs ? Man : post;
+
     /// <summary>Chooses from where he is seen.</summary>
     public void Begin(StumpLocation end)
     {
         wicket = ChasedPlay.WicketAt(end);
         Taker = play.TakerAt(end);
         var from = play.Ball.OriginPosition with { Y = 0 };
-        var post = play.PostOf(Taker, end, from);
+        post = play.PostOf(Taker, end, from);
         int hand = play.Side!.Throws.IsWicketLeft(end, post) ? -1 : 1;
         bool runs = Vector3.Distance(Taker.Position, post) > Runs;
         float least = float.MaxValue;
@@ -118,7 +123,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         }
         recent.Add(way);
         eye = post + Away * way + High * Vector3.UnitY;
-        glide.Begin(Wanted(Man));
+        glide.Begin(Wanted(Middle));
     }
 
     // How far the stumps are seen beside the nearer foot; between both it is negative.
@@ -131,7 +136,7 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     public void Film(float seconds)
     {
-        var seen = glide.Towards(Wanted(Man), Haste, seconds);
+        var seen = glide.Towards(Wanted(Middle), Haste, seconds);
         camera.LookAt(eye, seen.Target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
     }
 
@@ -143,7 +148,8 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         Include(wicket, Wicket);
         foreach (var hand in (ReadOnlySpan<Bone>)[Bone.LeftHand, Bone.RightHand])
         {
-            Include(body.Joint(hand), Vector3.Dot(body.Joint(hand) - man, right) > 0 ? BesideMap : Fingers);
+            bool isAtMap = body.Joint(hand).Y > Raised && Vector3.Dot(body.Joint(hand) - man, right) > 0;
+            Include(body.Joint(hand), isAtMap ? BesideMap : Fingers);
             top = MathF.Max(top, body.Joint(hand).Y + Fingers + Air);
         }
         if (!play.Ball.IsHolded)
