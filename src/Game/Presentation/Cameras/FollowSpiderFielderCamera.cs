@@ -93,12 +93,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         play.Follow(seconds, HasLeftField);
         surroundings.Follow(seconds);
-        bool wasWay = choice.Picture == ChasePicture.Way;
         float aside = play.IsRunOffered ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
-        isNew &= !wasWay || choice.Picture != ChasePicture.Fielder || play.Fielder.HasLeapt; // it is the same picture of him
         wasOffered = play.IsRunOffered;
         (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait, Camera.LooksOverRope) = (0, false, false, false);
         if (choice.Picture == ChasePicture.Delivery)
@@ -176,7 +174,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     View Choose() =>
         choice.Picture == ChasePicture.Take ? View.Throw
-        : choice.Picture == ChasePicture.Way ? View.Hunt
         : choice.Picture == ChasePicture.Away ? View.Way
         : choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch

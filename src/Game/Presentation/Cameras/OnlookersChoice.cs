@@ -19,23 +19,21 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which the striker is seen at most while his ball is far before a fielder.
     const float LooksAfter = 1.9f;
 
-    // Seconds before he has the ball at which a fielder is seen at the latest by who only watches, and too few for a picture.
-    const float AllOfHunt = 1.2f;
+    // Seconds before he has the ball at which a fielder is seen by who only watches, as he reaches down for it, and too few for a picture.
+    const float AllOfHunt = 0.75f;
     const float Fleeting = 0.65f;
 
     // Who has thrown it leaves the picture in the middle of his follow-through, so soon after the release: his hands are empty.
     const float FollowsThrough = 0.13f;
 
-    // While a long throw is on its way one sees who runs against it, if there is so much time.
-    const float OfRunMeanwhile = 0.85f;
+    // While a long throw is on its way one sees who runs against it, or is home, if there is so much time.
+    const float OfRunMeanwhile = 0.55f;
 
     // Seconds for which who only watches sees somebody run before he sees again who is after the ball.
     const float OfLongRun = 2.3f;
 
-    // Seconds for which the ball is seen on its way into the field. A fielder who has it in so many seconds more is seen without a cut, and who
-    // has it at once is better seen alone.
+    // Seconds for which the ball is seen on its way into the field. Who will have it in so many is better seen at once.
     const float Leaves = 1.1f;
-    const float PicksUp = 1.5f;
     const float AtHand = 0.6f;
 
     // A ball that is lost and so fast runs away from everybody, and in so many seconds before the rope nobody is seen with it any more.
@@ -49,7 +47,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : OfAllStroke;
 
     protected override ChasePicture OfHunt =>
-        OfWay is { } way ? way
+        IsLeaving ? ChasePicture.Away
         : IsOutOfReach ? ChasePicture.Face
         : Play is { OnlyWatches: true, IsLost: true, IsRunning: true } ? ChasePicture.Run
         : Play is { OnlyWatches: true, IsLost: true } && IsOutrun ? Picture
@@ -57,20 +55,17 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : Picture == ChasePicture.Delivery && (Play.OnlyWatches ? IsStrokeWorthMore : IsFarAhead && Play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
 
-    // Who only watches sees at first where the ball goes, if somebody won't have it at once: with who comes for it, and he stays with him if he
-    // picks it up soon; else with who runs.
-    ChasePicture? OfWay =>
-        !Play.OnlyWatches || Play.Fielder.IsNobody ? null
-        : Picture == ChasePicture.Way
-            ? (Play.IsBallFree && Shown < Leaves)
-                || (Play is { IsThrown: false, IsHigh: false } && (Play.Ball.IsHolded || Play.Fielder.SecondsToBall(Play.Side!) < PicksUp))
-                    ? Picture
-                : null
-        : Picture == ChasePicture.Away ? (Shown < Leaves ? Picture : null)
-        : Picture != ChasePicture.Delivery || !Play.IsBallFree || Play.Fielder.SecondsToBall(Play.Side!) < AtHand ? null
-        : WayView.ShowsFielder(Play) ? ChasePicture.Way
-        : Play.IsRunning && WayView.RunnerIn(Play) != null ? ChasePicture.Away
-        : null;
+    // Who only watches sees at first how the ball leaves a batsman who runs, if nobody will have it at once.
+    bool IsLeaving =>
+        Play is { OnlyWatches: true, Fielder.IsNobody: false }
+        && (
+            Picture == ChasePicture.Away
+                ? Shown < Leaves
+                : Picture == ChasePicture.Delivery
+                    && Play is { IsBallFree: true, IsRunning: true }
+                    && Play.Fielder.SecondsToBall(Play.Side!) > AtHand
+                    && WayView.RunnerIn(Play) != null
+        );
 
     // Who only watches sees every four cross the rope. Who bowls sees it when somebody throws himself after it.
     protected override bool SeesRope =>
@@ -87,14 +82,12 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : !Play.IsReturnSeen ? (Play is { OnlyWatches: true, IsThrown: true } && !Play.IsAnyoneHome ? ChasePicture.Return : OfWhoIsHome)
         : Picture == ChasePicture.Run && Play.Ball.IsHolded ? Picture
         : Play.SecondsToArrival <= 0 ? ChasePicture.Return
-        : Picture == ChasePicture.Run || (Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile) ? ChasePicture.Run
-        : Picture == ChasePicture.Return || !IsTakerTurned ? ChasePicture.Return
+        : Picture is ChasePicture.Run or ChasePicture.Take or ChasePicture.Return ? Picture
+        : Play.SecondsToArrival < OfRunMeanwhile ? ChasePicture.Return
+        : Play.RunsOn ? ChasePicture.Run
         : Play.IsAnyoneHome ? ChasePicture.Take
         : Play.AreOnTheMove ? ChasePicture.Run
         : ChasePicture.Return;
-
-    // He still runs to his wicket with his back to the ball, and to whoever wants to see him take it.
-    bool IsTakerTurned => Play.Taker is { } taker && Vector3.Dot(taker.Forward, Play.Ball.Position - taker.Position) < 0;
 
     protected override bool HasSeenThrow =>
         Play.OnlyWatches ? (MayChange || Picture == ChasePicture.Fielder) && Play.SecondsSinceThrow > FollowsThrough : base.HasSeenThrow;

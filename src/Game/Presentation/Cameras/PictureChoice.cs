@@ -66,7 +66,7 @@ abstract class PictureChoice(ChasedPlay play)
     {
         Shown += seconds;
         var next = Choose();
-        bool isNew = next != Picture || (next is ChasePicture.Fielder or ChasePicture.Way && Play.Fielder.HasLeapt);
+        bool isNew = next != Picture || (next == ChasePicture.Fielder && Play.Fielder.HasLeapt);
         Picture = next;
         if (isNew)
             Shown = 0;

@@ -28,8 +28,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     // A ball that is nearer to him no longer tells from where he is seen.
     const float Grasp = 20;
 
-    // How straight a fielder goes for the ball, or one would see his back; a batsman may run across the picture.
-    const float Comes = 0.5f;
+    // How straight he runs towards the ball at least, or one would see his back.
     const float Crosses = 0.05f;
 
     // The same for the ball, from the line on which the two are.
@@ -62,13 +61,6 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     Batsman runner = null!;
     Vector3 eye;
 
-    /// <summary>Somebody goes for the ball with his face to it, and so to us.</summary>
-    public static bool ShowsFielder(ChasedPlay play)
-    {
-        var (man, way) = play.Fielder.Ahead(Midway, play.Side!)!.Value;
-        return IsBefore(play, man, way, Comes);
-    }
-
     /// <summary>The batsman who has the ball before him as he runs.</summary>
     public static Batsman? RunnerIn(ChasedPlay play)
     {
@@ -76,7 +68,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         foreach (var man in play.Batting!.Lineup.Both)
         {
             var place = man.Object.Position;
-            if (IsBefore(play, place, ChasedPlay.WicketAt(man.Ends.TargetStump) - place, Crosses))
+            if (IsBefore(play, place, ChasedPlay.WicketAt(man.Ends.TargetStump) - place))
                 return man;
         }
         return null;
@@ -149,13 +141,13 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     }
 
     // He has it before him, and it runs to him or off from him: one that runs across would be gone at once.
-    static bool IsBefore(ChasedPlay play, Vector3 man, Vector3 way, float least)
+    static bool IsBefore(ChasedPlay play, Vector3 man, Vector3 way)
     {
         var ball = play.BallIn(Midway);
         var toBall = (ball - man) with { Y = 0 };
         var run = (ball - play.BallIn(0)) with { Y = 0 };
         return toBall.Length() > Grasp
-            && Vector3.Dot(toBall, Vector3.Normalize(way with { Y = 0 })) > least * toBall.Length()
+            && Vector3.Dot(toBall, Vector3.Normalize(way with { Y = 0 })) > Crosses * toBall.Length()
             && Vector3.Cross(toBall, run).Length() < Across * toBall.Length() * run.Length();
     }
 
