@@ -22,7 +22,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
 
     // Degrees from the pitch to the eye, and how far away it is. From nearer the pitch his feet would stand one before the other, and from
     // farther beside it the ball would only come into the picture right before him.
-    const float Side = 32;
+    const float Side = 38;
     const float Away = 85;
     const float EyeHeight = 3.5f;
 
