@@ -3,7 +3,7 @@
 // People: cloth, skin and varnish under the key light, with a bright edge from behind.
 
 VARYING vec3 smoothNormal;
-VARYING vec3 toEye;
+VARYING vec4 toEye;         // and how near to the lit ground
 VARYING float behind;    // how far the body turns to the light behind it
 #ifdef VERTEX_SHADOWS
 VARYING float sunny;     // how much of the key light reaches it
@@ -16,7 +16,7 @@ VARYING vec3 turnZ;
 VARYING vec4 spot; // in the body's pictures, how far a bent limb pulls the cloth, and how far the body turns to the eye
 VARYING vec4 tint;
 VARYING vec4 material;
-VARYING vec3 bareness;   // how much of it is a face, and not the nape or the throat; how much an arm; and how much hair
+VARYING vec4 bareness;   // how much of it is a face, and not the nape or the throat; how much an arm; how much hair; and how sharp its shine
 
 #ifdef VERTEX
 #include "skin.glsl"
@@ -40,7 +40,7 @@ void main()
     turnY = y.xyz;
     turnZ = z.xyz;
     smoothNormal = vertexNormal;
-    toEye = eye.xyz - place;
+    toEye = vec4(eye.xyz - place, exp2(-0.16 * max(place.y, 0.0)));
     vec3 n = normalize(vec3(dot(x.xyz, vertexNormal), dot(y.xyz, vertexNormal), dot(z.xyz, vertexNormal)));
     behind = dot(n, edge.xyz);
     vec3 onLight = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012);
@@ -49,16 +49,19 @@ void main()
 #else
     shadowSpot = onLight;
 #endif
-    spot = vec4(vertexTexture, pulled(), dot(n, normalize(toEye)));
+    spot = vec4(vertexTexture, pulled(), dot(n, normalize(toEye.xyz)));
     tint = vertexColor;
     float belowJaw = 16.13 - 0.55 * vertexPlace.z - vertexPlace.y;
     float throat = smoothstep(0.0, 0.2, belowJaw) * smoothstep(14.2, 15.4, vertexPlace.y);
     bareness.y = smoothstep(1.3, 1.7, abs(vertexPlace.x));
     bareness.x = mix(smoothstep(-0.7, 0.1, vertexNormal.z) * (1.0 - 0.7 * throat), 0.25, bareness.y);
     material = vertexMaterial;
+    // The jaw's shade lies on the neck in any light, or a head would be stuck on.
+    tint.rgb *= 1.0 - 0.27 * throat * material.y * (1.0 - bareness.y);
     // On a head nothing but hair has its two glosses.
     float hairGloss = min(abs(vertexMaterial.x - 0.30), abs(vertexMaterial.x - 0.36));
     bareness.z = step(hairGloss, 0.004) * step(15.0, vertexPlace.y) * (1.0 - vertexMaterial.y);
+    bareness.w = exp2(2.0 + vertexMaterial.x * 7.0 - 1.5 * vertexMaterial.y);
     gl_Position = onScreen(place);
 }
 #else
@@ -119,8 +122,8 @@ void main()
     vec3 resting = mix(smoothNormal, fine, material.w * (1.5 - 0.5 * material.y));
     float crease = mix(1.0, baked.a, material.w * (0.5 + 0.5 * material.y));
     vec3 n = normalize(vec3(dot(turnX, resting), dot(turnY, resting), dot(turnZ, resting)));
-    float away = length(toEye);
-    vec3 v = toEye / away;
+    float away = length(toEye.xyz);
+    vec3 v = toEye.xyz / away;
     float open = tint.a * tint.a * crease;
     float skin = material.y;
     float gloss = material.x;
@@ -151,7 +154,7 @@ void main()
     float turned = dot(n, front.xyz);
     vec3 soft = max(mix(vec3(turned), vec3(1.0), 0.2 + 0.3 * inner), 0.0);
     // Near the ground a body hides the sky from itself, and the lit ground shines up at it.
-    float low = exp2(-0.16 * max(eye.y - toEye.y, 0.0));
+    float low = toEye.w;
     vec3 shade = mix(groundColor.rgb + bounceColor.rgb * (0.35 + 0.8 * low), skyColor.rgb * (1.0 - 0.5 * low), n.y * 0.5 + 0.5);
     shade = mix(shade, vec3(1.04, 0.98, 0.96) * dot(shade, vec3(0.3, 0.5, 0.2)), 0.6 * skin);
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
@@ -164,26 +167,29 @@ void main()
     vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), max(0.75 * skin, 0.65 * hair));
     vec3 fall = sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin);
     // The pitch is a reflector: where a face would lie in the dark, it gets warm light from below and from the side of the eye.
-    float wanted = (2.10 - 1.5 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
-    fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.75 * max(wanted - dot(fall, gray), 0.0));
+    float wanted = (2.50 - 2.4 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
+    fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.72 * max(wanted - dot(fall, gray), 0.0));
+    // One side of everybody is in the light and the other in a warm shade, in any weather: without it, a bright day makes masks of faces.
+    fall *= mix(mix(vec3(0.70, 0.72, 0.78), vec3(0.62, 0.55, 0.52), skin), mix(vec3(1.16), vec3(1.36, 1.37, 1.37), skin), clamp(0.14 + 0.92 * turned, 0.0, 1.0));
     vec3 c = paint * fall;
 #ifdef METAL
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
 #endif
 
-    float sharp = exp2(2.0 + gloss * 7.0 - 1.5 * skin);
-    float shine = exp2(1.4 * sharp * (dot(n, v + front.xyz) * front.w - 1.0)) * (sharp + 8.0) * 0.04 * (0.06 + 0.10 * gloss * gloss + 0.06 * skin);
+    float sharp = bareness.w;
+    float shine = exp2(1.4 * sharp * (dot(n, v + front.xyz) * front.w - 1.0)) * (sharp + 8.0) * 0.04 * (0.06 + 0.10 * gloss * gloss + 0.10 * skin);
     // The lamps behind somebody draw a thin bright line around him, which parts him from the stands. No seam and no fold catches it:
     // the body turns away there as well as the cloth, and so does the plain face under both.
-    vec3 face = cross(dFdx(toEye), dFdy(toEye));
+    float dark = (1.0 - skin) * (1.0 - hair) * clamp(1.3 - 13.0 * dot(paint, vec3(0.3, 0.59, 0.11)), 0.0, 1.0);
+    vec3 face = cross(dFdx(toEye.xyz), dFdy(toEye.xyz));
     float shown = abs(dot(face, v));
     float plain = shown * inversesqrt(dot(face, face));
-    float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * behind, 0.0, 1.0) * open;
+    float halo = clamp(1.25 - 4.0 * max(max(abs(spot.w), square), 0.8 * plain), 0.0, 1.0) * clamp(0.35 + 1.2 * behind + 0.65 * dark, 0.0, 1.0) * open * open;
     // Where a thigh or a wrist lies along the view, the line would run into a white patch: it is never wider than a finger.
     vec2 slope = vec2(dFdx(spot.w), dFdy(spot.w));
     halo *= clamp(2.0 - 24.0 * abs(spot.w) * sqrt(shown / max(dot(slope, slope), 1e-9)), 0.0, 1.0);
-    vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.09 + gloss * 0.22) * outline);
+    vec3 sheen = fillColor.rgb * (shine * 2.0) + skyColor.rgb * ((0.09 + gloss * 0.22 + 0.30 * dark) * outline);
     vec3 glow = lamps * (open * (1.0 - isEye) * mix(1.0, 0.4 + 0.6 * ahead, skin));
 
     // Skin glistens, but not the beard and the brows that are painted on it.
@@ -191,7 +197,7 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * ((1.4 - 0.55 * skin) * max(dot(n, edge.xyz), 0.0) * (1.0 - 0.65 * hair)) + (0.12 + 0.70 * dye) * ((0.68 - 0.45 * skin) * halo));
+    c += glow * (paint * ((1.4 - 0.55 * skin) * max(dot(n, edge.xyz), 0.0) * (1.0 - 0.65 * hair)) + (0.12 + 0.70 * dye + dark * vec3(0.55, 0.62, 0.74)) * ((0.68 - 0.45 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.

@@ -10,11 +10,13 @@ sealed class FigurePainter(GpuStore store)
 {
     const float Reach = 16;
 
-    // A body this many pixels tall or taller gets the level; smaller ones get the last. Without a graphics card every vertex counts, and the
-    // finest level is for faces that fill the picture.
-    static readonly float[] pixelsForLevel = [Gl.HasGraphicsCard ? 420 : 800, 190, 62];
+    // A body this many pixels tall or taller gets the level; smaller ones get the last. In a hurry every vertex counts, and the finest level
+    // is for faces that fill the picture.
+    static readonly float[] pixelsForLevel = [420, 190, 62];
+    static readonly float[] pixelsInAHurry = [800, 190, 62];
 
-    static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 2, 1.4f];
+    static readonly float[] coarserBy = [1.5f, 1, 0.7f];
+    static readonly float[] coarserInAHurry = [2, 2, 1.4f];
 
     const int LastNearLevel = 1;
 
@@ -209,6 +211,9 @@ sealed class FigurePainter(GpuStore store)
     /// </summary>
     public bool IsFine { get; set; }
 
+    /// <summary>Whether vertices cost little: on a graphics card, and in pictures that are taken, not played.</summary>
+    public bool HasTime { get; set; }
+
     /// <summary>Whether at least those have them who are large in the picture.</summary>
     public bool IsFineFromNear { get; set; }
 
@@ -253,13 +258,14 @@ sealed class FigurePainter(GpuStore store)
     /// <summary>A ball far away is drawn many times as large as it is: its corners would be seen.</summary>
     static float Enlarged(Prop prop) => Vector3.TransformNormal(Vector3.UnitX, prop.Place).Length();
 
-    static int Level(in Shot shot, Vector3 place, bool isBlurred, float enlarged = 1)
+    int Level(in Shot shot, Vector3 place, bool isBlurred, float enlarged = 1)
     {
-        float tall = shot.Lens.Pixels(place, 18 * enlarged) / coarserBy[(int)shot.Quality];
+        var pixels = HasTime ? pixelsForLevel : pixelsInAHurry;
+        float tall = shot.Lens.Pixels(place, 18 * enlarged) / (HasTime ? coarserBy : coarserInAHurry)[(int)shot.Quality];
         if (isBlurred)
             tall /= Backdrop.Shrink;
         int level = 0;
-        while (level < pixelsForLevel.Length && tall < pixelsForLevel[level])
+        while (level < pixels.Length && tall < pixels[level])
             level++;
         return level;
     }

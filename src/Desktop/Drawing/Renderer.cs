@@ -118,6 +118,7 @@ sealed class Renderer : IDisposable
         isSmooth |= Quality == Quality.High;
         figures.IsFine = IsPatient || Gl.HasGraphicsCard;
         figures.IsFineFromNear = Quality != Quality.Low;
+        figures.HasTime = hasTime;
         if (IsPatient)
             SendForAll(view);
         presence.Follow(view);
