@@ -245,7 +245,7 @@ public class CameraTests
     [Theory]
     [InlineData(200, 480, 3, false)]
     [InlineData(100, 480, 3, false)]
-    [InlineData(328, 330, 1.2f, true)]
+    [InlineData(354, 330, 1.2f, true)]
     [InlineData(190, 330, 1.4f, false)]
     [InlineData(225, 330, 1.4f, false)]
     [InlineData(90, 250, 1.2f, false)]

@@ -124,22 +124,20 @@ sealed class BowlerCamera : MatchCamera
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        eye.WidestPerson = watched is { IsOnBowler: true }
-            ? float.PositiveInfinity
-            : Across(
-                watched != null ? Wings
-                : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+        eye.WidestPerson = IsRunUp
+            ? Across(
+                runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
                 : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
                 : Wings
-            );
-        if (watched == null)
+            )
+            : float.PositiveInfinity;
+        if (IsRunUp)
         {
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
             return;
         }
-        eye.Leads = (watched.Striker, watched.Other);
+        eye.Leads = watched!.Leads;
         eye.ShowsOnlyLeads = true;
-        eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }
 
     protected override void OnLateStep()
@@ -158,8 +156,10 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        if (watched is { Framing: var picture })
+        if (!IsRunUp)
         {
+            var picture = watched!.Framing;
+            behindRope = 0;
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
             (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
             return;
@@ -170,6 +170,9 @@ sealed class BowlerCamera : MatchCamera
         behindRope = BehindRope(now.From);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }
+
+    // Who only watches sees more of a delivery than the run-up.
+    bool IsRunUp => watched is null or { IsRunUp: true };
 
     // A narrow window closes in less, or it would cut off whoever stands at the picture's sides.
     float Narrowness => Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height is > 1 and var narrowness ? narrowness : 1;
