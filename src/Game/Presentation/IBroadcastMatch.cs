@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Presentation;
@@ -6,6 +7,9 @@ namespace Zorvanta.Game.Presentation;
 interface IBroadcastMatch
 {
     bool IsFirstInnings { get; }
+
+    /// <summary>The side that has won the over's last ball: with a boundary or an extra, or with a dot or a wicket.</summary>
+    Team? LastWinner { get; }
 
     /// <summary>To win; none or fewer while there is no target.</summary>
     int RunsNeeded { get; }

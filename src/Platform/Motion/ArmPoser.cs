@@ -133,7 +133,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
             foreach (var (spot, share) in touches)
             {
                 var on = PlaceOf(spot, rig, goals);
-                var (wristPlace, laid) = spot.IsFist ? rest.Propped(on, forearm) : rest.On(on, forearm);
+                var (wristPlace, laid) = rest.On(on, forearm);
                 place += wristPlace * share;
                 sum += share;
                 turn = Quaternion.Slerp(turn, laid, share / sum);

@@ -35,9 +35,6 @@ readonly struct HandRest(int side, float palm)
     const float Middle = 0.55f;
     const float Knuckles = 1.02f;
 
-    // The first joints of its fingers stand out farther.
-    const float Fist = 1.26f;
-
     // How much farther the heel of the hand stands out than the place where a palm is measured.
     const float Heel = 0.08f;
 
@@ -66,13 +63,6 @@ readonly struct HandRest(int side, float palm)
         return (place.Point - Skin(default, turn), turn);
     }
 
-    /// <summary>The same of a fist that rests on its knuckles, nearly straight with the forearm.</summary>
-    public (Vector3 Wrist, Quaternion Turn) Propped(in TouchPlace place, Vector3 forearm)
-    {
-        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(Vector3.Normalize(forearm) - place.Out), place.Fingers);
-        return (place.Point - Vector3.Transform(arm * (Fist + palm - BodyGirth.BarePalm), turn), turn);
-    }
-
     /// <summary>Where the fingers point when the palm is turned to a place on the shortest way, so that no forearm is wrung.</summary>
     /// <param name="forearm">How the forearm is turned.</param>
     public Vector3 Unwrung(in TouchPlace place, Quaternion forearm)
@@ -87,9 +77,8 @@ readonly struct HandRest(int side, float palm)
     {
         if (how == Meeting.Palms)
             return On(new TouchPlace(point + way * Pressed, -way, Vector3.UnitY * 3), forearm);
-        // A fist's thumb is on the inner side, so one who looks on from there sees its round and not its bent fingers.
-        var thumb = how == Meeting.Fists ? Vector3.Cross(way, Vector3.UnitY) * MathF.Sign(arm.X) + Vector3.UnitY * 0.35f : Vector3.UnitY;
-        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), thumb);
+        // Thumbs up: whoever looks on sees four bent fingers, and knows a fist.
+        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), Vector3.UnitY);
         var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
         return (point - touching, turn);
     }

@@ -17,11 +17,19 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // The knuckles of a fist, on the bone: open fingers would hang before a loose shirt.
-        new("hip", Bone.Pelvis, new(0.4f, 9.9f, -0.1f), new(1, 0.3f, -0.4f), 1.3f, new(0, 1, 0.4f), HandShape.Named("fist")!)
+        // Behind the bone, fingers to the back and the elbow far out: from the front one sees an arm that ends there. Before a loose shirt, fingers
+        // hang in the air, and a fist stands off it.
+        new(
+            "hip",
+            Bone.Pelvis,
+            new(0.4f, 10.3f, -0.3f),
+            new(1, 0.2f, -0.8f),
+            1.3f,
+            new(-0.6f, -0.3f, -1.5f),
+            HandShape.Round(20, 3, thumb: 0)
+        )
         {
-            Elbow = 10,
-            IsFist = true,
+            Elbow = 40,
         },
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
@@ -55,9 +63,6 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     /// <summary>How far the elbow stands out for the hand to lie well there, in degrees. Scripts may add to it.</summary>
     public float Elbow { get; private init; }
-
-    /// <summary>Whether the knuckles touch it, not the palm, with the thumb where fingers would point.</summary>
-    public bool IsFist { get; private init; }
 
     /// <summary>Whether it belongs to whoever stands beside the hand's owner.</summary>
     public bool IsPartners { get; private init; }

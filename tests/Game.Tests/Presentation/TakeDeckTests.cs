@@ -1,3 +1,5 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 namespace Zorvanta.Game.Tests.Presentation;
@@ -27,5 +29,18 @@ public class TakeDeckTests
         Assert.Contains(takes, static take => take.Gestures.Contains("bat_reach_up"));
         for (int trial = 0; trial < 20; trial++)
             Assert.DoesNotContain("bat_reach_up", new TakeDeck(takes).Draw(["bat_reach_up"]).Gestures);
+    }
+
+    [Theory]
+    [InlineData(0, RunType.Secured, Team.Bowling)]
+    [InlineData(1, RunType.Secured, null)]
+    [InlineData(4, RunType.Secured, Team.Batting)]
+    [InlineData(1, RunType.NoBall, Team.Batting)]
+    public void Only_the_side_that_has_won_the_last_ball_rejoices(int runs, RunType kind, Team? winner)
+    {
+        using var ground = new SceneGround();
+        var deck = new TakeDeck(SceneBook.Of(ground.Host)["Reaction_Awaited"].Takes);
+        var joys = Enumerable.Range(0, 40).Select(_ => deck.Draw([], new BallRecord(runs, kind).Winner).Winner).OfType<Team>().Distinct();
+        Assert.Equal(winner is { } side ? [side] : [], joys);
     }
 }

@@ -71,6 +71,7 @@ public sealed class CutSceneRunner : Component
     }
 
     CameraManager Cameras => field ??= Require<CameraManager>();
+    IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();
 
     /// <summary>Starts a scene. One that is playing ends without calling back.</summary>
     /// <param name="hero">The batsman or fielder whom the script calls "hero".</param>
@@ -80,7 +81,7 @@ public sealed class CutSceneRunner : Component
         Stop();
         var script = SceneBook.Of(Host)[scene];
         if (!script.KeepsDisplay)
-            Require<IBroadcastMatch>().EnableGameUI(false);
+            Match.EnableGameUI(false);
         StopPlayers();
         // Even an unwatched scene calls back only in its frame step: the match then does things in the same order either way.
         finish = callback;
@@ -175,7 +176,7 @@ public sealed class CutSceneRunner : Component
         if (FixedTake is { } number)
             return script.Takes[number % script.Takes.Count];
         var deck = decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes);
-        var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)]);
+        var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)], Match.LastWinner);
         lately.Enqueue([.. take.Gestures]);
         if (lately.Count > Remembered)
             lately.Dequeue();

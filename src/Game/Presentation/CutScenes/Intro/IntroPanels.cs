@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>The panels over the intro's flight, one after the other and each whole at once, and the way to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
-    const float SideHeight = 168;
+    const float SideHeight = 132;
     const float ButtonWidth = 260;
 
     MatchIntroScene.Panel shown;
@@ -48,6 +48,8 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
     void ShowMatchInfo(Ui ui, Box room, Box foot)
     {
         var sides = room.CutBottom(SideHeight, Space.Tight);
+        // Nobody's legs are seen between the panels.
+        ui.Show(new Dim(1), ui.Window.AtBottom(ui.Window.Bottom - sides.MidY));
         using (Enter())
             ui.Show(new TabLook(Facts.MatchType), room.AtBottom(64).AtLeft(760));
         using (Enter())

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -57,7 +58,7 @@ sealed class SceneReader
         while (lines.TryDequeue(out var line))
         {
             if (line.Skip("take"))
-                scene.Takes.Add(take = common.Copy());
+                scene.Takes.Add(take = common.Copy(line.More ? Named<Team>(line, line.Word("a side")) : null));
             else if (line.Skip("caption"))
                 scene.Captions.Add((line.Number("the caption's first second"), line.Number("the caption's last second")));
             else if (line.Skip("cue"))

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -8,6 +9,9 @@ public sealed class Take
 {
     // Whoever is nearer to the camera fills the picture's height.
     const float Near = 60;
+
+    /// <summary>The side that must have the better of it; null if it fits at any time.</summary>
+    public Team? Winner { get; init; }
 
     /// <summary>The origin for the places of its roles and cameras.</summary>
     public Place Stage { get; set; } = Place.Origin;
@@ -24,9 +28,10 @@ public sealed class Take
     /// <summary>What those do whom its first picture shows large.</summary>
     public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
-    public Take Copy() =>
+    public Take Copy(Team? winner) =>
         new()
         {
+            Winner = winner,
             Stage = Stage,
             Roles = [.. Roles],
             Shots = [.. Shots],

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -14,10 +15,12 @@ sealed class TakeDeck(List<Take> takes)
     readonly List<Take> seen = [];
 
     /// <param name="lately">What people did large in the last pictures of all scenes: rather something else.</param>
-    public Take Draw(IReadOnlyCollection<string> lately)
+    /// <param name="winner">Who has the better of it: nobody rejoices over a ball that the others have won.</param>
+    public Take Draw(IReadOnlyCollection<string> lately, Team? winner = null)
     {
-        int resting = Math.Min(Over, takes.Count > 2 ? takes.Count - 2 : takes.Count - 1);
-        var rested = takes.Except(seen.TakeLast(resting)).ToList();
+        var fitting = takes.FindAll(take => take.Winner == null || take.Winner == winner);
+        int resting = Math.Min(Over, fitting.Count > 2 ? fitting.Count - 2 : fitting.Count - 1);
+        var rested = fitting.Except(seen.FindAll(fitting.Contains).TakeLast(resting)).ToList();
         int Repeated(Take take) => take.Gestures.Count(lately.Contains);
         int least = rested.Min(Repeated);
         var drawn = LooksRandom.AnyOf(rested.FindAll(take => Repeated(take) == least));
