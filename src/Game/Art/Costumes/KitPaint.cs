@@ -291,7 +291,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     static Vector3 Readable(Costume costume)
     {
         Vector3[] colours = [costume.Lettering, costume.Third, costume.Second, Vector3.One * 0.9f, night];
-        return Array.Find(colours, c => Contrast(c, MiddleOfChest(costume)) > 0.36f);
+        return Array.Find(colours, c => Contrast(c, MiddleOfChest(costume)) > 0.42f);
     }
 
     static Vector3 MiddleOfChest(Costume costume)

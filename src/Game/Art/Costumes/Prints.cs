@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Costumes;
 public enum Print
 {
     None,
-    Facets,
+    Lattice,
     Slashes,
     Dots,
     Arrowheads,
@@ -26,7 +26,7 @@ static class Prints
     static float Shade(Print print, Vector3 p) =>
         print switch
         {
-            Print.Facets => Facets(p),
+            Print.Lattice => Lattice(p),
             Print.Slashes => Slashes(p),
             Print.Dots => Dots(p),
             Print.Arrowheads => Wave((p.Y - 0.75f * MathF.Abs(p.X)) * 52) - 0.3f,
@@ -38,13 +38,12 @@ static class Prints
     /// <summary>Two tones with soft edges.</summary>
     static float Wave(float x) => Math.Clamp(MathF.Sin(x) * 5, -1, 1);
 
-    /// <summary>Like cut glass: triangles, each with a shade of its own.</summary>
-    static float Facets(Vector3 p)
+    /// <summary>Crossing lines that grow towards the hem. Fields of many shades would be taken for the corners of a rough body.</summary>
+    static float Lattice(Vector3 p)
     {
-        var (a, b) = (p.X * 11 + p.Y * 6, p.Y * 12 - p.X * 3);
-        var (column, row) = (MathF.Floor(a), MathF.Floor(b));
-        var half = a - column > b - row ? 0 : 1;
-        return 1.6f * Noise.At(column * 3.7f + half * 1.9f + 0.5f, row * 5.3f + 0.5f, p.Z > 0 ? half * 2.3f : 6.1f);
+        var (a, b) = ((p.X + 0.6f * p.Y) * 23, (p.X - 0.6f * p.Y) * 23);
+        var away = MathF.Min(MathF.Abs(a - MathF.Round(a)), MathF.Abs(b - MathF.Round(b)));
+        return Ramp.Ease(0.04f, -0.04f, away - 0.17f * Ramp.Ease(1.42f, 0.95f, p.Y)) - 0.25f;
     }
 
     /// <summary>Strokes that rise from the hem, each to its own height.</summary>

@@ -64,6 +64,9 @@ static class Shirt
     // How much deeper they look than they would be.
     const float Depth = 2;
 
+    // On chest and back a darker one would be a stain on a bright shirt.
+    const float Darkest = -0.46f;
+
     // The same on a sleeve. Around the arm 0 is its front, and down it the heights grow.
     static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([
         .. Fold.Fan(new(-0.100f, 0.060f), 5, 62, 4, 0.27f, 0.024f, 0.0150f, 3),
@@ -127,7 +130,9 @@ static class Shirt
     {
         var trunk = Ramp.Ease(0.005f, -0.050f, Armhole(p));
         if (trunk > 0)
-            return Depth * (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z) * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X)) * trunk;
+            return MathF.Max(Darkest, Depth * (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z))
+                * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X))
+                * trunk;
         var arm = BodySide.ToArm(p);
         return Depth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * Ramp.Ease(0.005f, 0.035f, Armhole(p));
     }

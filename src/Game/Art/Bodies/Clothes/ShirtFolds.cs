@@ -90,7 +90,7 @@ static class ShirtFolds
     static Drape Hung(IEnumerable<Fold> folds) => Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds).Lay(Sides));
 
     /// <summary>The cloth with its print across the chest, which no fold may cut.</summary>
-    public static Drape Printed(Drape cloth) => cloth.Stiffen(0, 1.215f, 0.085f, 0.050f, 0.55f);
+    public static Drape Printed(Drape cloth) => cloth.Stiffen(0, 1.215f, 0.092f, 0.052f, 0.85f);
 
     /// <summary>Under the arms, where it hangs free in every case.</summary>
     static Fold[] Sides =>

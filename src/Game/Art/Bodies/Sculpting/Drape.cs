@@ -21,6 +21,11 @@ sealed class Drape
     readonly int rows;
     readonly float[] heights;
 
+    // Where it is stiff, how far around, and how much flatter it looks there.
+    Vector2 stiff;
+    Vector2 stiffSize = Vector2.One;
+    float stiffness;
+
     /// <param name="radius">Of the thing that is wrapped, roughly.</param>
     /// <param name="bottom">The lowest height that is drawn.</param>
     /// <param name="top">The highest one.</param>
@@ -43,14 +48,13 @@ sealed class Drape
         return this;
     }
 
-    /// <summary>Print makes cloth stiff: what lies there is flatter by so great a part.</summary>
+    /// <summary>
+    /// Print makes cloth stiff: what lies there looks flatter by so great a part. Its height stays, or it would fall to the print in a ledge,
+    /// and the ledge's shade would be a stain.
+    /// </summary>
     public Drape Stiffen(float around, float up, float wide, float tall, float part)
     {
-        var middle = new Vector2(around, up);
-        var size = new Vector2(wide, tall);
-        Draw(middle - size * 2.2f, middle + size * 2.2f, (old, spot) =>
-            old * (1 - part * Ramp.Ease(2.2f, 0.9f, ((spot - middle) / size).Length()))
-        );
+        (stiff, stiffSize, stiffness) = (new(around, up), new(wide, tall), part);
         return this;
     }
 
@@ -91,14 +95,19 @@ sealed class Drape
     {
         const int near = 2;
         const int far = 5;
-        var column = (int)((MathF.Atan2(at.X, at.Z) / MathF.Tau + 1) * columns);
+        var turn = MathF.Atan2(at.X, at.Z) / MathF.Tau;
+        var column = (int)((turn + 1) * columns);
         var row = Math.Clamp((int)((at.Y - bottom) / Dot), far, rows - 1 - far);
         var around = (Height(column + near, row) - Height(column - near, row)) / (2 * near * Dot);
         var up = (Height(column, row + near) - Height(column, row - near)) / (2 * near * Dot);
         var surroundings = Height(column - far, row) + Height(column + far, row) + Height(column, row - far) + Height(column, row + far);
         var crest = (Height(column, row) - surroundings / 4) / (far * Dot);
-        return (1.7f * around, 1.7f * up, Math.Clamp(2.2f * crest - 0.17f * up, -0.22f, 0.26f));
+        var soft = Softness(turn, at.Y);
+        return (1.7f * soft * around, 1.7f * soft * up, soft * Math.Clamp(2.2f * crest - 0.17f * up, -0.22f, 0.26f));
     }
+
+    float Softness(float turn, float up) =>
+        1 - stiffness * Ramp.Ease(2.2f, 0.9f, ((new Vector2(turn * columns * Dot, up) - stiff) / stiffSize).Length());
 
     float Height(int column, int row) => heights[row * columns + column % columns];
 
@@ -109,7 +118,7 @@ sealed class Drape
         // Folds that run upwards have a bright crest and dark sides.
         var crest =
             (At(x, up, z) - 0.25f * (At(x, up - 3 * Step, z) + At(x, up + 3 * Step, z) + Aside(3 * Step) + Aside(-3 * Step))) / Step;
-        return Math.Clamp(0.8f * slope + 0.35f * crest, -0.35f, 0.6f);
+        return Softness(MathF.Atan2(x, z) / MathF.Tau, up) * Math.Clamp(0.8f * slope + 0.35f * crest, -0.35f, 0.6f);
 
         float Aside(float by)
         {
