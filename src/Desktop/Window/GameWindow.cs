@@ -24,6 +24,7 @@ sealed class GameWindow : IDisposable
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
     bool wasAway;
+    bool wasInFront;
     readonly SceneChange change;
 
     GameWindow() => change = new(renderer);
@@ -167,5 +168,9 @@ sealed class GameWindow : IDisposable
         if (away != wasAway)
             host.Scenes.NotifyBackground(away);
         wasAway = away;
+        bool isInFront = Raylib.IsWindowFocused();
+        if (wasInFront && !isInFront)
+            host.Scenes.NotifyTurnedAway();
+        wasInFront = isInFront;
     }
 }

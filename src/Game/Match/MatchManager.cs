@@ -281,6 +281,12 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
             Engine.View.PauseIfPlaying();
     }
 
+    protected override void OnTurnedAway()
+    {
+        if (Host.Scenes.Find<IDeliveryCamera>() is not { IsOnlyWatched: true })
+            Engine.View.PauseIfPlaying();
+    }
+
     protected override void OnSwitchedOn() => MyPluginManager.OnRewardedAdsCompleteEvent += Engine.Sixes.WatchVideoSuccessForSixCount;
 
     protected override void OnSwitchedOff()

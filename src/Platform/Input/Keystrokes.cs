@@ -26,6 +26,8 @@ public sealed class Keystrokes
                 Type(controls, typed);
                 return;
             }
+            if (next.Key is { } again && Edits(again) && controls.Keys.WasPressed(again))
+                return;
             keys.Dequeue();
             if (next.Key is { } key)
             {
@@ -38,6 +40,9 @@ public sealed class Keystrokes
         }
         Type(controls, letters.Count); // also those of a key that is held, which is pressed only once
     }
+
+    /// <summary>Each stroke of these counts, as each letter does. Any other key that is hit twice while the game is busy means the same thing.</summary>
+    static bool Edits(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
 
     void Type(Controls controls, int count)
     {

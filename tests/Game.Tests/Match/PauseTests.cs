@@ -26,6 +26,23 @@ public class PauseTests
         Assert.False(batting.GetStriker().Strokes.HasPlayed);
     }
 
+    /// <summary>The overs that the computer bats for him are the ones during which he may look at something else.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_ball_is_not_played_without_whoever_turns_to_another_window(bool isAutoPlay)
+    {
+        var player = Newcomer.InMatch(bats: true);
+        player.Find<TutorialController>().EnableTutorial(false);
+        player.Wait(); // The usher starts by leaving all scenes out.
+        player.Find<CutSceneRunner>().IsWatched = true;
+        var match = player.Find<MatchManager>();
+        player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 300);
+        match.PlayerAutoPlay(isAutoPlay);
+        player.Host.Scenes.NotifyTurnedAway();
+        Assert.Equal(!isAutoPlay, match.IsPauseMenuActive());
+    }
+
     [Fact]
     public void Escape_pauses_a_scene_between_two_balls_which_goes_on_afterwards()
     {

@@ -151,7 +151,7 @@ public class TextTests
         stage.Press("Name");
 
         var strokes = new Keystrokes();
-        foreach (char sign in "Ravj<i>s3cret")
+        foreach (char sign in "Ravjk<<i>s3cret")
         {
             Key? command = sign switch
             {
@@ -163,7 +163,7 @@ public class TextTests
             if (command == null)
                 strokes.Type($"{sign}");
         }
-        for (int frame = 0; frame < 6; frame++)
+        for (int frame = 0; frame < 7; frame++)
             stage.Frame(strokes.Fill);
         Assert.Equal(("Ravi", "s3cret"), (name, secret));
     }

@@ -111,8 +111,9 @@ sealed class ScoreBoard : ConfirmScreen
         DrawTabs(ui, team);
         var foot = Layout.Foot;
         foot.CutRight(Layout.Next.Width, Space.Wide);
-        ui.Show(facts, foot.CutLeft(FactsWidth, Space.Wide));
-        ui.Write(chase, foot, Face.Action, Tone.Muted);
+        ui.Show(facts, foot.CutLeft(FactsWidth, gap: 4));
+        if (chase != "")
+            ui.Show(new ChaseLook(chase), foot);
         DrawConfirm(ui, "CONTINUE", Icon.Next);
     }
 
