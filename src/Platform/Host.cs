@@ -78,6 +78,9 @@ public sealed class Host
     /// <summary>False when the game runs headless: then nothing needs to be made that is only there to be seen.</summary>
     public bool HasWindow { get; }
 
+    /// <summary>The player works in another window, and what must not go on without him hasn't stopped yet. This one may still be in sight.</summary>
+    public bool IsLeftAlone { get; set; }
+
     /// <summary>Screens, buttons and words.</summary>
     public Ui Ui { get; }
 

@@ -169,8 +169,8 @@ sealed class GameWindow : IDisposable
             host.Scenes.NotifyBackground(away);
         wasAway = away;
         bool isInFront = Raylib.IsWindowFocused();
-        if (wasInFront && !isInFront)
-            host.Scenes.NotifyTurnedAway();
+        if (wasInFront != isInFront)
+            host.IsLeftAlone = wasInFront;
         wasInFront = isInFront;
     }
 }

@@ -273,17 +273,16 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     protected override void OnStart() => Engine.Start.Begin();
 
-    protected override void OnShow(Ui ui) => Engine.OutcomeShow.OfferHurry();
+    protected override void OnShow(Ui ui)
+    {
+        Engine.OutcomeShow.OfferHurry();
+        if (Host.IsLeftAlone)
+            Engine.View.AwaitPlayer();
+    }
 
     protected override void OnBackground(bool away)
     {
         if (away)
-            Engine.View.PauseIfPlaying();
-    }
-
-    protected override void OnTurnedAway()
-    {
-        if (Host.Scenes.Find<IDeliveryCamera>() is not { IsOnlyWatched: true })
             Engine.View.PauseIfPlaying();
     }
 

@@ -62,9 +62,6 @@ public abstract class Component : ISuspendable
     /// <summary>The player went to another program, or came back.</summary>
     protected internal virtual void OnBackground(bool away) { }
 
-    /// <summary>The player went to another window. This one may still be in sight, and plays on.</summary>
-    protected internal virtual void OnTurnedAway() { }
-
     /// <summary>The scene's component of a kind that this one can't do without. Its absence is a fault of the scene's recipe.</summary>
     protected T Require<T>()
         where T : class => Host.Scenes.Require<T>();

@@ -74,17 +74,12 @@ public sealed class SceneDirector
         where T : class => Find<T>() ?? throw new InvalidOperationException($"The scene \"{Current}\" has no {typeof(T).Name}.");
 
     /// <summary>Tells every started component that the player went to another program, or came back.</summary>
-    public void NotifyBackground(bool away) => Tell(component => component.OnBackground(away));
-
-    /// <summary>Tells every started component that the keys now go to another window.</summary>
-    public void NotifyTurnedAway() => Tell(static component => component.OnTurnedAway());
-
-    void Tell(Action<Component> news)
+    public void NotifyBackground(bool away)
     {
         foreach (var candidate in objects.ToArray())
         foreach (var component in candidate.Components.ToArray())
             if (component.Reached == Component.Stage.Started)
-                news(component);
+                component.OnBackground(away);
     }
 
     /// <summary>True when the next scene was ready, and has taken the place of the last.</summary>

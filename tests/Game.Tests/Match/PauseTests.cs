@@ -26,21 +26,33 @@ public class PauseTests
         Assert.False(batting.GetStriker().Strokes.HasPlayed);
     }
 
-    /// <summary>The overs that the computer bats for him are the ones during which he may look at something else.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_ball_is_not_played_without_whoever_turns_to_another_window(bool isAutoPlay)
+    [Fact]
+    public void No_ball_is_played_without_whoever_turns_to_another_window()
     {
-        var player = Newcomer.InMatch(bats: true);
-        player.Find<TutorialController>().EnableTutorial(false);
-        player.Wait(); // The usher starts by leaving all scenes out.
-        player.Find<CutSceneRunner>().IsWatched = true;
-        var match = player.Find<MatchManager>();
+        var (player, match) = BeforeReplays();
         player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 300);
-        match.PlayerAutoPlay(isAutoPlay);
-        player.Host.Scenes.NotifyTurnedAway();
-        Assert.Equal(!isAutoPlay, match.IsPauseMenuActive());
+        player.Host.IsLeftAlone = true;
+        player.Wait();
+        Assert.True(match.IsPauseMenuActive());
+
+        player.Hit(Key.Escape, thenWait: 0.1f);
+        player.WaitUntil(() => player.Find<ReplayController>().IsReplayPlaying, seconds: 300);
+        player.Host.IsLeftAlone = true;
+        player.WaitUntil(() => match.IsPauseMenuActive(), seconds: 60);
+        Assert.False(player.Find<ReplayController>().IsReplayPlaying);
+        Assert.False(match.Engine.InPlay.WasBowled);
+    }
+
+    [Fact]
+    public void Overs_that_the_computer_bats_for_him_wait_for_nobody()
+    {
+        var (player, match) = BeforeReplays();
+        player.Find<CutSceneRunner>().IsWatched = true;
+        player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 300);
+        match.PlayerAutoPlay(true);
+        player.Host.IsLeftAlone = true;
+        player.Wait();
+        Assert.False(match.IsPauseMenuActive());
     }
 
     [Fact]
@@ -63,15 +75,21 @@ public class PauseTests
     [Fact]
     public void Escape_pauses_a_replay_which_goes_on_afterwards()
     {
-        var player = Newcomer.InMatch(bats: true);
-        player.Find<TutorialController>().EnableTutorial(false);
-        var (replays, match) = (player.Find<ReplayController>(), player.Find<MatchManager>());
-        player.Wait(); // The usher starts by leaving all replays out.
-        replays.IsWatched = true;
+        var (player, match) = BeforeReplays();
+        var replays = player.Find<ReplayController>();
         player.WaitUntil(() => replays is { IsReplayPlaying: true } && match.Engine.InPlay is { IsAppealed: false }, seconds: 300);
         player.Hit(Key.Escape, thenWait: 5);
         Assert.Equal((true, true), (match.IsPauseMenuActive(), replays.IsReplayPlaying));
         player.Hit(Key.Escape, thenWait: 0.1f);
         Assert.Equal((false, true, false), (match.IsPauseMenuActive(), replays.IsReplayPlaying, match.IsGameUIShown));
+    }
+
+    static (Newcomer Player, MatchManager Match) BeforeReplays()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        player.Find<TutorialController>().EnableTutorial(false);
+        player.Wait(); // The usher starts by leaving all replays out.
+        player.Find<ReplayController>().IsWatched = true;
+        return (player, player.Find<MatchManager>());
     }
 }

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using static Zorvanta.Game.Match.MatchManager;
@@ -54,6 +55,15 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
         bool isBusy = Curtain.IsCurtainEventLive || store.IsKitBagOpen || store.IsPanelAttackBallAdActive() || pause.IsOfferActive;
         if (isPlaying && !isBusy && !pause.IsOpen)
             pause.Show(true);
+    }
+
+    /// <summary>Who leaves during a replay finds the ball after it paused. Who only watches may do something else meanwhile.</summary>
+    public void AwaitPlayer()
+    {
+        if (Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true })
+            return;
+        PauseIfPlaying();
+        Host.IsLeftAlone = !Screens.Pause.IsOpen;
     }
 
     void EnableGroundCharacters(bool enable)
