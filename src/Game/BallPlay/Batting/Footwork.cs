@@ -45,8 +45,14 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     /// <summary>The bowler is near: a last tap, and up goes the bat, unless he is on his way across the crease.</summary>
     internal void PickUpBat() => Lift("pick_up", Batsman.Ease);
 
-    /// <summary>The ball is bowled: if his bat is still down, it goes up now. Who only watches sees the bowler, and him when he is ready.</summary>
-    internal void LiftBat() => Lift("lifted", batsman.IsShown ? 0 : BackLift);
+    /// <summary>The ball is bowled: if his bat is still down, it goes up now. For who only watches the picture cuts to him then.</summary>
+    internal void LiftBat()
+    {
+        if (batsman.IsShown)
+            Lift("pressed", fade: 0);
+        else
+            Lift("lifted", BackLift);
+    }
 
     void Lift(string how, float fade)
     {

@@ -124,13 +124,14 @@ sealed class BowlerCamera : MatchCamera
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
         // Of a slip whom the picture's edge cuts one would see no more than an elbow.
-        eye.WidestPerson = IsRunUp
-            ? Across(
-                runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
+        eye.WidestPerson = watched is { IsOnBowler: true }
+            ? float.PositiveInfinity
+            : Across(
+                !IsRunUp ? Wings
+                : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
                 : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
                 : Wings
-            )
-            : float.PositiveInfinity;
+            );
         if (IsRunUp)
         {
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);

@@ -6,6 +6,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>The striker and his hit: his stroke, the ball as it leaves, and how he looks after a high one.</summary>
 sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroundings around, ScreensAround screens, bool onlyWatches)
 {
+    // How far behind his face nothing stands any more that belongs to his wicket: one would see no more than its top.
+    const float BehindWicket = 35;
+
     // Whoever bats himself still sees it as he saw the delivery.
     readonly Action<float>? stroke =
         play is not { IsPlayers: false, Batting: { } batting } ? null
@@ -30,6 +33,8 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
         loft.Follow(man);
         camera.Leads = (around.FigureAt(man), null);
         camera.Outside = 0;
-        camera.NearestPerson = camera.NearestThing = Vector3.Distance(camera.Position, man) * BallView.Clear;
+        float away = Vector3.Distance(camera.Position, man);
+        camera.NearestPerson = away * BallView.Clear;
+        camera.NearestThing = isOfFace ? away + BehindWicket : camera.NearestPerson;
     }
 }

@@ -1,10 +1,8 @@
-using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -20,9 +18,6 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     // Seconds after it in which one sees the ball fly from his hand. Most of its way belongs to the striker's picture.
     const float LetsGo = 0.1f;
-
-    // In his guard his chest faces the off side by more than this. When he looks for a gap it faces the bowler, and sways a little to either side.
-    const float SideOn = 0.4f;
 
     // Before every other ball one sees somebody else than the striker, and so two after another look the same.
     const int Turns = 4;
@@ -51,23 +46,13 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
 
     /// <summary>Whom the picture is about.</summary>
     public (Figure? One, Figure? Other) Leads =>
-        IsOnBowler || IsBehindStriker ? (FigureOf(batting.GetStriker()), FigureOf(bowler)) : Stroke.Leads;
+        IsOnBowler || IsWaiting ? (FigureOf(batting.GetStriker()), FigureOf(bowler)) : Stroke.Leads;
 
     WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
 
-    // Who looks for a gap shows his face to whoever stands behind him, and who has taken guard to whoever stands before him.
-    bool IsBehindStriker
-    {
-        get
-        {
-            var man = batting.GetStriker();
-            return IsWaiting && Vector3.Dot(man.Object.Require<Actor>().Facing(Bone.Chest), StrokeView.WayFrom(man, 90)) < SideOn;
-        }
-    }
-
     public Framing Framing =>
         IsOnBowler ? LeapView.Of(bowler, ball.Position)
-        : IsBehindStriker ? WaitingView.Of(batting.GetStriker(), bowler)
+        : IsWaiting ? WaitingView.Of(batting.GetStriker(), bowler)
         : Stroke.Framing;
 
     /// <summary>Who is nearer has no part in a picture.</summary>

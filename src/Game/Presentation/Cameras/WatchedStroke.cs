@@ -24,9 +24,11 @@ sealed class WatchedStroke(Batsman striker, FielderController? side, IMatchCondi
     const float Top = 20.8f;
 
     // Degrees from the pitch to the eye, on the side where his chest is, and how far away it is. From farther beside it the ball would only
-    // come into the picture right before him. The screen with the score stands on one side of the ground: it is free beside his head.
-    const float Side = 7;
-    const float SideOfLeftHander = 4.5f;
+    // come into the picture right before him. But a keeper who stands up to spin throws himself into the ball's line, and would be right behind
+    // him. The screen with the score stands on one side of the ground: it is free beside a head.
+    const float ToPace = 7;
+    const float ToSpin = 12;
+    const float ToLeftHander = 4.5f;
     const float Away = 420;
     const float EyeHeight = 18;
 
@@ -92,7 +94,13 @@ sealed class WatchedStroke(Batsman striker, FielderController? side, IMatchCondi
 
     Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
 
-    Vector3 Way => StrokeView.WayFrom(striker, striker.IsLeftHand ? SideOfLeftHander : Side);
+    Vector3 Way =>
+        StrokeView.WayFrom(
+            striker,
+            striker.IsLeftHand ? ToLeftHander
+                : side is { Field.IsSpinBowling: true } ? ToSpin
+                : ToPace
+        );
 
     // Its tip, to the right of him and up: it may be nearer.
     Vector2 BatSeen
