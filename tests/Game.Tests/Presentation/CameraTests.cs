@@ -556,7 +556,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_runners_face_beside_all_of_his_bat_and_nobody_behind_him()
+    public void Who_only_watches_a_run_sees_the_runner_from_head_to_foot_with_all_of_his_bat_beside_his_face_and_nobody_behind_him()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -569,18 +569,19 @@ public class CameraTests
                 // His first step still belongs to the picture of his stroke.
                 if (!cameras.FielderCamera.Object.IsOn || ground.Host.Time.Now - ground.Ball.ThrowTime < 0.5f)
                     return false;
-                // The other one may run past beside the picture. He who has it is so near that his feet are below it.
+                // The other one may run past beside the picture.
                 var man = ground.Batting.Lineup.Both.MinBy(one => MathF.Abs(eye.Project(one.Object.Position, 16 / 9f).X - 0.5f))!;
-                bool isClose = IsLarge(eye, man.Object.Position, least: 1) && eye.Project(man.Object.Position, 16 / 9f).Y > 1.1f;
-                if (!isClose || man.CurrentState != Batsman.State.Run)
+                bool isHis = eye.ShowsOnlyLeads && IsLarge(eye, man.Object.Position, least: 0.6f);
+                if (!isHis || man.CurrentState != Batsman.State.Run || man.Ends.DestinationReached)
                     return false;
                 all++;
                 var (head, bat, grip) = (man.Body.Joint(Bone.Head), man.Body.BatTip, man.Body.Joint(Bone.Prop));
                 var look = man.Object.Require<Actor>().Facing(Bone.Head);
-                bool isFaceSeen = IsSeen(eye, head) && MathF.Abs(Turn.Between(look with { Y = 0 }, eye.Position - head)) < 70;
+                bool isWhole = IsSeen(eye, man.Object.Position) && IsSeen(eye, head + 4 * Vector3.UnitY);
+                bool isFaceSeen = MathF.Abs(Turn.Between(look with { Y = 0 }, eye.Position - head)) < 85;
                 var face = head + Vector3.UnitY + look;
-                bool isBatBeside = Enumerable.Range(0, 11).All(i => Apart(face, Vector3.Lerp(grip, bat, i / 10f)) > 0.13f);
-                clear += isFaceSeen && isBatBeside && IsSeen(eye, bat) && eye.ShowsOnlyLeads && eye.Leads.Other == null ? 1 : 0;
+                bool isBatBeside = Enumerable.Range(0, 11).All(i => Apart(face, Vector3.Lerp(grip, bat, i / 10f)) > 0.07f);
+                clear += isWhole && isFaceSeen && isBatBeside && IsSeen(eye, bat) && eye.Leads.Other == null ? 1 : 0;
                 return all > 2000;
             },
             600

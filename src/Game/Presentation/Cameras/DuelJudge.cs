@@ -68,6 +68,14 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForSameness = 3.5f;
     const float ForNothingAtStake = 20;
     const float ForNotTheHitter = 1;
+    const float ForNoWicket = 2; // less than a cut is worth
+
+    // Between these a wicket stands whole beside a man who is home.
+    const float BesideLegs = 7;
+    const float InPicture = 17;
+
+    // Degrees from the line of the crease at which its three stumps are one post.
+    const float OnePost = 22;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
@@ -79,7 +87,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // Where they come near each other, a camera beside their line would fly round them: it looks the same way all the time.
     static readonly Vector3[] ways = [.. Enumerable.Range(0, 60).Select(static step => Turn.Ahead(step * 6))];
 
-    // From close it runs before a runner, on the side of his bat: so he holds it up behind his head, and the fist of his other arm is before him.
+    // Before a runner, on the side of his bat: from the other one his body would hide it.
     static readonly Vector3[] waysBeforeLeftHander = WaysBefore(side: -1);
     static readonly Vector3[] waysBeforeRightHander = WaysBefore(side: 1);
 
@@ -145,10 +153,11 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     }
 
     /// <summary>
-    /// Things that are nearer to the camera are left out: they would be a fence before the men. Only a man who guards a wicket has it before
-    /// him.
+    /// Things that are nearer to the camera are left out: they would be a fence before the men. Only a man who guards a wicket, or runs to it,
+    /// has it before him.
     /// </summary>
-    public float NearestThing(DuelFraming seen, DuelAngle of) => of.IsFielderNear ? seen.Away / 2 : seen.Away - Beside;
+    public float NearestThing(DuelFraming seen, DuelAngle of) =>
+        of.IsFielderNear || of.Size == DuelSize.Close ? seen.Away / 2 : seen.Away - Beside;
 
     // Who is home comes round, and is seen from wherever his face then is.
     static Vector3[] WaysBefore(Batsman man) =>
@@ -156,16 +165,26 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         : man.IsLeftHand ? waysBeforeLeftHander
         : waysBeforeRightHander;
 
-    // From less far aside the boards with the score would be behind his bat, from farther his face turns away.
+    // From there one sees both his face and his strides.
     static Vector3[] WaysBefore(int side) =>
-        [.. from end in (float[])[0, 180] from aside in (float[])[37, 38, 39, 40, 42, 44] select Turn.Ahead(end + side * aside)];
+        [.. from end in (float[])[0, 180] from aside in (float[])[46, 48, 50, 52] select Turn.Ahead(end + side * aside)];
 
     float FaultFromClose(DuelAngle tried)
     {
         var seen = FrameIn(0, tried);
         bool isStranger = play.Age < JustHit && rivals.Batsmen[tried.Batsman] != play.Batting!.GetStriker();
-        return poses[tried.Batsman].FaultFrom(seen.Way) + screens.FaultBehind(seen) + (isStranger ? ForNotTheHitter : 0);
+        var runner = rivals.Batsmen[tried.Batsman];
+        return poses[tried.Batsman].FaultFrom(seen.Way)
+            + screens.FaultBehind(seen)
+            + (isStranger ? ForNotTheHitter : 0)
+            + (runner.Ends.DestinationReached && !IsBesideWicket(runner, seen) ? ForNoWicket : 0);
     }
+
+    // Who is home is seen with the wicket that he has reached.
+    static bool IsBesideWicket(Batsman man, DuelFraming seen) =>
+        ChasedPlay.WicketAt(man.Ends.TargetStump) is var wicket
+        && MathF.Abs(seen.Across(wicket)) is > BesideLegs and < InPicture
+        && Sight.MergedStumps(Vector3.Normalize((seen.Eye - wicket) with { Y = 0 }), OnePost) == 0;
 
     float Fault(DuelAngle tried, int moment)
     {

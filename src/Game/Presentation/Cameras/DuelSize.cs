@@ -38,15 +38,15 @@ readonly record struct DuelSize(
         Opens: float.PositiveInfinity
     );
 
-    /// <summary>A runner is large, from his belt up, and alone: the camera is as high as his chest, and runs with him.</summary>
+    /// <summary>A runner is whole and alone, with the grass and the wicket round him: a long lens runs with him.</summary>
     public static readonly DuelSize Close = new(
-        Foot: 9.1f,
-        Least: 10.9f,
+        Foot: -3.2f,
+        Least: 24,
         Behind: 0.45f,
-        Nearest: 130,
-        Farthest: 130,
-        LowestEye: 12,
-        HighestEye: 12,
+        Nearest: 240,
+        Farthest: 240,
+        LowestEye: 6,
+        HighestEye: 6,
         Narrowest: 9.5f,
         Widest: 12,
         Opens: 0 // a runner stays large, and leaves his wicket behind

@@ -28,19 +28,12 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     const float Haste = 0.15f;
     const float HasteOfBat = 0.05f;
 
-    // So high a runner's neck is. The picture sinks with it when he stretches for his crease, and rises when he comes to a halt.
-    const float Neck = 13.7f;
+    // Room round a runner's bat.
     const float OverBat = 1.1f;
     const float BesideBat = 1.6f;
 
-    // The top of his helmet. So much of the picture's height is above it at most, and if his bat reaches farther up its tip is left out.
-    const float Crown = 18.5f;
-    const float ShareOverCrown = 0.35f;
-    const float MostOverCrown = 5.6f;
-
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
-    float sunk;
     float shown;
     float sinceLook;
 
@@ -77,7 +70,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         var seen = angle.Frame(Near, Far);
         recent.Add(seen.Way);
         reach = (ReachOf(Near, isFielder: angle.IsFielderNear, seen.Way), ReachOf(Far, isFielder: !angle.IsFielderNear, seen.Way));
-        sunk = Stoop;
         shown = sinceLook = 0;
     }
 
@@ -130,26 +122,12 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         float ofBat = 1 - MathF.Exp(-seconds / HasteOfBat);
         reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part, ofBat);
         reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part, ofBat);
-        sunk = float.Lerp(sunk, Stoop, part);
-        seen = seen with { Reach = reach.Near, FarReach = reach.Far, Size = seen.Size with { Foot = seen.Size.Foot - sunk } };
-        if (IsHisAlone)
-            seen = Raise(seen);
+        seen = seen with { Reach = reach.Near, FarReach = reach.Far };
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
         var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + seen.Size.Foot);
         camera.LookAt(eye, target, fov);
     }
-
-    // Where it opens for his bat, it shows more of him, and no empty sky above his head.
-    DuelFraming Raise(DuelFraming seen)
-    {
-        float crown = Crown - sunk;
-        float up = MathF.Min(seen.Reach.Up, crown + MostOverCrown);
-        float height = MathF.Max((seen with { Reach = seen.Reach with { Up = up } }).Height, (up - crown) / ShareOverCrown);
-        return seen with { Reach = seen.Reach with { Up = up }, Size = seen.Size with { Foot = up - height } };
-    }
-
-    float Stoop => IsHisAlone ? Neck - rivals.Batsmen[angle.Batsman].Body.Joint(Bone.Head).Y : 0;
 
     DuelFraming.Room ReachOfRunner(Batsman man, Vector3 way)
     {
@@ -158,7 +136,7 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         return new(
             MathF.Max(room.Left, BesideBat - across),
             MathF.Max(room.Right, BesideBat + across),
-            MathF.Max(room.Up - Stoop, tip.Y + OverBat)
+            MathF.Max(room.Up, tip.Y + OverBat)
         );
     }
 

@@ -72,7 +72,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
         hit = new(Camera, play, surroundings, screens, onlyWatches);
         fielder = new(Camera, play, surroundings);
-        way = new(Camera, play);
+        way = new(Camera, play, screens);
         rope = new(Camera, play);
         run = new(
             Camera,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -15,6 +16,9 @@ sealed class RunnersPose
     const float ChestTurned = 62;
     const float ToBack = 45;
 
+    // He has eyes for his partner or the ball, and not for us.
+    const float Stares = 18;
+
     // The middle of a face lies so far above the joint of the head, and before it. Nearer to it in the picture, a bat or a wrist hides it.
     const float Up = 1.1f;
     const float Before = 0.9f;
@@ -23,6 +27,7 @@ sealed class RunnersPose
 
     // What each fault costs.
     const float ForFace = 16;
+    const float ForStare = 0.5f;
     const float ForChest = 8;
     const float ForHidden = 7;
 
@@ -86,6 +91,7 @@ sealed class RunnersPose
         var bat = Flat(tip) - Flat(grip);
         float along = Math.Clamp(-Vector2.Dot(Flat(grip), bat) / MathF.Max(bat.LengthSquared(), 0.01f), 0, 1);
         return ForFace * Sight.TurnedAway(face, way, FaceTurned, ToBack)
+            + ForStare * MathF.Max(1 - MathF.Abs(Turn.Between(face, way)) / Stares, 0)
             + ForChest * Sight.TurnedAway(chest, way, ChestTurned, ToBack)
             + ForHidden * (Hidden((Flat(grip) + along * bat).Length(), Clear) + Hidden(Flat(fist).Length(), ClearOfFist));
 

@@ -60,8 +60,9 @@ sealed class ScreensAround(Ground? ground)
     /// <param name="man">Where he stands.</param>
     /// <param name="way">From him to the camera.</param>
     /// <param name="away">How far away that is.</param>
-    /// <param name="wide">How far to each side of him the picture reaches.</param>
-    public float PartBehind(Vector3 man, Vector3 way, float away, float wide)
+    /// <param name="wide">How far from its middle to each side the picture reaches.</param>
+    /// <param name="middle">How far to the right of him that is.</param>
+    public float PartBehind(Vector3 man, Vector3 way, float away, float wide, float middle = 0)
     {
         float most = 0;
         foreach (var screen in screens)
@@ -70,7 +71,7 @@ sealed class ScreensAround(Ground? ground)
             float size = away / (away - Vector3.Dot(off, way));
             float half = MathF.Abs(Vector3.Dot(screen.Half, Sight.RightOf(way))) * size;
             if (size is > 0 and < 1)
-                most = MathF.Max(most, Overlap(Vector3.Dot(off, Sight.RightOf(way)) * size, half, 0, wide) / (2 * half));
+                most = MathF.Max(most, Overlap(Vector3.Dot(off, Sight.RightOf(way)) * size, half, middle, wide) / (2 * half));
         }
         return most;
     }

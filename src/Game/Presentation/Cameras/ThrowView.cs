@@ -39,6 +39,9 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
     const float FaceTurned = 25;
     const float ToNoFace = 50;
 
+    // He has eyes for his partner or the ball, and not for us.
+    const float Stares = 16;
+
     // Whoever waits for the ball is neither behind the batsman nor cut by an edge.
     const float Shoulders = 6.5f;
     const float Reach = 9;
@@ -48,6 +51,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
 
     // What each fault costs.
     const float ForFace = 4;
+    const float ForStare = 0.3f;
     const float ForAside = 0.01f;
     const float ForEmptiness = 0.5f;
     const float ForCutWicket = 0.5f;
@@ -77,6 +81,7 @@ sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screen
             float fault =
                 ForAside * MathF.Abs(aside)
                 + ForFace * Sight.TurnedAway(BatsmansLook.FaceOf(man), Turn.Ahead(tried), FaceTurned, ToNoFace)
+                + ForStare * MathF.Max(1 - MathF.Abs(Turn.Between(BatsmansLook.FaceOf(man), Turn.Ahead(tried))) / Stares, 0)
                 + ForSameness * recent.Sameness(Turn.Ahead(tried))
                 + ForScreen * screens.PartBehind(PlaceOf(man), Turn.Ahead(tried), Away, HalfLength.HalfWidth)
                 + (IsBehind(taker, PlaceOf(man), Turn.Ahead(tried)) ? 0 : ForEmptiness)

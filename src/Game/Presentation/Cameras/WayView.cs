@@ -10,29 +10,38 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// Where a hit goes, from close above the grass: the ball comes at us from the wicket, past a batsman who sets off. He is seen from beside his
 /// way, where his strides are open. The camera stands still, and a long lens brings the two together.
 /// </summary>
-sealed class WayView(FielderCameraController camera, ChasedPlay play)
+sealed class WayView(FielderCameraController camera, ChasedPlay play, ScreensAround screens)
 {
-    // Its place is chosen for the moment in the middle of the ball's way that is seen, in seconds, and is so high.
-    const float Midway = 0.6f;
+    // It is so high.
     const float High = 2;
 
-    // So far before the man the ball is seen then, from so many degrees beside his way he is seen, and so far behind the ball.
-    const float Before = 12;
-    const float LeastAside = 32;
-    const float MostAside = 62;
+    // From so many degrees beside his way he is seen, so far behind the ball.
+    static readonly float[] asides = [.. Enumerable.Range(0, 33).Select(static step => 14 + 2f * step)];
+    static readonly int[] sides = [1, -1];
     const float Behind = 130;
 
-    // He is seen from the side of his bat, unless the ball is so many degrees on the other.
-    const float OtherSide = 14;
+    // The ball is looked for in the picture after so many seconds, and so far before his legs at least. Where it is missing more than once,
+    // there is no such picture.
+    static readonly float[] moments = [0.1f, 0.35f, 0.6f, 0.85f, 1.1f];
+    const float ClearOfLegs = 6;
+    const float MostMissed = 1.5f;
 
-    // A ball that is nearer to him no longer tells from where he is seen.
-    const float Grasp = 20;
+    // He runs past the camera: at the end he is seen from so many degrees beside his way at most, or one would see his back.
+    const float MostAside = 82;
 
-    // How straight he runs towards the ball at least, or one would see his back.
-    const float Crosses = 0.05f;
+    // How fast he runs, and the degrees between which one sees both his strides and his face.
+    const float Pace = 58;
+    const float Strides = 34;
+    const float Face = 60;
 
-    // The same for the ball, from the line on which the two are.
-    const float Across = 0.45f;
+    // What each fault costs.
+    const float ForNoBall = 1;
+    const float ForBack = 4;
+    const float ForBallAtLegs = 0.3f;
+    const float ForNoStride = 0.035f;
+    const float ForNoFace = 0.05f;
+    const float ForBatBehindHim = 0.5f;
+    const float ForScreen = 0.8f;
 
     // What is seen where he is: from below his feet, where the score lies, to the air above his head, and so much beside him and the ball.
     const float Foot = -3;
@@ -42,6 +51,7 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     const float BesideBall = 4;
     const float BelowBall = 2.8f;
     const float Aspect = 16 / 9f;
+    const float HalfWidth = 20;
 
     // Room round his hands.
     const float Fingers = 3;
@@ -61,16 +71,15 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
     Batsman runner = null!;
     Vector3 eye;
 
-    /// <summary>The batsman who has the ball before him as he runs.</summary>
+    /// <summary>The batsman who can be seen with the ball before him as he runs.</summary>
     public static Batsman? RunnerIn(ChasedPlay play)
     {
         // It is asked in every frame, in which a search with a condition would make garbage.
         foreach (var man in play.Batting!.Lineup.Both)
-        {
-            var place = man.Object.Position;
-            if (IsBefore(play, place, ChasedPlay.WicketAt(man.Ends.TargetStump) - place))
+        foreach (int side in sides)
+        foreach (float aside in asides)
+            if (FaultOfBall(play, man, ToUs(man, side * aside)) < MostMissed * ForNoBall)
                 return man;
-        }
         return null;
     }
 
@@ -122,34 +131,58 @@ sealed class WayView(FielderCameraController camera, ChasedPlay play)
         }
     }
 
-    // As near to the line on which the ball and the man are then as he is still seen from beside his way, with the ball before him.
+    // From where one sees the ball before him for longest, and how he runs.
     Vector3 FindPlace()
     {
-        var ball = BallIn(Midway);
-        var man = runner.Object.Position with { Y = 0 };
-        var way = ChasedPlay.WicketAt(runner.Ends.TargetStump) - man;
-        float apart = MathF.Max(Vector3.Distance(man, ball), Grasp);
-        float line = Turn.Between(way, apart > Grasp ? ball - man : -play.Hit);
-        float side = runner.IsLeftHand ? -1 : 1;
-        if (line * side < -OtherSide)
-            side = -side;
-        float aside = Math.Clamp(line * side + float.RadiansToDegrees(Before / apart), LeastAside, MostAside);
-        var toUs = Turn.Ahead(Turn.YawOf(way) + aside * side);
-        float away = Behind + MathF.Max(Vector3.Dot(BallIn(0) - man, toUs), Vector3.Dot(BallIn(2 * Midway) - man, toUs));
-        var place = man + away * toUs;
-        return place with { Y = MathF.Max(High, Standpoint.HeightOutside(man, place)) };
+        var man = PlaceOf(runner);
+        var (best, least) = (default(Vector3), float.MaxValue);
+        foreach (int side in sides)
+        foreach (float aside in asides)
+        {
+            var toUs = ToUs(runner, side * aside);
+            float away = AwayFrom(play, man, toUs);
+            bool isBatBehindHim = side > 0 == runner.IsLeftHand;
+            float fault =
+                FaultOfBall(play, runner, toUs)
+                + ForNoStride * MathF.Max(Strides - aside, 0)
+                + ForNoFace * MathF.Max(aside - Face, 0)
+                + (isBatBehindHim ? ForBatBehindHim : 0)
+                // He runs into the picture from the edge behind him.
+                + ForScreen * screens.PartBehind(man, toUs, away, HalfWidth, side * (HalfWidth - Beside));
+            if (fault < least)
+                (best, least) = (man + away * toUs, fault);
+        }
+        return best with { Y = MathF.Max(High, Standpoint.HeightOutside(man, best)) };
     }
 
-    // He has it before him, and it runs to him or off from him: one that runs across would be gone at once.
-    static bool IsBefore(ChasedPlay play, Vector3 man, Vector3 way)
+    static float FaultOfBall(ChasedPlay play, Batsman runner, Vector3 toUs)
     {
-        var ball = play.BallIn(Midway);
-        var toBall = (ball - man) with { Y = 0 };
-        var run = (ball - play.BallIn(0)) with { Y = 0 };
-        return toBall.Length() > Grasp
-            && Vector3.Dot(toBall, Vector3.Normalize(way with { Y = 0 })) > Crosses * toBall.Length()
-            && Vector3.Cross(toBall, run).Length() < Across * toBall.Length() * run.Length();
+        var (man, way, right) = (PlaceOf(runner), WayOf(runner), Sight.RightOf(toUs));
+        float away = AwayFrom(play, man, toUs);
+        float fault = MathF.Abs(Turn.Between(way, away * toUs - Pace * moments[^1] * way)) > MostAside ? ForBack : 0;
+        foreach (float moment in moments)
+        {
+            var off = play.BallIn(moment) - man - Pace * moment * way;
+            float near = 1 - Vector3.Dot(off, toUs) / away;
+            float ahead = Vector3.Dot(off, right) / near * MathF.Sign(Vector3.Dot(way, right));
+            fault +=
+                near < Nearest || MathF.Abs(ahead) > Widest ? ForNoBall
+                : ahead < ClearOfLegs ? ForBallAtLegs
+                : 0;
+        }
+        return fault;
     }
+
+    // Behind the ball, wherever it is meanwhile.
+    static float AwayFrom(ChasedPlay play, Vector3 man, Vector3 toUs) =>
+        Behind + MathF.Max(Vector3.Dot(play.BallIn(0) - man, toUs), Vector3.Dot(play.BallIn(moments[^1]) - man, toUs));
+
+    static Vector3 ToUs(Batsman runner, float aside) => Turn.Ahead(Turn.YawOf(WayOf(runner)) + aside);
+
+    static Vector3 PlaceOf(Batsman runner) => runner.Object.Position with { Y = 0 };
+
+    static Vector3 WayOf(Batsman runner) =>
+        Vector3.Normalize((ChasedPlay.WicketAt(runner.Ends.TargetStump) - runner.Object.Position) with { Y = 0 });
 
     Vector3 BallIn(float seconds) => play.BallIn(seconds) with { Y = 0 };
 }
