@@ -257,7 +257,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             if (take.IsPickUp)
                 Ball.GroundPitchCount = Math.Max(Ball.GroundPitchCount, 1);
             Ball.Hold();
-            Grip(left + 2 < right ? Bone.LeftHand : Bone.RightHand);
+            Grip(take.Kind == Style.AtLeftStumps || left + 2 < right ? Bone.LeftHand : Bone.RightHand);
             man.CurrentState = State.TargetAcquired;
             side.Pursuit.BallCaughtByFielder(man, Ball);
         }

@@ -44,7 +44,6 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     // How he moves his feet meanwhile: to the right, to the left, ahead and back.
     static readonly string[] callingSteps = ["stumps_step_right", "stumps_step_left", "stumps_jog", "stumps_back"];
-    static readonly string[] callingStepsLeft = ["left_stumps_step_right", "left_stumps_step_left", "left_stumps_jog", "left_stumps_back"];
 
     /// <summary>And how, when it goes over the rope.</summary>
     public const string Beaten = "stumps_beaten";
@@ -121,7 +120,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>
     /// <param name="isUnderBall">With his hands up for a high ball.</param>
-    /// <param name="stance">How he will stand there. Who wants a throw has an arm up already.</param>
+    /// <param name="stance">How he will stand there. Who wants a throw has his hands before him already.</param>
     public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, string? stance = null)
     {
         var way = place - Body.Position;
@@ -135,10 +134,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
-        string[]? calling =
-            stance == Calling ? callingSteps
-            : stance == CallingLeft ? callingStepsLeft
-            : null;
+        string[]? calling = stance is Calling or CallingLeft ? callingSteps : null;
         string step = (isUnderBall, isAside) switch
         {
             (false, false) when calling != null => calling[ahead > 0 ? 2 : 3],
@@ -185,8 +181,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             TurnTo(what, squarely ? QuickTurn : CalmTurn);
         string motion =
             !isTurning ? stance
-            : stance == Calling ? "stumps_turn"
-            : stance == CallingLeft ? "left_stumps_turn"
+            : stance is Calling or CallingLeft ? "stumps_turn"
             : stance == Beaten ? "stumps_beaten_turn"
             : "field_turn";
         if (actor.Motion.Current != motion)

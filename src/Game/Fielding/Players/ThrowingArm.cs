@@ -144,6 +144,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
             while (!legs.Go(place, FielderLegs.Sprint))
                 yield return Wait.Frame;
         }
+        hands.ShiftToThrowingHand();
         actor.Act("stumps_break", 0.08f);
         for (var from = man.Position; actor.Motion.Time < ThrowFlight.Break; )
         {

@@ -9,19 +9,17 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class CatchView(MatchCamera camera)
 {
-    const float Away = 33;
-    const float EyeHeight = 7;
+    const float Away = 60;
+    const float EyeHeight = 5;
 
     // Degrees beside him: farther round, the hands that he holds up would hide his face.
     const float BetweenArms = 6;
 
-    // It reaches from his thighs to above his head, and to the ball unless that is so high or low that he would be small.
+    // It reaches from the grass before his feet to above his head, and to the ball unless that is so high that he would be small.
     const float Head = 21;
-    const float Highest = 25;
+    const float Highest = 27;
     const float AboveBall = 4;
-    const float Thigh = 5;
-    const float Foot = -3;
-    const float BelowBall = 5;
+    const float Foot = -2.6f;
 
     // Degrees from where his chest points at which a ball comes over his head: he runs after it, and is seen from before him all the same.
     const float AtHisBack = 100;
@@ -60,7 +58,6 @@ sealed class CatchView(MatchCamera camera)
     Framing Of(Vector3 ball)
     {
         float top = Math.Clamp(ball.Y + AboveBall, Head, Highest);
-        float foot = Math.Clamp(ball.Y - BelowBall, Foot, Thigh);
-        return new(Away * way + EyeHeight * Vector3.UnitY, (top + foot) / 2 * Vector3.UnitY, top - foot);
+        return new(Away * way + EyeHeight * Vector3.UnitY, (top + Foot) / 2 * Vector3.UnitY, top - Foot);
     }
 }

@@ -37,8 +37,8 @@ sealed class HuntView(MatchCamera camera)
     // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small: so one comes
     // round to his side while it comes near, between these distances.
     const float Grasp = 14;
-    const float FarBeside = 15;
-    const float NearBeside = 30;
+    const float FarBeside = 13;
+    const float NearBeside = 24;
     const float Far = 130;
     const float Near = 65;
 
@@ -55,11 +55,6 @@ sealed class HuntView(MatchCamera camera)
     static readonly DuelFraming.Room least = new(8, 8, 14);
     const float Foot = -3;
     const float BelowBall = 3.2f;
-    const float BelowHand = 4.8f;
-
-    // Once the ball is in his hand there is nothing in the grass to look at: he is seen from the thigh up, unless he bends down.
-    const float Thigh = 5.4f;
-    const float Trunk = 8.5f;
 
     // There is room then for the hand that will throw it, before it goes up.
     static readonly DuelFraming.Room ofThrow = new(10, 10, 20.5f);
@@ -150,10 +145,7 @@ sealed class HuntView(MatchCamera camera)
         reach = isNew ? room : new(Follow(reach.Left, room.Left), Follow(reach.Right, room.Right), Follow(reach.Up, room.Up));
         var eye = man + Way * away;
         eye.Y = MathF.Max(Knee, Standpoint.HeightOutside(man, eye));
-        float lowest =
-            stage == Stage.Hunt ? MathF.Min(Foot, eye.Y * (1 - Nearer(ball)) - BelowBall)
-            : figure != null ? Math.Clamp(LowestOf(figure), -BelowHand, Thigh)
-            : Foot;
+        float lowest = stage == Stage.Hunt ? MathF.Min(Foot, eye.Y * (1 - Nearer(ball)) - BelowBall) : Foot;
         foot = isNew ? lowest : -Follow(-foot, -lowest);
         isNew = false;
         float height = MathF.Max(reach.Up - foot, (reach.Left + reach.Right) / Aspect);
@@ -190,9 +182,8 @@ sealed class HuntView(MatchCamera camera)
             return new(left, right, up);
         foreach (var hand in hands)
             Include(figure.Joint(hand), Fingers);
-        if (stage == Stage.Hunt)
-            foreach (var toes in feet)
-                Include(figure.Joint(toes), Fingers);
+        foreach (var toes in feet)
+            Include(figure.Joint(toes), Fingers);
         return new(left, right, up);
 
         void Include(Vector3 place, float room)
@@ -203,10 +194,6 @@ sealed class HuntView(MatchCamera camera)
             up = MathF.Max(up, room + place.Y);
         }
     }
-
-    // After the throw he folds over his knee, and the picture goes down with him.
-    static float LowestOf(Figure figure) =>
-        MathF.Min(hands.Min(hand => figure.Joint(hand).Y) - BelowHand, figure.Joint(Bone.Head).Y - Trunk);
 
     static bool IsNear(Vector3 toBall) => (toBall with { Y = 0 }).Length() < Grasp;
 
