@@ -18,14 +18,18 @@ sealed class MouseButtonWatch(Raylib_cs.MouseButton watched, MouseButton button)
     bool isDown;
     bool isArmed;
 
+    // The player turned to another window with the button held: the library lets go of it at once, and once more when he does.
+    bool isLetGoTwice;
+
     public void Read(Buttons<MouseButton> buttons)
     {
         bool down = Raylib.IsMouseButtonDown(watched);
         bool hadEvent = down != Raylib.IsMouseButtonUp(watched);
         if (hadEvent)
         {
-            if (isArmed && down == isDown)
+            if (isArmed && down == isDown && !isLetGoTwice)
                 buttons.Set(button, !down); // there and back again since the last frame
+            isLetGoTwice = isDown && !down && !Raylib.IsWindowFocused();
             buttons.Set(button, isDown = down);
         }
         Arm();

@@ -75,6 +75,8 @@ sealed class ShotLesson : Component
 
     void BallFaced(Batsman striker)
     {
+        if (Batting.IsBallCaughtOut)
+            return; // Whether he has touched it is for the umpires to say.
         strokes = striker.Strokes;
         ways = strokes.Selected is { } shot ? GoodWays.Of(Batting, striker, shot) : default;
         Settle(Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay);
