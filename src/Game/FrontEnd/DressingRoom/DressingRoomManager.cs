@@ -70,7 +70,7 @@ sealed class DressingRoomManager : MenuPage
         SwitchTo(picker);
     }
 
-    protected override void DrawGround(Ui ui) => SquadBoard.ShowGround(ui);
+    protected override void DrawGround(Ui ui) => board.ShowGround(ui);
 
     protected override void DrawContent(Ui ui, Box content)
     {

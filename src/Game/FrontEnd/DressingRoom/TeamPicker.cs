@@ -28,7 +28,11 @@ sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 
     public override void GoBack() => SwitchTo(Require<DressingRoomManager>());
 
-    protected override void DrawGround(Ui ui) => ui.Fill(new Veil(0.92f, 0, IsSideways: true));
+    protected override void DrawGround(Ui ui)
+    {
+        Require<PlayerStage>().CoverUnmade(ui);
+        ui.Fill(new Veil(0.92f, 0, IsSideways: true));
+    }
 
     protected override void DrawContent(Ui ui, Box content)
     {

@@ -32,7 +32,11 @@ sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
 
     public override void GoBack() => SwitchTo(from);
 
-    protected override void DrawGround(Ui ui) => ui.Fill(new Veil(0.92f, 0, IsSideways: true));
+    protected override void DrawGround(Ui ui)
+    {
+        Require<PlayerStage>().CoverUnmade(ui);
+        ui.Fill(new Veil(0.92f, 0, IsSideways: true));
+    }
 
     protected override void DrawContent(Ui ui, Box content)
     {

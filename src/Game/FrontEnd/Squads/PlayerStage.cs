@@ -8,6 +8,9 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
@@ -20,6 +23,7 @@ sealed class PlayerStage : Component
     // How long the choice or a typed name has to rest before the player is dressed.
     const float RestSeconds = 0.12f;
     const float TurnSeconds = 0.6f;
+    const float LightSeconds = 0.3f;
     const float FrontYaw = 172;
     const float BackYaw = 4;
 
@@ -42,6 +46,7 @@ sealed class PlayerStage : Component
     FigureFraming aim;
     float rested;
     float yaw = FrontYaw;
+    float darkness = 1;
     bool isBackWanted;
     bool hasBat;
 
@@ -82,6 +87,13 @@ sealed class PlayerStage : Component
         framing ??= where;
     }
 
+    /// <summary>Until the room is made, a page has the ground of all others: nobody stands before a black wall.</summary>
+    public void CoverUnmade(Ui ui)
+    {
+        if (darkness > 0)
+            ui.Ground(Tone.Raised, darkness);
+    }
+
     protected override void OnStart()
     {
         actor = Object.Get<Actor>()!;
@@ -93,6 +105,8 @@ sealed class PlayerStage : Component
     {
         actor.Held = hasBat ? bat : null;
         rested += Time.WallDelta;
+        if (room != null && actor.Body != null)
+            darkness = MathF.Max(0, darkness - Time.WallDelta / LightSeconds);
         bool isFirst = ordered == default;
         if (wanted != ordered && (isFirst || (rested >= RestSeconds && !BodyLoader.Of(Host).IsBusy)))
             Order(wanted);

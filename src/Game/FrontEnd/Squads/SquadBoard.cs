@@ -32,10 +32,11 @@ sealed class SquadBoard(PlayerStage stage)
         (player.battingOrder > ElevenRules.Eleven ? "player" : "bench", 0);
 
     /// <summary>The dressing room is the ground of the page, darker where the lists lie.</summary>
-    public static void ShowGround(Ui ui)
+    public void ShowGround(Ui ui)
     {
         const float night = 0.78f;
         const float fade = 260;
+        stage.CoverUnmade(ui);
         var window = ui.Window;
         ui.Show(new Dim(night), window.CutLeft(FigureX(Layout.Content) - fade - Space.Margin - window.Left, gap: 0));
         ui.Show(new Veil(night, 0, IsSideways: true), window.CutLeft(fade, 2 * Space.Margin));

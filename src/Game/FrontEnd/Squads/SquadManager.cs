@@ -43,7 +43,7 @@ sealed class SquadManager : MenuPage
         ReadSquads();
     }
 
-    protected override void DrawGround(Ui ui) => SquadBoard.ShowGround(ui);
+    protected override void DrawGround(Ui ui) => board.ShowGround(ui);
 
     protected override void DrawContent(Ui ui, Box content)
     {

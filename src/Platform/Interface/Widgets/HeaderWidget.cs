@@ -14,7 +14,7 @@ public static class HeaderWidget
     }
 
     /// <summary>A dark ground for screens that are full of words: a stadium at night, far out of focus, in a team's colour.</summary>
-    public static void Ground(this Ui ui, SKColor color) => ui.Fill(new StadiumLook(color));
+    public static void Ground(this Ui ui, SKColor color, float seen = 1) => ui.Fill(new StadiumLook(color), seen);
 
     readonly record struct HeaderLook(string Title, string Note, SKColor Accent) : ILook
     {
