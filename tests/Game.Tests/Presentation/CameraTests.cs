@@ -612,7 +612,7 @@ public class CameraTests
                     all++;
                     var man = ground.Men.Single(static man => man.HasBall);
                     bool isFaceSeen = MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 75;
-                    seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.6f) ? 1 : 0;
+                    seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.55f) ? 1 : 0;
                 }
                 wasFlying = isReturn && !ball.IsHolded;
                 return all >= 12;

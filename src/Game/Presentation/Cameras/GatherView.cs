@@ -8,8 +8,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that comes in when the batsmen are as good as home, as who only watches sees it: the man behind the wicket, whole like his stumps, calls
-/// for the ball, and it flies in over them into his hands.
+/// A throw that comes in when the batsmen are as good as home, and one wouldn't see them well with it, as who only watches sees it: the man behind the
+/// wicket, whole like his stumps, and the ball that flies in over them into his hands.
 /// </summary>
 sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
@@ -43,12 +43,12 @@ sealed class GatherView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Shoulders = 7;
     const float Wicket = 3;
     const float Widest = 27;
-    const float Incoming = 13;
+    const float Incoming = 24;
 
     // Degrees from where the ball comes from: farther away he turns from us and the ball is there at once, and nearer the stumps are before his legs.
     const int FromBall = 15;
     const int AwayFromBall = 50;
-    const float Best = 28;
+    const float Best = 22;
 
     // He stands astride, the foot at the stumps before him: aside and towards the ball, if they are to his right. So far from each foot the stumps
     // are seen beside it, and so far from him with him.

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that a runner has to fear, as who only watches sees it: from the grass before the wicket one sees the crease, the man who waits behind the stumps,
-/// the ball that flies to him, and the batsman who has to get there. The camera stays where it is until all is decided.
+/// A throw that comes in, as who only watches sees it: from the grass before the wicket one sees the crease, the man who waits behind the stumps, the ball
+/// that flies to him, and the batsman who has to get there, or is home. The camera stays where it is until all is decided.
 /// </summary>
 sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
@@ -29,8 +29,8 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Least = 21;
 
     // Whoever is farther beside the wicket runs into the picture, or out of it. A bat that goes farther up loses its tip.
-    const float Widest = 19;
-    const float Highest = 26;
+    const float Widest = 23;
+    const float Highest = 29;
     const float OverBat = 1.2f;
 
     // A man from his middle to his elbow, a batsman with his bat and his fist, and up to the air above his hair.
@@ -49,8 +49,9 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float HasTurned = 1.2f;
     const float MostTurned = 240;
 
-    // The moments that count, in seconds.
+    // The moments that count, in seconds, and how many of them if nobody has to fear it: then it is soon over.
     static readonly float[] moments = [0.1f, 0.5f, 0.9f, 1.3f, 1.7f, 2.1f];
+    const int Few = 3;
 
     // Degrees from his look at which a face begins to turn away, and from there until one sees his back.
     const float Turned = 40;
@@ -77,8 +78,12 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float ForOnePost = 3;
     const float ForBall = 2;
     const float ForWide = 0.12f;
-    const float ForScreen = 1.5f;
+    const float ForCut = 4;
+    const float ForScreen = 3;
     const float ForSameness = 0.5f;
+
+    // From so much on, one sees a back, or one man before the other.
+    const float Poor = 7;
 
     // About the seconds in which the picture follows them.
     const float Haste = 0.5f;
@@ -89,6 +94,7 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     Vector3 way;
     Vector3 incoming;
     float top;
+    int count;
 
     /// <summary>The wicket to which it comes.</summary>
     public StumpLocation? End { get; private set; }
@@ -98,6 +104,9 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     /// <summary>Who has to be home there.</summary>
     public Batsman Runner { get; private set; } = null!;
+
+    /// <summary>From nowhere one sees both men well, and nobody has to fear it: another picture of it is better.</summary>
+    public bool IsPoor { get; private set; }
 
     /// <summary>Chooses from where it is seen.</summary>
     public void Begin(StumpLocation end)
@@ -110,6 +119,7 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         var post = play.PostOf(Taker, end, from);
         incoming = wicket + Incoming * Vector3.Normalize(from - wicket);
         Foresee();
+        count = play.IsContested ? moments.Length : Few;
         float least = float.MaxValue;
         for (int i = 0; i < 72; i++)
         {
@@ -118,22 +128,30 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             if (fault < least)
                 (way, least) = (tried, fault);
         }
+        IsPoor = least > Poor && !play.IsContested;
+        if (IsPoor)
+            return;
         recent.Add(way);
         top = Tall;
+        Open();
         glide.Begin(Wanted(post));
     }
 
     public void Film(float seconds)
     {
+        Open();
+        var seen = glide.Towards(Wanted(Taker.Position), Haste, seconds);
+        var target = wicket + seen.Target.X * Sight.RightOf(way) + seen.Target.Y * Vector3.UnitY;
+        camera.LookAt(wicket + Away * way + High * Vector3.UnitY, target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
+    }
+
+    // For a bat that goes up.
+    void Open() =>
         top = Math.Clamp(
             MathF.Max(Seen(Runner.Body.BatTip, way).Up, Seen(Taker.Object.Require<Actor>().Joint(Bone.Head), way).Up) + OverBat,
             top,
             Highest
         );
-        var seen = glide.Towards(Wanted(Taker.Position), Haste, seconds);
-        var target = wicket + seen.Target.X * Sight.RightOf(way) + seen.Target.Y * Vector3.UnitY;
-        camera.LookAt(wicket + Away * way + High * Vector3.UnitY, target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / Away)));
-    }
 
     Framing Wanted(Vector3 taker)
     {
@@ -214,7 +232,7 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             + ForOnePost * Sight.MergedStumps(way, OnePost)
             + ForScreen * screens.PartBehind(wicket, way, Away, Widest)
             + ForSameness * recent.Sameness(way);
-        foreach (var (place, look) in running)
+        foreach (var (place, look) in running.AsSpan(0, count))
         {
             var (left, right, foot) = BoxOf(way, post, place);
             float across = Seen(place, way).Across;
@@ -224,8 +242,9 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
                     + ForMerging * Near(across, taking, Apart)
                     + ForLegs * Near(across, 0, Legs)
                     + (across > taking ? ForMap : 0)
+                    + ForCut * Math.Clamp((MathF.Abs(across) - Widest) / Arms, 0, 1)
                     + ForWide * HeightOf(left, right, foot, Tall)
-                ) / moments.Length;
+                ) / count;
         }
         return fault;
     }

@@ -53,11 +53,10 @@ sealed class RunPicture(
     {
         if (isNew || (gatheredAt ?? returned.End) != play.WantedEnd)
         {
-            gatheredAt = play.IsContested ? null : play.WantedEnd;
+            returned.Begin(play.WantedEnd);
+            gatheredAt = returned.IsPoor ? play.WantedEnd : null;
             if (gatheredAt is { } end)
                 gathered.Begin(end);
-            else
-                returned.Begin(play.WantedEnd);
             choice.Restart();
         }
         if (gatheredAt != null)
