@@ -170,7 +170,7 @@ void main()
     float wanted = (2.50 - 2.4 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
     fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.72 * max(wanted - dot(fall, gray), 0.0));
     // One side of everybody is in the light and the other in a warm shade, in any weather: without it, a bright day makes masks of faces.
-    fall *= mix(mix(vec3(0.70, 0.72, 0.78), vec3(0.62, 0.55, 0.52), skin), mix(vec3(1.16), vec3(1.36, 1.37, 1.37), skin), clamp(0.14 + 0.92 * turned, 0.0, 1.0));
+    fall *= mix(mix(vec3(0.70, 0.72, 0.78), vec3(0.78, 0.70, 0.66), skin), mix(vec3(1.16), vec3(1.27, 1.28, 1.28), skin), clamp(0.14 + 0.92 * turned, 0.0, 1.0));
     vec3 c = paint * fall;
 #ifdef METAL
     if (gloss - skin > 0.98)

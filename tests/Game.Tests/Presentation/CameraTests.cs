@@ -245,7 +245,7 @@ public class CameraTests
     [Theory]
     [InlineData(200, 480, 3, false)]
     [InlineData(100, 480, 3, false)]
-    [InlineData(354, 330, 1.2f, true)]
+    [InlineData(328, 330, 1.2f, true)]
     [InlineData(190, 330, 1.4f, false)]
     [InlineData(225, 330, 1.4f, false)]
     [InlineData(90, 250, 1.2f, false)]
@@ -612,10 +612,10 @@ public class CameraTests
                     all++;
                     var man = ground.Men.Single(static man => man.HasBall);
                     bool isFaceSeen = MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 75;
-                    seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.55f) ? 1 : 0;
+                    seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.6f) ? 1 : 0;
                 }
                 wasFlying = isReturn && !ball.IsHolded;
-                return all >= 12;
+                return all >= 30;
             },
             900
         );

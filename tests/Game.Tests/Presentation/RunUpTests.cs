@@ -8,7 +8,6 @@ using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Presentation;
@@ -193,8 +192,9 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_striker_wait_together_with_who_wants_his_wicket_and_not_every_time_from_the_same_place()
+    public void Who_only_watches_sees_the_striker_wait_large_with_his_bat_up_and_not_every_time_from_the_same_place()
     {
+        const float bladesLength = 6;
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowler, eye) = (scenes.Require<Bowler>(), ground.Host.View.Camera);
@@ -202,10 +202,12 @@ public class RunUpTests
         ground.AwaitBall();
         SortedSet<string> faults = [];
         HashSet<int> places = [];
+        HashSet<bool> sides = [];
         var cameras = scenes.Require<CameraManager>();
         bool? wereOthers = null;
         for (int ball = 0; ball < 20; ball++)
         {
+            float? side = null;
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.75f, 120)
             );
@@ -218,7 +220,6 @@ public class RunUpTests
                 Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.51f, 10));
                 continue;
             }
-            var first = eye.Forward;
             ground.PlayUntil(
                 () =>
                 {
@@ -228,24 +229,32 @@ public class RunUpTests
                     var man = striker.Object.Require<Actor>();
                     var (head, tip) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(striker.Body.BatTip, Aspect));
                     string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
-                    places.Add((int)MathF.Round(Turn.YawOf(eye.Forward) / 5));
-                    if (Vector3.Dot(first, eye.Forward) < 0.95f)
-                        faults.Add($"{when}the picture jumps");
-                    if (!Spots(eye, man).Append(tip).All(IsInPicture))
+                    places.Add((int)(eye.Forward.X * 20));
+                    sides.Add(eye.Forward.X > 0);
+                    if (eye.Forward.X * (side ??= eye.Forward.X) < 0)
+                        faults.Add($"{when}the picture jumps to his other side");
+                    if (!eye.ShowsOnlyLeads)
+                        faults.Add($"{when}others are in the picture");
+                    if (Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head))) < 0.6f)
+                        faults.Add($"{when}one sees him in profile");
+                    if (Vector3.Distance(man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)) > 3)
+                        faults.Add($"{when}a hand is off his bat");
+                    if (striker.Body.BatTip.Y < man.Joint(Bone.RightHand).Y + bladesLength / 2)
+                        faults.Add($"{when}his bat hangs");
+                    if (!IsInPicture(head) || !IsInPicture(tip))
                         faults.Add($"{when}he is cut off");
                     if (IsCovered(head) || IsCovered(tip))
                         faults.Add($"{when}the map lies on him");
-                    if (!IsWhole(bowler.Object.Require<Actor>()) && !IsWhole(ground.Fielders.Field.GetKeeper()!.Object.Require<Actor>()))
-                        faults.Add($"{when}he is alone");
+                    if (eye.Project(man.Joint(Bone.Pelvis), Aspect).Y - head.Y < 0.17f)
+                        faults.Add($"{when}he is small");
                     return false;
                 },
                 10
             );
         }
         Assert.True(places.Count > 2, "every ball looks the same");
+        Assert.True(sides.Count == 2, "the same half of the ground is always behind him");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
-
-        bool IsWhole(Actor man) => Spots(eye, man).All(IsInPicture);
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

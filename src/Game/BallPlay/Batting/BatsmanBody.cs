@@ -40,10 +40,10 @@ public sealed class BatsmanBody
     const float Gone = 60;
 
     // By how many degrees he looks past who watches his stroke from before him: he has eyes only for the ball, even if it flies right there.
-    const float PastWatchers = 18;
+    const float PastWatchers = 30;
 
     // He looks no farther than this at a ball that comes from the camera.
-    const float BeforeHim = 12;
+    const float BeforeHim = 24;
 
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);

@@ -127,18 +127,19 @@ sealed class BowlerCamera : MatchCamera
         eye.WidestPerson = watched is { IsOnBowler: true }
             ? float.PositiveInfinity
             : Across(
-                !IsRunUp ? Wings
+                watched != null ? Wings
                 : runUp is { HasSlipsAtEdge: true } ? ClearOfSlips
                 : runUp is { IsFlying: true, IsToLeftHander: true } ? ClearOfMap
                 : Wings
             );
-        if (IsRunUp)
+        if (watched == null)
         {
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
             return;
         }
-        eye.Leads = watched!.Leads;
+        eye.Leads = (watched.Striker, watched.Other);
         eye.ShowsOnlyLeads = true;
+        eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }
 
     protected override void OnLateStep()
@@ -157,10 +158,8 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
-        if (!IsRunUp)
+        if (watched is { Framing: var picture })
         {
-            var picture = watched!.Framing;
-            behindRope = 0;
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
             (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
             return;
@@ -171,9 +170,6 @@ sealed class BowlerCamera : MatchCamera
         behindRope = BehindRope(now.From);
         NearestThing = runUp is { IsFlying: true } && !ShowsNearWicket(now) ? Vector3.Distance(now.From, nearWicket) + JustBehind : 0;
     }
-
-    // Who only watches sees more of a delivery than the run-up.
-    bool IsRunUp => watched is null or { IsRunUp: true };
 
     // A narrow window closes in less, or it would cut off whoever stands at the picture's sides.
     float Narrowness => Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height is > 1 and var narrowness ? narrowness : 1;

@@ -8,19 +8,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait for a bowler who sets off, the bowler's last strides and
-/// his leap until the ball has left his hand, and the striker as it comes to him.
+/// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's last strides and his leap until
+/// the ball has left his hand, and the striker as it comes to him.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, int turn)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, WaitingView waiting)
 {
     // Seconds before the release from which one sees the bowler come.
     const float Comes = 1.5f;
 
     // Seconds after it in which one sees the ball fly from his hand. Most of its way belongs to the striker's picture.
     const float LetsGo = 0.1f;
-
-    // Before every other ball one sees somebody else than the striker, and so two after another look the same.
-    const int Turns = 4;
 
     WatchedStroke? stroke;
 
@@ -30,10 +27,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
         && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, ball, ((last?.Turn ?? 0) + 1) % Turns)
+            ? new(bowler, batting, ball, WaitingView.After(last?.Waiting))
             : null;
 
-    int Turn => turn;
+    WaitingView Waiting => waiting;
 
     /// <summary>One sees the bowler in his last strides and until the ball has left his hand, and else the striker.</summary>
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Comes;
@@ -41,25 +38,24 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>One sees the striker wait.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
-    /// <summary>The bowler sets off before us, as whoever bats sees him.</summary>
-    public bool IsRunUp => turn < Turns / 2 && IsWaiting;
+    /// <summary>Who else the picture is about.</summary>
+    public Figure? Other => IsOnBowler ? bowler.Object.Require<Actor>().Figure : null;
 
-    /// <summary>Whom the picture is about.</summary>
-    public (Figure? One, Figure? Other) Leads =>
-        IsOnBowler || IsWaiting ? (FigureOf(batting.GetStriker()), FigureOf(bowler)) : Stroke.Leads;
+    public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
 
     public Framing Framing =>
         IsOnBowler ? LeapView.Of(bowler, ball.Position)
-        : IsWaiting ? WaitingView.Of(batting.GetStriker(), bowler)
+        : IsWaiting ? waiting.Of(batting.GetStriker())
         : Stroke.Framing;
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : WatchedStroke.NearestIn(picture);
 
     /// <summary>What is nearer has none either.</summary>
-    public float NearestThing(Framing picture) => IsOnBowler ? LeapView.NearestThing(picture) : WatchedStroke.NearestIn(picture);
-
-    static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
+    public float NearestThing(Framing picture) =>
+        IsOnBowler ? LeapView.NearestThing(picture)
+        : IsWaiting ? WaitingView.NearestThing(picture)
+        : WatchedStroke.NearestIn(picture);
 }
