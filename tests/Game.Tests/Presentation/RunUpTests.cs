@@ -153,7 +153,7 @@ public class RunUpTests
                 () =>
                 {
                     float left = bowler.SecondsToRelease;
-                    if (left <= -0.08f)
+                    if (left <= -0.04f)
                         return true;
                     moments++;
                     string when = $"{type} from the {side}, {(left < 0.42f ? "in his leap" : "in his strides")}: ";

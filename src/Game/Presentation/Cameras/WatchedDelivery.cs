@@ -16,8 +16,8 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     // Seconds before the release from which one sees the bowler come.
     const float Comes = 1.5f;
 
-    // Seconds after it in which one sees the ball fly from his hand. Most of its way belongs to the striker's picture.
-    const float LetsGo = 0.1f;
+    // Seconds after it in which one sees the ball leave his hand: then his arm passes before his face.
+    const float LetsGo = 0.05f;
 
     WatchedStroke? stroke;
 
