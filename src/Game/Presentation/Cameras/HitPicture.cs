@@ -6,9 +6,6 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>The striker and his hit: his stroke, the ball as it leaves, and how he looks after a high one.</summary>
 sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroundings around, ScreensAround screens, bool onlyWatches)
 {
-    // How far behind his face nothing stands any more that belongs to his wicket: one would see no more than its top.
-    const float BehindWicket = 35;
-
     // Whoever bats himself still sees it as he saw the delivery.
     readonly Action<float>? stroke =
         play is not { IsPlayers: false, Batting: { } batting } ? null
@@ -35,6 +32,6 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
         camera.Outside = 0;
         float away = Vector3.Distance(camera.Position, man);
         camera.NearestPerson = away * BallView.Clear;
-        camera.NearestThing = isOfFace ? away + BehindWicket : camera.NearestPerson;
+        camera.NearestThing = isOfFace ? away + WaitingView.BehindWicket : camera.NearestPerson;
     }
 }

@@ -29,8 +29,8 @@ sealed record WaitingView(float Side, float Eye, float Foot, float ToBat)
     // In his guard his chest faces the off side by more than this. When he looks for a gap it faces the bowler, and sways a little to either side.
     const float SideOn = 0.4f;
 
-    // How far behind him nothing stands any more that belongs to his wicket: one would see no more than its top.
-    const float BehindWicket = 35;
+    /// <summary>How far behind a striker nothing stands any more that belongs to his wicket: one would see no more than its top.</summary>
+    public const float BehindWicket = 35;
 
     // One after the other, no two alike.
     static readonly WaitingView[] views =
