@@ -28,8 +28,6 @@ public sealed class CutSceneRunner : Component
     readonly Queue<string[]> lately = new();
 
     BallLook ball = null!;
-    FlyingBall flyingBall = null!;
-    double putOn;
     string lastPutOn = "";
     Action? finish;
     ICaption[] captions = [];
@@ -141,7 +139,6 @@ public sealed class CutSceneRunner : Component
     public void Strike()
     {
         Troupe.Leave();
-        flyingBall.Leave();
         ball.IsUnseen = false;
         GroundLoader.Of(Host).SunAngle = null;
     }
@@ -149,7 +146,6 @@ public sealed class CutSceneRunner : Component
     protected override void OnStart()
     {
         ball = Require<BallLook>();
-        flyingBall = new(Host.View, Troupe);
         Cameras.CutSceneCamera.CutAway += Strike;
     }
 
@@ -163,11 +159,7 @@ public sealed class CutSceneRunner : Component
         callback();
     }
 
-    protected override void OnLateStep()
-    {
-        Troupe.Resemble();
-        flyingBall.Show((float)(Time.Now - putOn));
-    }
+    protected override void OnLateStep() => Troupe.Resemble();
 
     bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 
@@ -189,17 +181,12 @@ public sealed class CutSceneRunner : Component
         bool isMirrored = script.IsTurned && FixedTake == null && LooksRandom.Random(0f, 1) < 0.5f;
         var drawn = DrawTake(script);
         var take = (isMirrored ? drawn.Mirrored() : drawn).For(casting.IsLeftHanded);
-        putOn = Time.Now;
         lastPutOn = script.Name;
         Troupe.Begin(take, casting);
         Film(take);
         ball.IsUnseen = true;
         if (ball.Prop is { } prop)
-        {
-            if (take.Balls.Count == 0)
-                Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
-            flyingBall.Throw(take, prop.Body);
-        }
+            Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + (isMirrored ? -script.SunAngle : script.SunAngle);
     }
 

@@ -8,9 +8,6 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <param name="Motions">One of them is drawn.</param>
 public sealed record Beat(string[] Motions)
 {
-    /// <summary>What somebody watches who plays with a ball, or to whom one flies.</summary>
-    public const string OwnBall = "ball";
-
     /// <summary>Where on the stage he begins it after a cut; null for where he is.</summary>
     public Place? From { get; init; }
 
@@ -28,7 +25,7 @@ public sealed record Beat(string[] Motions)
     /// <summary>Seconds into the motion. Without it a man who opens with a loop begins anywhere in it, so that no two keep time.</summary>
     public float? Start { get; init; }
 
-    /// <summary>Whom his head follows: another role, the ball, or the camera.</summary>
+    /// <summary>Whom his head follows: another role, or the camera.</summary>
     public string? Watching { get; init; }
 
     /// <summary>Whom his body turns to. It suits a motion in which the feet step.</summary>

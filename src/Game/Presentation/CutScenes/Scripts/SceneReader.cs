@@ -69,8 +69,6 @@ sealed class SceneReader
                 take.Roles.AddRange(ReadGroup(line));
             else if (line.Skip("shot"))
                 take.Shots.Add(ReadShot(line, lines));
-            else if (line.Skip("ball"))
-                take.Balls.Add(ReadWay(line));
             else
                 take.Roles.Add(ReadRole(line));
             if (line.More)
@@ -159,31 +157,6 @@ sealed class SceneReader
         return keys.Count > 0
             ? new(new([.. keys]), subject, goesAlong) { Across = across }
             : throw headline.Problem("the shot has no keys");
-    }
-
-    static BallWay ReadWay(ScriptLine line)
-    {
-        string? across = ReadAcross(line);
-        List<BallKey> keys = [];
-        while (line.More)
-            keys.Add(ReadBallKey(line));
-        return keys.Count > 1 ? new([.. keys], across) : throw line.Problem("a ball needs two keys");
-    }
-
-    static BallKey ReadBallKey(ScriptLine line)
-    {
-        float time = line.Number("the time");
-        bool isThrown = line.Skip("from");
-        if (!isThrown && !line.Skip("to"))
-            return new(time, ReadPoint(line));
-        string catcher = line.Word("who has it");
-        var hand = line.Word("his hand") switch
-        {
-            "left" => Bone.LeftHand,
-            "right" => Bone.RightHand,
-            var word => throw line.Problem($"\"{word}\" is no hand"),
-        };
-        return new(time, default, (catcher, hand), isThrown);
     }
 
     static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;

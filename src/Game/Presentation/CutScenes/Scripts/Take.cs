@@ -22,9 +22,6 @@ public sealed class Take
     /// <summary>In order of time; the picture cuts from each to the next.</summary>
     public List<CameraShot> Shots { get; init; } = [];
 
-    /// <summary>The ways of balls that are in the air meanwhile, one after the other.</summary>
-    public List<BallWay> Balls { get; init; } = [];
-
     /// <summary>What those do whom its first picture shows large.</summary>
     public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
@@ -35,7 +32,6 @@ public sealed class Take
             Stage = Stage,
             Roles = [.. Roles],
             Shots = [.. Shots],
-            Balls = [.. Balls],
         };
 
     /// <summary>The take on the other side of the ground, and with the other hand. Whoever is at his place on the real ground stays there.</summary>
@@ -45,7 +41,6 @@ public sealed class Take
             Stage = Stage.Mirrored,
             Roles = Roles.ConvertAll(static role => role.IsFixed ? role : role.Mirrored()),
             Shots = Shots.ConvertAll(static shot => shot with { Move = shot.Move.Mirrored() }),
-            Balls = Balls.ConvertAll(static ball => ball.Mirrored()),
         };
 
     /// <summary>The take as it is when some are left-handed.</summary>
@@ -56,7 +51,6 @@ public sealed class Take
             Stage = Stage,
             Roles = Roles.ConvertAll(role => role.For(isLeftHanded)),
             Shots = Shots.ConvertAll(shot => IsLeft(shot.Across) ? shot with { Move = shot.Move.Mirrored() } : shot),
-            Balls = Balls.ConvertAll(ball => IsLeft(ball.Across) ? ball.Mirrored() : ball),
         };
 
         bool IsLeft(string? who) => who != null && isLeftHanded(who);

@@ -72,9 +72,6 @@ public sealed class Performer : Component
     // Taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
 
-    // The one that is in the air, or that he plays with.
-    Vector3 Ball => troupe.FlyingBall ?? Actor.BallIn(BowlingHand);
-
     Bone BowlingHand => Actor.IsLeftHanded ? Bone.LeftHand : Bone.RightHand;
 
     // Of the scene, as the camera counts them: both cut in the same frame.
@@ -231,7 +228,7 @@ public sealed class Performer : Component
     void Look(float haste)
     {
         Actor.ShowFaceTo(Host.View.Camera.Position);
-        Actor.LookAt(Beat?.Watching == Beat.OwnBall ? Ball : troupe.PlaceOf(Beat?.Watching), haste);
+        Actor.LookAt(troupe.PlaceOf(Beat?.Watching), haste);
     }
 
     void TurnTo(Vector3 point)

@@ -28,9 +28,6 @@ public sealed class SceneActors(SceneObject holder)
     /// <summary>The origin for the places of the take.</summary>
     public Place Stage { get; internal set; } = Place.Origin;
 
-    /// <summary>The ball that is in the air.</summary>
-    internal Vector3? FlyingBall { get; set; }
-
     /// <summary>Everybody who plays in the take, once for each of his names.</summary>
     public IReadOnlyDictionary<string, Performer> OnStage => onStage;
 
