@@ -337,7 +337,7 @@ public sealed partial class Fielder : Component, IFielder
     protected override void OnFrame()
     {
         head.Look(
-            CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null,
+            (CurrentState != State.Idle || Reactions.ChasesInVain) && !Ball.IsStopped && !HasBall ? Ball.Position : null,
             isRunning: Pace > FielderLegs.Jog,
             isHis: IsAtTheBall && !Reactions.IsOnlyWatched
         );

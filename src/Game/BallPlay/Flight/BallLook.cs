@@ -31,7 +31,7 @@ sealed class BallLook : Component
     const float MostSeenInGrass = 0.13f;
 
     // It is what a picture of the rope is about.
-    const float LeastSeenAtRope = 0.08f;
+    const float LeastSeenAtRope = 0.055f;
 
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
     const float Lying = 0.012f;

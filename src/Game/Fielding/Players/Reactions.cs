@@ -26,9 +26,12 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float AtOnce = 0.2f;
     const float Resigned = 0.4f;
 
-    // What he does who sees that the rope will take the ball from him, and how many seconds before that.
+    // What he does from whom the rope has taken the ball, and how many seconds before that he is chosen for it.
     static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair"];
-    const float OfDespair = 1.65f;
+    const float OfLoss = 1.65f;
+
+    // He runs no nearer to the rope than this.
+    const float BeforeRope = 20;
 
     // How much it counts that he is far away, against how far the ball runs past him, and how much that he has chased it.
     const float Farness = 0.3f;
@@ -48,7 +51,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
 
     static readonly (string Right, string Left) dives = ("dive_beaten_right", "dive_beaten_left");
 
-    double gaveUpAt = double.NegativeInfinity;
+    double lostAt = double.NegativeInfinity;
 
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
@@ -69,7 +72,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// </summary>
     public void ReactionBoundary()
     {
-        if (Dived != 0 || HasGivenUp)
+        if (Dived != 0 || ChasesInVain)
             return;
         if (hands.HasSpilt)
             React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
@@ -85,21 +88,21 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         : actor.Motion.Current == dives.Left ? -1
         : 0;
 
-    /// <summary>He only looks after a ball that nobody can stop any more.</summary>
-    public bool HasGivenUp => gaveUpAt > Ball.ThrowTime;
+    /// <summary>He runs after a ball that nobody can stop any more.</summary>
+    public bool ChasesInVain => lostAt > Ball.ThrowTime;
 
     /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he chases it no more.</summary>
     public bool LoseBall() =>
-        Dived != 0 || side.Team.Fielders.Exists(static one => one.Reactions.HasGivenUp) || IsDespairedOf() || DivesInVain();
+        Dived != 0 || side.Team.Fielders.Exists(static one => one.Reactions.ChasesInVain) || IsChasedInVain() || DivesInVain();
 
     // Who only watches sees somebody behind the ball as it crosses the rope: best is who stands near its way.
-    bool IsDespairedOf()
+    bool IsChasedInVain()
     {
-        var crossing = side.Forecast.After(OfDespair) with { Y = 0 };
-        float reach = FarthestDive + (OfDespair - OfDive) * FielderLegs.Sprint;
+        var crossing = side.Forecast.After(OfLoss) with { Y = 0 };
+        float reach = FarthestDive + (OfLoss - OfDive) * FielderLegs.Sprint;
         if (!IsOnlyWatched || man.GuardedEnd != null || !Boundary.IsOut(crossing) || Vector3.Distance(crossing, man.Position) < reach)
             return false;
-        WhoSees(crossing).Reactions.Despair(crossing);
+        WhoSees(crossing).Reactions.ChaseInVain(crossing);
         return true;
     }
 
@@ -116,14 +119,20 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         }
     }
 
-    void Despair(Vector3 crossing)
+    void ChaseInVain(Vector3 crossing)
     {
-        gaveUpAt = Time.Now;
-        React(StopAndDespair(crossing));
+        lostAt = Time.Now;
+        React(RunAndDespair(crossing));
     }
 
-    IEnumerator<Wait> StopAndDespair(Vector3 crossing)
+    /// <summary>He runs after it as long as it is in the field, and throws himself at it if he comes near enough. Only then he despairs.</summary>
+    IEnumerator<Wait> RunAndDespair(Vector3 crossing)
     {
+        var last = crossing - BeforeRope * Boundary.OutwardsFrom(crossing);
+        while (!Boundary.IsOut(Ball.Position) && !DivesInVain() && !legs.Go(last, FielderLegs.Sprint, brakes: false))
+            yield return Wait.Frame;
+        if (Dived != 0)
+            yield break;
         while (!legs.PullUp(brakes: true))
             yield return Wait.Frame;
         legs.Plant();

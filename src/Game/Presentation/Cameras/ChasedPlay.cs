@@ -46,7 +46,7 @@ sealed class ChasedPlay(Host host, Ball ball)
     const float TakesOff = 0.14f;
 
     // Seconds for which a ball that is lost is seen on its way to the rope.
-    const float LastWay = 1;
+    const float LastWay = 0.85f;
 
     // A slower ball lies there already.
     const float Slowest = 1;
@@ -209,8 +209,8 @@ sealed class ChasedPlay(Host host, Ball ball)
     public Fielder? Diver =>
         Side?.Team.Fielders.Find(static man => man.Reactions.Dived != 0 && man.Object.Require<Actor>().Motion.Time > TakesOff);
 
-    /// <summary>Who despairs of it.</summary>
-    public Fielder? Beaten => Side?.Team.Fielders.Find(static man => man.Reactions.HasGivenUp);
+    /// <summary>Who runs after it in vain.</summary>
+    public Fielder? Beaten => Side?.Team.Fielders.Find(static man => man.Reactions.ChasesInVain);
 
     /// <summary>Seconds until it is there.</summary>
     public float SecondsToRope

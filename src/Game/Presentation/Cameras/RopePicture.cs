@@ -38,7 +38,7 @@ sealed class RopePicture
     // How far below his feet the rope is seen, what is seen below that, where the score lies, and how much there is above his head.
     const float RopeBelow = 4.5f;
     const float Foot = 2;
-    const float Headroom = 5;
+    const float Headroom = 3.5f;
 
     // So much of what lies beyond the rope is still seen.
     const float Margin = 45;

@@ -11,7 +11,10 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
     const float Haste = 0.4f;
 
     // The ball runs into the picture after this part of its way.
-    const float ComesIn = 0.2f;
+    const float ComesIn = 0.06f;
+
+    // The picture is made for where he is after this part of it.
+    const float OnHisWay = 0.6f;
 
     readonly Glide glide = new();
 
@@ -29,7 +32,9 @@ sealed class RopeView(FielderCameraController camera, ChasedPlay play)
         {
             float left = play.SecondsToRope;
             (from, crossing) = (play.BallIn(ComesIn * left), play.BallIn(left));
-            picture = new(man, play.Ball.Position, crossing);
+            // He still runs meanwhile.
+            var ahead = man + (play.Diver == null && play.Beaten is { } chaser ? chaser.Pace * OnHisWay * left * chaser.Forward : default);
+            picture = new(ahead, play.Ball.Position, crossing);
         }
         // The picture stands still round the way that the ball takes through it.
         var wanted = picture.Of(man, body.Joint(Bone.Head).Y, from, crossing);
