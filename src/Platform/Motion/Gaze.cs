@@ -25,9 +25,6 @@ sealed class Gaze
     // Under lids that hang lower, eyes that smile or look down seem to be shut.
     const float LowestLids = 7;
 
-    // So much lower they may hang where a frown tells that he looks hard at something: else he would stare.
-    const float Narrowed = 2;
-
     readonly Chance chance = new();
 
     Vector2 wander;
@@ -38,8 +35,7 @@ sealed class Gaze
     /// <param name="way">The direction of what they look at, as the head sees it.</param>
     /// <param name="seconds">The time since the last pose.</param>
     /// <param name="lids">How the motion itself holds them: it may shut them.</param>
-    /// <param name="frown">Of the face, in degrees.</param>
-    public void Apply(Pose pose, Vector3? way, float seconds, Quaternion lids, float frown)
+    public void Apply(Pose pose, Vector3? way, float seconds, Quaternion lids)
     {
         wait -= seconds;
         if (wait < 0)
@@ -53,10 +49,7 @@ sealed class Gaze
         pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
         pose[Bone.LowerLids] *= Angles.Pitch(MathF.Max(0, shown.Y) * LowerLidsFollow);
-        var (lowered, lowest) = (
-            pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow),
-            Angles.Pitch(LowestLids + Narrowed * Angles.Smooth(3, 9, frown))
-        );
+        var (lowered, lowest) = (pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidsFollow), Angles.Pitch(LowestLids));
         if (lids.X > lowest.X)
             lowest = lids;
         pose[Bone.Eyelids] = lowered.X > lowest.X ? lowest : lowered;

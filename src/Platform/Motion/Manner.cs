@@ -10,20 +10,20 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 4.5f, Smile: 13, Width: 9, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who waits has low brows, narrow eyes and a small smile on lips that are pressed together. Nobody grins at a ball that comes for his wicket, but
-    // with a straight mouth he would be a mask, and with round eyes over it one of wax.
+    // Who plays burns for it: his brows are low and steep over eyes that are wide open, and his lips are set in a level line. A smile would be a smirk
+    // under such brows, lids that hang would be sleepy, and a straight look without a frown that of a doll.
     static readonly Expression gaze = new(
-        Brows: -2.5f,
-        Frown: 9,
-        Lids: 5,
-        Smile: 7.5f,
-        Width: 9,
+        Brows: -6.5f,
+        Frown: 14,
+        Lids: 0,
+        Smile: 1.5f,
+        Width: 6,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
-        Squint: 8
+        Squint: 4
     );
-    static readonly Expression keen = gaze with { Brows = -3.5f, Smile = 5.5f, Width = 7 };
+    static readonly Expression keen = gaze with { Brows = -5.5f, Frown = 12.5f, Smile = 2.5f, Width = 9, Squint = 6 };
 
     // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
     static readonly Expression sure = new(
@@ -38,31 +38,17 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Squint: 8
     );
     static readonly Expression bold = sure with { Brows = 0.5f, Frown = 7.5f, Lids = 3, Smile = 15, Width = 15, UpperLip = 7, Jaw = 5 };
-    static readonly Expression order = new(Brows: -2, Frown: 8, Lids: 2, Smile: 7, Width: 8, UpperLip: 4, Jaw: 18, Squint: 6);
+    static readonly Expression order = new(Brows: -5, Frown: 12, Lids: 0, Smile: 1, Width: 6, UpperLip: 4, Jaw: 18, Squint: 4);
 
     // Who waits for a ball is all eyes.
-    static readonly Expression awake = gaze with { Brows = -2, Frown = 8, Lids = 2, Smile = 6, Squint = 9 };
-    static readonly Expression call = order with { Brows = 0, Lids = 0 };
+    static readonly Expression awake = gaze with { Brows = -5, Frown = 13, Lids = -2, Squint = 2 };
+    static readonly Expression call = order with { Brows = -3, Lids = -2 };
 
-    // Who gives all his might has low brows and his lips pressed together, or blows, or fetches breath. He bares no teeth: from aside they would be a
-    // white slab in a snarl. The ends of his mouth are nearly level: with them high he would grin at his work, and with them down he would be sour.
-    // Being out of breath adds to his frown: with more of it here he would be furious.
-    static readonly Expression press = new(
-        Brows: -3,
-        Frown: 6,
-        Lids: 3,
-        Smile: 2,
-        Width: 8,
-        UpperLip: 0,
-        Jaw: 0,
-        Firmness: 0.95f,
-        Squint: 11
-    );
-    static readonly Expression blow = press with { Brows = -2, Smile = 3.5f, Jaw = 6 };
-    static readonly Expression gasp = press with { Brows = -2, Frown = 5, Lids = 2, Smile = 3, Width = 6, UpperLip = 1, Jaw = 10 };
-
-    // A shout under a frown would be one of anger.
-    static readonly Expression roar = gasp with { Frown = 4, Smile = 1, Width = 4, UpperLip = 2, Jaw = 16, Firmness = 0.8f };
+    // Who gives all his might has the same brows over lips that are pressed together, over set teeth, or over a mouth that fetches breath.
+    static readonly Expression press = gaze with { Brows = -7, Width = 8, Squint = 6 };
+    static readonly Expression grit = press with { Smile = 2, Width = 13, UpperLip = 6, Jaw = 3 };
+    static readonly Expression gasp = press with { Brows = -6, Frown = 13, Smile = 1, Width = 5, UpperLip = 3, Jaw = 11, Squint = 4 };
+    static readonly Expression roar = gasp with { Brows = -5, Lids = -2, Width = 4, Jaw = 17, Firmness = 0.8f };
 
     static readonly Expression sad = new(
         Brows: 0.5f,
@@ -78,18 +64,18 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression wail = new(Brows: 0.5f, Frown: -17, Lids: 6, Smile: -12, Width: 1, UpperLip: 1, Jaw: 16, Squint: 4);
 
     static readonly Expression stern = new(
-        Brows: -3,
+        Brows: -6,
         Frown: 13,
-        Lids: 3,
-        Smile: -7,
-        Width: 3,
+        Lids: 0,
+        Smile: -4,
+        Width: 5,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
-        Squint: 5
+        Squint: 4
     );
 
-    static readonly Expression scold = order with { Brows = -3, Frown = 13, Smile = -6 };
+    static readonly Expression scold = order with { Frown = 14, Smile = -6 };
 
     static readonly Expression alarm = new(Brows: 3, Frown: -14, Lids: -3, Smile: -10, Width: -1, UpperLip: 2, Jaw: 19);
     static readonly Expression cry = alarm with { Jaw = 22 };
@@ -110,12 +96,12 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 10 }, talk)];
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(keen, order)];
-    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -3, Smile = 4 }, call)];
-    static readonly ImmutableArray<Manner> strained = [new(press, roar), new(blow, roar), new(gasp, roar)];
+    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -6, Width = 9 }, call)];
+    static readonly ImmutableArray<Manner> strained = [new(press, roar), new(grit, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 14 }), new(bold, sure with { Jaw = 12 })];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
-    static readonly ImmutableArray<Manner> strict = [new(stern, scold), new(stern with { Brows = 0, Frown = 9, Smile = -9 }, scold)];
+    static readonly ImmutableArray<Manner> strict = [new(stern, scold), new(stern with { Brows = -4, Frown = 11, Smile = -6 }, scold)];
 
     // In an order in which steps of two or three, as chance takes them, lead to something else.
     static readonly ImmutableArray<Manner> glad =

@@ -316,7 +316,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
         var lids = shown[Bone.Eyelids];
         expression.Apply(shown);
-        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids, expression.Frown);
+        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids);
         // Whoever feels something is seen from close by, and no picture may catch him with his eyes shut.
         if (Mood == Mood.Calm && clip.Mood == Mood.Calm)
             blink.Apply(shown, sinceShown);

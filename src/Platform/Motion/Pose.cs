@@ -210,8 +210,8 @@ public sealed class Pose
             Bone.RightLittleTip => this[Bone.RightFingersTip],
             Bone.LeftThumbTip => Mirrored(ThumbTip(Mirrored(this[Bone.LeftThumb]))),
             Bone.RightThumbTip => ThumbTip(this[Bone.RightThumb]),
-            Bone.LeftTail => Pushed(this[Bone.LeftThigh]),
-            Bone.RightTail => Pushed(this[Bone.RightThigh]),
+            Bone.LeftTail => Pushed(this[Bone.LeftThigh], this[Bone.RightThigh]),
+            Bone.RightTail => Pushed(this[Bone.RightThigh], this[Bone.LeftThigh]),
             _ => this[bone],
         };
 
@@ -225,12 +225,12 @@ public sealed class Pose
     static Quaternion ThumbTip(Quaternion thumb) =>
         Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, Angles.Twist(thumb, Skeleton.RightArm));
 
-    // A leg that goes back pushes the shirt out. Where he sits into his hips there is room under it, and it falls in: else its end would
-    // stand off behind him.
-    static Quaternion Pushed(Quaternion thigh)
+    // A leg that goes back pushes the shirt out. Where he sits into both hips there is room under it, and it falls in: else its end would
+    // stand off behind him. Over one lifted thigh alone it hangs on from the belt, or its end would be torn into two.
+    static Quaternion Pushed(Quaternion thigh, Quaternion other)
     {
-        var back = Back(thigh);
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? 0.45f * back : MathF.Min(0, 0.35f * (back + 0.45f)));
+        var (back, behind) = (Back(thigh), MathF.Max(Back(thigh), Back(other)));
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitX, back > 0 ? 0.45f * back : MathF.Min(0, 0.35f * (behind + 0.45f)));
     }
 
     // Seat and groin go along with a thigh that is lifted. One that goes back would push the seat up under the shirt.

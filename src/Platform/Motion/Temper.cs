@@ -5,8 +5,8 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public sealed class Temper
 {
-    const float Coolest = 0.85f;
-    const float Warmest = 1.1f;
+    const float Coolest = 0.93f;
+    const float Warmest = 1.08f;
     const float WideOpen = 12;
 
     // How far a clip opens the jaw to speak and to shout.

@@ -32,7 +32,7 @@ public class MotionPlayerTests
         0 hips 0 9 0
         clip cheer from stand glad
         clip cheer_again from cheer
-        clip hurl 2 intent
+        clip hurl 2
         0 rhand 0 0 0.9
         1 event release at right_palm
         clip take 1
@@ -114,20 +114,20 @@ public class MotionPlayerTests
     }
 
     [Fact]
-    public void The_eyes_narrow_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
+    public void The_brows_sink_with_the_effort_of_a_throw_unless_the_face_has_a_mood_of_its_own()
     {
         var player = new MotionPlayer(library);
         player.Play("hurl");
-        var before = Narrowed();
+        var before = Lowered();
         player.Step(1);
-        var thrown = Narrowed();
+        var thrown = Lowered();
         Assert.True(thrown > before + 0.015f);
 
         player.Mood = Mood.Downcast;
         player.Play("hurl", start: 1);
-        Assert.True(Narrowed() < thrown - 0.015f); // the picture has cut, and the face with it
+        Assert.True(Lowered() < thrown - 0.015f); // the picture has cut, and the face with it
 
-        float Narrowed() => -player.Pose[Bone.LowerLids].X;
+        float Lowered() => player.Pose[Bone.RightBrow].X;
     }
 
     [Fact]

@@ -21,9 +21,9 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // Seconds in which his face changes.
     const float Changing = 0.1f;
 
-    // Seconds around his effort in which he clenches his teeth, and how that changes the face that he makes in play: his eyes are open.
+    // Seconds around his effort in which his face shows it.
     const float Straining = 0.35f;
-    static readonly Expression determined = Expression.Of(Mood.Strained) with { Lids = 4, Squint = 7, Firmness = 1 };
+    static readonly Expression determined = Expression.Of(Mood.Strained) with { Firmness = 1 };
 
     // Whoever sees that he is out stares with his mouth open.
     static readonly Expression aghast = Expression.Of(Mood.Alarmed) with { Lids = -5 };

@@ -97,7 +97,9 @@ static class Eye
         // A frown runs out down the bridge of the nose: in less room the skin would fold to a line from brow to brow.
         var beside = Ramp.Ease(0.005f, 0.016f, m.X);
         var above = Ramp.Ease(Ramp.Mix(-0.014f, 0.004f, beside), Ramp.Mix(0.026f, 0.017f, beside), m.Y);
-        return Ramp.Ease(0.070f, 0.050f, m.X) * above * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
+        // The skin between them stays behind, or a deep one would be a crease across the nose.
+        var between = Ramp.Mix(0.5f, 1, Ramp.Ease(0, 0.013f, m.X));
+        return between * Ramp.Ease(0.070f, 0.050f, m.X) * above * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
     }
 
     /// <summary>The fronts of both balls.</summary>

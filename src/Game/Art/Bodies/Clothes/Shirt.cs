@@ -52,7 +52,7 @@ static class Shirt
                 new(0.119f * i - 0.43f, 0.76f),
                 new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)),
                 0.050f,
-                0.0050f + 0.0020f * (i * 3 % 4),
+                0.0035f + 0.0012f * (i * 3 % 4),
                 0.05f
             ))
     );
@@ -113,10 +113,7 @@ static class Shirt
     public static float HemAt(Vector3 p)
     {
         var around = MathF.Atan2(p.X, p.Z);
-        return Hem
-            - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z)
-            + 0.0050f * MathF.Sin(5 * around + 0.8f)
-            + 0.0030f * MathF.Sin(8 * around + 2.1f);
+        return Hem - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z) + 0.0020f * MathF.Sin(5 * around + 0.8f);
     }
 
     /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>

@@ -84,7 +84,7 @@ sealed class FaceBend(Person person)
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
-        var size = 2.1f + 0.55f * shape.EyeSize;
+        var size = 2.45f + 0.5f * shape.EyeSize;
         moved.X += (eye.X * 0.15f * size + 0.0034f * shape.EyeSpacing) * lids;
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
@@ -111,10 +111,11 @@ sealed class FaceBend(Person person)
         var root =
             (0.0045f - 0.0025f * Ramp.Clamp(shape.NoseBridge)) * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
         var nose =
-            (0.0075f - 0.0055f * Ramp.Clamp(shape.NoseLength))
+            (0.0060f - 0.0070f * Ramp.Clamp(shape.NoseLength))
             * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
         var corner = 0.0060f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
-        return (root + nose) * (1 - 0.8f * softness) - corner;
+        var chin = 0.0060f * Ramp.Hill(m - new Vector3(0, -0.104f, 0.080f), new(0.030f, 0.020f, 0.034f));
+        return (root + nose + chin) * (1 - 0.8f * softness) - corner;
     }
 
     static float Unevenness(Vector3 m) =>

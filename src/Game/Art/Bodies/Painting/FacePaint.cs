@@ -35,7 +35,7 @@ sealed class FacePaint(Person person)
                 : Ramp.Mix(HairPaint.Roots, 1.05f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
         );
     readonly Vector3 brows =
-        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.18f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
+        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.12f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
     // Fair men have darker and redder beards than hair, or their chins would be taken for wood, and a trimmed beard for a patch of other skin.
     readonly Vector3 beard =
@@ -165,9 +165,9 @@ sealed class FacePaint(Person person)
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
-        var line = Ramp.Hill(above, 0.0010f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
+        var line = Ramp.Hill(above, 0.0015f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
         var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0020f) * Ramp.Hill(above - 0.0004f, 0.0024f);
-        return Tint(colour * (1 - 0.7f * line), shade, line + dimple);
+        return Tint(colour * (1 - 0.82f * line), shade, line + dimple);
     }
 
     Vector3 Lids(Vector3 colour, Vector3 m)
@@ -197,7 +197,7 @@ sealed class FacePaint(Person person)
         if (u is < -0.1f or > 1.1f || m.Y is < 0.008f or > 0.04f)
             return colour;
         var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0026f * person.Face.Brow;
-        var weight = person.IsWoman ? 0.0027f : Math.Clamp(0.0066f + 0.0019f * person.Face.Brow, 0.0060f, 0.0078f) - 0.0007f * person.Youth;
+        var weight = person.IsWoman ? 0.0027f : Math.Clamp(0.0080f + 0.0016f * person.Face.Brow, 0.0076f, 0.0092f) - 0.0012f * person.Youth;
         // Under the brow begins the skin that goes with the lid.
         var middle =
             0.0224f
@@ -206,7 +206,7 @@ sealed class FacePaint(Person person)
             - 0.0048f * Ramp.Ease(0.6f, 1.15f, u)
             // Men's rise a little outwards: raised for joy, level ones would look worried.
             + (person.IsWoman ? 0 : 0.0045f * (u - 0.35f));
-        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.66f * Ramp.Ease(0.45f, 1.10f, u));
+        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.78f * Ramp.Ease(0.25f, 1.10f, u));
         var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
         var brow = Ramp.Ease(half + 0.0006f, half - 0.0006f, MathF.Abs(m.Y - middle) + 0.0003f * strands);
         return Dye(colour, brows * (1 + 0.2f * strands), brow * Ramp.Ease(-0.08f, 0.08f, u) * Ramp.Ease(1.06f, 0.92f, u) * 0.96f);
