@@ -45,7 +45,7 @@ public sealed partial class Fielder : Component, IFielder
 
     // And how one that is so near to him on the ground: his hand is on its way down to it.
     const string Down = "field_run_down";
-    const float AtHand = 75;
+    const float AtHand = 170;
 
     // Seconds before a throw is there at which he stops calling for it and holds out his hands.
     const float ReachesOut = 0.32f;

@@ -6,24 +6,24 @@ using Angle = Zorvanta.Platform.Geometry.Turn;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Whoever goes for the ball, as who only watches sees him: he comes towards a long lens near the grass, with the ball between him and us, and
-/// then he throws it.
+/// Whoever goes for the ball, as who only watches sees him: he comes towards a near lens in the grass, with the ball large between him and us,
+/// and then he throws it.
 /// </summary>
 sealed class HuntView(MatchCamera camera)
 {
-    // How far away the camera is at least, and how much farther than the ball, which would look huge before it.
-    const float Nearest = 90;
-    const float BeyondBall = 4.5f;
+    // How far away the camera is at least, and how much farther than the ball: so the ball looks twice as large as beside him.
+    const float Nearest = 46;
+    const float BeyondBall = 1.9f;
 
     // Degrees beside his way from which he is seen, where his strides are open: from his left, where the long step down to the ball opens his chest to
     // us. Beside his way to the ball they are no more and no fewer than this. Only a throw that goes so far round to his right is seen from there.
-    const float Aside = 32;
-    const float MostAside = 40;
-    const float LeastAside = 28;
+    const float Aside = 24;
+    const float MostAside = 30;
+    const float LeastAside = 20;
     const float FarRound = 50;
 
-    // The same beside his throw, on the side to which he turns his chest: so both his arms are seen before and after it.
-    const float BesideThrow = 12;
+    // The same beside his throw, on the side to which he turns his chest: so one sees his long step, his face, and an arm on either side of it.
+    const float BesideThrow = 34;
 
     // Degrees by which it comes round to his throw. From farther aside one of his arms would hide his face, or he would turn his back: as soon as
     // he has turned so near to his aim, he is seen from before him at once.
@@ -37,8 +37,8 @@ sealed class HuntView(MatchCamera camera)
     // A ball that is nearer to him no longer tells from where to look at him, and one that is seen farther beside him makes him small: so one comes
     // round to his side while it comes near, between these distances.
     const float Grasp = 14;
-    const float FarBeside = 13;
-    const float NearBeside = 24;
+    const float FarBeside = 4;
+    const float NearBeside = 8;
     const float Far = 130;
     const float Near = 65;
 
@@ -48,19 +48,23 @@ sealed class HuntView(MatchCamera camera)
     const float Opening = 0.1f;
 
     // Room over his hair and beside his hands, and round the ball; what he has at least; and what lies below him, with the score.
-    const float Air = 5.4f;
+    const float Air = 4.8f;
     const float Fingers = 3;
     const float Ball = 4;
     const float Widest = 36;
     static readonly DuelFraming.Room least = new(8, 8, 14);
     const float Foot = -3;
-    const float BelowBall = 3.2f;
+    const float BelowBall = 2.7f;
+
+    // A hand that he has up on the right has the map beside it.
+    const float Map = 8;
+    const float BelowMap = 10;
 
     // There is room then for the hand that will throw it, before it goes up.
-    static readonly DuelFraming.Room ofThrow = new(10, 10, 20.5f);
+    static readonly DuelFraming.Room ofThrow = new(9, 9, 18.5f);
     const float Aspect = 16 / 9f;
 
-    const float Knee = 4;
+    const float Knee = 2.4f;
 
     // Where the head of a man is whose body isn't made yet.
     const float Upright = 15;
@@ -181,18 +185,25 @@ sealed class HuntView(MatchCamera camera)
         if (figure == null)
             return new(left, right, up);
         foreach (var hand in hands)
-            Include(figure.Joint(hand), Fingers);
+        {
+            var place = figure.Joint(hand);
+            Include(place, Fingers);
+            if (place.Y > BelowMap)
+                right = MathF.Max(right, Across(place) + Map);
+        }
         foreach (var toes in feet)
             Include(figure.Joint(toes), Fingers);
         return new(left, right, up);
 
         void Include(Vector3 place, float room)
         {
-            float across = Vector3.Dot(place - man, Right) * away / (away - Vector3.Dot(place - man, Way));
+            float across = Across(place);
             left = MathF.Max(left, MathF.Min(room - across, Widest));
             right = MathF.Max(right, MathF.Min(room + across, Widest));
             up = MathF.Max(up, room + place.Y);
         }
+
+        float Across(Vector3 place) => Vector3.Dot(place - man, Right) * away / (away - Vector3.Dot(place - man, Way));
     }
 
     static bool IsNear(Vector3 toBall) => (toBall with { Y = 0 }).Length() < Grasp;
