@@ -14,12 +14,13 @@ sealed class EdgeCamera
     const float Behind = 18;
 
     // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end.
+    // From farther round, the ball's way would lie across his legs.
     // csharpier-ignore
     static readonly (float From, float First, float Last, float Height, float Lens)[] views =
     [
-        (0,    62, 50, 3,    34),
-        (3.7f, 30, 38, 5,    20),
-        (7.6f, 70, 50, 2.5f, 42),
+        (0,    14, 8,  3,    34),
+        (3.7f, -9, -4, 5,    20),
+        (7.6f, 18, 10, 2.5f, 42),
     ];
 
     readonly ReplayCamera[] cameras;

@@ -43,7 +43,7 @@ sealed class UltraEdgeBatsman
     static readonly float[] looks = [0, -0.05f, 0.04f];
 
     // The way that is seen behind the ball: for so many seconds, in so many steps.
-    const float Flown = 0.06f;
+    const float Flown = 0.04f;
     const int Steps = 24;
 
     // The burst at an edge: a small one, and it stays while the shot is rocked.
