@@ -262,7 +262,6 @@ public sealed partial class Batsman : Component, IBatsman
             Runner.IsGivenOut = true;
         else
             CurrentState = State.Out;
-        Runner.Sober();
     }
 
     void Feel(Mood first, Mood then)

@@ -38,12 +38,7 @@ sealed class BatsmanMovement
     public bool IsMotion(string what, string motion) => lines[what].Contains(motion);
 
     /// <summary>The motion for running the way that he looks, or the other way.</summary>
-    /// <param name="manner">Chooses between several such pairs.</param>
-    public string RunningMotion(string what, bool isBackwards, int manner = 0)
-    {
-        string[] motions = lines[what];
-        return motions[(2 * manner + (isBackwards ? 1 : 0)) % motions.Length];
-    }
+    public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];
 
     float Number(string what) => DesignPage.Number(lines[what][0]);
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
@@ -36,9 +35,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float QuickTurn = 1.6f;
     const float QuickestTurn = 0.2f;
 
-    // In so many ways somebody is glad to be home.
-    const int WaysToBeGlad = 3;
-
     enum TurnKind
     {
         None,
@@ -67,9 +63,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     bool isBackwards;
     bool isSlowing;
     bool isGlad;
-
-    // Which of them is his this time.
-    int manner;
 
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
@@ -150,20 +143,12 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         TurnRound(TurnKind.Back);
     }
 
-    /// <summary>A wicket has fallen: nobody is glad of a run any more.</summary>
-    internal void Sober()
-    {
-        if (Plays("rest_home"))
-            Rest("rest");
-    }
-
     internal void Ready()
     {
         RunCount = 0;
         turn = TurnKind.None;
         runWaitTime = 0;
         hurry = 1;
-        manner = LooksRandom.Random(0, WaysToBeGlad);
         isFinishingStroke = isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
     }
 
@@ -260,23 +245,17 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>The strides behind the line, at whose end he has turned round.</summary>
     void RunOut()
     {
-        if (!IsGivenOut && (Plays("run_over") || Plays("run_in") || (isGlad && Plays("run_over_home"))))
-            Body.PlayMotion(RunningMotion(isGlad ? "run_over_glad" : "run_over_home"), 0.3f, start: Body.Motion.Time);
+        if (!IsGivenOut && isGlad && (Plays("run_over") || Plays("run_in")))
+            Body.PlayMotion(RunningMotion("run_over_glad"), 0.3f, start: Body.Motion.Time);
         if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion()), Body.Motion.Time > TurnsRound ? BesideHisWay : 0))
             return;
         Stop();
-        Rest(
-            IsGivenOut ? "rest"
-            : isGlad ? "rest_glad"
-            : "rest_home"
-        );
+        Body.PlayMotion(RunningMotion(isGlad && !IsGivenOut ? "rest_glad" : "rest"), 0.4f);
     }
 
     bool Plays(string what) => Body.Motion.Current == RunningMotion(what);
 
-    void Rest(string how) => Body.PlayMotion(RunningMotion(how), 0.4f);
-
-    string RunningMotion(string what) => Manners.RunningMotion(what, isBackwards, manner);
+    string RunningMotion(string what) => Manners.RunningMotion(what, isBackwards);
 
     // He ends up with the pitch before him, and the ball seldom comes from there.
     float BesideHisWay => Math.Clamp(Turn.Between(Position - haltPoint, ball.Position - Position), -MostToBall, MostToBall);

@@ -19,13 +19,6 @@ static class BatsmansLook
     // Who hasn't run lowers his bat after the stroke, and passes his face with it.
     const float Lowered = 3.5f;
 
-    // His bat is up, and his chest has come round but for so many degrees. Sooner he would stand there side-on.
-    const float Raised = 16;
-    const float ComeRound = 24;
-
-    // His hands are so far from each other: as long as both hold the bat, they are before his chin.
-    const float Apart = 6;
-
     /// <summary>Where his chest points.</summary>
     public static Vector3 ChestOf(Batsman man) => FacingOf(man, Bone.Chest);
 
@@ -44,12 +37,6 @@ static class BatsmansLook
         && man.Body.Joint(Bone.Head).Y > OnHisFeet
         && (man.CurrentState != Batsman.State.Run || MathF.Abs(Turn.Between(FaceOf(man), OverPitch(man))) < LooksRound)
         && MathF.Abs(Turn.Between(SoonOf(man), FaceOf(man))) < NearlyRound;
-
-    /// <summary>He holds his bat up, towards us.</summary>
-    public static bool IsGlad(Batsman man) =>
-        man.Body.BatTip.Y > Raised
-        && Vector3.Distance(man.Body.Joint(Bone.LeftHand), man.Body.Joint(Bone.RightHand)) > Apart
-        && MathF.Abs(Turn.Between(ChestOf(man), SoonOf(man))) < ComeRound;
 
     public static bool IsBatDown(Batsman man) => man.Body.BatTip.Y < Lowered;
 

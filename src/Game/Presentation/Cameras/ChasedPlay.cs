@@ -28,6 +28,9 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
+    // So far behind his line a runner begins to turn round.
+    const float Turns = 22;
+
     // Seconds for which one sees a throw come to the wicket, and as many if nobody has to fear it: sooner its taker would reach for nothing.
     const float Arrives = 1;
     const float ArrivesLate = 0.34f;
@@ -83,9 +86,6 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     public bool IsRunning => Batting is { Running.IsUnderWay: true };
 
-    /// <summary>They run, or are home and slow down.</summary>
-    public bool AreOnTheMove => Batting is { Running.AreBatsmenRunning: true };
-
     /// <summary>Nobody runs, and a man who guards a wicket has it: it is dead at once.</summary>
     public bool IsOver => !IsRunning && Side?.Pursuit.Holder is { GuardedEnd: not null };
 
@@ -120,34 +120,27 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
 
-    /// <summary>They have run, and who only watches sees every throw arrive.</summary>
-    public bool IsReturnSeen => OnlyWatches && IsThrown && Batting!.Running.IsRunMade;
-
     /// <summary>Seconds until one has to see how the throw arrives.</summary>
     public float SecondsToArrival => Ball.IsHolded ? 0 : SecondsToWicket - (IsContested ? Arrives : ArrivesLate);
 
     /// <summary>
-    /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker. Who only watches sees
-    /// them only with their bats up, after a run or a good stroke.
+    /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.
     /// </summary>
     public IEnumerable<Batsman> WhoIsHome => Batting!.Lineup.Both.Where(IsHome);
 
     /// <summary>There is one. It is asked in every frame, and makes no garbage.</summary>
     public bool IsAnyoneHome => IsHome(Batting!.Lineup.Batsman1) || IsHome(Batting.Lineup.Batsman2);
 
-    bool IsHome(Batsman man)
-    {
-        bool isRunMade = Batting!.Running.IsRunMade;
-        return (isRunMade || man == Batting.GetStriker())
-            && BatsmansLook.HasFace(man)
-            && (OnlyWatches ? (isRunMade || IsHitShown) && BatsmansLook.IsGlad(man) : isRunMade || BatsmansLook.IsBatDown(man));
-    }
-
-    /// <summary>The striker stays where he is, and shows what he thinks of his stroke.</summary>
-    public bool IsHitShown => Batting?.GetStriker().Strokes.IsShown == true;
+    bool IsHome(Batsman man) =>
+        BatsmansLook.HasFace(man) && (Batting!.Running.IsRunMade || (man == Batting.GetStriker() && BatsmansLook.IsBatDown(man)));
 
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
     public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));
+
+    /// <summary>Somebody runs in, or out behind his line, and hasn't turned round yet.</summary>
+    public bool RunsIn => Batting?.Lineup is { } both && (RunsAhead(both.Batsman1) || RunsAhead(both.Batsman2));
+
+    static bool RunsAhead(Batsman man) => man.CurrentState == Batsman.State.Run && WayLeft(man) > -Turns;
 
     static bool HasFarToGo(Batsman man) => man.CurrentState == Batsman.State.Run && WayLeft(man) > LastSteps;
 

@@ -9,21 +9,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="IsFielderNear">The batsman is the one behind.</param>
 /// <param name="Side">To which side the camera steps out of their line, and how far, as a share of what they need.</param>
 /// <param name="Way">From the near one to the camera, where it looks the same way all the time.</param>
-/// <param name="Size">How near we come to them.</param>
-readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, float Side, Vector3? Way, DuelSize Size)
+readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, float Side, Vector3? Way)
 {
     // How far beside the near one the other is seen, and degrees by which the camera steps out of their line for that at most.
-    float Apart => (Size.Narrowest + Size.Widest) / 2;
+    const float Apart = (DuelSize.Narrowest + DuelSize.Widest) / 2;
     const float MostAside = 80;
 
     /// <summary>How far a batsman's hands and bat reach at least.</summary>
     public static readonly DuelFraming.Room OfBatsman = new(11, 11, 19.6f);
-
-    /// <summary>
-    /// The room that a runner from close has for his bat and his fist, and more before him than behind. Who holds his bat on the right keeps it
-    /// off the map.
-    /// </summary>
-    public static DuelFraming.Room OfRunner(bool isLeftHand) => isLeftHand ? new(10.4f, 9, 20) : new(8.4f, 11, 20);
 
     /// <summary>And a fielder's hands.</summary>
     public static readonly DuelFraming.Room OfFielder = new(9, 9, 19.6f);
@@ -35,14 +28,9 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
             far,
             Way ?? WayTo(near, far, Side),
             AwayFor(near, far),
-            IsFielderNear ? OfFielder
-                : Size == DuelSize.Close ? OfRunner(isLeftHand: false)
-                : OfBatsman,
+            IsFielderNear ? OfFielder : OfBatsman,
             IsFielderNear ? OfBatsman : OfFielder
-        )
-        {
-            Size = Size,
-        };
+        );
 
     // From the near one to the camera.
     Vector3 WayTo(Vector3 near, Vector3 far, float side)
@@ -55,5 +43,5 @@ readonly record struct DuelAngle(int Batsman, int Opponent, bool IsFielderNear, 
     }
 
     float AwayFor(Vector3 near, Vector3 far) =>
-        Math.Clamp(Vector3.Distance(near, far) * Size.Behind / (1 - Size.Behind), Size.Nearest, Size.Farthest);
+        Math.Clamp(Vector3.Distance(near, far) * DuelSize.Behind / (1 - DuelSize.Behind), DuelSize.Nearest, DuelSize.Farthest);
 }

@@ -25,9 +25,6 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     // A ball that is nearer to the picture's edge is cut by it.
     const float Ball = 1;
 
-    /// <summary>How near it comes to them.</summary>
-    public DuelSize Size { get; init; } = DuelSize.Whole;
-
     /// <summary>How far somebody reaches to the left, to the right and up.</summary>
     public readonly record struct Room(float Left, float Right, float Up);
 
@@ -38,7 +35,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     public float SizeOfFar => SizeAt(Far);
 
     /// <summary>The picture opens for whoever still comes from the side.</summary>
-    public float Height => MathF.Max(MathF.Max(Size.Least, Reach.Up - Size.Foot), (RightEnd + LeftEnd) / Aspect);
+    public float Height => MathF.Max(MathF.Max(DuelSize.Least, Reach.Up - DuelSize.Foot), (RightEnd + LeftEnd) / Aspect);
 
     public float Width => Height * Aspect;
 
@@ -53,13 +50,13 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
             var eye = Near + Way * Away;
             return eye with
             {
-                Y = MathF.Max(Math.Clamp(Down * Away, Size.LowestEye, Size.HighestEye), Standpoint.HeightOutside(Near, eye)),
+                Y = MathF.Max(Math.Clamp(Down * Away, DuelSize.LowestEye, DuelSize.HighestEye), Standpoint.HeightOutside(Near, eye)),
             };
         }
     }
 
-    float LeftEnd => MathF.Max(Reach.Left, MathF.Min(FarReach.Left * SizeOfFar - Beside, Size.Opens));
-    float RightEnd => MathF.Max(Reach.Right, MathF.Min(FarReach.Right * SizeOfFar + Beside, Size.Opens));
+    float LeftEnd => MathF.Max(Reach.Left, FarReach.Left * SizeOfFar - Beside);
+    float RightEnd => MathF.Max(Reach.Right, FarReach.Right * SizeOfFar + Beside);
 
     /// <summary>A ball is seen there as a whole.</summary>
     /// <param name="eye">How high the camera is.</param>
@@ -78,7 +75,7 @@ readonly record struct DuelFraming(Vector3 Near, Vector3 Far, Vector3 Way, float
     /// <param name="high">How high it is.</param>
     /// <param name="size">How large it looks.</param>
     /// <param name="eye">How high the camera is.</param>
-    public float Up(float high, float size, float eye) => eye + (high - eye) * size - Size.Foot;
+    public float Up(float high, float size, float eye) => eye + (high - eye) * size - DuelSize.Foot;
 
     /// <summary>How large something looks there beside the near one. Behind the camera it is negative.</summary>
     public float SizeAt(Vector3 place) => Away / (Away - Vector3.Dot(place - Near, Way));

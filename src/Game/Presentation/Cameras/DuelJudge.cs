@@ -32,19 +32,8 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // And from which on nothing of it is left.
     const float NoFace = 105;
 
-    // From close, a runner whose face soon turns away, or is behind his bat, has more faults than this. Who is home gives more notice of it.
-    const float Soiled = 1.2f;
-    const int Notice = 1;
-    const int NoticeAtHome = 2;
-
-    // His face and chest both look into the lens with 2: with less one sees little more than his ear.
-    const float HalfFace = 0.8f;
-
     // From so many degrees beside his way one sees how a runner strides.
     const float Stride = 42;
-
-    // Seconds after the hit in which one expects to see him run who has hit it.
-    const float JustHit = 1;
 
     // What each fault costs.
     const float ForBack = 16;
@@ -67,15 +56,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     const float ForCutHead = 10;
     const float ForSameness = 3.5f;
     const float ForNothingAtStake = 20;
-    const float ForNotTheHitter = 1;
-    const float ForNoWicket = 2; // less than a cut is worth
-
-    // Between these a wicket stands whole beside a man who is home.
-    const float BesideLegs = 7;
-    const float InPicture = 17;
-
-    // Degrees from the line of the crease at which its three stumps are one post.
-    const float OnePost = 22;
 
     // To which side the camera steps out of their line, and how far, as a share of what they need.
     static readonly float[] sides =
@@ -87,12 +67,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     // Where they come near each other, a camera beside their line would fly round them: it looks the same way all the time.
     static readonly Vector3[] ways = [.. Enumerable.Range(0, 60).Select(static step => Turn.Ahead(step * 6))];
 
-    // Before a runner, on the side of his bat: from the other one his body would hide it.
-    static readonly Vector3[] waysBeforeLeftHander = WaysBefore(side: -1);
-    static readonly Vector3[] waysBeforeRightHander = WaysBefore(side: 1);
-
-    readonly RunnersPose[] poses = [new(), new()];
-
     /// <summary>Whoever has the ball throws it soon, and another picture follows.</summary>
     public bool IsThrownSoon => rivals.End == null && play.Held is > 0 and < Aiming;
 
@@ -100,37 +74,22 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     public bool IsSpent(DuelAngle seen)
     {
         var now = FrameIn(0, seen);
-        if (seen.Size == DuelSize.Close && rivals.Batsmen[seen.Batsman] is var runner)
-        {
-            poses[seen.Batsman].Foresee(runner);
-            if (runner.Ends.DestinationReached)
-                return poses[seen.Batsman].FaultFrom(now.Way, NoticeAtHome) > Soiled;
-            // Who turns for another run is seen until he really has.
-            return poses[seen.Batsman].FaultFrom(now.Way, Notice) > Soiled
-                && Vector3.Dot(BatsmansLook.FaceOf(runner) + BatsmansLook.ChestOf(runner), now.Way) < HalfFace;
-        }
         return MathF.Abs(now.Beside) < Merged || MathF.Abs(Turn.Between(rivals.BothIn(0, seen).Near.Facing, now.Way)) > NoFace;
     }
 
     public (DuelAngle Angle, float Fault) Best()
     {
         (DuelAngle Angle, float Fault) best = (default, float.MaxValue);
-        if (rivals.Size == DuelSize.Close)
-            for (int man = 0; man < rivals.Batsmen.Length; man++)
-                poses[man].Foresee(rivals.Batsmen[man]);
         for (int man = 0; man < rivals.Batsmen.Length; man++)
         for (int opponent = 0; opponent < rivals.Opponents.Length; opponent++)
             foreach (bool isFielderNear in (ReadOnlySpan<bool>)[false, true])
             {
-                if (isFielderNear && (rivals.Picture == ChasePicture.Face || rivals.Size == DuelSize.Close))
-                    continue; // it is the hitter's, or the runner's
-                var fixedWays =
-                    rivals.Size == DuelSize.Close ? WaysBefore(rivals.Batsmen[man])
-                    : rivals.Meet(man, opponent) ? ways
-                    : null;
+                if (isFielderNear && rivals.Picture == ChasePicture.Face)
+                    continue; // it is the hitter's
+                var fixedWays = rivals.Meet(man, opponent) ? ways : null;
                 for (int i = 0; i < (fixedWays ?? (Array)sides).Length; i++)
                 {
-                    var tried = new DuelAngle(man, opponent, isFielderNear, fixedWays == null ? sides[i] : 0, fixedWays?[i], rivals.Size);
+                    var tried = new DuelAngle(man, opponent, isFielderNear, fixedWays == null ? sides[i] : 0, fixedWays?[i]);
                     float fault = Fault(tried);
                     if (fault < best.Fault)
                         fault += ForSameness * recent.Sameness(FrameIn(0, tried).Way);
@@ -144,8 +103,6 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// <summary>What speaks against it, in all moments together.</summary>
     public float Fault(DuelAngle tried)
     {
-        if (tried.Size == DuelSize.Close)
-            return FaultFromClose(tried);
         float fault = play.IsThrown && rivals.End != null && tried.Way == null ? ForOtherEnd : 0;
         for (int i = 0; i < shares.Length; i++)
             fault += shares[i] * Fault(tried, i);
@@ -156,35 +113,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
     /// Things that are nearer to the camera are left out: they would be a fence before the men. Only a man who guards a wicket, or runs to it,
     /// has it before him.
     /// </summary>
-    public float NearestThing(DuelFraming seen, DuelAngle of) =>
-        of.IsFielderNear || of.Size == DuelSize.Close ? seen.Away / 2 : seen.Away - Beside;
-
-    // Who is home comes round, and is seen from wherever his face then is.
-    static Vector3[] WaysBefore(Batsman man) =>
-        man.Ends.DestinationReached ? ways
-        : man.IsLeftHand ? waysBeforeLeftHander
-        : waysBeforeRightHander;
-
-    // From there one sees both his face and his strides.
-    static Vector3[] WaysBefore(int side) =>
-        [.. from end in (float[])[0, 180] from aside in (float[])[46, 48, 50, 52] select Turn.Ahead(end + side * aside)];
-
-    float FaultFromClose(DuelAngle tried)
-    {
-        var seen = FrameIn(0, tried);
-        bool isStranger = play.Age < JustHit && rivals.Batsmen[tried.Batsman] != play.Batting!.GetStriker();
-        var runner = rivals.Batsmen[tried.Batsman];
-        return poses[tried.Batsman].FaultFrom(seen.Way)
-            + screens.FaultBehind(seen)
-            + (isStranger ? ForNotTheHitter : 0)
-            + (runner.Ends.DestinationReached && !IsBesideWicket(runner, seen) ? ForNoWicket : 0);
-    }
-
-    // Who is home is seen with the wicket that he has reached.
-    static bool IsBesideWicket(Batsman man, DuelFraming seen) =>
-        ChasedPlay.WicketAt(man.Ends.TargetStump) is var wicket
-        && MathF.Abs(seen.Across(wicket)) is > BesideLegs and < InPicture
-        && Sight.MergedStumps(Vector3.Normalize((seen.Eye - wicket) with { Y = 0 }), OnePost) == 0;
+    public float NearestThing(DuelFraming seen, DuelAngle of) => of.IsFielderNear ? seen.Away / 2 : seen.Away - Beside;
 
     float Fault(DuelAngle tried, int moment)
     {
@@ -199,16 +128,16 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
         float otherLook = -Vector3.Dot(Vector3.Normalize(far.Facing), inwards);
         return ForBack * TurnedAway(near.Facing, way, Turned)
             + ForFarBack * TurnedAway(far.Facing, way, Turned)
-            + ForSmall * MathF.Max(1 - seen.SizeOfFar / tried.Size.Behind, 0)
+            + ForSmall * MathF.Max(1 - seen.SizeOfFar / DuelSize.Behind, 0)
             + (tried.IsFielderNear ? ForFielderNear : 0)
             + ForLookingOut * MathF.Max(-look, 0)
             + ForTurnedBacks * MathF.Max(-look - otherLook, 0)
             + (near.IsRunning ? ForNoStride * MathF.Max(1 - MathF.Abs(Turn.Between(near.Facing, way)) / Stride, 0) : 0)
             + ForHiddenBat * BatHidden(rivals.Batsmen[tried.Batsman], tried.IsFielderNear ? far : near, way)
             + (far.IsRunning ? ForNoFarStride * MathF.Max(1 - MathF.Abs(Turn.Between(far.Facing, way)) / Stride, 0) : 0)
-            + ForSteep * MathF.Max((eye.Y - tried.Size.LowestEye) / seen.Away - Steep, 0)
-            + ForWide * MathF.Max(MathF.Abs(beside) - WidestFor(near, tried.Size), 0)
-            + ForNarrow * MathF.Max(tried.Size.Narrowest - MathF.Abs(beside), 0)
+            + ForSteep * MathF.Max((eye.Y - DuelSize.LowestEye) / seen.Away - Steep, 0)
+            + ForWide * MathF.Max(MathF.Abs(beside) - WidestFor(near), 0)
+            + ForNarrow * MathF.Max(DuelSize.Narrowest - MathF.Abs(beside), 0)
             + (beside > 0 ? 0 : ForMap)
             + (seen.SizeOfFar > 1.02f ? ForWrongOrder : 0)
             + ForCutHead * MathF.Max(seen.Up(DuelAngle.OfFielder.Up, seen.SizeOfFar, eye.Y) - seen.Height, 0)
@@ -218,7 +147,7 @@ sealed class DuelJudge(ChasedPlay play, Rivals rivals, ScreensAround screens, Re
             + screens.FaultIn(seen, eye.Y);
     }
 
-    static float WidestFor(Rivals.Man near, DuelSize size) => size.Widest + (near.IsRunning ? RoomOfRunner : 0);
+    static float WidestFor(Rivals.Man near) => DuelSize.Widest + (near.IsRunning ? RoomOfRunner : 0);
 
     float FaultOfBall(DuelFraming seen, Vector3 ball, float eye) =>
         play.Ball.IsHolded || play.IsHigh || seen.Shows(ball, eye) ? 0

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Motion;
 
@@ -8,7 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// A batsman and his opponent in one picture, such as a runner and the man who waits at his wicket: one is near us, and the other behind him.
-/// A long lens from far away shows both large. Who only watches a run has the runner for himself, and his wicket behind him.
+/// A long lens from far away shows both large.
 /// </summary>
 sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCamera camera)
 {
@@ -18,7 +17,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     const float Least = 1.2f;
     const float Spoiled = 8;
     const float LeastSpoiled = 0.8f;
-    const float LeastFromClose = 0.9f;
     const float Often = 0.15f;
 
     // How far a man's hands and bat reach at most, and how soon the picture opens for them.
@@ -26,11 +24,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     static readonly Bone[] ends = [Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
     const float Fingers = 2;
     const float Haste = 0.15f;
-    const float HasteOfBat = 0.05f;
-
-    // Room round a runner's bat.
-    const float OverBat = 1.1f;
-    const float BesideBat = 1.6f;
 
     DuelAngle angle;
     (DuelFraming.Room Near, DuelFraming.Room Far) reach;
@@ -40,25 +33,13 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     /// <summary>The wicket that the picture is about, when the ball comes back to it.</summary>
     public StumpLocation? End => rivals.End;
 
-    /// <summary>A runner is seen from close, and nobody with him.</summary>
-    public bool IsHisAlone => angle.Size == DuelSize.Close;
-
     public Vector3 Near => angle.IsFielderNear ? OpponentsPlace : BatsmansPlace;
 
-    public Vector3 Far => angle.IsFielderNear || IsHisAlone ? BatsmansPlace : OpponentsPlace;
+    public Vector3 Far => angle.IsFielderNear ? BatsmansPlace : OpponentsPlace;
 
-    // From close it counts how far his strides have really carried him.
-    Vector3 BatsmansPlace
-    {
-        get
-        {
-            var man = rivals.Batsmen[angle.Batsman];
-            var place = rivals.PlaceOf(man);
-            return IsHisAlone ? place with { Z = man.Body.Joint(Bone.Pelvis).Z } : place;
-        }
-    }
+    Vector3 BatsmansPlace => rivals.PlaceOf(rivals.Batsmen[angle.Batsman]);
 
-    Vector3 OpponentsPlace => rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
+    Vector3 OpponentsPlace => Rivals.PlaceOf(rivals.Opponents[angle.Opponent]);
 
     /// <summary>Chooses who is seen, who of them is near, and from which side.</summary>
     /// <param name="about">What it is about.</param>
@@ -78,8 +59,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
     {
         get
         {
-            if (IsHisAlone)
-                return IsPoorFromClose;
             if (shown < LeastSpoiled || sinceLook < Often)
                 return false;
             sinceLook = 0;
@@ -87,18 +66,6 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
             // Who runs is seen until he has reached for his crease, and turns.
             bool isKept = judge.IsThrownSoon || rivals.Picture == ChasePicture.Run;
             return (!isKept || judge.IsSpent(angle)) && judge.Fault(angle) > judge.Best().Fault + (shown < Least ? Spoiled : WorthCut);
-        }
-    }
-
-    // A runner turns his face away within a few frames.
-    bool IsPoorFromClose
-    {
-        get
-        {
-            if (shown < LeastFromClose || !judge.IsSpent(angle))
-                return false;
-            rivals.LookAhead();
-            return judge.Fault(angle) > judge.Best().Fault + WorthCut;
         }
     }
 
@@ -119,42 +86,27 @@ sealed class DuelView(Rivals rivals, DuelJudge judge, RecentWays recent, MatchCa
         sinceLook += seconds;
         var seen = angle.Frame(Near, Far);
         float part = 1 - MathF.Exp(-seconds / Haste);
-        float ofBat = 1 - MathF.Exp(-seconds / HasteOfBat);
-        reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part, ofBat);
-        reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part, ofBat);
+        reach.Near = Open(reach.Near, ReachOf(seen.Near, isFielder: angle.IsFielderNear, seen.Way), part);
+        reach.Far = Open(reach.Far, ReachOf(seen.Far, isFielder: !angle.IsFielderNear, seen.Way), part);
         seen = seen with { Reach = reach.Near, FarReach = reach.Far };
         var eye = seen.Eye;
         float fov = 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / seen.Away));
-        var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + seen.Size.Foot);
+        var target = seen.Near + Sight.RightOf(seen.Way) * seen.Middle + Vector3.UnitY * (seen.Height / 2 + DuelSize.Foot);
         camera.LookAt(eye, target, fov);
     }
 
-    DuelFraming.Room ReachOfRunner(Batsman man, Vector3 way)
-    {
-        var (room, tip) = (DuelAngle.OfRunner(man.IsLeftHand), man.Body.BatTip);
-        float across = Vector3.Dot(tip - BatsmansPlace, Sight.RightOf(way));
-        return new(
-            MathF.Max(room.Left, BesideBat - across),
-            MathF.Max(room.Right, BesideBat + across),
-            MathF.Max(room.Up, tip.Y + OverBat)
-        );
-    }
-
-    // A picture that closed again with every stride would pump: it only opens. From close only a bat that goes up opens it.
-    DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part, float ofBat)
+    // A picture that closed again with every stride would pump: it only opens.
+    DuelFraming.Room Open(DuelFraming.Room now, DuelFraming.Room wanted, float part)
     {
         return new(Towards(now.Left, wanted.Left), Towards(now.Right, wanted.Right), Towards(now.Up, wanted.Up));
 
-        float Towards(float from, float to) =>
-            to > from || IsHisAlone ? float.Lerp(from, to, to > from && IsHisAlone ? ofBat : part) : from;
+        float Towards(float from, float to) => to > from ? float.Lerp(from, to, part) : from;
     }
 
     // How far he reaches just now, and at least as far as he soon will.
     DuelFraming.Room ReachOf(Vector3 man, bool isFielder, Vector3 way)
     {
         var least = isFielder ? DuelAngle.OfFielder : DuelAngle.OfBatsman;
-        if (IsHisAlone)
-            return isFielder ? least : ReachOfRunner(rivals.Batsmen[angle.Batsman], way);
         var right = Sight.RightOf(way);
         var who = isFielder ? rivals.Opponents[angle.Opponent].Fielder.Object : rivals.Batsmen[angle.Batsman].Object;
         var actor = who.Require<Actor>();

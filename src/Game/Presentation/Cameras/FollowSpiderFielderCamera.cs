@@ -47,6 +47,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Way,
         Rope,
         Duel,
+        Charge,
         Return,
         Throw,
         Runner,
@@ -67,7 +68,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         play = new(Camera.Host, Ball);
         choice = PictureChoice.For(play);
         surroundings = new(Camera.Host);
-        var rivals = new Rivals(play, surroundings, onlyWatches);
+        var rivals = new Rivals(play, surroundings);
         var screens = new ScreensAround(Camera.Host.View.Ground);
         var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
         hit = new(Camera, play, surroundings, screens, onlyWatches);
@@ -82,7 +83,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             duel,
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
-            new(play, Camera, screens, recent)
+            new(play, Camera, screens, recent),
+            new(play, Camera, screens)
         );
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
@@ -152,6 +154,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Duel:
                 run.FilmDuel(isNew, seconds);
                 break;
+            case View.Charge:
+                run.FilmCharge(isNew, seconds);
+                break;
             case View.Return:
                 run.FilmReturn(isNew, seconds);
                 break;
@@ -178,7 +183,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
-        : IsDuel ? (onlyWatches && choice.Picture == ChasePicture.Return ? View.Return : View.Duel)
+        : IsDuel && onlyWatches && choice.Picture == ChasePicture.Return ? View.Return
+        : IsDuel && onlyWatches && choice.Picture == ChasePicture.Run ? View.Charge
+        : IsDuel ? View.Duel
         : IsFlight ? (play.Age < flightEnds ? View.Flight : View.Loft)
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket

@@ -26,7 +26,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Who has thrown it leaves the picture in the middle of his follow-through, so soon after the release: his hands are empty.
     const float FollowsThrough = 0.13f;
 
-    // While a long throw is on its way one sees who runs against it, or is home, if there is so much time.
+    // While a long throw is on its way one sees who runs against it, if there is so much time.
     const float OfRunMeanwhile = 0.55f;
 
     // Seconds for which who only watches sees somebody run before he sees again who is after the ball.
@@ -75,18 +75,14 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
             || ((Picture == ChasePicture.Delivery || MayChange) && (Play.OnlyWatches ? Play.IsNearRope : Play.Diver != null))
         );
 
-    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw of a run arrive,
-    // unless it is there already when a runner has been seen long enough.
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw arrive; but a
+    // runner is seen until he is in and turns round.
     protected override ChasePicture OfReturn =>
         Play.IsContested ? ChasePicture.Return
-        : !Play.IsReturnSeen ? (Play is { OnlyWatches: true, IsThrown: true } && !Play.IsAnyoneHome ? ChasePicture.Return : OfWhoIsHome)
-        : Picture == ChasePicture.Run && Play.Ball.IsHolded ? Picture
-        : Play.SecondsToArrival <= 0 ? ChasePicture.Return
-        : Picture is ChasePicture.Run or ChasePicture.Take or ChasePicture.Return ? Picture
-        : Play.SecondsToArrival < OfRunMeanwhile ? ChasePicture.Return
-        : Play.RunsOn ? ChasePicture.Run
-        : Play.IsAnyoneHome ? ChasePicture.Take
-        : Play.AreOnTheMove ? ChasePicture.Run
+        : !Play.OnlyWatches ? OfWhoIsHome
+        : !Play.IsThrown ? Picture
+        : Picture == ChasePicture.Run && Play.RunsIn && (Play.Ball.IsHolded || Play.SecondsToArrival > 0) ? Picture
+        : Picture != ChasePicture.Return && Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile ? ChasePicture.Run
         : ChasePicture.Return;
 
     protected override bool HasSeenThrow =>

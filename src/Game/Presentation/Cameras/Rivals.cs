@@ -8,8 +8,7 @@ using Zorvanta.Game.Fielding;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The batsmen and their opponents who could be seen together after a hit, and where each of them will be in the next moments.</summary>
-/// <param name="onlyWatches">Nobody at the controls bats or bowls.</param>
-sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
+sealed class Rivals(ChasedPlay play, Surroundings around)
 {
     // Who goes less far within that time stands.
     const float Step = 3;
@@ -45,9 +44,6 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
     /// <summary>What the picture of them is about.</summary>
     public ChasePicture Picture { get; private set; }
 
-    /// <summary>How near it comes to them. Who only watches is close to a runner.</summary>
-    public DuelSize Size => onlyWatches && Picture == ChasePicture.Run ? DuelSize.Close : DuelSize.Whole;
-
     /// <summary>The wicket that it is about, when the ball comes back to it.</summary>
     public StumpLocation? End { get; private set; }
 
@@ -81,8 +77,8 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
     public Vector3 PlaceOf(Batsman man) =>
         man.Object.Position is var place && man.CurrentState == Batsman.State.Run ? place : around.PlaceOf(around.At(place), 0);
 
-    /// <summary>Where an opponent is now. From close, a runner has only the wicket behind him.</summary>
-    public Vector3 PlaceOf(Opponent man) => Size == DuelSize.Close ? ChasedPlay.WicketAt(man.End) : man.Fielder.Position;
+    /// <summary>Where an opponent is now.</summary>
+    public static Vector3 PlaceOf(Opponent man) => man.Fielder.Position;
 
     /// <summary>Where the ball will be in one of the moments.</summary>
     public Vector3 BallIn(int moment) => balls[moment];
@@ -164,8 +160,6 @@ sealed class Rivals(ChasedPlay play, Surroundings around, bool onlyWatches)
 
     Man OpponentIn(float seconds, Opponent man)
     {
-        if (Size == DuelSize.Close)
-            return new(PlaceOf(man), -PlaceOf(man));
         var fielder = man.Fielder;
         int who = around.At(fielder.Position);
         if (seconds <= Soon)

@@ -15,7 +15,8 @@ sealed class RunPicture(
     DuelView duel,
     ThrowView thrown,
     ReturnView returned,
-    GatherView gathered
+    GatherView gathered,
+    ChargeView charge
 )
 {
     // How much more than his partner a runner looks towards the camera before the picture is his.
@@ -41,11 +42,24 @@ sealed class RunPicture(
         }
         duel.Film(seconds);
         float away = MathF.Min(Vector3.Distance(camera.Position, duel.Near), Vector3.Distance(camera.Position, duel.Far));
-        camera.Leads = (around.FigureAt(duel.Near), duel.IsHisAlone ? null : around.FigureAt(duel.Far));
-        camera.ShowsOnlyLeads = duel.IsHisAlone;
+        camera.Leads = (around.FigureAt(duel.Near), around.FigureAt(duel.Far));
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, duel.Near), 0);
         camera.NearestPerson = away - Surroundings.Passing;
         camera.NearestThing = duel.Clear;
+    }
+
+    /// <summary>A batsman who runs, for who only watches.</summary>
+    public void FilmCharge(bool isNew, float seconds)
+    {
+        if (isNew || (choice.MayChange && charge.IsSpent))
+        {
+            charge.Begin();
+            choice.Restart();
+        }
+        charge.Film(seconds);
+        camera.Leads = (FigureOf(charge.Runner), charge.Taker?.Object.Require<Actor>().Figure);
+        (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
+        (camera.NearestPerson, camera.NearestThing) = (charge.NearestPerson, ChargeView.Clear);
     }
 
     /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -24,12 +23,6 @@ sealed class ScreensAround(Ground? ground)
     const float ForHalfScreen = 2;
     const float ForHeadBefore = 2.4f;
 
-    // Behind who is seen from close, his bat and his fist, there is no room for one.
-    const float ForScreenFromClose = 9;
-
-    // So many degrees to each side are seen far behind him.
-    const float BehindClose = 20;
-
     readonly Screen[] screens = [.. (ground?.Screens.Vertices ?? []).Chunk(Corners).Select(Of)];
 
     /// <summary>How much they spoil a picture of two men: one is seen whole and clear of heads, or not at all.</summary>
@@ -39,20 +32,6 @@ sealed class ScreensAround(Ground? ground)
         float fault = 0;
         for (int i = 0; i < screens.Length; i++)
             fault += FaultOf(screens[i], seen, eye);
-        return fault;
-    }
-
-    /// <summary>How much of them stands behind somebody who is seen from close: far behind him, one sees more than the lens shows of him.</summary>
-    public float FaultBehind(DuelFraming seen)
-    {
-        float fault = 0;
-        foreach (var screen in screens)
-        {
-            var way = screen.Middle - seen.Eye;
-            float half = float.RadiansToDegrees(screen.Half.Length() / way.Length());
-            float inside = BehindClose + half - MathF.Abs(Turn.Between(-seen.Way, way));
-            fault += ForScreenFromClose * Math.Clamp(inside / (2 * half), 0, 1);
-        }
         return fault;
     }
 
@@ -91,9 +70,7 @@ sealed class ScreensAround(Ground? ground)
         if (part < Sliver || foot > seen.Height)
             return 0;
         float ofHalf = part < 1 - Sliver ? ForHalfScreen : 0;
-        return seen.Size == DuelSize.Close
-            ? ofHalf + ForScreenFromClose * part
-            : ofHalf + ForHeadBefore * MathF.Min(Hidden(0, 1) + Hidden(seen.Beside, seen.SizeOfFar), 1);
+        return ofHalf + ForHeadBefore * MathF.Min(Hidden(0, 1) + Hidden(seen.Beside, seen.SizeOfFar), 1);
 
         // A tenth of it is as bad as a third.
         float Hidden(float man, float tall) =>

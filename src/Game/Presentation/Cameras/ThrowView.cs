@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A throw that nobody has to fear, as who only watches sees it: the face of a batsman who is home, from the thigh up, and whoever waits for
+/// A throw that nobody has to fear, as who bowls sees it: the face of a batsman who is home, from the thigh up, and whoever waits for
 /// the ball small behind him, if there is room.
 /// </summary>
 sealed class ThrowView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// A run, as who only watches sees it: a batsman charges at us, and beside him stands the wicket to which he runs, with the man who awaits
+/// the ball there. A long lens from behind it keeps him large from his first stride. Who is home turns round, and is seen from the pitch.
+/// </summary>
+sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround screens)
+{
+    // From the wicket to the camera, and how high that is. It steps aside so far at most, as a share of its way.
+    const float Away = 480;
+    const float High = 6;
+    const float MostAside = 0.12f;
+
+    // So far beside him the wicket is seen at least, and he isn't seen from nearer than this behind it.
+    const float Apart = 16;
+    const float Nearest = 60;
+
+    // What is seen where he is: from below his feet, where the score lies, to the air above a head.
+    const float Foot = -3.4f;
+    const float Hair = 4.6f;
+    const float Least = 22;
+    const float Aspect = 16 / 9f;
+
+    // Room beside him, his hands and his bat, the wicket, and the man there, who has the map of the field above him.
+    const float Beside = 8;
+    const float Fingers = 2;
+    const float BesideWicket = 3.5f;
+    const float BesideTaker = 8;
+    const float Widest = 32;
+
+    // Who awaits the ball is so near his wicket, and shows us his face.
+    const float AtWicket = 16;
+    const float ToProfile = 80;
+
+    // What each fault costs.
+    const float ForBack = 10;
+    const float ForBackYet = 2;
+    const float ForScreen = 0.5f;
+    const float ForTakersBack = 1;
+    const float ForNotTheHitter = 0.5f;
+
+    // Degrees from which a face begins to turn away, and from there until nothing is left of it.
+    const float Turned = 50;
+    const float ToBack = 50;
+
+    // He has turned round so far when it is time for another view of him.
+    const float Spent = 85;
+
+    // Seconds in which one knows where the ball goes, and about those in which the picture follows.
+    const float Soon = 1;
+    const float Haste = 0.4f;
+
+    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
+
+    readonly Glide glide = new();
+    StumpLocation end;
+    Vector3 eye;
+
+    /// <summary>Who runs.</summary>
+    public Batsman Runner { get; private set; } = null!;
+
+    /// <summary>Who awaits the ball at the wicket, as soon as he does.</summary>
+    public Fielder? Taker { get; private set; }
+
+    /// <summary>Nothing that is nearer has a part in it.</summary>
+    public const float Clear = Away / 2;
+
+    /// <summary>Nor has anybody who is.</summary>
+    public float NearestPerson => MathF.Min(AwayFrom(Man), AwayFrom(Taker?.Position ?? Man)) - Surroundings.Passing;
+
+    float AwayFrom(Vector3 man) => Vector3.Distance(eye, man);
+
+    /// <summary>He has turned his back to us: he is home, or off for another run.</summary>
+    public bool IsSpent => AwayFromUs(BatsmansLook.FaceOf(Runner)) && AwayFromUs(BatsmansLook.ChestOf(Runner));
+
+    bool AwayFromUs(Vector3 look) => MathF.Abs(Turn.Between(look, ToUs(Man, eye))) > Spent;
+
+    /// <summary>Chooses who of them is seen. At a turn it is whoever has come round first.</summary>
+    public void Begin()
+    {
+        float least = float.MaxValue;
+        foreach (var man in play.Batting!.Lineup.Both)
+        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+        {
+            var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
+            var tried = EyeFor(man, wicket, side);
+            var toUs = ToUs(PlaceOf(man), tried);
+            var look = man.Ends.DestinationReached ? BatsmansLook.SoonOf(man) : wicket;
+            float fault =
+                ForBack * Sight.TurnedAway(look, toUs, Turned, ToBack)
+                + ForBackYet * Sight.TurnedAway(BatsmansLook.ChestOf(man), toUs, Turned, ToBack)
+                + ForScreen * screens.PartBehind(PlaceOf(man), toUs, Away, Least * Aspect / 2)
+                + (MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, toUs)) < ToProfile ? 0 : ForTakersBack)
+                + (man == play.Batting.GetStriker() ? 0 : ForNotTheHitter);
+            if (fault < least)
+                (Runner, end, eye, least) = (man, man.Ends.TargetStump, tried, fault);
+        }
+        FindTaker();
+        glide.Begin(Wanted());
+    }
+
+    public void Film(float seconds)
+    {
+        FindTaker();
+        var seen = glide.Towards(Wanted(), Haste, seconds);
+        var toUs = ToUs(Man, eye);
+        var target = Man + seen.Target.X * Sight.RightOf(toUs) + (Foot + seen.Height / 2) * Vector3.UnitY;
+        float away = Vector3.Distance(Man, eye with { Y = 0 });
+        camera.LookAt(eye, target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / away)));
+    }
+
+    // On that side of its wicket from which the wicket stands beside him and not before his legs.
+    Vector3 EyeFor(Batsman runner, Vector3 wicket, int side)
+    {
+        var man = PlaceOf(runner);
+        float outwards = side * MathF.Sign(wicket.Z);
+        float way = MathF.Max((wicket.Z - man.Z) * outwards, Nearest);
+        float lane = MathF.Sign(play.Batting!.Running.LaneOf(runner).X);
+        float aside = Math.Clamp((Apart - lane * man.X) / way, -MostAside, MostAside);
+        return new(lane * aside * Away, High, wicket.Z + outwards * Away);
+    }
+
+    // Who looks past us to the ball, and has come to his wicket. As soon as he turns round, he has no part in it any more.
+    void FindTaker()
+    {
+        var guard = play.TakerAt(end);
+        var (place, wicket) = (guard.Position, ChasedPlay.WicketAt(end));
+        bool isThere =
+            Vector3.Distance(place, wicket) < AtWicket
+            && MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, ToUs(wicket, eye))) < ToProfile
+            && MathF.Abs(Vector3.Dot(place - Man, Sight.RightOf(ToUs(Man, eye)))) > Apart
+            && MathF.Abs(Turn.Between(guard.Object.Require<Actor>().Facing(Bone.Chest), ToUs(place, eye))) < ToProfile;
+        Taker = isThere ? guard : null;
+    }
+
+    Vector3 Man => PlaceOf(Runner);
+
+    static Vector3 PlaceOf(Batsman man) => man.Body.Joint(Bone.Pelvis) with { Y = 0 };
+
+    static Vector3 ToUs(Vector3 man, Vector3 eye) => Vector3.Normalize((eye - man) with { Y = 0 });
+
+    Framing Wanted()
+    {
+        var (man, toUs) = (Man, ToUs(Man, eye));
+        float away = Vector3.Distance(man, eye with { Y = 0 });
+        var right = Sight.RightOf(toUs);
+        var (left, most, top) = (-Beside, Beside, 0f);
+        Include(Runner.Body.Joint(Bone.Head) + Hair * Vector3.UnitY, Beside);
+        foreach (var hand in hands)
+            Include(Runner.Body.Joint(hand), Fingers);
+        Include(Runner.Body.BatTip, Fingers);
+        Include(ChasedPlay.WicketAt(end), BesideWicket);
+        if (Taker != null)
+            Include(Taker.Object.Require<Actor>().Joint(Bone.Head) + Hair * Vector3.UnitY, BesideTaker);
+        float height = MathF.Max(MathF.Max(top - Foot, (most - left) / Aspect), Least);
+        return new(default, new((left + most) / 2, 0, 0), height);
+
+        void Include(Vector3 place, float room)
+        {
+            float larger = away / (away - Vector3.Dot(place - man, toUs));
+            float across = Math.Clamp(Vector3.Dot(place - man, right) * larger, -Widest, Widest);
+            (left, most) = (MathF.Min(left, across - room), MathF.Max(most, across + room));
+            top = MathF.Max(top, High + (place.Y - High) * larger);
+        }
+    }
+}
