@@ -135,6 +135,8 @@ public class RunUpTests
     [Fact]
     public void Who_only_watches_sees_the_bowler_come_and_leap_whole_and_large_until_the_ball_has_left_his_hand()
     {
+        const float tall = 16;
+        Vector3 wicket = new(0, 0, -Creases.Bowling);
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
@@ -169,11 +171,13 @@ public class RunUpTests
                         faults.Add($"{when}the map lies on him");
                     if (hands.Any(hand => eye.Project(hand, Aspect).Z > hips.Z && Covers(eye, man, hand)))
                         faults.Add($"{when}he looks one-armed");
-                    if (seen.Max(static spot => spot.Y) - head.Y < 0.4f)
+                    if (tall * Scale(eye, hips.Z) < 0.5f)
                         faults.Add($"{when}he is small");
-                    var striker = ground.Batting.GetStriker().Object.Require<Actor>();
-                    if (!eye.ShowsOnlyLeads || hands.Append(man.Joint(Bone.Head)).Any(place => Covers(eye, striker, place)))
+                    var partner = ground.Batting.GetNonStriker().Object.Require<Actor>();
+                    if (!eye.ShowsOnlyLeads || Covers(eye, partner, man.Joint(Bone.Head)))
                         faults.Add($"{when}somebody hides him");
+                    if (!Spots(eye, partner).Append(eye.Project(wicket, Aspect)).All(IsInPicture))
+                        faults.Add($"{when}one doesn't see his wicket and the non-striker");
                     if (!IsSeenFromBefore(man))
                         faults.Add($"{when}one sees his back");
                     return false;

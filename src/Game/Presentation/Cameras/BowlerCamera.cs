@@ -137,7 +137,7 @@ sealed class BowlerCamera : MatchCamera
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
             return;
         }
-        eye.Leads = (watched.Striker, watched.Other);
+        eye.Leads = watched.Leads;
         eye.ShowsOnlyLeads = true;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }

@@ -1,7 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -11,7 +10,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the striker wait, the bowler's last strides and his leap until
 /// the ball has left his hand, and the striker as it comes to him.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball, WaitingView waiting)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, WaitingView waiting)
 {
     // Seconds before the release from which one sees the bowler come.
     const float Comes = 1.5f;
@@ -26,8 +25,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
-        && scenes.Find<Ball>() is { } ball
-            ? new(bowler, batting, ball, WaitingView.After(last?.Waiting))
+            ? new(bowler, batting, WaitingView.After(last?.Waiting))
             : null;
 
     WaitingView Waiting => waiting;
@@ -38,15 +36,16 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, Ball ball
     /// <summary>One sees the striker wait.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
-    /// <summary>Who else the picture is about.</summary>
-    public Figure? Other => IsOnBowler ? bowler.Object.Require<Actor>().Figure : null;
+    /// <summary>Whom the picture is about: a bowler who comes and the batsman beside him, or the striker.</summary>
+    public (Figure? One, Figure? Other) Leads =>
+        IsOnBowler ? (bowler.Object.Require<Actor>().Figure, batting.GetNonStriker().Object.Require<Actor>().Figure) : (Striker, null);
 
     public Figure? Striker => batting.GetStriker().Object.Require<Actor>().Figure;
 
     WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
 
     public Framing Framing =>
-        IsOnBowler ? LeapView.Of(bowler, ball.Position)
+        IsOnBowler ? LeapView.Of(bowler)
         : IsWaiting ? waiting.Of(batting.GetStriker())
         : Stroke.Framing;
 
