@@ -86,6 +86,11 @@ public sealed class Camera
     /// <summary>It stands beyond the rope, and has that before whom it looks at.</summary>
     public bool LooksOverRope { get; set; }
 
+    /// <summary>
+    /// It shows a stroke to somebody who needn't judge the ball: he sees all of its way to the bat, and for a while where it has gone.
+    /// </summary>
+    public bool IsOfStroke { get; set; }
+
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);

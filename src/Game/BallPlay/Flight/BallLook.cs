@@ -23,6 +23,7 @@ sealed class BallLook : Component
 
     // Hit or thrown, it is followed through a long lens, and has to be found at once.
     const float LeastSeenInField = 0.042f;
+    const float LeastSeenInStroke = 0.05f;
 
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
@@ -79,6 +80,7 @@ sealed class BallLook : Component
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
+    readonly StrokeLight strokeLight = new();
     readonly BallHalo halo = new();
     readonly List<Vector3> flight = [];
     readonly BallShade shade = new();
@@ -117,7 +119,7 @@ sealed class BallLook : Component
     (Vector3 Place, double Time)? struck;
 
     Ball Ball => field ??= Object.Require<Ball>();
-    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak];
+    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak, .. strokeLight.Trails];
     BounceDust Dust => field ??= new BounceDust(Host.View);
     HitSparks HitSparks => field ??= new HitSparks(Host.View);
 
@@ -154,7 +156,7 @@ sealed class BallLook : Component
     protected override void OnShow(Ui ui)
     {
         if (Prop != null)
-            Draw(OnBlade(BallAppearance.Of(Ball)));
+            Draw(Seen(BallAppearance.Of(Ball)));
     }
 
     /// <summary>How large it is drawn there.</summary>
@@ -187,15 +189,25 @@ sealed class BallLook : Component
             : flown == null ? streakColor
             : streakColor with { A = Blur };
         DrawStreak(sight, flown, Ball.Radius * size);
+        if (flown == null && !IsUnseen && !sight.IsStopped && IsOfStroke && Batting is { } batting)
+        {
+            trail.Visible = streak.Visible = streakEdge.Visible = false;
+            strokeLight.Show(Ball, middle, Ball.Radius * size, Flown, batting.GetStriker().Object.Require<Actor>(), Host.View.Camera);
+        }
+        else
+            strokeLight.Hide();
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && (HitSparks.Show(Ball, middle, Flown) || ShowPad()));
+        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && (ShowHit() || ShowPad()));
     }
 
     /// <summary>One sees where it has struck the batsman.</summary>
     public void StrikeBody(Vector3 place) => struck = (place, Time.Now);
 
     bool ShowPad() => struck is var (place, time) && HitSparks.ShowPad(place, (float)(Time.Now - time));
+
+    bool ShowHit() =>
+        IsOfStroke ? HitSparks.Show(Ball, strokeLight.Spot, strokeLight.SinceHit(Flown)) : HitSparks.Show(Ball, Ball.OriginPosition, Flown);
 
     /// <summary>
     /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.
@@ -207,6 +219,16 @@ sealed class BallLook : Component
                 Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
             }
             : sight;
+
+    BallAppearance Seen(BallAppearance sight) =>
+        IsOfStroke && !sight.IsStopped && Batting is { } batting
+            ? sight with
+            {
+                Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker()),
+            }
+            : OnBlade(sight);
+
+    bool IsOfStroke => Host.View.Camera.IsOfStroke && !IsThrown;
 
     // It swings on with the ball.
     Vector3 Blade => Batting?.GetStriker().Body.BatHitPoint ?? Ball.OriginPosition;
@@ -324,7 +346,8 @@ sealed class BallLook : Component
         if (sight.IsStopped)
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
         float least =
-            IsJudged ? LeastSeen
+            IsOfStroke ? LeastSeenInStroke
+            : IsJudged ? LeastSeen
             : Host.View.Camera.LooksOverRope ? LeastSeenAtRope
             : LeastSeenInField;
         float most = Host.View.Camera.LooksOverRope || (Ball.Thrower == PlayerType.Batsman && Ball.HasBounced) ? MostSeenInGrass : MostSeen;

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>What flies off a bat as it meets the ball.</summary>
 sealed class HitSparks(View view)
 {
-    // Seconds in which they burn out, and how large the burst is. In slow motion they would outlast bat and ball.
-    const float Burning = 0.03f;
+    // Seconds in which they burn out, and how large the burst is.
+    const float Burning = 0.3f;
     const float Size = 1.3f;
 
     // Off a pad they are dust more than fire, and one has to see them beside a ball that drops at once.
@@ -15,11 +15,11 @@ sealed class HitSparks(View view)
     const float OffPad = 1;
 
     /// <summary>False if there are none.</summary>
-    /// <param name="place">Where the ball is seen: they fly off it.</param>
-    /// <param name="age">Seconds since its last launch.</param>
+    /// <param name="place">Where the bat has met it.</param>
+    /// <param name="age">Seconds since the hit, negative before it.</param>
     public bool Show(Ball ball, Vector3 place, float age)
     {
-        if (ball.Thrower != PlayerType.Batsman || age >= Burning)
+        if (ball.Thrower != PlayerType.Batsman || age is < 0 or >= Burning)
             return false;
         Sparks.Throw(view.Particles, place, Vector3.Normalize(ball.Leg.Velocity), age / Burning, Size);
         return true;

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -19,6 +20,8 @@ sealed class HitPause : Component
 
     IEnumerator<Wait> Blink()
     {
+        if (Host.View.Camera.IsOfStroke)
+            yield return Wait.Seconds(StrokeLight.Late);
         float scale = Time.Scale;
         float slow = scale * Pace;
         Time.Scale = slow;

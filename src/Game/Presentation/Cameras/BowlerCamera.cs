@@ -158,6 +158,7 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
+        IsOfStroke = watched is { IsOnBowler: false, IsWaiting: false };
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));

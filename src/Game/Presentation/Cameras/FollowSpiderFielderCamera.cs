@@ -101,6 +101,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
         (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait, Camera.LooksOverRope) = (0, false, false, false);
+        Camera.IsOfStroke = false;
         if (choice.Picture == ChasePicture.Delivery)
             hit.FilmStroke(seconds);
         else

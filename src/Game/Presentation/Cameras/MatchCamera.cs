@@ -46,6 +46,9 @@ abstract class MatchCamera : Component
     /// <summary>Nobody else is seen at all.</summary>
     public bool ShowsOnlyLeads { get; set; }
 
+    /// <summary>It shows a stroke, and not where the ball will pitch.</summary>
+    public bool IsOfStroke { get; set; }
+
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
@@ -99,6 +102,7 @@ abstract class MatchCamera : Component
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
         eye.LeavesOutWhoGivesWay = eye.LooksOverRope = false;
+        eye.IsOfStroke = IsOfStroke;
     }
 
     /// <summary>How far beside the picture's middle a share of half its width reaches, for each unit of the way there.</summary>

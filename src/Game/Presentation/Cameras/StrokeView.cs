@@ -66,6 +66,7 @@ sealed class StrokeView(MatchCamera camera, Batsman striker)
             standing += seconds;
         var now = glide.Towards(Wanted.Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
+        camera.IsOfStroke = true;
         camera.Leads = (striker.Object.Require<Actor>().Figure, null);
         camera.NearestPerson = camera.NearestThing = Clear * Vector3.Distance(now.From, now.Target);
     }

@@ -27,7 +27,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
     const float EyeHeight = 3.5f;
 
     // How far the picture's middle is beside him, where the ball comes from.
-    const float ToBall = 3.5f;
+    const float ToBall = 5;
 
     // The card of a no-ball or a wide lies over the upper left corner: between it and the map there is room for him and his bat. That of a wide
     // comes late, and the picture makes way for it in about so many seconds.
@@ -76,6 +76,7 @@ sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
         var now = glide.Towards(UpTo(top, aside).Moved(-man), Haste, seconds).Moved(man);
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
+        camera.IsOfStroke = true;
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
 

@@ -34,17 +34,11 @@ sealed class HitFlash(View view)
     // What is nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.6f;
 
-    // A ball has to be so much brighter than pads and clouds behind it; its tail ends in the game's own colour.
-    static readonly Rgba core = new(255, 255, 255, 235);
-    static readonly Rgba glow = new(255, 70, 140, 150);
-
-    readonly Trail comingGlow = new() { Color = glow };
-    readonly Trail coming = new() { Color = core };
-    readonly Trail goingGlow = new() { Color = glow };
-    readonly Trail going = new() { Color = core };
+    readonly BrightWay coming = new();
+    readonly BrightWay going = new();
     bool isShown;
 
-    Trail[] Trails => field ??= [comingGlow, coming, goingGlow, going];
+    Trail[] Trails => field ??= [.. coming.Trails, .. going.Trails];
 
     public void Show(BladeContact contact, float radius, float time)
     {
@@ -57,9 +51,9 @@ sealed class HitFlash(View view)
         // The bat moves on with the end of the way that has led to it. It fades while the ball still lies on that end, or one would see it cut off.
         float arrived = MathF.Min(time, contact.Moment);
         var carried = age > 0 ? spot - contact.SpotAt(arrived) : default;
-        DrawWay(coming, comingGlow, 1 - age / BladeContact.Lying, radius, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
+        DrawWay(coming, 1 - age / BladeContact.Lying, radius, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
         bool isSeen = view.Camera.Project(ball, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
-        DrawWay(going, goingGlow, isSeen && time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
+        DrawWay(going, isSeen && time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
         Sparks.Throw(view.Particles, ball, contact.OffAt(time), age / Burning, OnBlade);
         Light(ball, radius);
     }
@@ -69,10 +63,10 @@ sealed class HitFlash(View view)
     public void ShowWay(Func<float, Vector3> placeAt, float moment, float radius, float time)
     {
         isShown = true;
-        view.Trails.AddRange([comingGlow, coming]);
+        view.Trails.AddRange(coming.Trails);
         float arrived = MathF.Min(time, moment);
         float strength = Lasting * (1 - (time - moment) / Smouldering);
-        DrawWay(coming, comingGlow, strength, radius, part => placeAt(arrived - Bowled * (1 - part)));
+        DrawWay(coming, strength, radius, part => placeAt(arrived - Bowled * (1 - part)));
     }
 
     /// <summary>What bursts out of a wicket as it breaks.</summary>
@@ -92,24 +86,17 @@ sealed class HitFlash(View view)
         view.Particles.Clear();
     }
 
-    void DrawWay(Trail bright, Trail around, float strength, float radius, Func<float, Vector3> placeAt)
+    void DrawWay(BrightWay way, float strength, float radius, Func<float, Vector3> placeAt)
     {
-        bright.Points.Clear();
-        around.Points.Clear();
+        way.Points.Clear();
         float away = Vector3.Distance(view.Camera.Position, placeAt(1));
         for (int step = 0; step <= Steps && strength > 0; step++)
         {
             var place = placeAt(step / (float)Steps);
-            if (Vector3.Distance(view.Camera.Position, place) < Nearest * away)
-                continue;
-            bright.Points.Add(place);
-            around.Points.Add(place);
+            if (Vector3.Distance(view.Camera.Position, place) >= Nearest * away)
+                way.Points.Add(place);
         }
-        strength = Math.Clamp(strength, 0, 1);
-        bright.Color = core with { A = (byte)(core.A * strength) };
-        around.Color = glow with { A = (byte)(glow.A * strength) };
-        bright.Width = 1.2f * radius;
-        around.Width = 1.9f * radius;
+        way.Show(radius, strength);
     }
 
     // The flash lights the ball, which would be grey before it.

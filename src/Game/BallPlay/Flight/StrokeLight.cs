@@ -1,0 +1,197 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>
+/// The ball's way in a picture of a stroke: how it comes to the striker, and for a while after the hit where it has gone. The ball itself would
+/// be seen in few frames.
+/// </summary>
+sealed class StrokeLight
+{
+    /// <summary>
+    /// Play lets a ball go off as soon as it is beside the bat. Here the bat swings on to meet it before him, at the latest after so many seconds.
+    /// </summary>
+    public const float Late = 0.085f;
+
+    // It is met as soon as the blade is so far before his hips.
+    const float Ahead = 7;
+
+    // Seconds for which it lies on the blade then, and until it is where it has flown to.
+    const float Lying = 0.035f;
+    const float Leaving = 0.1f;
+
+    // Where a bat meets it in play, and how far before that it is seen then.
+    const float AtBat = 91;
+    const float Behind = 8;
+
+    // From the release to the bat, and how much of that the picture has room for. It seems to come faster the nearer it is, as any ball does.
+    const float Pitch = 187;
+    const float Room = 18;
+    const float Evenness = 0.5f;
+
+    // It leaves the hand above the picture: what is higher than this is lowered, and never seen higher than so much above it.
+    const float High = 6.5f;
+    const float AboveHigh = 6;
+    const float Lowering = 4;
+
+    // How much of its way to him glows.
+    const float Tail = 15;
+    const float Soon = 0.02f;
+
+    // Seconds for which its way off the bat is seen, and in which it fades at last.
+    const float Lasting = 0.9f;
+    const float Fading = 0.55f;
+
+    // What has come so near to the eye, as a part of the way to him, would fill the picture.
+    const float Nearest = 0.45f;
+
+    // So far from the middle of his limbs a streak doesn't touch him.
+    const float Body = 2.1f;
+
+    // A streak is faint where it begins, and is soon bright.
+    const int Points = 40;
+    const float Brightening = 3;
+
+    readonly BrightWay light = new();
+    readonly List<Vector3> way = [];
+    float? met;
+    float width;
+
+    public StrokeLight() => light.Hide();
+
+    public IReadOnlyList<Trail> Trails => light.Trails;
+
+    /// <summary>Where the bat has met the ball.</summary>
+    public Vector3 Spot { get; private set; }
+
+    /// <summary>Seconds since the bat has met the ball, negative before it.</summary>
+    public float SinceHit(float age) => met is { } moment ? age - moment : -1;
+
+    /// <summary>Where the ball is seen: all of its way to the bat lies in the picture.</summary>
+    /// <param name="age">Seconds since its last launch.</param>
+    public Vector3 PlaceOf(Ball ball, float age, Batsman striker)
+    {
+        if (ball.Thrower != PlayerType.Batsman)
+        {
+            met = null;
+            return Approach(ball.Position);
+        }
+        var blade = striker.Body.BatHitPoint;
+        if (age < met)
+            met = null;
+        if (met == null && age < Late && blade.Z > striker.Object.Require<Actor>().Joint(Bone.Pelvis).Z - Ahead)
+            return Vector3.Lerp(Approach(ball.Leg.Origin), blade, age / Late);
+        met ??= age;
+        if (age - met < Lying)
+            Spot = blade;
+        return Vector3.Lerp(Spot, ball.Position, Ease.Part(age - met.Value, Lying, Leaving));
+    }
+
+    /// <param name="place">Where it is seen.</param>
+    /// <param name="age">Seconds since its last launch.</param>
+    public void Show(Ball ball, Vector3 place, float radius, float age, Actor striker, Camera eye)
+    {
+        float sinceHit = SinceHit(age);
+        if (sinceHit is >= 0 and < Lying)
+        {
+            way.Clear();
+            width = radius;
+        }
+        if (way.Count == 0 && ball.Thrower == PlayerType.Bowler)
+            way.Add(place + Tail * Vector3.Normalize(place - Approach(ball.Position + Soon * ball.Velocity)));
+        float man = Vector3.Distance(eye.Position, striker.Joint(Bone.Pelvis));
+        bool isSeen =
+            Vector3.Dot(place - eye.Position, eye.Forward) > Nearest * man && (sinceHit < 0 || way.Count == 0 || IsInPicture(way[^1], eye));
+        if (isSeen && !(sinceHit > 0 && ball.HasBounced))
+            way.Add(place);
+        if (sinceHit < 0)
+        {
+            BallTail.BeginAtCorner(way);
+            BallTail.Shorten(way, Tail);
+        }
+        light.Points.Clear();
+        light.Points.AddRange(Drawn(BesideBody(striker, eye.Position, isOff: sinceHit >= 0)));
+        light.Show(sinceHit < 0 ? radius : width, sinceHit < 0 ? 1 : (Lasting - sinceHit) / Fading);
+    }
+
+    public void Hide()
+    {
+        way.Clear();
+        light.Hide();
+    }
+
+    static Vector3 Approach(Vector3 ball)
+    {
+        float left = (AtBat - ball.Z) / Pitch;
+        if (left <= 0)
+            return ball with { Z = ball.Z - Behind * MathF.Max(1 - (ball.Z - AtBat) / (Creases.Bowling - AtBat), 0) };
+        float near = Room * left * (1 + Evenness) / (left + Evenness);
+        float low = ball.Y < High ? ball.Y : High + AboveHigh * (1 - MathF.Exp((High - ball.Y) / AboveHigh));
+        return ball with { Y = float.Lerp(ball.Y, low, MathF.Min(Lowering * left, 1)), Z = AtBat - Behind - near };
+    }
+
+    static bool IsInPicture(Vector3 place, Camera eye) => eye.Project(place, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1 };
+
+    static IEnumerable<Vector3> Drawn(List<Vector3> part)
+    {
+        for (int i = 0; i < Points && part.Count > 1; i++)
+        {
+            float at = MathF.Pow(i / (Points - 1f), Brightening) * (part.Count - 1);
+            int from = Math.Min((int)at, part.Count - 2);
+            yield return Vector3.Lerp(part[from], part[from + 1], at - from);
+        }
+    }
+
+    // What isn't before or behind him: the longest part of a way off his bat, or the last one of a way to him, which belongs to the ball.
+    List<Vector3> BesideBody(Actor striker, Vector3 eye, bool isOff)
+    {
+        (Vector3 From, Vector3 To)[] limbs =
+        [
+            (striker.Joint(Bone.Head), striker.Joint(Bone.Pelvis)),
+            (striker.Joint(Bone.LeftThigh), striker.Joint(Bone.LeftShin)),
+            (striker.Joint(Bone.LeftShin), striker.Joint(Bone.LeftFoot)),
+            (striker.Joint(Bone.RightThigh), striker.Joint(Bone.RightShin)),
+            (striker.Joint(Bone.RightShin), striker.Joint(Bone.RightFoot)),
+        ];
+        List<Vector3> best = [];
+        List<Vector3> part = [];
+        float longest = 0;
+        foreach (var point in Fine(way))
+        {
+            if (limbs.Any(limb => Covers(limb.From, limb.To, eye, point)))
+                part = [];
+            else
+                part.Add(point);
+            if (part.Count > 1 && Vector3.Distance(part[0], part[^1]) is var length && length > longest)
+                (best, longest) = (part, length);
+        }
+        return isOff ? best : part;
+    }
+
+    // In steps that are shorter than he is wide.
+    static IEnumerable<Vector3> Fine(List<Vector3> way)
+    {
+        for (int i = 0; i < way.Count; i++)
+        {
+            int steps = i == 0 ? 1 : (int)MathF.Ceiling(Vector3.Distance(way[i - 1], way[i]));
+            for (int step = 1; step <= steps; step++)
+                yield return i == 0 ? way[0] : Vector3.Lerp(way[i - 1], way[i], step / (float)steps);
+        }
+    }
+
+    static bool Covers(Vector3 from, Vector3 to, Vector3 eye, Vector3 point)
+    {
+        var look = Vector3.Normalize(point - eye);
+        var (start, end) = (Aside(from), Aside(to));
+        var along = end - start;
+        float part = Math.Clamp(-Vector3.Dot(start, along) / along.LengthSquared(), 0, 1);
+        return (start + part * along).Length() < Body;
+
+        Vector3 Aside(Vector3 joint) => joint - eye - Vector3.Dot(joint - eye, look) * look;
+    }
+}
