@@ -13,7 +13,7 @@ public static class PortraitPose
     const float ShouldersTurned = 16;
     const float HeadTurned = 3;
 
-    static readonly Expression forTheCamera = new(Brows: 0.4f, Frown: 0, Lids: 8, Smile: 2.4f, Width: 2, UpperLip: 0, Jaw: 0);
+    static readonly Expression forTheCamera = new(Brows: -1, Frown: 5, Lids: 3, Smile: 5, Width: 5, UpperLip: 0, Jaw: 0, Squint: 4);
 
     static readonly Light light = new()
     {

@@ -103,13 +103,15 @@ public class PoseTests
     }
 
     [Theory]
-    [InlineData(-0.2f, 0)]
-    [InlineData(-1.05f, -0.21f)]
-    [InlineData(0.5f, 0.225f)]
-    public void The_tail_of_a_shirt_gives_way_to_a_leg_that_goes_back_and_falls_in_over_a_crouch(float leg, float tail)
+    [InlineData(-0.2f, -0.2f, 0)]
+    [InlineData(-1.05f, -1.05f, -0.21f)]
+    [InlineData(-1.05f, 0.2f, 0)]
+    [InlineData(0.5f, -0.2f, 0.225f)]
+    public void The_tail_of_a_shirt_gives_way_to_a_leg_that_goes_back_and_falls_in_over_a_crouch(float leg, float other, float tail)
     {
         var pose = new Pose();
         pose[Bone.RightThigh] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, leg);
+        pose[Bone.LeftThigh] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, other);
         var rows = new Vector4[Skeleton.Count * 3];
         pose.ToPalette(Matrix4x4.Identity, rows);
 

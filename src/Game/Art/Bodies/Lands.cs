@@ -25,7 +25,7 @@ static class Lands
 
     static readonly Dictionary<string, Land> lands = new()
     {
-        ["AFG"] = new(2, [Trim, Full, Dots, Clean, Full, Lip], [], true),
+        ["AFG"] = new(2, [Full, Clean, Trim, Lip, Clean, Dots], [], true),
         ["AUS"] = european,
         ["BAN"] = new(4, [Clean, Trim, Dots, Chin, Clean, Full], [], true),
         ["CAN"] = new(3, [Clean, Dots, Trim], []),

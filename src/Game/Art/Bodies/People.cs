@@ -18,6 +18,9 @@ public static class People
         new(0.160f, 0.072f, 0.042f),
     ];
 
+    // Under a helmet two of a team are told apart by little else than beard and skin.
+    static readonly float[] shades = [1.12f, 0.84f, 1.02f, 0.79f, 0.93f];
+
     // The age from which some do without hair.
     const float Shaving = 0.33f;
 
@@ -77,7 +80,7 @@ public static class People
             Height = 1 + 0.055f * Throw(),
             Build = Feature(),
             Age = 0.75f * dice.NextSingle() * dice.NextSingle() + 0.05f,
-            Skin = skins[tone - 1] * (1 + 0.12f * Throw()),
+            Skin = skins[tone - 1] * deal.From(shades) * (1 + 0.05f * Throw()),
             Hair = deal.From(ancestry.Hair),
             Eyes = deal.From(ancestry.Eyes),
             HairStyle = deal.From([.. ancestry.Styles, .. land.Styles]),
@@ -95,7 +98,7 @@ public static class People
                 EyeTilt = eye.Tilt + 0.2f * Throw(),
                 EyeSpacing = eye.Spacing + 0.2f * Throw(),
                 MouthWidth = mouth.Width + 0.2f * Throw(),
-                Smile = 0.8f * Throw(),
+                Smile = 0.4f * Throw(),
                 Lips = ancestry.Lips + mouth.Lips + 0.2f * Throw(),
                 Ears = 0.8f * Throw(),
                 Length = 0.8f * Feature() - 0.1f,

@@ -67,7 +67,7 @@ sealed class PressRoomStage : Component
         }
         foreach (var (place, who) in PressRoom.ReporterSeats.Zip(reporters))
         {
-            var (reporter, character) = (Seat(place, yaw: 0, "sit", Mood.Intent), Civilians.Of($"{who}"));
+            var (reporter, character) = (Seat(place, yaw: 0, "sit", Mood.Calm), Civilians.Of($"{who}"));
             dresser.Dress(reporter, People.Of($"press_3_{who}", batsman.TeamId), character.Dress, Headgear.None);
         }
         move = LooksRandom.AnyOf(introCameras);

@@ -165,8 +165,8 @@ sealed class FacePaint(Person person)
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
         // The line between the lips ends in a small dimple.
-        var line = Ramp.Hill(above, 0.0015f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
-        var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0020f) * Ramp.Hill(above - 0.0004f, 0.0024f);
+        var line = Ramp.Hill(above, 0.0019f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
+        var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0026f) * Ramp.Hill(above - 0.0004f, 0.0034f);
         return Tint(colour * (1 - 0.82f * line), shade, line + dimple);
     }
 
