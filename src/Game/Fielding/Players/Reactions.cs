@@ -30,6 +30,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair"];
     const float OfLoss = 1.65f;
 
+    // How he runs after it.
+    const string Stretching = "field_run_down";
+
     // He runs no nearer to the rope than this.
     const float BeforeRope = 20;
 
@@ -129,7 +132,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     IEnumerator<Wait> RunAndDespair(Vector3 crossing)
     {
         var last = crossing - BeforeRope * Boundary.OutwardsFrom(crossing);
-        while (!Boundary.IsOut(Ball.Position) && !DivesInVain() && !legs.Go(last, FielderLegs.Sprint, brakes: false))
+        while (!Boundary.IsOut(Ball.Position) && !DivesInVain() && !legs.Go(last, FielderLegs.Sprint, Stretching, brakes: false))
             yield return Wait.Frame;
         if (Dived != 0)
             yield break;

@@ -27,7 +27,7 @@ sealed class RopePicture
     const float Past = 32;
 
     // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
-    const float Elbow = 6.5f;
+    const float Hand = 10;
     const float BesideBall = 2.5f;
     const float Widest = 35.5f;
     const float Aspect = 16 / 9f;
@@ -82,10 +82,10 @@ sealed class RopePicture
     public Framing Of(Vector3 man, float head, Vector3 from, Vector3 to)
     {
         var (first, last) = (Beside(eye, man, from), Beside(eye, man, to));
-        var (left, end) = (MathF.Min(-Elbow, MathF.Min(first, last) - BesideBall), MathF.Max(Elbow, MathF.Max(first, last) + BesideBall));
+        var (left, end) = (MathF.Min(-Hand, MathF.Min(first, last) - BesideBall), MathF.Max(Hand, MathF.Max(first, last) + BesideBall));
         float foot = -ropeBelow - Foot;
         float height = MathF.Max(head + Headroom - foot, MathF.Min((end - left) / Aspect, Widest));
-        float room = height * Aspect / 2 - Elbow;
+        float room = height * Aspect / 2 - Hand;
         var right = Sight.RightOf(Vector3.Normalize((eye - man) with { Y = 0 }));
         var middle = (man with { Y = 0 }) + Math.Clamp((left + end) / 2, -BesideMap * height * Aspect, room) * right;
         return new(eye, middle with { Y = foot + height / 2 }, height);
