@@ -12,9 +12,6 @@ enum ChasePicture
     /// <summary>The striker's face while he looks after a six, or after a ball that he has missed.</summary>
     Face,
 
-    /// <summary>The ball on its way into the field, from where it goes: behind it a batsman runs.</summary>
-    Away,
-
     /// <summary>The man who goes for the ball, or has it.</summary>
     Fielder,
 

@@ -25,7 +25,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Surroundings surroundings = null!;
     HitPicture hit = null!;
     FielderPicture fielder = null!;
-    WayView way = null!;
     RopeView rope = null!;
     RunPicture run = null!;
     LoneManPicture loneMan = null!;
@@ -44,7 +43,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Catch,
         Hunt,
         Ball,
-        Way,
         Rope,
         Duel,
         Charge,
@@ -73,7 +71,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         var duel = new DuelView(rivals, new(play, rivals, screens, recent), recent, Camera);
         hit = new(Camera, play, surroundings, screens, onlyWatches);
         fielder = new(Camera, play, surroundings);
-        way = new(Camera, play, screens);
         rope = new(Camera, play);
         run = new(
             Camera,
@@ -146,9 +143,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Ball:
                 fielder.FilmWithBall(BehindBall!.Value, isReturn: choice.Picture == ChasePicture.Return, isNew, seconds);
                 break;
-            case View.Way:
-                way.Film(isNew, seconds);
-                break;
             case View.Rope:
                 rope.Film(isNew, seconds);
                 break;
@@ -180,7 +174,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     View Choose() =>
         choice.Picture == ChasePicture.Take ? View.Throw
-        : choice.Picture == ChasePicture.Away ? View.Way
         : choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
         : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)

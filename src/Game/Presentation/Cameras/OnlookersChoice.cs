@@ -32,10 +32,6 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which who only watches sees somebody run before he sees again who is after the ball.
     const float OfLongRun = 2.3f;
 
-    // Seconds for which the ball is seen on its way into the field. Who will have it in so many is better seen at once.
-    const float Leaves = 1.1f;
-    const float AtHand = 0.6f;
-
     // A ball that is lost and so fast runs away from everybody, and in so many seconds before the rope nobody is seen with it any more.
     const float Outruns = 60;
     const float ToRope = 1.3f;
@@ -47,25 +43,12 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         : OfAllStroke;
 
     protected override ChasePicture OfHunt =>
-        IsLeaving ? ChasePicture.Away
-        : IsOutOfReach ? ChasePicture.Face
+        IsOutOfReach ? ChasePicture.Face
         : Play is { OnlyWatches: true, IsLost: true, IsRunning: true } ? ChasePicture.Run
         : Play is { OnlyWatches: true, IsLost: true } && IsOutrun ? Picture
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
         : Picture == ChasePicture.Delivery && (Play.OnlyWatches ? IsStrokeWorthMore : IsFarAhead && Play.Age < LooksAfter) ? Picture
         : ChasePicture.Fielder;
-
-    // Who only watches sees at first how the ball leaves a batsman who runs, if nobody will have it at once.
-    bool IsLeaving =>
-        Play is { OnlyWatches: true, Fielder.IsNobody: false }
-        && (
-            Picture == ChasePicture.Away
-                ? Shown < Leaves
-                : Picture == ChasePicture.Delivery
-                    && Play is { IsBallFree: true, IsRunning: true }
-                    && Play.Fielder.SecondsToBall(Play.Side!) > AtHand
-                    && WayView.RunnerIn(Play) != null
-        );
 
     // Who only watches sees every four cross the rope. Who bowls sees it when somebody throws himself after it.
     protected override bool SeesRope =>

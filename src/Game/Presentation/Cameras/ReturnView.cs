@@ -105,7 +105,9 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     /// <summary>Who has to be home there.</summary>
     public Batsman Runner { get; private set; } = null!;
 
-    /// <summary>From nowhere one sees both men well, and nobody has to fear it: another picture of it is better.</summary>
+    /// <summary>
+    /// From nowhere one sees both men well, or the batsman still runs out and turns round, and nobody has to fear it: another picture of it is better.
+    /// </summary>
     public bool IsPoor { get; private set; }
 
     /// <summary>Chooses from where it is seen.</summary>
@@ -128,7 +130,7 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             if (fault < least)
                 (way, least) = (tried, fault);
         }
-        IsPoor = least > Poor && !play.IsContested;
+        IsPoor = !play.IsContested && (least > Poor || Runner.CurrentState == Batsman.State.Run);
         if (IsPoor)
             return;
         recent.Add(way);
