@@ -16,7 +16,7 @@ public sealed class Performer : Component
     const float DegreesASecond = 130;
     const float Tempo = 0.08f;
 
-    // The camera is at its place a frame after him. Until then his head follows without delay.
+    // After a cut everybody is somewhere else within a few frames. So long his head follows without delay.
     const float Opening = 0.1f;
     const float AtOnce = 100;
 
@@ -41,6 +41,8 @@ public sealed class Performer : Component
     float wantedPace;
     float rhythm;
     float age;
+    bool isAfterCut;
+    bool opens;
     Vector3? thrownFrom;
 
     public Actor Actor => field ??= Object.Require<Actor>();
@@ -146,14 +148,20 @@ public sealed class Performer : Component
             return;
         if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
             TurnTo(towards);
-        Look(beatNumber == 0 && age < Opening ? AtOnce : 1);
+        Look(isAfterCut && age < Opening ? AtOnce : 1);
         bool isOver = Seconds >= endsAt;
         if (isOver || (beat.Goal is { } goal && HasArrived(goal)))
+        {
             BeginBeat(beatNumber + 1, isOver ? endsAt : Seconds, beat.EndsInCut ? 0 : Fade);
+            opens = beat.EndsInCut;
+        }
     }
 
     protected override void OnLateStep()
     {
+        if (opens)
+            Open(); // now the others are at their new places, too
+        opens = false;
         foreach (var (prop, place) in carried)
         {
             prop.Place = place();
@@ -200,6 +208,7 @@ public sealed class Performer : Component
     {
         beatNumber = number;
         age = 0;
+        isAfterCut = fade == 0;
         paceBefore = pace;
         if (Beat is not { } beat)
         {
@@ -227,7 +236,7 @@ public sealed class Performer : Component
 
     void Look(float haste)
     {
-        Actor.ShowFaceTo(Host.View.Camera.Position);
+        Actor.ShowFaceTo(troupe.EyeAt(Seconds));
         Actor.LookAt(troupe.PlaceOf(Beat?.Watching), haste);
     }
 

@@ -21,6 +21,7 @@ public sealed class SceneActors(SceneObject holder)
     readonly Dictionary<string, Performer> onStage = [];
     readonly Dictionary<Actor, Performer> doubles = [];
     Actor[] waiting = [];
+    List<CameraShot> shots = [];
 
     /// <summary>The stage is cleared: for the next scene, or because another camera has taken over.</summary>
     public event Action? Left;
@@ -42,6 +43,7 @@ public sealed class SceneActors(SceneObject holder)
         waiting = [.. casting.Everybody];
         Array.ForEach(waiting, static man => man.IsUnseen = true);
         Stage = take.Stage;
+        shots = take.Shots;
         float rhythm = LooksRandom.Random(0f, 1);
         foreach (var role in take.Roles)
         {
@@ -93,6 +95,15 @@ public sealed class SceneActors(SceneObject holder)
             "camera" => holder.Host.View.Camera.Position,
             _ => onStage.GetValueOrDefault(who)?.Actor.Joint(Bone.Head),
         };
+
+    /// <summary>From where they are seen after so many seconds. The camera itself gets there only after them.</summary>
+    internal Vector3 EyeAt(float seconds)
+    {
+        if (shots.FindLast(shot => shot.Move.Begin <= seconds) is not { } shot)
+            return holder.Host.View.Camera.Position;
+        var man = shot is { GoesAlong: true, Subject: { } subject } ? onStage.GetValueOrDefault(subject) : null;
+        return (man == null ? Stage : Stage with { Position = man.Feet }).Carry(shot.Move.At(seconds).Eye);
+    }
 
     /// <summary>Those whom somebody could touch.</summary>
     internal IEnumerable<Actor> Beside(Performer one)
