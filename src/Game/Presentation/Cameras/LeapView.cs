@@ -16,7 +16,7 @@ static class LeapView
     // Degrees from the pitch to the non-striker's side: the bowler leaps before full stands, and comes out from between partner and wicket. For a
     // left arm the same stands are farther off. Round the wicket a bowler turns his back to that side.
     const float Side = 24;
-    const float LeftArmsSide = 28;
+    const float LeftArmsSide = 28.7f;
     const float RoundWicket = 14;
 
     const float Away = 450;
