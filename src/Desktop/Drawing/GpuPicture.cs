@@ -56,7 +56,7 @@ sealed unsafe class GpuPicture : IDisposable
     }
 
     /// <summary>Stays crisp at a flat angle: a graphics card has that for free.</summary>
-    public void SeeSlanted() => See(LinearLevels, Linear, anisotropy: 16);
+    public void SeeSlanted() => See(LinearLevels, Linear, anisotropy: Gl.HasGraphicsCard ? 16 : 1);
 
     /// <summary>Without a card it takes the size that fits, smoothly, or the nearest pixel of it, which is quicker and does for grain.</summary>
     public void SeeFromAfar(bool isGrain) => See(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);

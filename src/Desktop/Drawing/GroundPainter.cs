@@ -75,8 +75,7 @@ sealed class GroundPainter(GpuStore store)
         GpuPicture soil = store.Picture(turf.Soil, Sampling.Clamp);
         GpuPicture detail = store.Picture(turf.Detail);
         bool isSand = shot.Ground.Footing == Footing.Sand;
-        // Sand reaches to the horizon: without a card, a single picture of it would take minutes.
-        if (shot.Shaders.IsSlanted && (Gl.HasGraphicsCard || !isSand))
+        if (shot.Shaders.IsSlanted)
         {
             grass.SeeSlanted();
             soil.SeeSlanted();

@@ -52,17 +52,18 @@ sealed class Shaders
         // A processor looks for shadows on people only at the corners of their triangles, which are small.
         string people = hasTime ? "PIXEL_SHADOWS" : "VERTEX_SHADOWS";
         string angle = IsSlanted ? "SLANTED" : "STEEP";
+        string drawer = Gl.HasGraphicsCard ? "CARD" : "PROCESSOR";
 
         Figure = Make("figure", shadows, people);
         FarFigure = Make("figure", shadows, people, "TWO_BONES");
         FadingFigure = Make("figure", shadows, people, "FADING");
         Metal = Make("figure", shadows, people, "METAL");
         Depth = Make("depth", "TWO_BONES");
-        Grass = Make("turf", angle, "GRASS");
-        Soil = Make("turf", angle);
-        Sand = Make("turf", angle, "SAND");
-        Letters = Make("turf", angle, "LETTERS");
-        Chalk = Make("chalk");
+        Grass = Make("turf", angle, drawer, "GRASS");
+        Soil = Make("turf", angle, drawer);
+        Sand = Make("turf", angle, drawer, "SAND");
+        Letters = Make("turf", angle, drawer, "LETTERS");
+        Chalk = Make("chalk", drawer);
         Sea = Make("sea");
         Footprints = Make("footprints");
         Scenery = Make("scenery");
