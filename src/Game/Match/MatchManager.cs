@@ -117,6 +117,9 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     // The career batsman, where there is one.
 
     public Team? LastWinner => GetScoreController().GetScore().ThisOver is [.., var ball] ? ball.Winner : null;
+
+    public void LeaveReturn() => Engine.DeadBalls.LeaveReturn();
+
     public int RunsNeeded => GetScoreController().RunsNeeded;
     public CareerFigures CareerFigures => Mode.CareerPlayer?.Figures ?? default;
 

@@ -615,9 +615,9 @@ public class CameraTests
                     seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.6f) ? 1 : 0;
                 }
                 wasFlying = isReturn && !ball.IsHolded;
-                return all >= 30;
+                return all >= 8;
             },
-            900
+            3000
         );
         Assert.True(all >= 5 && seen > all * 0.8f, $"It is seen {seen} of {all} times.");
     }

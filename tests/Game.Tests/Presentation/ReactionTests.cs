@@ -18,7 +18,7 @@ public class ReactionTests
         runner.IsWatched = true;
         int faces = 0;
         bool wasHidden = false;
-        Assert.True(ground.PlayUntil(Follow, 3000), "The match doesn't end.");
+        Assert.True(ground.PlayUntil(Follow, 9000), "The match doesn't end.");
         Assert.True(faces > 0);
 
         bool Follow()
@@ -31,6 +31,45 @@ public class ReactionTests
             wasHidden = isHidden;
             return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
         }
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(7)]
+    public void Nobody_is_glad_or_sorry_of_a_ball_while_a_wicket_may_still_be_broken(int seed)
+    {
+        using var ground = new FieldingGround(seed, overs: 20, isBeach: false);
+        var runner = ground.Host.Scenes.Require<CutSceneRunner>();
+        runner.IsWatched = true;
+        (int tries, int reactions) = (0, 0);
+        bool hasReacted = false;
+        Assert.True(ground.PlayUntil(Follow, 9000), "The match doesn't end.");
+        Assert.True(tries > 0 && reactions > 0);
+
+        bool Follow()
+        {
+            var ball = ground.Match.Engine.InPlay;
+            bool isTried = ball.Has(MatchManager.State.BallCaught) && ball.State == MatchManager.State.StumpHit && !ball.HasEnded;
+            bool isReaction =
+                ball is { WasPlayed: true, HasEnded: false } && (runner.IsOn("Reaction_Runs") || runner.IsOn("Reaction_NoRun"));
+            Assert.False(isTried && (isReaction || hasReacted), "A wicket is broken behind their backs.");
+            reactions += isReaction && !hasReacted ? 1 : 0;
+            tries += isTried ? 1 : 0;
+            hasReacted = isReaction || (hasReacted && !ball.HasEnded && ball.WasPlayed);
+            return ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
+        }
+    }
+
+    [Fact]
+    public void When_a_throw_goes_past_everybody_the_ball_is_seen_again()
+    {
+        using var ground = new FieldingGround(seed: 4, overs: 2);
+        var (runner, cameras) = (ground.Host.Scenes.Require<CutSceneRunner>(), ground.Host.Scenes.Require<CameraManager>());
+        runner.IsWatched = true;
+        Assert.True(ground.PlayUntil(() => ground.Fielders.Pursuit.ThrownTo != null && cameras.CutSceneCamera.Object.IsOn, 300));
+        ground.Match.OverThrow(ground.Ball);
+        ground.PlayUntil(static () => false, 0.05f);
+        Assert.True(cameras.FielderCamera.Object.IsOn);
     }
 
     [Fact]

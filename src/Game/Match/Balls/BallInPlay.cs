@@ -47,6 +47,9 @@ sealed class BallInPlay(Host host)
     /// <summary>The player has seen enough of it, and wants the next one.</summary>
     public bool IsSeenEnough { get; set; }
 
+    /// <summary>One sees already what it has done to them.</summary>
+    public bool IsReactionShown { get; set; }
+
     public bool HasHitBatsman { get; set; }
 
     /// <summary>Its wide or no-ball is on the scorecard.</summary>

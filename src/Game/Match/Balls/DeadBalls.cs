@@ -41,7 +41,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             InPlay.Timeout?.Cancel();
             InPlay.IsCalledDead = true;
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
-            InPlay.Run(ShowReaction());
+            if (!InPlay.IsReactionShown)
+                InPlay.Run(ShowReaction(IsReturnWatched ? LookAtTaker : LastLook));
             return;
         }
         Fielding.StopFielding();
@@ -70,21 +71,38 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
 
-    // Who steals another run meanwhile is seen again at once.
-    IEnumerator<Wait> ShowReaction()
+    /// <summary>It only comes back: who watches needn't see that, and sees at once what it has done to them.</summary>
+    public void LeaveReturn()
     {
-        bool isReturnWatched = Participants.Ball.Thrower == PlayerType.Fielder && Audience.Of(Host.Scenes) is { OnlyWatches: true };
-        yield return Wait.Seconds(isReturnWatched ? LookAtTaker : LastLook);
-        if (InPlay.IsSeenEnough || Batting.IsRunUnderWay)
+        if (!InPlay.IsReactionShown)
+            InPlay.Run(ShowReaction(0));
+    }
+
+    bool IsReturnWatched => Participants.Ball.Thrower == PlayerType.Fielder && Audience.Of(Host.Scenes) is { OnlyWatches: true };
+
+    // If something happens to it after all, that is seen again at once: it runs on past the stumps or breaks them, or somebody steals a run.
+    IEnumerator<Wait> ShowReaction(float after)
+    {
+        bool wasUnderControl = InPlay.IsUnderControl;
+        yield return after > 0 ? Wait.Seconds(after) : Wait.Frame;
+        if (InPlay.IsSeenEnough || HasNews())
             yield break;
+        InPlay.IsReactionShown = true;
         CutScenes.BetweenBalls.ShowReaction(
             InPlay.RunsRun > 0 ? Reaction.Runs
             : InPlay.WasPlayed ? Reaction.NoRun
             : Reaction.Beaten
         );
-        while (!Batting.IsRunUnderWay)
+        while (!HasNews())
             yield return Wait.Frame;
-        Cameras.EnableFielderCamera();
+        InPlay.IsReactionShown = false;
+        if (IsReturnWatched)
+            Cameras.ReturnToBall();
+        else if (!IsWicketBroken()) // that has a camera of its own
+            Cameras.EnableFielderCamera();
+
+        bool HasNews() => Batting.IsRunUnderWay || IsWicketBroken() || (wasUnderControl && !InPlay.IsUnderControl);
+        bool IsWicketBroken() => InPlay.Has(MatchManager.State.StumpHit);
     }
 
     void GiveUp()

@@ -25,6 +25,9 @@ abstract class AfterShotStyle(FielderCameraController camera)
 
     public virtual void BallHitStump(Vector3 stumps) { }
 
+    /// <summary>Another camera is seen meanwhile.</summary>
+    public virtual void LookAway() { }
+
     /// <summary>Leaves the ball for another view, if this style can.</summary>
     public virtual void LookAt(Vector3 position, Vector3 target, float fov) { }
 

@@ -152,6 +152,14 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         ball.EnableBallIndicator(true);
     }
 
+    public void ReturnToBall()
+    {
+        if (ShowsPlay)
+            return;
+        SwitchTo(FielderCamera);
+        ball?.EnableBallIndicator(true);
+    }
+
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
 
     public void EnableCutSceneCamera()

@@ -7,6 +7,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Chase;
+using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
@@ -117,6 +118,13 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>It is a race that the ball may win. For who only watches, a batsman who will be home long before it has won already.</summary>
     public bool IsContested =>
         IsRace && (!OnlyWatches || !IsThrown || Ball.IsHolded || Side!.Wickets.SecondsToHome(WantedEnd) > SecondsToWicket - Easily);
+
+    /// <summary>It is thrown back, and nothing can come of that: nobody runs, and they will all have been home for long when it is there.</summary>
+    public bool IsOnlyReturned =>
+        IsThrown
+        && !IsRunning
+        && Side is { } side
+        && side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME - (Ball.IsHolded ? 0 : SecondsToWicket));
 
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
 

@@ -89,6 +89,8 @@ sealed partial class FielderCameraController : MatchCamera
             style.BallHitStump(stumps);
     }
 
+    protected override void OnSwitchedOff() => style.LookAway();
+
     protected override void OnPhysicsStep()
     {
         if (ball != null && style.MovesWithPhysics)

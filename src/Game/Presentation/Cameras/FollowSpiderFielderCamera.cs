@@ -33,6 +33,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     bool wasOffered;
     bool isRunSeen;
     bool onlyWatches;
+    bool hasLeft;
 
     /// <summary>How a picture is filmed.</summary>
     enum View
@@ -86,7 +87,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
         flightEnds = 0;
+        hasLeft = false;
     }
+
+    public override void LookAway() => shown = View.Stroke;
 
     public override void Follow(float seconds)
     {
@@ -97,6 +101,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
+        if (LeavesReturn(isNew))
+            return; // the next picture is on its way
         (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait, Camera.LooksOverRope) = (0, false, false, false);
         Camera.IsOfStroke = false;
         if (choice.Picture == ChasePicture.Delivery)
@@ -115,6 +121,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             return;
         cameras.EnableStumpsHitCamera(stumps);
         cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut: play.IsThrown || Ball.IsHolded);
+    }
+
+    // Who only watches is shown no ball that just comes back. If he sees already who runs against it, it must have a good way to go yet.
+    bool LeavesReturn(bool isNew)
+    {
+        if (hasLeft || !onlyWatches || choice.Picture != ChasePicture.Return || !play.IsOnlyReturned)
+            return false;
+        if (!isNew && !(choice.MayChange && play.SecondsToArrival > 0))
+            return false;
+        hasLeft = true;
+        Camera.Host.Scenes.Find<IBroadcastMatch>()?.LeaveReturn();
+        return true;
     }
 
     void Film(bool isNew, float seconds)

@@ -13,6 +13,8 @@ sealed class NoCameras : Component, ICameraManager
 
     public void EnableFielderCamera() { }
 
+    public void ReturnToBall() { }
+
     public void DelayEnableFielderCamera(float delay) { }
 
     public void EnableUmpireCamera() { }
