@@ -15,7 +15,7 @@ sealed class CatchView(MatchCamera camera)
     // Degrees beside him: farther round, the hands that he holds up would hide his face.
     const float BetweenArms = 6;
 
-    // It reaches from the grass before his feet to above his head, and to the ball unless that is so high that he would be small.
+    // It reaches from the grass before his feet to above his head, and to the ball as soon as that is so low that he isn't small with it.
     const float Head = 21;
     const float Highest = 27;
     const float AboveBall = 4;
@@ -57,7 +57,7 @@ sealed class CatchView(MatchCamera camera)
     // As seen from where he is: he stays in the middle, however fast he runs.
     Framing Of(Vector3 ball)
     {
-        float top = Math.Clamp(ball.Y + AboveBall, Head, Highest);
+        float top = ball.Y > Highest ? Head : Math.Clamp(ball.Y + AboveBall, Head, Highest);
         return new(Away * way + EyeHeight * Vector3.UnitY, (top + Foot) / 2 * Vector3.UnitY, top - Foot);
     }
 }

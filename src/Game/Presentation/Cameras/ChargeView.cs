@@ -9,19 +9,24 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A run, as who only watches sees it: a batsman charges at us, and beside him stands the wicket to which he runs, with the man who awaits
-/// the ball there. A long lens from behind it keeps him large from his first stride. Who is home turns round, and is seen from the pitch.
+/// A run, as who only watches sees it: a batsman comes past us, half from before him, so that his legs part and his bat is seen in all its
+/// length. The wicket to which he runs comes into the picture with his last strides, and with it the man who awaits the ball there. A long lens
+/// keeps him large from his first stride. Who is home turns round, and is seen from the pitch.
 /// </summary>
-sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround screens)
+sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
-    // From the wicket to the camera, and how high that is. It steps aside so far at most, as a share of its way.
+    // From the middle of the pitch to the camera, and how high that is.
     const float Away = 480;
     const float High = 6;
-    const float MostAside = 0.12f;
 
-    // So far beside him the wicket is seen at least, and he isn't seen from nearer than this behind it.
-    const float Apart = 16;
-    const float Nearest = 60;
+    // Degrees beside his way. From before him his legs would be one, and his bat short; from farther round one would see half his face.
+    static readonly float[] asides = [-56, -48, -40, 40, 48, 56];
+
+    // So far beside him his own wicket is clear of his legs.
+    const float Legs = 9;
+
+    // So far beside him is whoever awaits the ball at least.
+    const float Apart = 12;
 
     // What is seen where he is: from below his feet, where the score lies, to the air above a head.
     const float Foot = -3.4f;
@@ -36,6 +41,9 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float BesideTaker = 8;
     const float Widest = 32;
 
+    // Before him there is room for so much of his way.
+    const float Ahead = 26;
+
     // Who awaits the ball is so near his wicket, and shows us his face.
     const float AtWicket = 16;
     const float ToProfile = 80;
@@ -46,6 +54,9 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float ForScreen = 0.5f;
     const float ForTakersBack = 1;
     const float ForNotTheHitter = 0.5f;
+    const float ForHiddenBat = 2;
+    const float ForLegs = 0.4f;
+    const float ForSameness = 0.8f;
 
     // Degrees from which a face begins to turn away, and from there until nothing is left of it.
     const float Turned = 50;
@@ -88,10 +99,11 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     {
         float least = float.MaxValue;
         foreach (var man in play.Batting!.Lineup.Both)
-        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+        foreach (float aside in asides)
         {
             var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
-            var tried = EyeFor(man, wicket, side);
+            var way = man.Ends.DestinationReached ? -wicket : wicket;
+            var tried = Away * Turn.Ahead(Turn.YawOf(way) + aside) + High * Vector3.UnitY;
             var toUs = ToUs(PlaceOf(man), tried);
             var look = man.Ends.DestinationReached ? BatsmansLook.SoonOf(man) : wicket;
             float fault =
@@ -99,10 +111,14 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
                 + ForBackYet * Sight.TurnedAway(BatsmansLook.ChestOf(man), toUs, Turned, ToBack)
                 + ForScreen * screens.PartBehind(PlaceOf(man), toUs, Away, Least * Aspect / 2)
                 + (MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, toUs)) < ToProfile ? 0 : ForTakersBack)
-                + (man == play.Batting.GetStriker() ? 0 : ForNotTheHitter);
+                + (man == play.Batting.GetStriker() ? 0 : ForNotTheHitter)
+                + (IsOnSideOfBat(man, toUs, look) ? 0 : ForHiddenBat)
+                + (MathF.Abs(Vector3.Dot(way + PlaceOf(man), Sight.RightOf(toUs))) > Legs ? 0 : ForLegs)
+                + ForSameness * recent.Sameness(toUs);
             if (fault < least)
                 (Runner, end, eye, least) = (man, man.Ends.TargetStump, tried, fault);
         }
+        recent.Add(ToUs(Man, eye));
         FindTaker();
         glide.Begin(Wanted());
     }
@@ -117,16 +133,8 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         camera.LookAt(eye, target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / away)));
     }
 
-    // On that side of its wicket from which the wicket stands beside him and not before his legs.
-    Vector3 EyeFor(Batsman runner, Vector3 wicket, int side)
-    {
-        var man = PlaceOf(runner);
-        float outwards = side * MathF.Sign(wicket.Z);
-        float way = MathF.Max((wicket.Z - man.Z) * outwards, Nearest);
-        float lane = MathF.Sign(play.Batting!.Running.LaneOf(runner).X);
-        float aside = Math.Clamp((Apart - lane * man.X) / way, -MostAside, MostAside);
-        return new(lane * aside * Away, High, wicket.Z + outwards * Away);
-    }
+    // His trunk would hide it from the other one.
+    static bool IsOnSideOfBat(Batsman man, Vector3 toUs, Vector3 look) => Turn.Between(look, toUs) > 0 != man.IsLeftHand;
 
     // Who looks past us to the ball, and has come to his wicket. As soon as he turns round, he has no part in it any more.
     void FindTaker()
@@ -136,7 +144,7 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         bool isThere =
             Vector3.Distance(place, wicket) < AtWicket
             && MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, ToUs(wicket, eye))) < ToProfile
-            && MathF.Abs(Vector3.Dot(place - Man, Sight.RightOf(ToUs(Man, eye)))) > Apart
+            && MathF.Abs(Vector3.Dot(place - Man, Sight.RightOf(ToUs(Man, eye)))) is > Apart and < Widest
             && MathF.Abs(Turn.Between(guard.Object.Require<Actor>().Facing(Bone.Chest), ToUs(place, eye))) < ToProfile;
         Taker = isThere ? guard : null;
     }
@@ -157,7 +165,8 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         foreach (var hand in hands)
             Include(Runner.Body.Joint(hand), Fingers);
         Include(Runner.Body.BatTip, Fingers);
-        Include(ChasedPlay.WicketAt(end), BesideWicket);
+        var ahead = ChasedPlay.WicketAt(end) - man;
+        Include(man + ahead * MathF.Min(Ahead / ahead.Length(), 1), BesideWicket);
         if (Taker != null)
             Include(Taker.Object.Require<Actor>().Joint(Bone.Head) + Hair * Vector3.UnitY, BesideTaker);
         float height = MathF.Max(MathF.Max(top - Foot, (most - left) / Aspect), Least);

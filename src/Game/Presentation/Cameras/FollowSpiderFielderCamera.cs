@@ -82,7 +82,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
-            new(play, Camera, screens)
+            new(play, Camera, screens, recent)
         );
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
