@@ -196,7 +196,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_striker_wait_large_with_his_bat_up_and_not_every_time_from_the_same_place()
+    public void Who_only_watches_sees_the_striker_wait_with_his_bat_up_large_or_with_the_keeper_and_not_every_time_from_the_same_place()
     {
         const float bladesLength = 6;
         using var ground = new FieldingGround(seed: 5);
@@ -206,8 +206,8 @@ public class RunUpTests
         ground.AwaitBall();
         SortedSet<string> faults = [];
         HashSet<int> places = [];
-        HashSet<bool> sides = [];
         var cameras = scenes.Require<CameraManager>();
+        var keeper = ground.Fielders.Field.GetKeeper()!.Object.Require<Actor>();
         bool? wereOthers = null;
         for (int ball = 0; ball < 20; ball++)
         {
@@ -234,7 +234,6 @@ public class RunUpTests
                     var (head, tip) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(striker.Body.BatTip, Aspect));
                     string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
                     places.Add((int)(eye.Forward.X * 20));
-                    sides.Add(eye.Forward.X > 0);
                     if (eye.Forward.X * (side ??= eye.Forward.X) < 0)
                         faults.Add($"{when}the picture jumps to his other side");
                     if (!eye.ShowsOnlyLeads)
@@ -243,6 +242,9 @@ public class RunUpTests
                         faults.Add($"{when}one sees him in profile");
                     if (Vector3.Distance(man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)) > 3)
                         faults.Add($"{when}a hand is off his bat");
+                    Vector3[] behindHim = [.. Spots(eye, keeper), eye.Project(new(0, 0, Creases.Bowling), Aspect)];
+                    if (!striker.IsLeftHand && !behindHim.All(spot => IsInPicture(spot) && !IsCovered(spot)))
+                        faults.Add($"{when}one doesn't see his wicket and the keeper behind it");
                     if (striker.Body.BatTip.Y < man.Joint(Bone.RightHand).Y + bladesLength / 2)
                         faults.Add($"{when}his bat hangs");
                     if (!IsInPicture(head) || !IsInPicture(tip))
@@ -257,7 +259,6 @@ public class RunUpTests
             );
         }
         Assert.True(places.Count > 2, "every ball looks the same");
-        Assert.True(sides.Count == 2, "the same half of the ground is always behind him");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

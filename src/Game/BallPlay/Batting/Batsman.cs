@@ -170,12 +170,15 @@ public sealed partial class Batsman : Component, IBatsman
     {
         if (!IsShown)
             Body.Play("stance", Ease);
-        else if (!Body.Manners.IsMotion("shown", Body.Motion.Current))
-            Body.Play("shown"); // The picture has just cut to him.
+        else if (!Body.Manners.IsMotion(ShownAs, Body.Motion.Current))
+            Body.Play(ShownAs); // The picture has just cut to him.
     }
 
     /// <summary>Who only watches has him large before him, his bat up from the start, until the picture cuts to the bowler's leap.</summary>
     internal bool IsShown => Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
+
+    // A right-hander is seen from before him with the keeper, and a left-hander alone before the pavilion.
+    string ShownAs => IsLeftHand ? "shown" : "shown_with_keeper";
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)
@@ -186,14 +189,18 @@ public sealed partial class Batsman : Component, IBatsman
 
     // What happens to the ball.
 
-    /// <summary>The bowler has set off. In his last strides the striker lifts his bat, and his partner backs up.</summary>
-    internal void BowlerRunsIn() => reaction = After(LastStrides, () =>
-        {
-            if (IsNonStriker)
-                Body.Play($"back_up_{BatSide}", Ease);
-            else if (!IsBallDelivered && !IsShown)
-                Footwork.PickUpBat();
-        });
+    /// <summary>The bowler has set off. The non-striker backs up at once, and in the last strides the striker lifts his bat.</summary>
+    internal void BowlerRunsIn()
+    {
+        if (IsNonStriker)
+            Body.Play($"back_up_{BatSide}", Ease);
+        else
+            reaction = After(LastStrides, () =>
+            {
+                if (!IsBallDelivered && !IsShown)
+                    Footwork.PickUpBat();
+            });
+    }
 
     public void BallDelivered()
     {

@@ -13,22 +13,21 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 static class LeapView
 {
-    // Degrees from the pitch to the non-striker's side: the bowler leaps before full stands, and comes out from between partner and wicket. For a
-    // left arm the same stands are farther off. Round the wicket a bowler turns his back to that side.
-    const float Side = 24;
-    const float LeftArmsSide = 28.7f;
-    const float RoundWicket = 14;
+    // Degrees from the pitch to the non-striker's side: his wicket stands clear between the two from the bowler's first stride to his last, and the
+    // score board between wicket and partner.
+    const float LeftSide = 12;
+    const float RightSide = 5;
 
     const float Away = 450;
     const float Eye = 7;
 
-    // How far from the wicket the picture's middle is, towards the non-striker, who has his bat behind him.
-    const float ToPartner = 3.2f;
-    const float ToFartherPartner = 5;
+    // How far from the wicket the picture's middle is, towards the non-striker. On the right he keeps out of the map.
+    const float ToLeftPartner = 4.8f;
+    const float ToRightPartner = 5.3f;
 
     // Below their feet there is room for the score.
     const float Foot = -2.7f;
-    const float Top = 22;
+    const float Top = 22.5f;
     const float LeapTop = 24.5f;
 
     const float BeforeWicket = 60;
@@ -42,14 +41,8 @@ static class LeapView
     {
         float open = Ease.Cross(Ease.Part(-bowler.SecondsToRelease, -opens.From, opens.From - opens.To));
         bool isLeft = bowler.Side == BowlingSide.Left;
-        bool isRound = isLeft == bowler.IsLeftArm;
-        float side =
-            isRound ? RoundWicket
-            : isLeft ? Side
-            : LeftArmsSide;
-        var way = Turn.Ahead(isLeft ? side : -side);
-        float aside = isRound ? ToFartherPartner : ToPartner;
-        var middle = wicket + (isLeft ? -aside : aside) * Sight.RightOf(way);
+        var way = Turn.Ahead(isLeft ? LeftSide : -RightSide);
+        var middle = wicket + (isLeft ? -ToLeftPartner : ToRightPartner) * Sight.RightOf(way);
         float top = float.Lerp(Top, LeapTop, open);
         return new(middle + Away * way + Eye * Vector3.UnitY, middle + (Foot + top) / 2 * Vector3.UnitY, top - Foot);
     }

@@ -42,8 +42,8 @@ sealed record WaitingView(float Side, float Eye, float Foot, float ToBat)
         new(Side: 42.5f, Eye: 6, Foot: 4.4f, ToBat: 0.1f),
     ];
 
-    /// <summary>How he is seen before the next ball: each time in another way.</summary>
-    public static WaitingView After(WaitingView? last) => views[(Array.IndexOf(views, last ?? views[^1]) + 1) % views.Length];
+    /// <param name="turn">How many balls there were before.</param>
+    public static WaitingView In(int turn) => views[turn % views.Length];
 
     /// <summary>What is nearer has no part in the picture.</summary>
     public static float NearestThing(Framing picture) => Vector3.Distance(picture.From, picture.Target) + BehindWicket;
