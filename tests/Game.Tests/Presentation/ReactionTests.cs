@@ -35,7 +35,7 @@ public class ReactionTests
 
     [Theory]
     [InlineData(4)]
-    [InlineData(7)]
+    [InlineData(3)]
     public void Nobody_is_glad_or_sorry_of_a_ball_while_a_wicket_may_still_be_broken(int seed)
     {
         using var ground = new FieldingGround(seed, overs: 20, isBeach: false);
