@@ -30,8 +30,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair"];
     const float OfLoss = 1.65f;
 
-    // How he runs after it.
-    const string Stretching = "field_run_down";
+    // How he runs after it, with the hand on its side stretched out.
+    static readonly (string Right, string Left) stretches = ("field_run_down", "left_field_run_down");
 
     // He runs no nearer to the rope than this.
     const float BeforeRope = 20;
@@ -132,7 +132,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     IEnumerator<Wait> RunAndDespair(Vector3 crossing)
     {
         var last = crossing - BeforeRope * Boundary.OutwardsFrom(crossing);
-        while (!Boundary.IsOut(Ball.Position) && !DivesInVain() && !legs.Go(last, FielderLegs.Sprint, Stretching, brakes: false))
+        string stretching = IsOnRight(last - man.Position) ? stretches.Right : stretches.Left;
+        while (!Boundary.IsOut(Ball.Position) && !DivesInVain() && !legs.Go(last, FielderLegs.Sprint, stretching, brakes: false))
             yield return Wait.Frame;
         if (Dived != 0)
             yield break;
@@ -170,12 +171,14 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     IEnumerator<Wait> ThrowHimself(Vector3 toBall)
     {
         var there = man.Position + toBall;
-        bool comesFromRight = Vector3.Dot(Ball.Position - man.Position, Vector3.Cross(Vector3.UnitY, toBall)) > 0;
         legs.Plant();
-        actor.Act(comesFromRight ? dives.Left : dives.Right, 0.1f);
+        actor.Act(IsOnRight(toBall) ? dives.Left : dives.Right, 0.1f);
         while (legs.TurnTo(there, FielderLegs.QuickTurn) > 0)
             yield return Wait.Frame;
     }
+
+    // The ball, for a man who goes that way.
+    bool IsOnRight(Vector3 way) => Vector3.Dot(Ball.Position - man.Position, Vector3.Cross(Vector3.UnitY, way)) > 0;
 
     /// <summary>Somebody has put down a catch off his bowling.</summary>
     public void ReactionDrop()

@@ -20,10 +20,11 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float High = 6;
 
     // Degrees beside his way. From before him his legs would be one, and his bat short; from farther round one would see half his face.
-    static readonly float[] asides = [-56, -48, -40, 40, 48, 56];
+    static readonly float[] asides = [-51, -44, -37, 37, 44, 51];
 
-    // So far beside him his own wicket is clear of his legs.
-    const float Legs = 9;
+    // So far beside him the wicket that he leaves is clear of his legs, and it stays so if he doesn't cross it with his first strides.
+    const float Legs = 6.5f;
+    const float FirstStrides = 24;
 
     // So far beside him is whoever awaits the ball at least.
     const float Apart = 12;
@@ -42,7 +43,7 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Widest = 32;
 
     // Before him there is room for so much of his way.
-    const float Ahead = 26;
+    const float Ahead = 22;
 
     // Who awaits the ball is so near his wicket, and shows us his face.
     const float AtWicket = 16;
@@ -52,11 +53,11 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float ForBack = 10;
     const float ForBackYet = 2;
     const float ForScreen = 0.5f;
-    const float ForTakersBack = 1;
+    const float ForTakersBack = 0.3f;
     const float ForNotTheHitter = 0.5f;
     const float ForHiddenBat = 2;
-    const float ForLegs = 0.4f;
-    const float ForSameness = 0.8f;
+    const float ForLegs = 1;
+    const float ForSameness = 1.2f;
 
     // Degrees from which a face begins to turn away, and from there until nothing is left of it.
     const float Turned = 50;
@@ -113,7 +114,7 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
                 + (MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, toUs)) < ToProfile ? 0 : ForTakersBack)
                 + (man == play.Batting.GetStriker() ? 0 : ForNotTheHitter)
                 + (IsOnSideOfBat(man, toUs, look) ? 0 : ForHiddenBat)
-                + (MathF.Abs(Vector3.Dot(way + PlaceOf(man), Sight.RightOf(toUs))) > Legs ? 0 : ForLegs)
+                + (IsClear(way + PlaceOf(man), way, Sight.RightOf(toUs)) ? 0 : ForLegs)
                 + ForSameness * recent.Sameness(toUs);
             if (fault < least)
                 (Runner, end, eye, least) = (man, man.Ends.TargetStump, tried, fault);
@@ -131,6 +132,13 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         var target = Man + seen.Target.X * Sight.RightOf(toUs) + (Foot + seen.Height / 2) * Vector3.UnitY;
         float away = Vector3.Distance(Man, eye with { Y = 0 });
         camera.LookAt(eye, target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / away)));
+    }
+
+    static bool IsClear(Vector3 fromWicket, Vector3 way, Vector3 right)
+    {
+        float now = Vector3.Dot(fromWicket, right);
+        float soon = Vector3.Dot(fromWicket + FirstStrides * Vector3.Normalize(way), right);
+        return now * soon > 0 && MathF.Min(MathF.Abs(now), MathF.Abs(soon)) > Legs;
     }
 
     // His trunk would hide it from the other one.
