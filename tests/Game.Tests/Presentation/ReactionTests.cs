@@ -49,7 +49,11 @@ public class ReactionTests
         bool Follow()
         {
             var ball = ground.Match.Engine.InPlay;
-            bool isTried = ball.Has(MatchManager.State.BallCaught) && ball.State == MatchManager.State.StumpHit && !ball.HasEnded;
+            bool isTried =
+                ball is { IsBrokenInVain: false }
+                && ball.Has(MatchManager.State.BallCaught)
+                && ball.State == MatchManager.State.StumpHit
+                && !ball.HasEnded;
             bool isReaction =
                 ball is { WasPlayed: true, HasEnded: false } && (runner.IsOn("Reaction_Runs") || runner.IsOn("Reaction_NoRun"));
             Assert.False(isTried && (isReaction || hasReacted), "A wicket is broken behind their backs.");

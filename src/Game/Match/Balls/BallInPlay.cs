@@ -47,6 +47,9 @@ sealed class BallInPlay(Host host)
     /// <summary>The player has seen enough of it, and wants the next one.</summary>
     public bool IsSeenEnough { get; set; }
 
+    /// <summary>Its wicket was broken when nobody had to fear that.</summary>
+    public bool IsBrokenInVain { get; set; }
+
     /// <summary>One sees already what it has done to them.</summary>
     public bool IsReactionShown { get; set; }
 

@@ -102,7 +102,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             Cameras.EnableFielderCamera();
 
         bool HasNews() => Batting.IsRunUnderWay || IsWicketBroken() || (wasUnderControl && !InPlay.IsUnderControl);
-        bool IsWicketBroken() => InPlay.Has(MatchManager.State.StumpHit);
+        bool IsWicketBroken() => InPlay is { IsBrokenInVain: false } && InPlay.Has(MatchManager.State.StumpHit);
     }
 
     void GiveUp()

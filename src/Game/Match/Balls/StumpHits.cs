@@ -113,6 +113,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
         if (nobodyRuns || (isHome && !isClose))
         {
+            InPlay.IsBrokenInVain = true;
             BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
             return;
         }

@@ -32,9 +32,8 @@ sealed class ChasedPlay(Host host, Ball ball)
     // So far behind his line a runner begins to turn round.
     const float Turns = 22;
 
-    // Seconds for which one sees a throw come to the wicket, and as many if nobody has to fear it: sooner its taker would reach for nothing.
-    const float Arrives = 1;
-    const float ArrivesLate = 0.34f;
+    // Seconds before it is there in which one wants to see how a throw arrives.
+    const float Arriving = 0.34f;
 
     // Who is home so many seconds before a throw doesn't have to fear it.
     const float Easily = 0.35f;
@@ -128,8 +127,8 @@ sealed class ChasedPlay(Host host, Ball ball)
 
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
 
-    /// <summary>Seconds until one has to see how the throw arrives.</summary>
-    public float SecondsToArrival => Ball.IsHolded ? 0 : SecondsToWicket - (IsContested ? Arrives : ArrivesLate);
+    /// <summary>The throw is there, or nearly.</summary>
+    public bool Arrives => Ball.IsHolded || SecondsToWicket < Arriving;
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.

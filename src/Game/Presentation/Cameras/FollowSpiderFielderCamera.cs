@@ -81,7 +81,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             duel,
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
-            new(play, Camera, screens, recent),
             new(play, Camera, screens, recent)
         );
         loneMan = new(Camera, play, choice, surroundings);
@@ -123,12 +122,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut: play.IsThrown || Ball.IsHolded);
     }
 
-    // Who only watches is shown no ball that just comes back. If he sees already who runs against it, it must have a good way to go yet.
+    // Who only watches is shown no ball that just comes back. If he sees it already since somebody has run against it, he also sees it arrive.
     bool LeavesReturn(bool isNew)
     {
         if (hasLeft || !onlyWatches || choice.Picture != ChasePicture.Return || !play.IsOnlyReturned)
             return false;
-        if (!isNew && !(choice.MayChange && play.SecondsToArrival > 0))
+        if (!isNew && (play.Arrives || !choice.MayChange))
             return false;
         hasLeft = true;
         Camera.Host.Scenes.Find<IBroadcastMatch>()?.LeaveReturn();

@@ -26,9 +26,6 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Who has thrown it leaves the picture in the middle of his follow-through, so soon after the release: his hands are empty.
     const float FollowsThrough = 0.13f;
 
-    // While a long throw is on its way one sees who runs against it, if there is so much time.
-    const float OfRunMeanwhile = 0.55f;
-
     // Seconds for which who only watches sees somebody run before he sees again who is after the ball.
     const float OfLongRun = 2.3f;
 
@@ -58,14 +55,13 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
             || ((Picture == ChasePicture.Delivery || MayChange) && (Play.OnlyWatches ? Play.IsNearRope : Play.Diver != null))
         );
 
-    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees every throw arrive; but a
-    // runner is seen until he is in and turns round.
+    // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees else how
+    // a runner comes in, until he turns round and nothing can happen to him any more.
     protected override ChasePicture OfReturn =>
         Play.IsContested ? ChasePicture.Return
         : !Play.OnlyWatches ? OfWhoIsHome
         : !Play.IsThrown ? Picture
-        : Picture == ChasePicture.Run && Play.RunsIn && (Play.Ball.IsHolded || Play.SecondsToArrival > 0) ? Picture
-        : Picture != ChasePicture.Return && Play.RunsOn && Play.SecondsToArrival > OfRunMeanwhile ? ChasePicture.Run
+        : Picture != ChasePicture.Return && (!Play.IsOnlyReturned || (Picture == ChasePicture.Run && Play.RunsIn)) ? ChasePicture.Run
         : ChasePicture.Return;
 
     protected override bool HasSeenThrow =>

@@ -82,9 +82,6 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float ForScreen = 3;
     const float ForSameness = 0.5f;
 
-    // From so much on, one sees a back, or one man before the other.
-    const float Poor = 7;
-
     // About the seconds in which the picture follows them.
     const float Haste = 0.5f;
 
@@ -104,11 +101,6 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     /// <summary>Who has to be home there.</summary>
     public Batsman Runner { get; private set; } = null!;
-
-    /// <summary>
-    /// From nowhere one sees both men well, or the batsman still runs out and turns round, and nobody has to fear it: another picture of it is better.
-    /// </summary>
-    public bool IsPoor { get; private set; }
 
     /// <summary>Chooses from where it is seen.</summary>
     public void Begin(StumpLocation end)
@@ -130,9 +122,6 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
             if (fault < least)
                 (way, least) = (tried, fault);
         }
-        IsPoor = !play.IsContested && (least > Poor || Runner.CurrentState == Batsman.State.Run);
-        if (IsPoor)
-            return;
         recent.Add(way);
         top = Tall;
         Open();

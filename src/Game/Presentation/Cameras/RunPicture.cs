@@ -15,7 +15,6 @@ sealed class RunPicture(
     DuelView duel,
     ThrowView thrown,
     ReturnView returned,
-    GatherView gathered,
     ChargeView charge
 )
 {
@@ -29,7 +28,6 @@ sealed class RunPicture(
     readonly PictureGlide glide = new(camera);
     Batsman? runner;
     Vector3 running;
-    StumpLocation? gatheredAt;
 
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
     public void FilmDuel(bool isNew, float seconds)
@@ -65,21 +63,10 @@ sealed class RunPicture(
     /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
     public void FilmReturn(bool isNew, float seconds)
     {
-        if (isNew || (gatheredAt ?? returned.End) != play.WantedEnd)
+        if (isNew || returned.End != play.WantedEnd)
         {
             returned.Begin(play.WantedEnd);
-            gatheredAt = returned.IsPoor ? play.WantedEnd : null;
-            if (gatheredAt is { } end)
-                gathered.Begin(end);
             choice.Restart();
-        }
-        if (gatheredAt != null)
-        {
-            gathered.Film(seconds);
-            camera.Leads = (gathered.Taker.Object.Require<Actor>().Figure, null);
-            (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
-            (camera.NearestPerson, camera.NearestThing) = (gathered.NearestPerson, GatherView.Clear);
-            return;
         }
         returned.Film(seconds);
         camera.Leads = (FigureOf(returned.Runner), returned.Taker.Object.Require<Actor>().Figure);
