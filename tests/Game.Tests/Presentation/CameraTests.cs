@@ -594,7 +594,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_throw_come_into_the_hands_of_a_man_who_is_large_and_shows_his_face()
+    public void Who_only_watches_a_close_run_sees_the_throw_come_into_the_hands_of_a_man_who_is_large_and_shows_his_face()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
@@ -607,10 +607,16 @@ public class CameraTests
             {
                 var ball = ground.Ball;
                 bool isReturn = ball.Thrower == PlayerType.Fielder && ground.Batting.Running.IsRunMade && cameras.FielderCamera.Object.IsOn;
-                if (isReturn && wasFlying && ball.IsHolded)
+                // Whoever is home sooner than that is seen himself.
+                if (
+                    isReturn
+                    && wasFlying
+                    && ball.IsHolded
+                    && ground.Men.Single(static man => man.HasBall) is { GuardedEnd: { } end } man
+                    && !ground.Fielders.Wickets.IsHome(end, 0.3f)
+                )
                 {
                     all++;
-                    var man = ground.Men.Single(static man => man.HasBall);
                     bool isFaceSeen = MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 75;
                     seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.6f) ? 1 : 0;
                 }
@@ -619,7 +625,7 @@ public class CameraTests
             },
             3000
         );
-        Assert.True(all >= 5 && seen > all * 0.8f, $"It is seen {seen} of {all} times.");
+        Assert.True(all >= 3 && seen > all * 0.8f, $"It is seen {seen} of {all} times.");
     }
 
     [Theory]
