@@ -39,6 +39,9 @@ sealed class BallLook : Component
     const float OffBlade = 0.035f;
     const float Leaving = 0.3f;
 
+    // Time nearly stands still as somebody watches a hit: its burst is as large at once as it is after so many seconds.
+    const float Ablaze = 0.03f;
+
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
     const float Exposure = 0.15f;
@@ -159,6 +162,9 @@ sealed class BallLook : Component
             Draw(Seen(BallAppearance.Of(Ball)));
     }
 
+    /// <summary>The bat has met it, as who only watches sees it.</summary>
+    public bool IsSeenHit => IsOfStroke && strokeLight.SinceHit(Flown) >= 0;
+
     /// <summary>How large it is drawn there.</summary>
     public float SeenRadius(in BallAppearance sight) => Ball.Radius * SeenSize(sight);
 
@@ -207,7 +213,9 @@ sealed class BallLook : Component
     bool ShowPad() => struck is var (place, time) && HitSparks.ShowPad(place, (float)(Time.Now - time));
 
     bool ShowHit() =>
-        IsOfStroke ? HitSparks.Show(Ball, strokeLight.Spot, strokeLight.SinceHit(Flown)) : HitSparks.Show(Ball, Ball.OriginPosition, Flown);
+        IsOfStroke
+            ? IsSeenHit && HitSparks.Show(Ball, strokeLight.Spot, strokeLight.SinceHit(Flown) + Ablaze)
+            : HitSparks.Show(Ball, Ball.OriginPosition, Flown);
 
     /// <summary>
     /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 sealed class HitSparks(View view)
 {
     // Seconds in which they burn out, and how large the burst is.
-    const float Burning = 0.3f;
+    const float Burning = 0.17f;
     const float Size = 1.3f;
 
     // Off a pad they are dust more than fire, and one has to see them beside a ball that drops at once.

@@ -22,8 +22,8 @@ sealed class StrokeLight
     const float Ahead = 7;
 
     // Seconds for which it lies on the blade then, and until it is where it has flown to.
-    const float Lying = 0.035f;
-    const float Leaving = 0.1f;
+    const float Lying = 0.055f;
+    const float Leaving = 0.12f;
 
     // Where a bat meets it in play, and how far before that it is seen then.
     const float AtBat = 91;

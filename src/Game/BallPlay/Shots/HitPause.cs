@@ -5,27 +5,41 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Time nearly stands still for a blink when the ball is hit for four or six: one feels the weight of the shot.</summary>
+/// <summary>
+/// Time nearly stands still for a blink when the ball is hit for four or six: one feels the weight of the shot. Who only watches sees bat and
+/// ball meet for longer, in every stroke.
+/// </summary>
 sealed class HitPause : Component
 {
     // The part of its pace that time keeps, and how long on the wall clock.
     const float Pace = 0.08f;
     const float Length = 0.055f;
+    const float LengthWatched = 0.42f;
 
     public void BallStruck(Result result)
     {
-        if (Host.HasWindow && result is >= Result.Four_Level_1 and <= Result.Six_Level_5)
-            Run(Blink());
+        if (Host.HasWindow && Host.View.Camera.IsOfStroke && result >= Result.Defense_Level_1)
+            Run(Dwell());
+        else if (Host.HasWindow && result >= Result.Four_Level_1)
+            Run(Hold(Length));
     }
 
-    IEnumerator<Wait> Blink()
+    // The bat is seen to meet the ball a little later than in play.
+    IEnumerator<Wait> Dwell()
     {
-        if (Host.View.Camera.IsOfStroke)
-            yield return Wait.Seconds(StrokeLight.Late);
+        var ball = Host.Scenes.Require<BallLook>();
+        double latest = Time.Now + StrokeLight.Late;
+        while (!ball.IsSeenHit && Time.Now < latest)
+            yield return Wait.Frame;
+        yield return Wait.Until(Run(Hold(LengthWatched)));
+    }
+
+    IEnumerator<Wait> Hold(float length)
+    {
         float scale = Time.Scale;
         float slow = scale * Pace;
         Time.Scale = slow;
-        yield return Wait.WallSeconds(Length);
+        yield return Wait.WallSeconds(length);
         if (Time.Scale == slow)
             Time.Scale = scale;
     }

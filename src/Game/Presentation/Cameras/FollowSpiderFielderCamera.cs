@@ -60,7 +60,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.Position = eye.Position;
         Camera.Rotation = eye.Rotation;
         Camera.FieldOfView = eye.FieldOfView;
-        Camera.NearestPerson = eye.NearestPerson;
+        (Camera.NearestPerson, Camera.IsOfStroke) = (eye.NearestPerson, eye.IsOfStroke);
         (Camera.ShiftAcross, Camera.ShowsOnlyLeads) = (0, false);
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         onlyWatches = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
