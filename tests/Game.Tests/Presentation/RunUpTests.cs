@@ -196,70 +196,25 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_striker_wait_with_his_bat_up_large_or_with_the_keeper_and_not_every_time_from_the_same_place()
+    public void Who_only_watches_sees_those_who_await_the_ball_until_the_bowler_comes_and_not_every_time_from_the_same_place()
     {
-        const float bladesLength = 6;
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
-        var (bowler, eye) = (scenes.Require<Bowler>(), ground.Host.View.Camera);
+        var (bowler, cameras) = (scenes.Require<Bowler>(), scenes.Require<CameraManager>());
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
-        SortedSet<string> faults = [];
-        HashSet<int> places = [];
-        var cameras = scenes.Require<CameraManager>();
-        var keeper = ground.Fielders.Field.GetKeeper()!.Object.Require<Actor>();
-        bool? wereOthers = null;
-        for (int ball = 0; ball < 20; ball++)
+        HashSet<Vector3> places = [];
+        for (int ball = 0; ball < 8; ball++)
         {
-            float? side = null;
             Assert.True(
                 ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.75f, 120)
             );
-            // In turns with him somebody else is seen, in a scene.
-            bool isOthers = cameras.CutSceneCamera.Object.IsOn;
-            Assert.NotEqual(isOthers, wereOthers);
-            wereOthers = isOthers;
-            if (isOthers)
-            {
-                Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.51f, 10));
-                continue;
-            }
-            ground.PlayUntil(
-                () =>
-                {
-                    if (bowler.SecondsToRelease < 1.51f)
-                        return true;
-                    var striker = ground.Batting.GetStriker();
-                    var man = striker.Object.Require<Actor>();
-                    var (head, tip) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(striker.Body.BatTip, Aspect));
-                    string when = $"ball {ball}, {man.Motion.Current} {man.Motion.Time:0.0}: ";
-                    places.Add((int)(eye.Forward.X * 20));
-                    if (eye.Forward.X * (side ??= eye.Forward.X) < 0)
-                        faults.Add($"{when}the picture jumps to his other side");
-                    if (!eye.ShowsOnlyLeads)
-                        faults.Add($"{when}others are in the picture");
-                    if (Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head))) < 0.6f)
-                        faults.Add($"{when}one sees him in profile");
-                    if (Vector3.Distance(man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)) > 3)
-                        faults.Add($"{when}a hand is off his bat");
-                    Vector3[] behindHim = [.. Spots(eye, keeper), eye.Project(new(0, 0, Creases.Bowling), Aspect)];
-                    if (!striker.IsLeftHand && !behindHim.All(spot => IsInPicture(spot) && !IsCovered(spot)))
-                        faults.Add($"{when}one doesn't see his wicket and the keeper behind it");
-                    if (striker.Body.BatTip.Y < man.Joint(Bone.RightHand).Y + bladesLength / 2)
-                        faults.Add($"{when}his bat hangs");
-                    if (!IsInPicture(head) || !IsInPicture(tip))
-                        faults.Add($"{when}he is cut off");
-                    if (IsCovered(head) || IsCovered(tip))
-                        faults.Add($"{when}the map lies on him");
-                    if (eye.Project(man.Joint(Bone.Pelvis), Aspect).Y - head.Y < 0.17f)
-                        faults.Add($"{when}he is small");
-                    return false;
-                },
-                10
-            );
+            Assert.True(cameras.CutSceneCamera.Object.IsOn, "nobody awaits the ball");
+            places.Add(ground.Host.View.Camera.Position);
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.45f, 10));
+            Assert.False(cameras.CutSceneCamera.Object.IsOn, "one doesn't see the bowler come");
         }
-        Assert.True(places.Count > 2, "every ball looks the same");
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.True(places.Count > 4, "every ball looks the same");
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

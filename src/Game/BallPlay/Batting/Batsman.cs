@@ -166,19 +166,10 @@ public sealed partial class Batsman : Component, IBatsman
             Body.Play("stand", Ease);
     }
 
-    public void PlayStrikerIdleAnim()
-    {
-        if (!IsShown)
-            Body.Play("stance", Ease);
-        else if (!Body.Manners.IsMotion(ShownAs, Body.Motion.Current))
-            Body.Play(ShownAs); // The picture has just cut to him.
-    }
+    public void PlayStrikerIdleAnim() => Body.Play("stance", Ease);
 
-    /// <summary>Who only watches has him large before him, his bat up from the start, until the picture cuts to the bowler's leap.</summary>
+    /// <summary>Who only watches has him large before him as soon as the ball is bowled: the picture cuts to him, and his bat goes up.</summary>
     internal bool IsShown => Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
-
-    // A right-hander is seen from before him with the keeper, and a left-hander alone before the pavilion.
-    string ShownAs => IsLeftHand ? "shown" : "shown_with_keeper";
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)

@@ -34,9 +34,6 @@ sealed class BatsmanMovement
     /// <summary>One of the motions for something.</summary>
     public string Motion(string what) => LooksRandom.AnyOf(lines[what]);
 
-    /// <summary>It is one of them.</summary>
-    public bool IsMotion(string what, string motion) => lines[what].Contains(motion);
-
     /// <summary>The motion for running the way that he looks, or the other way.</summary>
     public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];
 

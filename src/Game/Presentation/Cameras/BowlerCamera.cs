@@ -91,7 +91,7 @@ sealed class BowlerCamera : MatchCamera
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
         if (enable)
-            watched = WatchedDelivery.Of(Host.Scenes, last: watched);
+            watched = WatchedDelivery.Of(Host.Scenes);
         glide.Begin(Wanted);
         behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)

@@ -47,7 +47,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera reviewCamera = null!;
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
-    bool isOthersTurn;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -124,15 +123,15 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public void EnableBowlerCamera()
     {
         SwitchTo(BowlerCamera);
-        if (BowlerCamera.IsWaiting && !(isOthersTurn = !isOthersTurn))
-            ShowOthersWait();
+        if (BowlerCamera.IsWaiting)
+            ShowWait();
         CurrentActiveCamera = BowlerCamera;
     }
 
     /// <summary>
-    /// Before every other ball who only watches sees somebody else than the striker. That is a scene; the view of the delivery lies ready under it.
+    /// Until the bowler comes, who only watches sees a scene of those who await the ball. The view of the delivery lies ready under it.
     /// </summary>
-    void ShowOthersWait()
+    void ShowWait()
     {
         Host.Scenes.Find<IIntermediatCutScene>()?.ShowReaction(Reaction.Awaited);
         BowlerCamera.Object.IsOn = true;

@@ -12,6 +12,9 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
         : onlyWatches ? WatchedStroke.Of(camera.Host.Scenes, batting.GetStriker()).On(camera)
         : new StrokeView(camera, batting.GetStriker()).Film;
 
+    // So far behind a striker nothing stands any more that belongs to his wicket: one would see no more than its top.
+    const float BehindWicket = 35;
+
     readonly LoftView loft = new(camera, screens);
 
     /// <summary>The ball comes to his bat, and leaves it.</summary>
@@ -32,6 +35,6 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
         camera.Outside = 0;
         float away = Vector3.Distance(camera.Position, man);
         camera.NearestPerson = away * BallView.Clear;
-        camera.NearestThing = isOfFace ? away + WaitingView.BehindWicket : camera.NearestPerson;
+        camera.NearestThing = isOfFace ? away + BehindWicket : camera.NearestPerson;
     }
 }
