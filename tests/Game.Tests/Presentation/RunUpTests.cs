@@ -150,7 +150,7 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 1.45f, 10);
+            ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10);
             ground.PlayUntil(
                 () =>
                 {
@@ -211,7 +211,7 @@ public class RunUpTests
             );
             Assert.True(cameras.CutSceneCamera.Object.IsOn, "nobody awaits the ball");
             places.Add(ground.Host.View.Camera.Position);
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 1.45f, 10));
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10));
             Assert.False(cameras.CutSceneCamera.Object.IsOn, "one doesn't see the bowler come");
         }
         Assert.True(places.Count > 4, "every ball looks the same");

@@ -14,7 +14,7 @@ sealed class HitPause : Component
     // The part of its pace that time keeps, and how long on the wall clock.
     const float Pace = 0.08f;
     const float Length = 0.055f;
-    const float LengthWatched = 0.42f;
+    const float LengthWatched = 0.6f;
 
     public void BallStruck(Result result)
     {

@@ -20,7 +20,7 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float High = 6;
 
     // Degrees beside his way. From before him his legs would be one, and his bat short; from farther round one would see half his face.
-    static readonly float[] asides = [-51, -44, -37, 37, 44, 51];
+    static readonly float[] asides = [-76, -69, -62, 62, 69, 76];
 
     // So far beside him the wicket that he leaves is clear of his legs, and it stays so if he doesn't cross it with his first strides.
     const float Legs = 6.5f;
@@ -60,8 +60,8 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float ForSameness = 1.2f;
 
     // Degrees from which a face begins to turn away, and from there until nothing is left of it.
-    const float Turned = 50;
-    const float ToBack = 50;
+    const float Turned = 78;
+    const float ToBack = 30;
 
     // He has turned round so far when it is time for another view of him.
     const float Spent = 85;

@@ -12,8 +12,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
-    // Seconds before the release from which one sees the bowler come.
-    const float Comes = 1.5f;
+    // Seconds before the release from which one sees the bowler come: he takes off then. Of his run-up one would only see that he runs.
+    const float Comes = 0.7f;
 
     // Seconds after it in which one sees the ball leave his hand: then his arm passes before his face.
     const float LetsGo = 0.05f;
