@@ -34,22 +34,19 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Whom the picture is about: a bowler who comes and the batsman beside him, or the striker.</summary>
-    public (Figure? One, Figure? Other) Leads =>
-        IsOnBowler ? (FigureOf(bowler), FigureOf(batting.GetNonStriker())) : (Striker, null);
+    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), FigureOf(batting.GetNonStriker())) : (Striker, null);
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
     WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
 
-    public Framing Framing =>
-        IsOnBowler ? LeapView.Of(bowler) : Stroke.Framing;
+    public Framing Framing => IsOnBowler ? LeapView.Of(bowler) : Stroke.Framing;
 
     /// <summary>Who is nearer has no part in a picture.</summary>
     public float NearestPerson(Framing picture) => IsOnBowler ? 0 : WatchedStroke.NearestIn(picture);
 
     /// <summary>What is nearer has none either.</summary>
-    public float NearestThing(Framing picture) =>
-        IsOnBowler ? LeapView.NearestThing(picture) : WatchedStroke.NearestIn(picture);
+    public float NearestThing(Framing picture) => IsOnBowler ? LeapView.NearestThing(picture) : WatchedStroke.NearestIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }
