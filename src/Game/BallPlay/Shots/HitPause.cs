@@ -31,7 +31,7 @@ sealed class HitPause : Component
         double latest = Time.Now + StrokeLight.Late;
         while (!ball.IsSeenHit && Time.Now < latest)
             yield return Wait.Frame;
-        yield return Wait.Until(Run(Hold(LengthWatched)));
+        Run(Hold(LengthWatched));
     }
 
     IEnumerator<Wait> Hold(float length)
