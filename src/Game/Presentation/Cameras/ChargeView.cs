@@ -9,7 +9,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A run, as who only watches sees it: a batsman comes past us, half from before him, so that his legs part and his bat is seen in all its
+/// A run, as who only watches sees it: a batsman comes past us, nearly from beside him, so that his legs part and his bat is seen in all its
 /// length. The wicket to which he runs comes into the picture with his last strides, and with it the man who awaits the ball there. A long lens
 /// keeps him large from his first stride. Who is home turns round, and is seen from the pitch.
 /// </summary>

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's last strides and his leap until
-/// the ball has left his hand, and the striker as it comes to him.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler leap until the ball has left
+/// his hand, and the striker as it comes to him. Before that there is a scene.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, BattingController batting)
 {
@@ -27,7 +27,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting)
             ? new(bowler, batting)
             : null;
 
-    /// <summary>One sees the bowler in his last strides and until the ball has left his hand, and else the striker.</summary>
+    /// <summary>One sees the bowler from his leap on until the ball has left his hand, and else the striker.</summary>
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Comes;
 
     /// <summary>He hasn't come yet.</summary>
