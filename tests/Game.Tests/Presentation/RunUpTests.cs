@@ -133,16 +133,16 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_come_and_leap_whole_and_large_until_the_ball_has_left_his_hand()
+    public void Who_only_watches_sees_the_bowlers_high_arm_and_his_face_large_and_the_ball_until_it_has_left_his_hand()
     {
         const float tall = 16;
-        Vector3 wicket = new(0, 0, -Creases.Bowling);
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
         scenes.Require<CutSceneRunner>().IsWatched = true;
         ground.AwaitBall();
         SortedSet<string> faults = [];
+        HashSet<int> views = [];
         int moments = 0;
         foreach (var type in Enum.GetValues<BowlingType>())
         foreach (var side in Enum.GetValues<BowlingSide>())
@@ -150,42 +150,41 @@ public class RunUpTests
             Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10);
+            ground.PlayUntil(() => scenes.Require<CameraManager>().ShowsPlay, 10);
             ground.PlayUntil(
                 () =>
                 {
-                    float left = bowler.SecondsToRelease;
-                    if (left <= -0.04f)
+                    if (bowler.SecondsToRelease < -0.025f)
                         return true;
                     moments++;
-                    string when = $"{type} from the {side}, {(left < 0.42f ? "in his leap" : "in his strides")}: ";
+                    string when = $"{type} from the {side}: ";
                     var man = bowler.Object.Require<Actor>();
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
-                    Vector3[] hands = [man.Joint(Bone.LeftHand), man.Joint(Bone.RightHand)];
-                    Vector3[] seen = [.. Spots(eye, man), .. hands.Select(hand => eye.Project(hand, Aspect))];
-                    if (left < 0.02f && !IsInPicture(eye.Project(ground.Ball.Position, Aspect)))
-                        faults.Add($"{when}one doesn't see the ball fly");
+                    var (arm, other) = bowler.IsLeftArm ? (Bone.LeftHand, Bone.RightHand) : (Bone.RightHand, Bone.LeftHand);
+                    var hand = eye.Project(man.Joint(arm), Aspect);
+                    Vector3[] seen = [head, hips, hand, eye.Project(man.Joint(other), Aspect), eye.Project(ground.Ball.Position, Aspect)];
                     if (!seen.All(IsInPicture))
-                        faults.Add($"{when}he is cut off");
+                        faults.Add($"{when}he or the ball is cut off");
                     if (seen.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");
-                    if (hands.Any(hand => eye.Project(hand, Aspect).Z > hips.Z && Covers(eye, man, hand)))
-                        faults.Add($"{when}he looks one-armed");
-                    if (tall * Scale(eye, hips.Z) < 0.5f)
-                        faults.Add($"{when}he is small");
-                    var partner = ground.Batting.GetNonStriker().Object.Require<Actor>();
-                    if (!eye.ShowsOnlyLeads || Covers(eye, partner, man.Joint(Bone.Head)))
-                        faults.Add($"{when}somebody hides him");
-                    if (!Spots(eye, partner).Append(eye.Project(wicket, Aspect)).All(IsInPicture))
-                        faults.Add($"{when}one doesn't see his wicket and the non-striker");
+                    if (hand.Y > head.Y)
+                        faults.Add($"{when}his arm is down");
+                    if (Covers(eye, man, ground.Ball.Position))
+                        faults.Add($"{when}the ball is before his body");
+                    if (head.X is < 0.35f or > 0.65f || tall * Scale(eye, hips.Z) < 0.5f)
+                        faults.Add($"{when}he isn't large in the middle");
+                    if (!eye.ShowsOnlyLeads)
+                        faults.Add($"{when}somebody may hide him");
                     if (!IsSeenFromBefore(man))
                         faults.Add($"{when}one sees his back");
+                    views.Add((int)eye.FieldOfView);
                     return false;
                 },
-                10
+                1
             );
         }
-        Assert.True(moments > 300);
+        Assert.True(moments > 40);
+        Assert.True(views.Count > 1, "every ball looks the same");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         bool IsSeenFromBefore(Actor man)
@@ -196,7 +195,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_those_who_await_the_ball_until_the_bowler_comes_and_not_every_time_from_the_same_place()
+    public void Who_only_watches_sees_those_who_await_the_ball_until_the_bowler_lets_go_and_not_every_time_from_the_same_place()
     {
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
@@ -211,8 +210,8 @@ public class RunUpTests
             );
             Assert.True(cameras.CutSceneCamera.Object.IsOn, "nobody awaits the ball");
             places.Add(ground.Host.View.Camera.Position);
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.65f, 10));
-            Assert.False(cameras.CutSceneCamera.Object.IsOn, "one doesn't see the bowler come");
+            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.01f, 10));
+            Assert.False(cameras.CutSceneCamera.Object.IsOn, "one doesn't see the bowler let go");
         }
         Assert.True(places.Count > 4, "every ball looks the same");
     }

@@ -57,6 +57,7 @@ sealed class BowlerCamera : MatchCamera
     RunUpView? runUp;
     WatchedDelivery? watched;
     bool isAiming;
+    bool isSlow;
     float behindRope;
     Actor? bowler;
 
@@ -84,6 +85,7 @@ sealed class BowlerCamera : MatchCamera
 
     public override void Enable(bool enable)
     {
+        SlowDown(false);
         base.Enable(enable);
         CamType = Wished;
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
@@ -91,7 +93,7 @@ sealed class BowlerCamera : MatchCamera
         isAiming = false;
         runUp = RunUpView.Of(Host.Scenes);
         if (enable)
-            watched = WatchedDelivery.Of(Host.Scenes);
+            watched = WatchedDelivery.Of(Host.Scenes, watched);
         glide.Begin(Wanted);
         behindRope = NearestThing = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
@@ -144,10 +146,19 @@ sealed class BowlerCamera : MatchCamera
 
     protected override void OnLateStep()
     {
+        SlowDown(CamType == CameraPos.BATSMAN_BROADCAST_CAM && watched is { IsOnBowler: true });
         if (bowler != null)
             Ride(bowler);
         else if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
             Follow();
+    }
+
+    // A pause gives the speed of play back.
+    void SlowDown(bool slow)
+    {
+        if (Host.HasWindow && (slow || isSlow))
+            Time.Scale = (slow ? WatchedDelivery.Pace : 1) * Time.PlayScale;
+        isSlow = slow;
     }
 
     void Stand(Place place, float fov)
@@ -162,7 +173,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
-            (NearestPerson, NearestThing) = (watched.NearestPerson(picture), watched.NearestThing(picture));
+            NearestPerson = NearestThing = watched.NearestIn(picture);
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

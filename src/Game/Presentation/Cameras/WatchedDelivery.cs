@@ -7,46 +7,50 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler leap until the ball has left
-/// his hand, and the striker as it comes to him. Before that there is a scene.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
+/// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, BattingController batting)
+sealed class WatchedDelivery(Bowler bowler, BattingController batting, ReleaseView release)
 {
-    // Seconds before the release from which one sees the bowler come: he takes off then. Of his run-up one would only see that he runs.
-    const float Comes = 0.7f;
+    // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
+    const float ComesOver = 0.035f;
 
-    // Seconds after it in which one sees the ball leave his hand: then his arm passes before his face.
-    const float LetsGo = 0.05f;
+    // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
+    const float LetsGo = 0.03f;
+
+    /// <summary>The part of its pace that time keeps meanwhile: it is over in a blink, and one shall see it.</summary>
+    public const float Pace = 0.1f;
 
     WatchedStroke? stroke;
 
-    public static WatchedDelivery? Of(SceneDirector scenes) =>
+    /// <param name="last">That of the ball before.</param>
+    public static WatchedDelivery? Of(SceneDirector scenes, WatchedDelivery? last) =>
         Audience.Of(scenes) is { OnlyWatches: true }
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, batting)
+            ? new(bowler, batting, ReleaseView.After(last?.Release))
             : null;
 
-    /// <summary>One sees the bowler from his leap on until the ball has left his hand, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < Comes;
+    /// <summary>How he is seen then.</summary>
+    public ReleaseView Release => release;
+
+    /// <summary>One sees the bowler let go, and else the striker.</summary>
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < ComesOver;
 
     /// <summary>He hasn't come yet.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
-    /// <summary>Whom the picture is about: a bowler who comes and the batsman beside him, or the striker.</summary>
-    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), FigureOf(batting.GetNonStriker())) : (Striker, null);
+    /// <summary>Whom the picture is about.</summary>
+    public (Figure? One, Figure? Other) Leads => (IsOnBowler ? FigureOf(bowler) : Striker, null);
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
     WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
 
-    public Framing Framing => IsOnBowler ? LeapView.Of(bowler) : Stroke.Framing;
+    public Framing Framing => IsOnBowler ? Release.Of(bowler) : Stroke.Framing;
 
-    /// <summary>Who is nearer has no part in a picture.</summary>
-    public float NearestPerson(Framing picture) => IsOnBowler ? 0 : WatchedStroke.NearestIn(picture);
-
-    /// <summary>What is nearer has none either.</summary>
-    public float NearestThing(Framing picture) => IsOnBowler ? LeapView.NearestThing(picture) : WatchedStroke.NearestIn(picture);
+    /// <summary>Who and what is nearer has no part in a picture.</summary>
+    public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }
