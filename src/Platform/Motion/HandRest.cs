@@ -77,8 +77,12 @@ readonly struct HandRest(int side, float palm)
     {
         if (how == Meeting.Palms)
             return On(new TouchPlace(point + way * Pressed, -way, Vector3.UnitY * 3), forearm);
-        // Thumbs up: whoever looks on sees four bent fingers, and knows a fist.
-        var turn = Angles.Frame(arm, Vector3.UnitZ, Vector3.Normalize(way * 2 + Vector3.Normalize(forearm)), Vector3.UnitY);
+        var fingers = Vector3.Normalize(way * 2 + Vector3.Normalize(forearm));
+        // Fists meet with their backs up: whoever looks on sees thumbs across bent fingers, and no row of planks.
+        var turn =
+            how == Meeting.Fists
+                ? Angles.Frame(arm, inwards, fingers, -Vector3.UnitY)
+                : Angles.Frame(arm, Vector3.UnitZ, fingers, Vector3.UnitY);
         var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
         return (point - touching, turn);
     }

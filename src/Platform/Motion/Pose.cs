@@ -222,8 +222,12 @@ public sealed class Pose
         return Quaternion.CreateFromAxisAngle(Skeleton.RightPalm, 0.46f * spread) * fingers;
     }
 
-    static Quaternion ThumbTip(Quaternion thumb) =>
-        Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, Angles.Twist(thumb, Skeleton.RightArm));
+    // A thumb that goes far across the palm closes over the fingers of a fist.
+    static Quaternion ThumbTip(Quaternion thumb)
+    {
+        var across = Angles.Twist(thumb, Skeleton.RightArm);
+        return Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, across + MathF.Max(0, across - 0.28f) * 1.3f);
+    }
 
     // A leg that goes back pushes the shirt out. Where he sits into both hips there is room under it, and it falls in: else its end would
     // stand off behind him. Over one lifted thigh alone it hangs on from the belt, or its end would be torn into two.

@@ -19,6 +19,9 @@ sealed class TouchGuide
     // Nobody turns his forearm over farther than this, in radians. He lifts the elbow or drops it.
     const float MostTwist = 1.3f;
 
+    // How far a fist's elbow stands out, against where it hangs.
+    const float ElbowOut = 1;
+
     readonly Rig rig = new();
     readonly Rig partner = new();
     readonly BodyBulk bulk = new();
@@ -71,6 +74,9 @@ sealed class TouchGuide
         if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not { } place)
             return;
         var (elbow, swivel) = (arm.HingeWay(rig), 0f);
+        // A fist is thrown from the side, or its wrist would be a hook over a forearm that comes from below.
+        if (meeting == Meeting.Fists)
+            elbow += Vector3.Transform(new(side * ElbowOut, 0, 0), rig.Turn(Bone.Chest));
         var beside = new FreeElbow(arm, bulk);
         for (var pass = 0; pass < Passes; pass++)
         {

@@ -52,7 +52,13 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         var first = Bone(0, MiddleJoint, 1.04f, 0.95f);
         var middle = Bone(MiddleJoint, LastJoint, 0.98f, 0.93f);
         var last = Bone(LastJoint, Tip, 0.94f, 0.90f);
-        return Solid.Join(MathF.Min(first, middle), last, 0.002f);
+        var bones = Solid.Join(MathF.Min(first, middle), last, 0.002f);
+        // A glove hides the pads.
+        return padding > 0 ? bones : Solid.Join(bones, MathF.Min(Pad(0.019f, 0.0260f), Pad(0.0530f, 0.0170f)), 0.005f);
+
+        // The flesh inside each bone: it fills the hollow of a fist.
+        float Pad(float middle, float half) =>
+            Solid.Ellipsoid(own, new(0.0028f, middle * Length, 0), new(Radius * 0.92f, half * Length, Radius * 0.90f));
 
         // Padding is thicker on the back.
         float Bone(float from, float to, float thick, float thin) =>

@@ -51,6 +51,12 @@ static class Hand
             Solid.Ellipsoid(p, new Vector3(0.0080f, 0.042f, -0.027f), new Vector3(0.0145f + padding, 0.036f, 0.015f)),
             0.014f
         );
+        // And where the fingers begin there is a roll of flesh, on which the tips of a fist rest.
+        palm = Solid.Join(
+            palm,
+            Solid.Ellipsoid(p, new Vector3(0.0060f, 0.070f, 0.001f), new Vector3(0.0122f + padding, 0.0240f, 0.037f)),
+            0.016f
+        );
 
         // The heel of the hand leads into the wrist.
         var all = Solid.Join(
