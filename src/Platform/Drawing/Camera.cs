@@ -91,6 +91,9 @@ public sealed class Camera
     /// </summary>
     public bool IsOfStroke { get; set; }
 
+    /// <summary>It shows him a bowler who lets the ball go.</summary>
+    public bool IsOfRelease { get; set; }
+
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);

@@ -154,7 +154,7 @@ public class RunUpTests
             ground.PlayUntil(
                 () =>
                 {
-                    if (bowler.SecondsToRelease < -0.025f)
+                    if (bowler.SecondsToRelease < -0.02f)
                         return true;
                     moments++;
                     string when = $"{type} from the {side}: ";

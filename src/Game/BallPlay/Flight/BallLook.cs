@@ -84,6 +84,7 @@ sealed class BallLook : Component
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
     readonly StrokeLight strokeLight = new();
+    readonly ReleaseLight releaseLight = new();
     readonly BallHalo halo = new();
     readonly List<Vector3> flight = [];
     readonly BallShade shade = new();
@@ -122,7 +123,7 @@ sealed class BallLook : Component
     (Vector3 Place, double Time)? struck;
 
     Ball Ball => field ??= Object.Require<Ball>();
-    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak, .. strokeLight.Trails];
+    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak, .. strokeLight.Trails, .. releaseLight.Trails];
     BounceDust Dust => field ??= new BounceDust(Host.View);
     HitSparks HitSparks => field ??= new HitSparks(Host.View);
 
@@ -202,6 +203,14 @@ sealed class BallLook : Component
         }
         else
             strokeLight.Hide();
+        releaseLight.Follow(middle);
+        if (flown == null && !IsUnseen && Host.View.Camera.IsOfRelease)
+        {
+            trail.Visible = streak.Visible = streakEdge.Visible = false;
+            releaseLight.Show(Ball.Radius * size);
+        }
+        else
+            releaseLight.Hide();
         if (hasParticles)
             Host.View.Particles.Clear();
         hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && (ShowHit() || ShowPad()));

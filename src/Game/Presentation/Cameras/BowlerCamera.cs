@@ -139,6 +139,7 @@ sealed class BowlerCamera : MatchCamera
             (eye.Foreground, eye.Clear) = (runUp?.Foreground, runUp?.Striker);
             return;
         }
+        eye.IsOfRelease = watched.IsOnBowler;
         eye.Leads = watched.Leads;
         eye.ShowsOnlyLeads = true;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;

@@ -101,7 +101,7 @@ abstract class MatchCamera : Component
         eye.RidesAlong = false;
         eye.Shift = new(ShiftAcross, 0);
         eye.Haze = 1;
-        eye.LeavesOutWhoGivesWay = eye.LooksOverRope = false;
+        eye.LeavesOutWhoGivesWay = eye.LooksOverRope = eye.IsOfRelease = false;
         eye.IsOfStroke = IsOfStroke;
     }
 

@@ -16,10 +16,10 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, ReleaseVi
     const float ComesOver = 0.035f;
 
     // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
-    const float LetsGo = 0.03f;
+    const float LetsGo = 0.024f;
 
     /// <summary>The part of its pace that time keeps meanwhile: it is over in a blink, and one shall see it.</summary>
-    public const float Pace = 0.1f;
+    public const float Pace = 0.09f;
 
     WatchedStroke? stroke;
 
