@@ -45,8 +45,9 @@ static class Arm
             return flesh;
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
-        // The biceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
-        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.190f, 0.026f), new(0.032f, 0.066f, 0.0290f)) + hidden, 0.010f);
+        // The biceps, the triceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.202f, 0.0275f), new(0.034f, 0.060f, 0.0320f)) + hidden, 0.010f);
+        flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(0.006f, 0.190f, -0.0240f), new(0.036f, 0.062f, 0.0300f)) + hidden, 0.010f);
         flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.002f, 0.287f, -0.0330f), 0.0150f), 0.016f);
         flesh = Solid.Join(
             flesh,
