@@ -556,22 +556,24 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_runner_from_head_to_foot_with_all_of_his_bat_beside_his_face_and_nobody_behind_him()
+    public void Who_only_watches_a_run_sees_the_runner_from_head_to_foot_with_all_of_his_bat_beside_his_face_and_an_opponent_clear_of_him()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
         var cameras = ground.Host.Scenes.Require<CameraManager>();
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
-        (int clear, int all) = (0, 0);
+        (int clear, int contested, int all) = (0, 0, 0);
         ground.PlayUntil(
             () =>
             {
                 // His first step still belongs to the picture of his stroke.
                 if (!cameras.FielderCamera.Object.IsOn || ground.Host.Time.Now - ground.Ball.ThrowTime < 0.5f)
                     return false;
-                // The other one may run past beside the picture.
-                var man = ground.Batting.Lineup.Both.MinBy(one => MathF.Abs(eye.Project(one.Object.Position, 16 / 9f).X - 0.5f))!;
-                bool isHis = eye.ShowsOnlyLeads && IsLarge(eye, man.Object.Position, least: 0.6f);
+                // Nobody is seen before him.
+                var man = ground.Batting.Lineup.Both.MinBy(one =>
+                    MathF.Abs(Vector3.Distance(eye.Position, one.Object.Position) - eye.NearestPerson - 8)
+                )!;
+                bool isHis = eye.ShowsOnlyLeads && IsLarge(eye, man.Object.Position);
                 if (!isHis || man.CurrentState != Batsman.State.Run || man.Ends.DestinationReached)
                     return false;
                 all++;
@@ -581,12 +583,18 @@ public class CameraTests
                 bool isFaceSeen = MathF.Abs(Turn.Between(look with { Y = 0 }, eye.Position - head)) < 85;
                 var face = head + Vector3.UnitY + look;
                 bool isBatBeside = Enumerable.Range(0, 11).All(i => Apart(face, Vector3.Lerp(grip, bat, i / 10f)) > 0.07f);
-                clear += isWhole && isFaceSeen && isBatBeside && IsSeen(eye, bat) && eye.Leads.Other == null ? 1 : 0;
+                clear += isWhole && isFaceSeen && isBatBeside && IsSeen(eye, bat) ? 1 : 0;
+                contested += ground.Men.Any(one =>
+                    IsLarge(eye, one.Position, least: 0.25f) && Apart(head, one.Object.Require<Actor>().Joint(Bone.Head)) > 0.2f
+                )
+                    ? 1
+                    : 0;
                 return all > 2000;
             },
             600
         );
         Assert.True(all > 1000 && clear > all * 0.93f, $"They are seen in {clear} of {all} frames.");
+        Assert.True(contested > all * 0.7f, $"An opponent is seen in {contested} of {all} frames.");
 
         // As a share of the picture's height.
         float Apart(Vector3 one, Vector3 other) =>

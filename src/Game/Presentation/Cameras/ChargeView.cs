@@ -9,15 +9,14 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A run, as who only watches sees it: a batsman comes past us, nearly from beside him, so that his legs part and his bat is seen in all its
-/// length. The wicket to which he runs comes into the picture with his last strides, and with it the man who awaits the ball there. A long lens
-/// keeps him large from his first stride. Who is home turns round, and is seen from the pitch.
+/// A batsman who comes home before a throw, as who only watches sees it: nearly from beside him, so that his legs part and his bat is seen in all
+/// its length. Before him are the wicket to which he runs, the man who awaits the ball there, and the ball as it comes. Who is home turns round,
+/// and is seen from the pitch.
 /// </summary>
 sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
-    // From the middle of the pitch to the camera, and how high that is.
+    // From the middle of the pitch to the camera.
     const float Away = 480;
-    const float High = 6;
 
     // Degrees beside his way. From before him his legs would be one, and his bat short; from farther round one would see half his face.
     static readonly float[] asides = [-76, -69, -62, 62, 69, 76];
@@ -26,36 +25,21 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Legs = 6.5f;
     const float FirstStrides = 24;
 
-    // So far beside him is whoever awaits the ball at least.
+    // So far beside him is whoever awaits the ball at least, and so near to his wicket. He shows us his face.
     const float Apart = 12;
-
-    // What is seen where he is: from below his feet, where the score lies, to the air above a head.
-    const float Foot = -3.4f;
-    const float Hair = 4.6f;
-    const float Least = 22;
-    const float Aspect = 16 / 9f;
-
-    // Room beside him, his hands and his bat, the wicket, and the man there, who has the map of the field above him.
-    const float Beside = 8;
-    const float Fingers = 2;
-    const float BesideWicket = 3.5f;
-    const float BesideTaker = 8;
-    const float Widest = 32;
-
-    // Before him there is room for so much of his way.
-    const float Ahead = 22;
-
-    // Who awaits the ball is so near his wicket, and shows us his face.
     const float AtWicket = 16;
     const float ToProfile = 80;
+
+    const float BesideWicket = 3.5f;
 
     // What each fault costs.
     const float ForBack = 10;
     const float ForBackYet = 2;
     const float ForScreen = 0.5f;
-    const float ForTakersBack = 0.3f;
+    const float ForTakersBack = 1.5f;
+    const float ForOtherEnd = 3;
     const float ForNotTheHitter = 0.5f;
-    const float ForHiddenBat = 2;
+    const float ForHiddenBat = 1;
     const float ForLegs = 1;
     const float ForSameness = 1.2f;
 
@@ -69,8 +53,6 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     // Seconds in which one knows where the ball goes, and about those in which the picture follows.
     const float Soon = 1;
     const float Haste = 0.4f;
-
-    static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
 
     readonly Glide glide = new();
     StumpLocation end;
@@ -104,14 +86,15 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         {
             var wicket = ChasedPlay.WicketAt(man.Ends.TargetStump);
             var way = man.Ends.DestinationReached ? -wicket : wicket;
-            var tried = Away * Turn.Ahead(Turn.YawOf(way) + aside) + High * Vector3.UnitY;
+            var tried = Away * Turn.Ahead(Turn.YawOf(way) + aside);
             var toUs = ToUs(PlaceOf(man), tried);
             var look = man.Ends.DestinationReached ? BatsmansLook.SoonOf(man) : wicket;
             float fault =
                 ForBack * Sight.TurnedAway(look, toUs, Turned, ToBack)
                 + ForBackYet * Sight.TurnedAway(BatsmansLook.ChestOf(man), toUs, Turned, ToBack)
-                + ForScreen * screens.PartBehind(PlaceOf(man), toUs, Away, Least * Aspect / 2)
+                + ForScreen * screens.PartBehind(PlaceOf(man), toUs, Away, RunFrame.Least * RunFrame.Aspect / 2)
                 + (MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, toUs)) < ToProfile ? 0 : ForTakersBack)
+                + (play.IsThrown && man.Ends.TargetStump != play.WantedEnd ? ForOtherEnd : 0)
                 + (man == play.Batting.GetStriker() ? 0 : ForNotTheHitter)
                 + (IsOnSideOfBat(man, toUs, look) ? 0 : ForHiddenBat)
                 + (IsClear(way + PlaceOf(man), way, Sight.RightOf(toUs)) ? 0 : ForLegs)
@@ -121,17 +104,25 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         }
         recent.Add(ToUs(Man, eye));
         FindTaker();
-        glide.Begin(Wanted());
+        glide.Begin(Frame().Framing);
     }
 
     public void Film(float seconds)
     {
         FindTaker();
-        var seen = glide.Towards(Wanted(), Haste, seconds);
-        var toUs = ToUs(Man, eye);
-        var target = Man + seen.Target.X * Sight.RightOf(toUs) + (Foot + seen.Height / 2) * Vector3.UnitY;
-        float away = Vector3.Distance(Man, eye with { Y = 0 });
-        camera.LookAt(eye, target, 2 * float.RadiansToDegrees(MathF.Atan(seen.Height / 2 / away)));
+        var frame = Frame();
+        frame.Film(camera, glide.Towards(frame.Framing, Haste, seconds));
+    }
+
+    RunFrame Frame()
+    {
+        var frame = new RunFrame(Man, ToUs(Man, eye), Vector3.Distance(Man, eye));
+        frame.Include(Runner);
+        frame.Include(ChasedPlay.WicketAt(end), BesideWicket);
+        frame.IncludeBall(play.Ball.Position);
+        if (Taker != null)
+            frame.Include(Taker.Object.Require<Actor>());
+        return frame;
     }
 
     static bool IsClear(Vector3 fromWicket, Vector3 way, Vector3 right)
@@ -152,40 +143,14 @@ sealed class ChargeView(ChasedPlay play, MatchCamera camera, ScreensAround scree
         bool isThere =
             Vector3.Distance(place, wicket) < AtWicket
             && MathF.Abs(Turn.Between(play.BallIn(Soon) - wicket, ToUs(wicket, eye))) < ToProfile
-            && MathF.Abs(Vector3.Dot(place - Man, Sight.RightOf(ToUs(Man, eye)))) is > Apart and < Widest
+            && MathF.Abs(Vector3.Dot(place - Man, Sight.RightOf(ToUs(Man, eye)))) > Apart
             && MathF.Abs(Turn.Between(guard.Object.Require<Actor>().Facing(Bone.Chest), ToUs(place, eye))) < ToProfile;
         Taker = isThere ? guard : null;
     }
 
     Vector3 Man => PlaceOf(Runner);
 
-    static Vector3 PlaceOf(Batsman man) => man.Body.Joint(Bone.Pelvis) with { Y = 0 };
+    static Vector3 PlaceOf(Batsman man) => RunFrame.PlaceOf(man.Object.Require<Actor>());
 
     static Vector3 ToUs(Vector3 man, Vector3 eye) => Vector3.Normalize((eye - man) with { Y = 0 });
-
-    Framing Wanted()
-    {
-        var (man, toUs) = (Man, ToUs(Man, eye));
-        float away = Vector3.Distance(man, eye with { Y = 0 });
-        var right = Sight.RightOf(toUs);
-        var (left, most, top) = (-Beside, Beside, 0f);
-        Include(Runner.Body.Joint(Bone.Head) + Hair * Vector3.UnitY, Beside);
-        foreach (var hand in hands)
-            Include(Runner.Body.Joint(hand), Fingers);
-        Include(Runner.Body.BatTip, Fingers);
-        var ahead = ChasedPlay.WicketAt(end) - man;
-        Include(man + ahead * MathF.Min(Ahead / ahead.Length(), 1), BesideWicket);
-        if (Taker != null)
-            Include(Taker.Object.Require<Actor>().Joint(Bone.Head) + Hair * Vector3.UnitY, BesideTaker);
-        float height = MathF.Max(MathF.Max(top - Foot, (most - left) / Aspect), Least);
-        return new(default, new((left + most) / 2, 0, 0), height);
-
-        void Include(Vector3 place, float room)
-        {
-            float larger = away / (away - Vector3.Dot(place - man, toUs));
-            float across = Math.Clamp(Vector3.Dot(place - man, right) * larger, -Widest, Widest);
-            (left, most) = (MathF.Min(left, across - room), MathF.Max(most, across + room));
-            top = MathF.Max(top, High + (place.Y - High) * larger);
-        }
-    }
 }

@@ -81,6 +81,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             duel,
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
+            new(play, Camera, screens, recent),
+            new(play, Camera, screens, recent),
             new(play, Camera, screens, recent)
         );
         loneMan = new(Camera, play, choice, surroundings);

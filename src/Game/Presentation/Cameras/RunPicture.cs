@@ -15,7 +15,9 @@ sealed class RunPicture(
     DuelView duel,
     ThrowView thrown,
     ReturnView returned,
-    ChargeView charge
+    ChargeView charge,
+    PursuitView pursuit,
+    LeavingView leaving
 )
 {
     // How much more than his partner a runner looks towards the camera before the picture is his.
@@ -28,6 +30,15 @@ sealed class RunPicture(
     readonly PictureGlide glide = new(camera);
     Batsman? runner;
     Vector3 running;
+    Company company;
+
+    /// <summary>Who is seen with a runner.</summary>
+    enum Company
+    {
+        Pursuer,
+        GuardBehind,
+        GuardAhead,
+    }
 
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
     public void FilmDuel(bool isNew, float seconds)
@@ -46,18 +57,42 @@ sealed class RunPicture(
         camera.NearestThing = duel.Clear;
     }
 
-    /// <summary>A batsman who runs, for who only watches.</summary>
+    /// <summary>
+    /// A batsman who runs, for who only watches: with the man who goes for the ball, with the wicket that he leaves, or with the one to which he
+    /// comes.
+    /// </summary>
     public void FilmCharge(bool isNew, float seconds)
     {
-        if (isNew || (choice.MayChange && charge.IsSpent))
+        if (isNew || (choice.MayChange && IsRunSpent))
         {
-            charge.Begin();
+            company =
+                pursuit.Begin() ? Company.Pursuer
+                : !play.IsThrown && leaving.Begin() ? Company.GuardBehind
+                : Company.GuardAhead;
+            if (company == Company.GuardAhead)
+                charge.Begin();
             choice.Restart();
         }
-        charge.Film(seconds);
-        camera.Leads = (FigureOf(charge.Runner), charge.Taker?.Object.Require<Actor>().Figure);
         (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
-        (camera.NearestPerson, camera.NearestThing) = (charge.NearestPerson, ChargeView.Clear);
+        switch (company)
+        {
+            case Company.Pursuer:
+                pursuit.Film(seconds);
+                camera.Leads = (FigureOf(pursuit.Runner), pursuit.Fielder.Figure);
+                camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, pursuit.Runner.Object.Position), 0);
+                (camera.NearestPerson, camera.NearestThing) = (PursuitView.Clear, float.PositiveInfinity);
+                break;
+            case Company.GuardBehind:
+                leaving.Film(seconds);
+                camera.Leads = (FigureOf(leaving.Runner), leaving.Guard?.Figure);
+                camera.NearestPerson = camera.NearestThing = LeavingView.Clear;
+                break;
+            default:
+                charge.Film(seconds);
+                camera.Leads = (FigureOf(charge.Runner), charge.Taker?.Object.Require<Actor>().Figure);
+                (camera.NearestPerson, camera.NearestThing) = (charge.NearestPerson, ChargeView.Clear);
+                break;
+        }
     }
 
     /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
@@ -129,6 +164,14 @@ sealed class RunPicture(
         camera.NearestPerson = wicket.DistanceFrom(camera.Position) - Surroundings.Passing;
         camera.NearestThing = wicket.DistanceFrom(camera.Position) / 2;
     }
+
+    bool IsRunSpent =>
+        company switch
+        {
+            Company.Pursuer => pursuit.IsOver,
+            Company.GuardBehind => leaving.IsOver,
+            _ => charge.IsSpent,
+        };
 
     float Comes(Batsman man) => Vector3.Dot(FacingOf(man), running);
 
