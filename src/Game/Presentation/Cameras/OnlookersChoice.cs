@@ -20,8 +20,8 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which the striker is seen at most while his ball is far before a fielder.
     const float LooksAfter = 1.9f;
 
-    // Who has thrown it leaves the picture in the middle of his follow-through, so soon after the release: his hands are empty.
-    const float FollowsThrough = 0.13f;
+    // Who has thrown it leaves the picture so soon after the release: his hands are empty.
+    const float FollowsThrough = 0.05f;
 
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
