@@ -17,13 +17,13 @@ sealed class Gaze
     const float Lowest = 20;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;
-    const float LidsFollow = 0.22f;
+    const float LidsFollow = 0.34f;
 
     // The lower lids give way to eyes that look down, or they would hide the pupils.
     const float LowerLidsFollow = 0.35f;
 
     // Under lids that hang lower, eyes that smile or look down seem to be shut.
-    const float LowestLids = 7;
+    const float LowestLids = 8.5f;
 
     readonly Chance chance = new();
 

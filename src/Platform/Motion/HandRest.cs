@@ -36,7 +36,7 @@ readonly struct HandRest(int side, float palm)
     const float Knuckles = 1.02f;
 
     // How much farther the heel of the hand stands out than the place where a palm is measured.
-    const float Heel = 0.08f;
+    const float Heel = 0.11f;
 
     // The balls of two thumbs give way when palms clap together; else the fingers would stand apart.
     const float Pressed = 0.14f;
@@ -72,17 +72,22 @@ readonly struct HandRest(int side, float palm)
     }
 
     /// <summary>The same for a hand that meets a partner's half-way.</summary>
+    /// <param name="how">How they meet.</param>
+    /// <param name="theirSide">Which of his hands it is.</param>
+    /// <param name="point">Where they meet.</param>
     /// <param name="way">The way to him.</param>
-    public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, Vector3 point, Vector3 way, Vector3 forearm)
+    /// <param name="forearm">The way from the elbow to the wrist.</param>
+    public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, int theirSide, Vector3 point, Vector3 way, Vector3 forearm)
     {
         if (how == Meeting.Palms)
             return On(new TouchPlace(point + way * Pressed, -way, Vector3.UnitY * 3), forearm);
         var fingers = Vector3.Normalize(way * 2 + Vector3.Normalize(forearm));
-        // Fists meet with their backs up: whoever looks on sees thumbs across bent fingers, and no row of planks.
+        // Fists meet with their backs up: whoever looks on sees thumbs across bent fingers, and no row of planks. Two right hands shake with their
+        // thumbs up. A right and a left one would go through each other like that, so they take hold from above and from below.
         var turn =
-            how == Meeting.Fists
-                ? Angles.Frame(arm, inwards, fingers, -Vector3.UnitY)
-                : Angles.Frame(arm, Vector3.UnitZ, fingers, Vector3.UnitY);
+            how == Meeting.Fists ? Angles.Frame(arm, inwards, fingers, -Vector3.UnitY)
+            : theirSide == side ? Angles.Frame(arm, Vector3.UnitZ, fingers, Vector3.UnitY)
+            : Angles.Frame(arm, inwards, fingers, Vector3.UnitY * side);
         var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
         return (point - touching, turn);
     }

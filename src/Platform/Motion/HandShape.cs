@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 static class HandShape
 {
     // Forefinger at the knuckle and beyond, the other fingers likewise, thumb bent, thumb across the palm, fingers spread.
-    public static readonly float[] Open = [20, 27, 34, 46, 4, -5, 3];
+    public static readonly float[] Open = [16, 22, 28, 37, 4, -7, 4];
 
     // How far the fingers round a handle lean to the little finger's side, in degrees.
     const float HandleSlant = 20;
@@ -14,9 +14,9 @@ static class HandShape
     static readonly Dictionary<string, float[]> shapes = new()
     {
         ["open"] = Open,
-        ["flat"] = [9, 7, 13, 14, -2, -12, 4],
+        ["flat"] = [5, 2, 8, 8, -2, -12, 5],
         ["straight"] = [3, -10, 3, -10, 0, 0, 0],
-        ["spread"] = [6, 9, 16, 24, -2, -16, 9],
+        ["spread"] = [1, 0, 6, 10, -3, -18, 11],
         ["cup"] = [34, 34, 36, 40, 6, 14, 0],
         ["ball"] = [30, 46, 24, 54, 36, 15, 2],
         ["grip"] = [78, 106, 80, 108, 40, 10, 0],

@@ -71,7 +71,7 @@ sealed class TouchGuide
         var (arm, hand) = ArmOf(side);
         var rest = new HandRest(side, player.Girth.Palm);
         var (free, freeTurn, meeting) = (rig.Place(hand), rig.Turn(hand), TouchSpot.All[spot].Meeting);
-        if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not { } place)
+        if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not var (place, theirSide))
             return;
         var (elbow, swivel) = (arm.HingeWay(rig), 0f);
         // A fist is thrown from the side, or its wrist would be a hook over a forearm that comes from below.
@@ -84,7 +84,7 @@ sealed class TouchGuide
             var (wrist, turn) =
                 meeting == Meeting.None
                     ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * Surely }, forearm)
-                    : rest.Meet(meeting, place.Point, -place.Out, forearm);
+                    : rest.Meet(meeting, theirSide, place.Point, -place.Out, forearm);
             var way = Vector3.Normalize(wrist - rig.Place(hand - 2));
             var goal = Vector3.Lerp(free, wrist, share);
             var hanging = Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(way, swivel * share));
@@ -97,9 +97,9 @@ sealed class TouchGuide
         rig.Write(pose, hand - 2, hand);
     }
 
-    TouchPlace? Nearest(Vector3 palm, IReadOnlyList<TouchPartner> partners, int spot)
+    (TouchPlace Place, int Side)? Nearest(Vector3 palm, IReadOnlyList<TouchPartner> partners, int spot)
     {
-        var (least, nearest) = (Farthest, default(TouchPlace?));
+        var (least, nearest) = (Farthest, default((TouchPlace, int)?));
         foreach (var other in partners)
         {
             partner.Read(other.Player.OwnPose);
@@ -108,7 +108,7 @@ sealed class TouchGuide
                 var place = Place(palm, other, side, spot);
                 var distance = Vector3.Distance(place.Point, palm);
                 if (distance < least)
-                    (least, nearest) = (distance, place);
+                    (least, nearest) = (distance, (place, side));
             }
         }
         return nearest;
