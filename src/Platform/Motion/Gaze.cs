@@ -13,7 +13,9 @@ sealed class Gaze
     // Eyes that turn farther show little but white to who stands beside them: the head does the rest.
     const float Widest = 13;
 
-    const float Steepest = 9;
+    // An iris that leaves the lower lid looks rolled up: for what is higher, the head does the rest as well.
+    const float Steepest = 6;
+
     const float Lowest = 20;
     const float WanderWidest = 9;
     const float WanderSteepest = 3;

@@ -11,7 +11,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>The panels over the intro's flight, one after the other and each whole at once, and the way to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
-    const float SideHeight = 132;
+    const float FactsHeight = 44;
+    const float VersusWidth = 150;
+    const float VersusGap = 90;
     const float ButtonWidth = 260;
 
     MatchIntroScene.Panel shown;
@@ -28,12 +30,11 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
             shown = Intro.Shown;
             EnterAgain();
         }
-        var room = Layout.Hud(ui);
-        var foot = room.CutBottom(Space.Large, Space.Gap);
+        var foot = Layout.Hud(ui).AtBottom(Space.Large);
         if (shown == MatchIntroScene.Panel.MatchInfo)
-            ShowMatchInfo(ui, room, foot);
+            ShowMatchInfo(ui, foot);
         else if (shown == MatchIntroScene.Panel.PitchInfo)
-            ShowPitchInfo(ui, ScoreCorners.Strip(ui));
+            ShowFacts(ui, ScoreCorners.Strip(ui), Facts.Conditions);
         else
             ShowEleven(ui, foot);
         bool isLast = shown >= MatchIntroScene.Panel.FieldingEleven;
@@ -45,31 +46,22 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
             Intro.GoToToss();
     }
 
-    void ShowMatchInfo(Ui ui, Box room, Box foot)
+    // The sides have one row and the match a low line above it: the rest of the picture belongs to who will meet in it.
+    void ShowMatchInfo(Ui ui, Box foot)
     {
-        var sides = room.CutBottom(SideHeight, Space.Tight);
-        // Nobody's legs are seen between the panels.
-        ui.Show(new Dim(1), ui.Window.AtBottom(ui.Window.Bottom - sides.MidY));
+        foot.CutRight(ButtonWidth, Space.Gap);
         using (Enter())
-            ui.Show(new TabLook(Facts.MatchType), room.AtBottom(64).AtLeft(760));
-        using (Enter())
-            ui.Show(new SideLook(Facts.Mine.Badge, Facts.Mine.Team.name, IsLeft: true), sides.Column(0, 2, 110));
+            ui.Show(new SideLook(Facts.Mine.Badge, Facts.Mine.Team.name, IsLeft: true), foot.Column(0, 2, VersusGap));
         using (Enter(from: Space.Margin))
-            ui.Show(new SideLook(Facts.Theirs.Badge, Facts.Theirs.Team.name, IsLeft: false), sides.Column(1, 2, 110));
+            ui.Show(new SideLook(Facts.Theirs.Badge, Facts.Theirs.Team.name, IsLeft: false), foot.Column(1, 2, VersusGap));
         using (Enter(from: 0))
-            ui.Show(new VersusLook(), sides.CenteredAcross(184));
-        for (int i = 0; i < Facts.Match.Length; i++)
-            using (Enter())
-                ui.Show(
-                    new FactLook(Facts.Match[i].Label, Facts.Match[i].Value, IsFirst: i == 0),
-                    foot.CutLeft(i == 0 ? 560 : 400, -Space.Tight)
-                );
+            ui.Show(new VersusLook(), foot.CenteredAcross(VersusWidth));
+        ShowFacts(ui, foot.AtTop(FactsHeight).Moved(0, -FactsHeight - Space.Tight / 2), [("", Facts.MatchType), .. Facts.Match]);
     }
 
-    // As low as the score that lies there during play.
-    void ShowPitchInfo(Ui ui, Box strip)
+    void ShowFacts(Ui ui, Box strip, (string Label, string Value)[] facts)
     {
-        foreach (var (label, value) in Facts.Conditions)
+        foreach (var (label, value) in facts)
         {
             var look = new ConditionLook(label, value);
             using (Enter())
