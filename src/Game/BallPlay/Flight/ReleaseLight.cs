@@ -10,13 +10,13 @@ namespace Zorvanta.Game.BallPlay.Flight;
 sealed class ReleaseLight
 {
     // How much of its way glows.
-    const float Tail = 15;
+    const float Tail = 18;
 
     // It fades from point to point: they are so far apart however slow it is.
-    const float Step = 1.5f;
+    const float Step = 3;
 
     // His arm swings round fast before time slows down, and leaves few points there. They are joined by a bow.
-    const int Rounding = 2;
+    const int Rounding = 3;
 
     readonly BrightWay light = new();
     readonly List<Vector3> way = [];

@@ -19,7 +19,7 @@ sealed class WatchedDelivery(Bowler bowler, BattingController batting, ReleaseVi
     const float LetsGo = 0.024f;
 
     /// <summary>The part of its pace that time keeps meanwhile: it is over in a blink, and one shall see it.</summary>
-    public const float Pace = 0.09f;
+    public const float Pace = 0.075f;
 
     WatchedStroke? stroke;
 
