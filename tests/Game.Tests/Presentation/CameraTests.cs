@@ -346,22 +346,13 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(225, 330, 1.4f, true)]
-    [InlineData(80, 250, 1.2f, true)]
-    [InlineData(200, 330, 1.5f, true)]
-    [InlineData(225, 330, 1.4f, false)]
-    [InlineData(80, 250, 1.2f, false)]
-    [InlineData(200, 330, 1.5f, false)]
-    public void Who_doesnt_bat_sees_a_runner_or_who_goes_for_the_ball_with_the_ball(
-        float angle,
-        float away,
-        float seconds,
-        bool onlyWatches
-    )
+    [InlineData(225, 330, 1.4f)]
+    [InlineData(80, 250, 1.2f)]
+    [InlineData(200, 330, 1.5f)]
+    public void Who_bowls_sees_a_runner_or_who_goes_for_the_ball_with_the_ball(float angle, float away, float seconds)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = onlyWatches;
         ground.Hit(angle, away, seconds);
         ground.PlayUntil(static () => false, 1.9f); // the stroke itself has a picture of its own, in which he looks after the ball
         var eye = ground.Host.View.Camera;
@@ -377,7 +368,7 @@ public class CameraTests
                 bool isFaceSeen =
                     Vector3.Distance(eye.Position, man.Position) > eye.NearestPerson
                     && IsSeen(eye, man.Object.Require<Actor>().Joint(Bone.Head));
-                bool isManSeen = isFaceSeen && size > (onlyWatches ? 0.5f : 0.2f) && IsSeen(eye, ground.Ball.Position);
+                bool isManSeen = isFaceSeen && size > 0.2f && IsSeen(eye, ground.Ball.Position);
                 seen += isManSeen || ground.Batting.Lineup.Both.Any(runner => IsLarge(eye, runner.Object.Position, least: 0.75f)) ? 1 : 0;
                 return false;
             },
@@ -634,6 +625,39 @@ public class CameraTests
             3000
         );
         Assert.True(all >= 3 && seen > all * 0.8f, $"It is seen {seen} of {all} times.");
+    }
+
+    [Fact]
+    public void Who_only_watches_sees_how_the_ball_is_thrown_and_who_throws_himself_after_a_four_all_of_him_with_the_ball()
+    {
+        using var ground = new FieldingGround(isBeach: false);
+        var eye = ground.Host.View.Camera;
+        var cameras = ground.Host.Scenes.Require<CameraManager>();
+        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        (int throws, int allThrows, int dives, int allDives) = (0, 0, 0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                if (!cameras.FielderCamera.Object.IsOn)
+                    return false;
+                var diver = ground.Men.FirstOrDefault(static man => man.Reactions.Dived != 0);
+                var thrower = ground.Men.FirstOrDefault(static man => man.HasBall);
+                if (diver != null && eye.LooksOverRope && !Boundary.IsOut(ground.Ball.Position))
+                    (dives, allDives) = (dives + (IsShown(diver) ? 1 : 0), allDives + 1);
+                else if (thrower is { GuardedEnd: null } && ground.Ball.HasBounced && IsLarge(eye, thrower.Position, least: 0.6f))
+                    (throws, allThrows) = (throws + (IsShown(thrower) ? 1 : 0), allThrows + 1);
+                return false;
+            },
+            900
+        );
+        Assert.True(allThrows > 100 && throws > allThrows * 0.9f, $"A throw is seen in {throws} of {allThrows} frames.");
+        Assert.True(allDives > 40 && dives > allDives * 0.85f, $"A dive is seen in {dives} of {allDives} frames.");
+
+        bool IsShown(Fielder man) =>
+            IsSeen(eye, ground.Ball.Position)
+            && new[] { Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftToes, Bone.RightToes }.All(bone =>
+                IsSeen(eye, man.Object.Require<Actor>().Joint(bone))
+            );
     }
 
     [Theory]

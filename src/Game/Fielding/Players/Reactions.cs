@@ -49,6 +49,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     // Who comes more along the rope than towards it can't throw himself before it. 1 is straight towards it.
     const float TowardsRope = 0.75f;
 
+    // Who only watches sees it from beyond the rope: from there it looks as if it were nearly his, however far he is from it.
+    const float PastHim = 0.4f;
+
     // How far his dive takes him.
     const float Dive = 26;
 
@@ -155,8 +158,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         var toBall = (crossing - man.Position) with { Y = 0 };
         float far = toBall.Length();
         if (
-            far > FarthestDive
-            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < TowardsRope * far
+            (far > FarthestDive && !ChasesInVain)
+            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < (ChasesInVain ? PastHim : TowardsRope) * far
             || Boundary.IsOut(man.Position, Dive)
         )
             return false;
@@ -167,12 +170,12 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// <summary>Nobody plays: the match is there to be looked at.</summary>
     public bool IsOnlyWatched => man.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
-    /// <summary>With his chest to where it crosses the rope, and to the side to which it runs before him.</summary>
+    /// <summary>With his chest to where it crosses the rope, and to the side from which it comes.</summary>
     IEnumerator<Wait> ThrowHimself(Vector3 toBall)
     {
         var there = man.Position + toBall;
         legs.Plant();
-        actor.Act(IsOnRight(toBall) ? dives.Left : dives.Right, 0.1f);
+        actor.Act(IsOnRight(toBall) ? dives.Right : dives.Left, 0.1f);
         while (legs.TurnTo(there, FielderLegs.QuickTurn) > 0)
             yield return Wait.Frame;
     }

@@ -23,7 +23,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     // How long the ball is watched after it has crossed the rope. Then its hitter is, until the umpire signals.
     const float AfterRope = 1.1f;
 
-    // The same where one has seen it come to the rope.
+    // The same where one has seen it come to the rope, or only watches.
     const float OverRope = 0.35f;
 
     // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
@@ -257,7 +257,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         FielderCamera.BallReachedBoundary();
         CancelDelayEnableCameras();
         if (Host.Scenes.Find<IIntermediatCutScene>() is { } scenes)
-            delayedSwitch = After(FielderCamera.LooksOverRope ? OverRope : AfterRope, () =>
+            delayedSwitch = After(FielderCamera.LooksOverRope || IsOnlyWatched ? OverRope : AfterRope, () =>
                 scenes.ShowReaction(isHit ? Reaction.Boundary : Reaction.Runs)
             );
     }

@@ -45,11 +45,11 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Degrees from where it comes from at which he shows his back.
     const float AtHisBack = 90;
 
+    // Seconds after which somebody has the ball for good.
+    const float Firmly = 0.15f;
+
     // Seconds in which a man who dives turns his chest to the rope and leaves the ground.
     const float TakesOff = 0.14f;
-
-    // Seconds for which a ball that is lost is seen on its way to the rope.
-    const float LastWay = 0.85f;
 
     // A slower ball lies there already.
     const float Slowest = 1;
@@ -125,6 +125,17 @@ sealed class ChasedPlay(Host host, Ball ball)
         && Side is { } side
         && side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME - (Ball.IsHolded ? 0 : SecondsToWicket));
 
+    /// <summary>Somebody has caught it from the bat.</summary>
+    public bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
+
+    /// <summary>Somebody has picked it up, nobody runs, and both are home: nothing can come of it any more.</summary>
+    public bool IsSettled =>
+        Ball is { IsHolded: true, HasBounced: true, Thrower: PlayerType.Batsman }
+        && Held > Firmly
+        && !IsRunning
+        && Side is { } side
+        && side.Wickets.AreHome(0);
+
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
 
     /// <summary>The throw is there, or nearly.</summary>
@@ -199,18 +210,9 @@ sealed class ChasedPlay(Host host, Ball ball)
             && MathF.Abs(Turn.Between(body.Facing(Bone.Chest), Ball.OriginPosition - body.Joint(Bone.Pelvis))) < AtHisBack
         );
 
-    /// <summary>Nobody can stop it: it runs to the rope.</summary>
-    public bool IsLost => IsHit && !Ball.IsHolded && Side is { Forecast: { EndsAtRope: true, IsSix: false } } && Fielder.IsBeaten(Side);
-
-    /// <summary>Nobody can stop it any more, and it is about to run over the rope.</summary>
-    public bool IsNearRope => IsLost && !IsHigh && SecondsToRope < LastWay;
-
     /// <summary>Who flies after it in vain.</summary>
     public Fielder? Diver =>
         Side?.Team.Fielders.Find(static man => man.Reactions.Dived != 0 && man.Object.Require<Actor>().Motion.Time > TakesOff);
-
-    /// <summary>Who runs after it in vain.</summary>
-    public Fielder? Beaten => Side?.Team.Fielders.Find(static man => man.Reactions.ChasesInVain);
 
     /// <summary>Seconds until it is there.</summary>
     public float SecondsToRope

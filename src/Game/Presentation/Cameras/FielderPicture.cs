@@ -17,14 +17,11 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
     const float Turning = 0.25f;
     const float AtHisBack = 110;
 
-    // Who has picked it up is on his feet again.
-    const float Rising = 0.16f;
-
     // The picture looks so many seconds ahead.
     const float Soon = 0.2f;
 
     readonly BallView withBall = new(camera);
-    readonly HuntView hunt = new(camera);
+    readonly HurlView hurl = new(camera);
     readonly CatchView caught = new(camera);
 
     /// <summary>He is below a high ball, and takes it.</summary>
@@ -43,31 +40,15 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         camera.NearestPerson = camera.NearestThing = CatchView.Clear;
     }
 
-    /// <summary>Who only watches wants to see his face and his hands.</summary>
-    public void FilmHunt(bool isNew, float seconds)
+    /// <summary>He throws it, as who only watches sees him.</summary>
+    public void FilmHurl(bool isNew, float seconds)
     {
-        var (man, way) = play.Fielder.Ahead(0, play.Side!)!.Value;
-        int who = around.At(man);
-        bool isHeld = play.Ball.IsHolded;
-        bool isThrown = play.IsThrown && !isHeld;
-        var ball = play.IsBack || isThrown ? man : play.BallIn(0);
-        var soon = play.Fielder.Ahead(Gathering, play.Side!)!.Value.Facing;
+        var man = play.Fielder.Ahead(0, play.Side!)!.Value.Place;
+        var figure = around.FigureOf(around.Of(play.Fielder.Body!));
         if (isNew)
-            hunt.Begin(isHeld ? soon : way, ball - man, play.Fielder.Ahead(Later, play.Side!)!.Value.Facing);
-        if (isHeld && !play.IsAtRope && !play.IsBack)
-            hunt.Turn(soon, play.Fielder.Ahead(0, play.Side!)!.Value.Facing, hasRisen: play.Held > Rising);
-        else if (play.IsBallFree)
-            hunt.Watch(ball - man);
-        hunt.Film(
-            man,
-            around.FigureOf(who),
-            ball,
-            isHeld ? HuntView.Stage.Throw
-                : isThrown ? HuntView.Stage.Thrown
-                : HuntView.Stage.Hunt,
-            seconds
-        );
-        camera.Leads = (around.FigureOf(who), null);
+            hurl.Begin(man, figure, play.Fielder.Ahead(Later, play.Side!)!.Value.Facing);
+        hurl.Film(man, figure, seconds);
+        camera.Leads = (figure, null);
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, man), 0);
         (camera.ShowsOnlyLeads, camera.IsPortrait) = (true, true);
         camera.NearestPerson = camera.NearestThing = Vector3.Distance(camera.Position, man) - Surroundings.Passing;

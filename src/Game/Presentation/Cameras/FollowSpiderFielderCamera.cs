@@ -42,7 +42,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Flight,
         Loft,
         Catch,
-        Hunt,
+        Hurl,
         Ball,
         Rope,
         Duel,
@@ -124,12 +124,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut: play.IsThrown || Ball.IsHolded);
     }
 
-    // Who only watches is shown no ball that just comes back. If he sees it already since somebody has run against it, he also sees it arrive.
+    // Who only watches is shown no ball that just comes back, nor who keeps it in his hand. If he sees it already since somebody has run against it, he also sees it arrive.
     bool LeavesReturn(bool isNew)
     {
-        if (hasLeft || !onlyWatches || choice.Picture != ChasePicture.Return || !play.IsOnlyReturned)
+        if (hasLeft || !onlyWatches || !(play.IsSettled || (choice.Picture == ChasePicture.Return && play.IsOnlyReturned)))
             return false;
-        if (!isNew && (play.Arrives || !choice.MayChange))
+        if (!isNew && ((play.Arrives && !play.IsSettled) || !choice.MayChange))
             return false;
         hasLeft = true;
         Camera.Host.Scenes.Find<IBroadcastMatch>()?.LeaveReturn();
@@ -156,8 +156,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Catch:
                 fielder.FilmCatch(isNew, seconds);
                 break;
-            case View.Hunt:
-                fielder.FilmHunt(isNew, seconds);
+            case View.Hurl:
+                fielder.FilmHurl(isNew, seconds);
                 break;
             case View.Ball:
                 fielder.FilmWithBall(BehindBall!.Value, isReturn: choice.Picture == ChasePicture.Return, isNew, seconds);
@@ -195,7 +195,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         choice.Picture == ChasePicture.Take ? View.Throw
         : choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
-        : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hunt : View.Ball)
+        : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hurl : View.Ball)
         : IsDuel && onlyWatches && choice.Picture == ChasePicture.Return ? View.Return
         : IsDuel && onlyWatches && choice.Picture == ChasePicture.Run ? View.Charge
         : IsDuel ? View.Duel
@@ -208,7 +208,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     bool IsCatch =>
         play.IsWatched
         && choice.Picture == ChasePicture.Fielder
-        && (play.IsAwaited || (shown == View.Catch && (Ball.IsHolded || play.IsHigh)));
+        && (play.IsAwaited || (onlyWatches && play.IsCaught) || (shown == View.Catch && (Ball.IsHolded || play.IsHigh)));
 
     /// <summary>
     /// Who is seen with the ball before him. Somebody who runs in is seen with the wicket, and a high ball is too far above. Who only watches,

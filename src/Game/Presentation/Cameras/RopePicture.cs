@@ -1,12 +1,14 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A four, from beyond the rope: the ball runs towards us and over it, and behind the ball one sees who has chased it in vain. The camera
-/// stands still, and a long lens brings the two together.
+/// A four, from beyond the rope: the ball runs towards us, and behind it one sees who throws himself after it in vain. A long lens brings the
+/// two together.
 /// </summary>
 sealed class RopePicture
 {
@@ -15,46 +17,43 @@ sealed class RopePicture
     const float Nearest = 420;
     const float Farthest = 640;
 
-    // It lies low: he towers before the stands, and the grass between him and the rope is a narrow strip.
+    // It lies low: rope and ball are just above the foot of the picture, and he towers before the stands.
     const float Highest = 6;
+    const float RopeBelow = 2.8f;
 
     // Degrees from the look straight into the field, and how finely it looks for its place.
     const float MostAside = 65;
     const int Looks = 10;
 
-    // So far beside him the ball is seen as it crosses the rope. One that comes from farther aside than this runs past before him.
-    const float Apart = 12;
-    const float Past = 32;
+    // So far beside him the ball is seen as it crosses the rope: there his hand goes.
+    const float Apart = 30;
 
-    // What is seen beside him and beside the ball. Until it is near, the picture opens for both, as far as he is still large in it.
-    const float Hand = 10;
-    const float BesideBall = 2.5f;
-    const float Widest = 35.5f;
+    // What is seen beside his hands and feet, and beside the ball as long as he is large with it.
+    const float Fingers = 3;
+    const float BesideBall = 3;
+    const float FarthestBall = 36;
     const float Aspect = 16 / 9f;
 
-    // So far to the right of the middle he is at most, as a part of the width: the map has that corner.
-    const float BesideMap = 0.26f;
-
-    // How far below his feet the rope is seen, what is seen below that, where the score lies, and how much there is above his head.
-    const float RopeBelow = 4.5f;
-    const float Foot = 2;
-    const float Headroom = 3.5f;
+    // What is seen below him, where the score lies, above him, and at least.
+    const float Foot = 4;
+    const float Headroom = 5;
+    const float Least = 20;
 
     // So much of what lies beyond the rope is still seen.
     const float Margin = 45;
 
-    readonly Vector3 eye;
-    readonly float ropeBelow;
+    static readonly Bone[] ends = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftToes, Bone.RightToes];
 
-    /// <param name="man">Where he stands.</param>
+    readonly Vector3 eye;
+
+    /// <param name="man">Where he is.</param>
     /// <param name="ball">Where it is as the picture begins.</param>
     /// <param name="crossing">Where it runs over the rope.</param>
     public RopePicture(Vector3 man, Vector3 ball, Vector3 crossing)
     {
         float outwards = Turn.YawOf(Boundary.OutwardsFrom(crossing));
         float away = Math.Clamp(Beyond * Vector3.Distance(crossing, man), Nearest, Farthest);
-        float from = Beside(crossing + away * Vector3.Normalize(crossing - man), man, ball);
-        float apart = MathF.Abs(from) > Past ? -MathF.CopySign(Apart, from) : MathF.CopySign(Apart, from);
+        float apart = MathF.CopySign(Apart, Beside(crossing + away * Vector3.Normalize(crossing - man), man, ball));
         var (least, most) = (-MostAside, MostAside);
         for (int i = 0; i < Looks; i++)
         {
@@ -68,7 +67,6 @@ sealed class RopePicture
         eye = From((least + most) / 2);
         float lower = Vector3.Distance(eye, man) / Vector3.Distance(eye, crossing) - 1;
         eye.Y = MathF.Min(RopeBelow / lower, Highest);
-        ropeBelow = eye.Y * lower;
 
         Vector3 From(float yaw) => crossing + away * Turn.Ahead(outwards + yaw);
     }
@@ -76,19 +74,23 @@ sealed class RopePicture
     /// <summary>How far from the camera nothing is seen yet.</summary>
     public float Outside(Vector3 man) => MathF.Max(Standpoint.Outside(eye, man) - Margin, 0);
 
-    /// <param name="head">How high he has his head.</param>
-    /// <param name="from">Where the ball comes into the picture.</param>
-    /// <param name="to">Where it runs to.</param>
-    public Framing Of(Vector3 man, float head, Vector3 from, Vector3 to)
+    /// <summary>He and the ball.</summary>
+    public Framing Of(Actor body, Vector3 ball)
     {
-        var (first, last) = (Beside(eye, man, from), Beside(eye, man, to));
-        var (left, end) = (MathF.Min(-Hand, MathF.Min(first, last) - BesideBall), MathF.Max(Hand, MathF.Max(first, last) + BesideBall));
-        float foot = -ropeBelow - Foot;
-        float height = MathF.Max(head + Headroom - foot, MathF.Min((end - left) / Aspect, Widest));
-        float room = height * Aspect / 2 - Hand;
-        var right = Sight.RightOf(Vector3.Normalize((eye - man) with { Y = 0 }));
-        var middle = (man with { Y = 0 }) + Math.Clamp((left + end) / 2, -BesideMap * height * Aspect, room) * right;
-        return new(eye, middle with { Y = foot + height / 2 }, height);
+        var man = body.Joint(Bone.Pelvis) with { Y = 0 };
+        var (left, right, top) = (0f, 0f, 0f);
+        foreach (var end in ends)
+        {
+            var place = body.Joint(end);
+            Include(Beside(eye, man, place), Fingers);
+            top = MathF.Max(top, place.Y);
+        }
+        Include(Math.Clamp(Beside(eye, man, ball), -FarthestBall, FarthestBall), BesideBall);
+        float height = MathF.Max(MathF.Max(top + Headroom + Foot, (right - left) / Aspect), Least);
+        var middle = man + (left + right) / 2 * Sight.RightOf(Vector3.Normalize((eye - man) with { Y = 0 }));
+        return new(eye, middle with { Y = height / 2 - Foot }, height);
+
+        void Include(float across, float room) => (left, right) = (MathF.Min(left, across - room), MathF.Max(right, across + room));
     }
 
     // How far to the right of a man something is seen, where he is.
