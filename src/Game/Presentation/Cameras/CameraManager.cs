@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -30,8 +31,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float BehindUmpire = 0.3f;
     const float BrokenWicket = 1.05f;
 
-    // In so many seconds whoever appeals has turned to the umpire, and his hands are up.
-    const float TurnsToUmpire = 0.7f;
+    // For so many seconds who only watches still sees what they appeal for.
+    const float OfCause = 0.7f;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
@@ -206,7 +207,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     /// <summary>
     /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides
-    /// is seen from behind him, and then in the face of the man who asks; who only watches sees the face, as soon as he has turned round.
+    /// is seen from behind him, and then in the face of the man who asks; who only watches soon sees what he and the batsman make of it.
     /// </summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
@@ -224,7 +225,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             if (appealType == AppealType.bowled)
                 return;
             CancelDelayEnableCameras();
-            delayedSwitch = After(TurnsToUmpire, () => ShowWhoAppeals(bowler, umpire, isRunOut ? stumps : null));
+            delayedSwitch = After(OfCause, () => Require<CutSceneRunner>().PutOn("Appeal", isRunOut ? BatsmanAt(stumps) : null));
             return;
         }
         EnableStumpsHitCamera(umpire);
@@ -238,11 +239,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
     }
 
-    void ShowWhoAppeals(SceneObject bowler, Vector3 umpire, Vector3? runOutAt)
-    {
-        EnableStumpsHitCamera(umpire);
-        StumpsHitCamera.ShowAppeal(bowler, umpire, runOutAt);
-    }
+    Batsman? BatsmanAt(Vector3 stumps) =>
+        Host.Scenes.Find<BattingController>()?.Lineup.Both.MinBy(man => Vector3.Distance(man.Object.Position, stumps));
 
     public void DelayEnableFielderCamera(float delay)
     {

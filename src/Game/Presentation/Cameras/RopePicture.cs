@@ -31,7 +31,7 @@ sealed class RopePicture
     // What is seen beside his hands and feet, and beside the ball as long as he is large with it.
     const float Fingers = 3;
     const float BesideBall = 3;
-    const float FarthestBall = 36;
+    const float FarthestBall = 40;
     const float Aspect = 16 / 9f;
 
     // What is seen below him, where the score lies, above him, and at least.

@@ -40,7 +40,6 @@ sealed class StumpsHitCamera : MatchCamera
     SceneObject? man;
     Vector3 offset;
     RaceView? race;
-    AppealView? appeal;
 
     public override void Enable(bool enable)
     {
@@ -48,7 +47,6 @@ sealed class StumpsHitCamera : MatchCamera
         man = null;
         isBowled = false;
         race = enable ? race : null;
-        appeal = null;
         (NearestPerson, NearestThing, ShowsOnlyLeads) = (0, 0, false);
         Leads = default;
     }
@@ -89,20 +87,6 @@ sealed class StumpsHitCamera : MatchCamera
         race.Film(this, 0);
     }
 
-    /// <summary>Whoever asks the umpire for a wicket, as who only watches sees him.</summary>
-    /// <param name="runOutAt">The wicket that has been broken for a run-out.</param>
-    public void ShowAppeal(SceneObject bowler, Vector3 umpire, Vector3? runOutAt)
-    {
-        var (by, about) = (bowler, Host.Scenes.Find<BattingController>()?.GetStriker().Object);
-        if (runOutAt is { } stumps)
-        {
-            by = Host.Scenes.Find<FielderController>()?.GetAllFielders().MinBy(man => Vector3.Distance(man.Position, stumps))?.Object ?? by;
-            about = Host.Scenes.Find<BattingController>()?.Lineup.Both.MinBy(man => Vector3.Distance(man.Object.Position, stumps))?.Object;
-        }
-        appeal = new(by.Require<Actor>(), about?.Get<Actor>(), umpire);
-        appeal.Film(this, 0);
-    }
-
     RaceView? RaceAt(Vector3 stumps, bool isOver) =>
         Host.Scenes.Find<Umpire>() is { } umpire
             ? RaceView.At(stumps, Host.Scenes.Find<BattingController>(), Host.Scenes.Find<FielderController>(), umpire.LookTarget, isOver)
@@ -135,7 +119,6 @@ sealed class StumpsHitCamera : MatchCamera
     protected override void OnLateStep()
     {
         race?.Film(this, Time.Delta);
-        appeal?.Film(this, Time.Delta);
         if (man != null)
             LookAt(Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)), man.Position + belt, FieldOfView);
     }
