@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Art;
@@ -71,7 +72,8 @@ public sealed class GroundLoader : Component
         PutUp();
     }
 
-    protected override void OnFrame() => PutUp();
+    // After the cameras: light that is turned for one picture would flash in the next one.
+    protected override void OnShow(Ui ui) => PutUp();
 
     void PutUp()
     {

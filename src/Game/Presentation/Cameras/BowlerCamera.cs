@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
@@ -52,6 +53,9 @@ sealed class BowlerCamera : MatchCamera
 
     // From behind the rope it sees neither the stands before it nor their air.
     const float Rope = 560;
+
+    // Who only watches sees a bowler's face in the sun, as in the scenes around it: it shines along the pitch then.
+    const float BeforeBowler = 0;
 
     readonly Glide glide = new();
     RunUpView? runUp;
@@ -140,6 +144,8 @@ sealed class BowlerCamera : MatchCamera
             return;
         }
         eye.IsOfRelease = watched.IsOnBowler;
+        if (watched.IsOnBowler)
+            GroundLoader.Of(Host).SunAngle = BeforeBowler;
         eye.Leads = watched.Leads;
         eye.ShowsOnlyLeads = true;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
@@ -159,6 +165,8 @@ sealed class BowlerCamera : MatchCamera
     {
         if (Host.HasWindow && (slow || isSlow))
             Time.Scale = (slow ? WatchedDelivery.Pace : 1) * Time.PlayScale;
+        if (isSlow && !slow)
+            GroundLoader.Of(Host).SunAngle = null;
         isSlow = slow;
     }
 
