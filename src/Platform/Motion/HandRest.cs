@@ -39,7 +39,7 @@ readonly struct HandRest(int side, float palm)
     const float Heel = 0.11f;
 
     // The balls of two thumbs give way when palms clap together; else the fingers would stand apart.
-    const float Pressed = 0.14f;
+    const float Pressed = 0.17f;
 
     // How much the place has to say about the way of the fingers, against the forearm.
     const float Wish = 0.8f;

@@ -14,7 +14,7 @@ static class HandShape
     static readonly Dictionary<string, float[]> shapes = new()
     {
         ["open"] = Open,
-        ["flat"] = [5, 2, 8, 8, -2, -12, 5],
+        ["flat"] = [7, 5, 13, 14, -2, -15, 8],
         ["straight"] = [3, -10, 3, -10, 0, 0, 0],
         ["spread"] = [1, 0, 6, 10, -3, -18, 11],
         ["cup"] = [34, 34, 36, 40, 6, 14, 0],
