@@ -29,9 +29,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
-    // So far behind his line a runner begins to turn round.
-    const float Turns = 22;
-
     // Seconds before it is there in which one wants to see how a throw arrives.
     const float Arriving = 0.34f;
 
@@ -54,7 +51,12 @@ sealed class ChasedPlay(Host host, Ball ball)
     // A slower ball lies there already.
     const float Slowest = 1;
 
+    // Who doesn't set off for another run within so many seconds doesn't run any more.
+    const float ForGood = 0.25f;
+
     readonly RunUI? run = host.Scenes.Find<RunUI>();
+
+    float standing;
 
     public Ball Ball { get; } = ball;
     public BattingController? Batting { get; } = host.Scenes.Find<BattingController>();
@@ -128,10 +130,10 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Somebody has caught it from the bat.</summary>
     public bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
 
-    /// <summary>Somebody has picked it up, nobody runs, and both are home: nothing can come of it any more.</summary>
+    /// <summary>Somebody has picked it up, or they have run, nobody runs, and both are home: nothing can come of it any more.</summary>
     public bool IsSettled =>
-        Ball is { IsHolded: true, HasBounced: true, Thrower: PlayerType.Batsman }
-        && Held > Firmly
+        Ball is { HasBounced: true, Thrower: PlayerType.Batsman }
+        && (Held > Firmly || (standing > ForGood && Batting is { Running.IsRunMade: true }))
         && !IsRunning
         && Side is { } side
         && side.Wickets.AreHome(0);
@@ -155,12 +157,11 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Somebody has still a good way to go to his wicket.</summary>
     public bool RunsOn => Batting?.Lineup is { } both && (HasFarToGo(both.Batsman1) || HasFarToGo(both.Batsman2));
 
-    /// <summary>Somebody runs in, or out behind his line, and hasn't turned round yet.</summary>
-    public bool RunsIn => Batting?.Lineup is { } both && (RunsAhead(both.Batsman1) || RunsAhead(both.Batsman2));
-
-    static bool RunsAhead(Batsman man) => man.CurrentState == Batsman.State.Run && WayLeft(man) > -Turns;
-
     static bool HasFarToGo(Batsman man) => man.CurrentState == Batsman.State.Run && WayLeft(man) > LastSteps;
+
+    /// <summary>He has turned there for another run, and is well on his way back.</summary>
+    public static bool HasLeft(Batsman man, StumpLocation end) =>
+        man.Ends.TargetStump != end && -RunLane.Behind(end, man.Object.Position) > LastSteps;
 
     /// <summary>How far he is from the line to which he runs.</summary>
     public static float WayLeft(Batsman man) => -RunLane.Behind(man.Ends.TargetStump, man.Object.Position);
@@ -238,6 +239,7 @@ sealed class ChasedPlay(Host host, Ball ball)
         SecondsAtRope = isAtRope ? SecondsAtRope + seconds : 0;
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;
+        standing = IsRunning ? 0 : standing + seconds;
         // Who only watches needn't see who gets a ball that is dead then: he stays with the man who has thrown it.
         Fielder.Watch(isAtRope || (OnlyWatches && IsBack) ? null : Side, atOnce: IsRunOffered, seconds);
     }

@@ -82,7 +82,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
             new(play, Camera, screens, recent),
-            new(play, Camera, screens, recent),
             new(play, Camera, screens, recent)
         );
         loneMan = new(Camera, play, choice, surroundings);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -14,20 +14,20 @@ sealed class LeavingView(ChasedPlay play, MatchCamera camera, ScreensAround scre
     // From the runner to the camera: from so near he is plainly larger than what he leaves.
     const float Away = 100;
 
-    // How far beside him the guard may be seen, and where he stands, as a share of the way from the middle of the pitch to the wicket.
-    static readonly float[] gaps = [-26, 26];
-    const float Behind = 1.12f;
+    // How far beside him the guard may be seen.
+    static readonly float[] gaps = [-27, 27];
+    const float BesideGuard = 6;
 
     // Degrees beside the way between the two from which he is seen at most.
     const float Aside = 50;
 
     // So far behind him they have no part in it any more.
-    const float Gone = 130;
+    const float Gone = 115;
 
     // What each fault costs.
-    const float ForNoGuard = 2;
+    const float ForFar = 0.02f;
     const float ForHiddenBat = 0.5f;
-    const float ForScreen = 1;
+    const float ForScreen = 1.5f;
     const float ForNotTheHitter = 1;
     const float ForSameness = 1;
 
@@ -36,6 +36,7 @@ sealed class LeavingView(ChasedPlay play, MatchCamera camera, ScreensAround scre
 
     readonly Glide glide = new();
     float gap;
+    StumpLocation end;
 
     /// <summary>Nobody and nothing that is nearer has a part in it.</summary>
     public const float Clear = Away - Surroundings.Passing;
@@ -44,33 +45,35 @@ sealed class LeavingView(ChasedPlay play, MatchCamera camera, ScreensAround scre
     public Batsman Runner { get; private set; } = null!;
 
     /// <summary>Who comes up to the wicket that he leaves.</summary>
-    public Actor? Guard => GuardBehind(Runner)?.Object.Require<Actor>();
+    public Actor Guard { get; private set; } = null!;
 
-    /// <summary>He is far from there.</summary>
-    public bool IsOver => !IsLeaving(Runner);
+    /// <summary>He is nearer to the wicket to which he runs.</summary>
+    public bool ComesHome => Runner.Ends.TargetStump == end && Vector3.Distance(Runner.Object.Position, WicketBehind(Runner)) > Gone;
 
-    /// <summary>Chooses who is seen, and from which side. False when nobody has just set off.</summary>
-    public bool Begin()
+    /// <summary>He is, or off for another run, or the ball comes back.</summary>
+    public bool IsOver => ComesHome || ChasedPlay.HasLeft(Runner, end) || play.IsThrown;
+
+    /// <summary>Chooses who is seen, and from which side.</summary>
+    public void Begin()
     {
         float least = float.MaxValue;
-        foreach (var man in play.Batting!.Lineup.Both.Where(IsLeaving))
+        foreach (var man in play.Batting!.Lineup.Both)
         foreach (float tried in gaps)
         {
-            var way = WayNow(man, tried);
+            var guard = GuardBehind(man);
+            var way = WayBetween(man, guard, tried);
             float fault =
-                (GuardBehind(man) == null ? ForNoGuard : 0)
-                + (tried < 0 == man.IsLeftHand ? ForHiddenBat : 0)
-                + ForScreen * screens.PartBehind(PlaceOf(man), way, Away, RunFrame.Least * RunFrame.Aspect / 2)
+                ForFar * Vector3.Distance(PlaceOf(man), WicketBehind(man))
+                + (tried > 0 != man.IsLeftHand ? ForHiddenBat : 0)
+                + ForScreen * screens.PartBehind(PlaceOf(man), way, Away, MathF.Abs(tried), tried / 2)
                 + (man == play.Batting.GetStriker() ? 0 : ForNotTheHitter)
                 + ForSameness * recent.Sameness(way);
             if (fault < least)
-                (Runner, gap, least) = (man, tried, fault);
+                (Runner, Guard, gap, least) = (man, guard, tried, fault);
         }
-        if (least == float.MaxValue)
-            return false;
-        recent.Add(WayNow(Runner, gap));
+        end = Runner.Ends.TargetStump;
+        recent.Add(WayBetween(Runner, Guard, gap));
         glide.Begin(Frame().Framing);
-        return true;
     }
 
     public void Film(float seconds)
@@ -81,21 +84,26 @@ sealed class LeavingView(ChasedPlay play, MatchCamera camera, ScreensAround scre
 
     RunFrame Frame()
     {
-        var frame = new RunFrame(PlaceOf(Runner), WayNow(Runner, gap), Away);
+        var frame = new RunFrame(PlaceOf(Runner), WayBetween(Runner, Guard, gap), Away);
         frame.Include(Runner);
         frame.Include(WicketBehind(Runner), 4);
-        if (Guard is { } guard)
-            frame.Include(guard);
+        frame.Include(Guard);
+        frame.OpenTo(gap + MathF.CopySign(BesideGuard, gap)); // he gets there with the first strides
         return frame;
     }
 
-    static Vector3 WayNow(Batsman man, float gap) => RunFrame.WayBeside(PlaceOf(man), Behind * WicketBehind(man), gap, Away, Aside);
+    // Who guards it, or will.
+    Actor GuardBehind(Batsman man)
+    {
+        var guard = play.Side!.Duties.GuardOf(BatsmanEnds.Other(man.Ends.TargetStump))
+            ?? play.Side.Team.Fielders.MinBy(one => Vector3.Distance(one.Position, WicketBehind(man)))!;
+        return guard.Object.Require<Actor>();
+    }
+
+    static Vector3 WayBetween(Batsman man, Actor guard, float gap) =>
+        RunFrame.WayBeside(PlaceOf(man), RunFrame.PlaceOf(guard), gap, Away, Aside);
 
     static Vector3 PlaceOf(Batsman man) => RunFrame.PlaceOf(man.Object.Require<Actor>());
 
-    Fielder? GuardBehind(Batsman man) => play.Side!.Duties.GuardOf(BatsmanEnds.Other(man.Ends.TargetStump));
-
     static Vector3 WicketBehind(Batsman man) => -ChasedPlay.WicketAt(man.Ends.TargetStump);
-
-    static bool IsLeaving(Batsman man) => !man.Ends.DestinationReached && Vector3.Distance(man.Object.Position, WicketBehind(man)) < Gone;
 }

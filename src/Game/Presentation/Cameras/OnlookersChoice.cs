@@ -48,12 +48,12 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         && (Picture == ChasePicture.Rope || ((Picture == ChasePicture.Delivery || MayChange) && !Play.IsAtRope && Play.Diver != null));
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees else how
-    // a runner comes in, until he turns round and nothing can happen to him any more.
+    // a runner comes in, until nothing can happen to him any more.
     protected override ChasePicture OfReturn =>
         Play.IsContested ? ChasePicture.Return
         : !Play.OnlyWatches ? OfWhoIsHome
         : !Play.IsThrown ? Picture
-        : Picture != ChasePicture.Return && (!Play.IsOnlyReturned || (Picture == ChasePicture.Run && Play.RunsIn)) ? ChasePicture.Run
+        : Picture != ChasePicture.Return && !Play.IsOnlyReturned ? ChasePicture.Run
         : ChasePicture.Return;
 
     protected override bool HasSeenThrow =>

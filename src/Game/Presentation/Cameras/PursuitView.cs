@@ -1,13 +1,15 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A run against time, as who only watches sees it: a batsman sprints past us, and beside him, far out in the field, somebody goes for the ball. A
-/// very long lens makes the two neighbours, and the camera goes round the runner so that they stay it.
+/// A run against time, as who only watches sees it: a batsman sprints past us, and beside him, far out in the field, somebody goes for the ball, or
+/// has thrown it. A very long lens makes the two neighbours, and the camera goes round the runner so that they stay it.
 /// </summary>
 sealed class PursuitView(ChasedPlay play, MatchCamera camera, ScreensAround screens, RecentWays recent)
 {
@@ -55,6 +57,7 @@ sealed class PursuitView(ChasedPlay play, MatchCamera camera, ScreensAround scre
 
     readonly Glide glide = new();
     float gap;
+    StumpLocation end;
 
     /// <summary>Nobody who is nearer has a part in it.</summary>
     public const float Clear = Away - Surroundings.Passing;
@@ -62,16 +65,16 @@ sealed class PursuitView(ChasedPlay play, MatchCamera camera, ScreensAround scre
     /// <summary>Who runs.</summary>
     public Batsman Runner { get; private set; } = null!;
 
-    /// <summary>Who goes for the ball.</summary>
+    /// <summary>Whose ball it is.</summary>
     public Actor Fielder { get; private set; } = null!;
 
-    /// <summary>It is another man's ball now, or the runner is home.</summary>
-    public bool IsOver => play.Fielder.Body != Fielder || Runner.Ends.DestinationReached;
+    /// <summary>It is another man's ball now, or the runner is home, or off for another run.</summary>
+    public bool IsOver => play.Fielder.Body != Fielder || Runner.Ends.DestinationReached || ChasedPlay.HasLeft(Runner, end);
 
     /// <summary>Looks for the best view of two such men. False when there is none.</summary>
     public bool Begin()
     {
-        if (play.Fielder.Body is not { } body || play.IsThrown)
+        if (play.Fielder.Body is not { } body)
             return false;
         Fielder = body;
         float least = Poor;
@@ -84,6 +87,7 @@ sealed class PursuitView(ChasedPlay play, MatchCamera camera, ScreensAround scre
         }
         if (least >= Poor)
             return false;
+        end = Runner.Ends.TargetStump;
         recent.Add(WayNow(Runner, gap));
         glide.Begin(Frame().Framing);
         return true;
@@ -110,11 +114,15 @@ sealed class PursuitView(ChasedPlay play, MatchCamera camera, ScreensAround scre
     float Fault(Batsman man, float gap)
     {
         var ahead = Vector3.UnitZ * MathF.Sign(ChasedPlay.WicketAt(man.Ends.TargetStump).Z);
+        if (man.Ends.DestinationReached)
+            return Poor;
         float fault = (man == play.Batting!.GetStriker() ? 0 : ForNotTheHitter) + ForSameness * recent.Sameness(WayNow(man, gap));
         foreach (float moment in moments)
         {
             var runner = RunFrame.PlaceOf(man.Object.Require<Actor>()) + Pace * moment * ahead;
-            var (other, look) = play.Fielder.Ahead(moment, play.Side!)!.Value;
+            var (other, look) = play.IsThrown
+                ? (RunFrame.PlaceOf(Fielder), Fielder.Facing(Bone.Chest))
+                : play.Fielder.Ahead(moment, play.Side!)!.Value;
             var way = RunFrame.WayBeside(runner, other, gap, Away);
             var frame = new RunFrame(runner, way, Away);
             var (across, size) = frame.Seen(other);

@@ -25,6 +25,7 @@ struct RunFrame(Vector3 man, Vector3 way, float away)
     const float Trunk = 8;
     const float Fingers = 2;
     const float Ball = 3;
+    const float WidestWithBall = 46;
 
     // So far before and behind him a runner's bat swings.
     const float Swing = 12;
@@ -52,7 +53,7 @@ struct RunFrame(Vector3 man, Vector3 way, float away)
         var off = (man - other) with { Y = 0 };
         float sine = gap * (away + off.Length()) / (away * off.Length());
         float round = float.RadiansToDegrees(MathF.Asin(Math.Clamp(sine, -1, 1)));
-        return Turn.Ahead(Turn.YawOf(off) + Math.Clamp(round, -most, most));
+        return Turn.Ahead(Turn.YawOf(off) - Math.Clamp(round, -most, most));
     }
 
     /// <summary>How far to his right a place is seen, and how large somebody looks there.</summary>
@@ -80,12 +81,16 @@ struct RunFrame(Vector3 man, Vector3 way, float away)
             Include(person.Joint(end), Fingers);
     }
 
-    /// <summary>The ball, unless it is far from them.</summary>
+    /// <summary>The ball, unless it is far from those who are in it already: they come first.</summary>
     public void IncludeBall(Vector3 ball)
     {
-        if (ball.Y < Highest && MathF.Abs(Seen(ball).Across) < WidestBall)
+        float across = Seen(ball).Across;
+        if (ball.Y < Highest && MathF.Max(right, across) - MathF.Min(left, across) < WidestWithBall)
             Include(ball, Ball);
     }
+
+    /// <summary>So far to his right there is room, whoever is there.</summary>
+    public void OpenTo(float across) => (left, right) = (MathF.Min(left, across), MathF.Max(right, across));
 
     public void Include(Vector3 place, float room)
     {

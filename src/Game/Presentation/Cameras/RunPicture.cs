@@ -15,7 +15,6 @@ sealed class RunPicture(
     DuelView duel,
     ThrowView thrown,
     ReturnView returned,
-    ChargeView charge,
     PursuitView pursuit,
     LeavingView leaving
 )
@@ -26,18 +25,22 @@ sealed class RunPicture(
     // About the seconds in which the picture follows a runner.
     const float Haste = 0.2f;
 
+    // Seconds since the last picture of a throw, if another one goes on with it.
+    const float JustNow = 0.1f;
+
     readonly WicketView wicket = new(play, around);
     readonly PictureGlide glide = new(camera);
     Batsman? runner;
     Vector3 running;
     Company company;
+    float returning;
 
     /// <summary>Who is seen with a runner.</summary>
     enum Company
     {
         Pursuer,
-        GuardBehind,
-        GuardAhead,
+        Guard,
+        Taker,
     }
 
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
@@ -58,47 +61,46 @@ sealed class RunPicture(
     }
 
     /// <summary>
-    /// A batsman who runs, for who only watches: with the man who goes for the ball, with the wicket that he leaves, or with the one to which he
-    /// comes.
+    /// A batsman who runs, for who only watches: with the man whose ball it is, or else with the wicket that he leaves, or to which the ball comes.
     /// </summary>
     public void FilmCharge(bool isNew, float seconds)
     {
-        if (isNew || (choice.MayChange && IsRunSpent))
+        if (isNew || (choice.MayChange && play.IsRunning && IsRunSpent))
         {
             company =
                 pursuit.Begin() ? Company.Pursuer
-                : !play.IsThrown && leaving.Begin() ? Company.GuardBehind
-                : Company.GuardAhead;
-            if (company == Company.GuardAhead)
-                charge.Begin();
+                : play.IsThrown || (!isNew && company == Company.Guard && leaving.ComesHome) ? Company.Taker
+                : Company.Guard;
+            if (company == Company.Guard)
+                leaving.Begin();
+            isNew = true;
             choice.Restart();
         }
-        (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
-        switch (company)
+        if (company == Company.Taker)
         {
-            case Company.Pursuer:
-                pursuit.Film(seconds);
-                camera.Leads = (FigureOf(pursuit.Runner), pursuit.Fielder.Figure);
-                camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, pursuit.Runner.Object.Position), 0);
-                (camera.NearestPerson, camera.NearestThing) = (PursuitView.Clear, float.PositiveInfinity);
-                break;
-            case Company.GuardBehind:
-                leaving.Film(seconds);
-                camera.Leads = (FigureOf(leaving.Runner), leaving.Guard?.Figure);
-                camera.NearestPerson = camera.NearestThing = LeavingView.Clear;
-                break;
-            default:
-                charge.Film(seconds);
-                camera.Leads = (FigureOf(charge.Runner), charge.Taker?.Object.Require<Actor>().Figure);
-                (camera.NearestPerson, camera.NearestThing) = (charge.NearestPerson, ChargeView.Clear);
-                break;
+            FilmReturn(isNew, seconds);
+            return;
         }
+        (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
+        if (company == Company.Guard)
+        {
+            leaving.Film(seconds);
+            camera.Leads = (FigureOf(leaving.Runner), leaving.Guard.Figure);
+            camera.NearestPerson = camera.NearestThing = LeavingView.Clear;
+            return;
+        }
+        pursuit.Film(seconds);
+        camera.Leads = (FigureOf(pursuit.Runner), pursuit.Fielder.Figure);
+        camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, pursuit.Runner.Object.Position), 0);
+        (camera.NearestPerson, camera.NearestThing) = (PursuitView.Clear, float.PositiveInfinity);
     }
 
     /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
     public void FilmReturn(bool isNew, float seconds)
     {
-        if (isNew || returned.End != play.WantedEnd)
+        bool isOn = play.Age - returning < JustNow;
+        returning = play.Age;
+        if ((isNew && !isOn) || returned.End != play.WantedEnd)
         {
             returned.Begin(play.WantedEnd);
             choice.Restart();
@@ -169,8 +171,8 @@ sealed class RunPicture(
         company switch
         {
             Company.Pursuer => pursuit.IsOver,
-            Company.GuardBehind => leaving.IsOver,
-            _ => charge.IsSpent,
+            Company.Guard => leaving.IsOver,
+            _ => ChasedPlay.HasLeft(returned.Runner, returned.End!.Value),
         };
 
     float Comes(Batsman man) => Vector3.Dot(FacingOf(man), running);
