@@ -285,7 +285,8 @@ public class CameraTests
     public void Who_only_watches_sees_a_stroke_from_one_place_and_then_the_face_of_a_batsman_who_need_not_run()
     {
         using var ground = new FieldingGround(isBeach: false);
-        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        var scenes = ground.Host.Scenes.Require<CutSceneRunner>();
+        scenes.IsWatched = true;
         var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
         Vector3? atTouch = null;
         float turned = 0;
@@ -297,7 +298,7 @@ public class CameraTests
                 var way = Vector3.Transform(Vector3.UnitZ, eye.Rotation);
                 atTouch = isHit ? atTouch ?? way : null;
                 turned = atTouch is { } first ? MathF.Max(turned, MathF.Abs(Turn.Between(first, way))) : turned;
-                return striker.Strokes.IsShown;
+                return striker.Strokes.IsShown && !scenes.IsOn("Reaction_NoRun");
             },
             600
         );

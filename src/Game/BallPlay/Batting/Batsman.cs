@@ -91,6 +91,7 @@ public sealed partial class Batsman : Component, IBatsman
 
     BattingController Batting => field ??= Require<BattingController>();
     Ball Ball => field ??= Require<Ball>();
+    BallLook BallLook => field ??= Ball.Object.Require<BallLook>();
 
     public XMLGamePlayers.Player GetProfile() => Kit.Profile;
 
@@ -293,7 +294,9 @@ public sealed partial class Batsman : Component, IBatsman
             sawBallCome = Time.Now;
         double sinceTouch = Time.Now - sawBallCome;
         Body.Watch(
-            IsWatchingBall ? Ball.Position : null,
+            !IsWatchingBall ? null
+                : IsStriker ? BallLook.ForStriker
+                : Ball.Position,
             openly: IsBallDelivered && (IsBallPast || sinceTouch > StaysOnBall),
             isStrokeWatched: IsStriker && IsBallDelivered && sinceTouch < OfStroke && IsShown
         );

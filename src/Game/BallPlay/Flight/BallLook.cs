@@ -166,6 +166,9 @@ sealed class BallLook : Component
     /// <summary>The bat has met it, as who only watches sees it.</summary>
     public bool IsSeenHit => IsOfStroke && strokeLight.SinceHit(Flown) >= 0;
 
+    /// <summary>Where the striker's eyes find it.</summary>
+    public Vector3 ForStriker => IsOfStroke && Prop is { Visible: true } ? Prop.Place.Translation : Ball.Position;
+
     /// <summary>How large it is drawn there.</summary>
     public float SeenRadius(in BallAppearance sight) => Ball.Radius * SeenSize(sight);
 
@@ -219,6 +222,9 @@ sealed class BallLook : Component
     /// <summary>One sees where it has struck the batsman.</summary>
     public void StrikeBody(Vector3 place) => struck = (place, Time.Now);
 
+    // Then it is where he has felt it.
+    bool HasStruckBody => struck is var (_, time) && time >= Ball.ThrowTime;
+
     bool ShowPad() => struck is var (place, time) && HitSparks.ShowPad(place, (float)(Time.Now - time));
 
     bool ShowHit() =>
@@ -238,7 +244,7 @@ sealed class BallLook : Component
             : sight;
 
     BallAppearance Seen(BallAppearance sight) =>
-        IsOfStroke && !sight.IsStopped && Batting is { } batting
+        IsOfStroke && !sight.IsStopped && !HasStruckBody && Batting is { } batting
             ? sight with
             {
                 Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker()),

@@ -27,17 +27,23 @@ sealed class StrokeLight
 
     // Where a bat meets it in play, and how far before that it is seen then.
     const float AtBat = 91;
-    const float Behind = 8;
+    const float Behind = 15;
 
     // From the release to the bat, and how much of that the picture has room for. It seems to come faster the nearer it is, as any ball does.
     const float Pitch = 187;
-    const float Room = 18;
+    const float Room = 12;
     const float Evenness = 0.5f;
 
     // It leaves the hand above the picture: what is higher than this is lowered, and never seen higher than so much above it.
-    const float High = 6.5f;
-    const float AboveHigh = 6;
+    const float High = 5;
+    const float AboveHigh = 4;
     const float Lowering = 4;
+
+    // From one side of the wicket it would come in the line of sight, and hang in the air. So it is seen to come from beside the pitch, by so
+    // much for every unit of that room, and with so much of its own line. From so far on, as a part of its way, that goes over into where it is.
+    const float FromAside = 0.25f;
+    const float OwnLine = 0.3f;
+    const float InLine = 0.5f;
 
     // How much of its way to him glows.
     const float Tail = 15;
@@ -79,13 +85,13 @@ sealed class StrokeLight
         if (ball.Thrower != PlayerType.Batsman)
         {
             met = null;
-            return Approach(ball.Position);
+            return Approach(ball.Position, striker.IsLeftHand);
         }
         var blade = striker.Body.BatHitPoint;
         if (age < met)
             met = null;
         if (met == null && age < Late && blade.Z > striker.Object.Require<Actor>().Joint(Bone.Pelvis).Z - Ahead)
-            return Vector3.Lerp(Approach(ball.Leg.Origin), blade, age / Late);
+            return Vector3.Lerp(Approach(ball.Leg.Origin, striker.IsLeftHand), blade, age / Late);
         met ??= age;
         if (age - met < Lying)
             Spot = blade;
@@ -103,7 +109,7 @@ sealed class StrokeLight
             width = radius;
         }
         if (way.Count == 0 && ball.Thrower == PlayerType.Bowler)
-            way.Add(place + Tail * Vector3.Normalize(place - Approach(ball.Position + Soon * ball.Velocity)));
+            way.Add(place + Tail * Vector3.Normalize(place - Approach(ball.Position + Soon * ball.Velocity, striker.IsLeftHanded)));
         float man = Vector3.Distance(eye.Position, striker.Joint(Bone.Pelvis));
         bool isSeen =
             Vector3.Dot(place - eye.Position, eye.Forward) > Nearest * man && (sinceHit < 0 || way.Count == 0 || IsInPicture(way[^1], eye));
@@ -125,14 +131,19 @@ sealed class StrokeLight
         light.Hide();
     }
 
-    static Vector3 Approach(Vector3 ball)
+    static Vector3 Approach(Vector3 ball, bool isLeftHanded)
     {
         float left = (AtBat - ball.Z) / Pitch;
         if (left <= 0)
             return ball with { Z = ball.Z - Behind * MathF.Max(1 - (ball.Z - AtBat) / (Creases.Bowling - AtBat), 0) };
         float near = Room * left * (1 + Evenness) / (left + Evenness);
         float low = ball.Y < High ? ball.Y : High + AboveHigh * (1 - MathF.Exp((High - ball.Y) / AboveHigh));
-        return ball with { Y = float.Lerp(ball.Y, low, MathF.Min(Lowering * left, 1)), Z = AtBat - Behind - near };
+        float aside = OwnLine * ball.X + (isLeftHanded ? -FromAside : FromAside) * near;
+        return new(
+            float.Lerp(ball.X, aside, Ease.Cross(MathF.Min(left / InLine, 1))),
+            float.Lerp(ball.Y, low, MathF.Min(Lowering * left, 1)),
+            AtBat - Behind - near
+        );
     }
 
     static bool IsInPicture(Vector3 place, Camera eye) => eye.Project(place, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1 };

@@ -54,6 +54,11 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Who doesn't set off for another run within so many seconds doesn't run any more.
     const float ForGood = 0.25f;
 
+    // Seconds after the stroke in which one sees the ball leave the picture, and the same if the striker is glad of it. Who hasn't set off by
+    // then doesn't run.
+    const float LeavesBat = 0.7f;
+    const float GladOfIt = 1.3f;
+
     readonly RunUI? run = host.Scenes.Find<RunUI>();
 
     float standing;
@@ -136,6 +141,14 @@ sealed class ChasedPlay(Host host, Ball ball)
         && (Held > Firmly || (standing > ForGood && Batting is { Running.IsRunMade: true }))
         && !IsRunning
         && Side is { } side
+        && side.Wickets.AreHome(0);
+
+    /// <summary>It rolls to a fielder, and nobody runs: whoever has hit it would only wait.</summary>
+    public bool IsLeftToField =>
+        Ball is { HasBounced: true, Thrower: PlayerType.Batsman }
+        && Batting is { Running: { IsUnderWay: false, IsRunMade: false } } batting
+        && Age > (batting.GetStriker().Strokes.IsShown ? GladOfIt : LeavesBat)
+        && Side is { Forecast.EndsAtRope: false } side
         && side.Wickets.AreHome(0);
 
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);

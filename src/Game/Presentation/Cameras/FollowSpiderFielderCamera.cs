@@ -126,9 +126,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Who only watches is shown no ball that just comes back, nor who keeps it in his hand. If he sees it already since somebody has run against it, he also sees it arrive.
     bool LeavesReturn(bool isNew)
     {
-        if (hasLeft || !onlyWatches || !(play.IsSettled || (choice.Picture == ChasePicture.Return && play.IsOnlyReturned)))
+        if (hasLeft || !onlyWatches)
             return false;
-        if (!isNew && ((play.Arrives && !play.IsSettled) || !choice.MayChange))
+        bool isOfStroke = choice.Picture == ChasePicture.Delivery && play.IsLeftToField;
+        if (!isOfStroke && !(play.IsSettled || (choice.Picture == ChasePicture.Return && play.IsOnlyReturned)))
+            return false;
+        if (!isNew && !isOfStroke && ((play.Arrives && !play.IsSettled) || !choice.MayChange))
             return false;
         hasLeft = true;
         Camera.Host.Scenes.Find<IBroadcastMatch>()?.LeaveReturn();
