@@ -185,8 +185,11 @@ public sealed class CutSceneRunner : Component
         Troupe.Begin(take, casting);
         Film(take);
         ball.IsUnseen = true;
+
+        // Each in a shot of his own.
         if (ball.Prop is { } prop)
-            Troupe.OnStage.Values.FirstOrDefault(static man => man.PlaysWithBall)?.CarryBall(prop.Body);
+            foreach (var man in Troupe.OnStage.Values.Distinct().Where(static man => man.PlaysWithBall))
+                man.CarryBall(prop.Body);
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + (isMirrored ? -script.SunAngle : script.SunAngle);
     }
 
