@@ -39,6 +39,10 @@ public sealed class StrokePlay
     const float Finished = 0.3f;
     const float LettingGo = 0.1f;
 
+    // The same for a six: first he looks after it.
+    const float SeenOff = 0.6f;
+    const float LettingGoLater = 0.22f;
+
     // Before the ball is so far from him he only looks after it, and how many seconds later he looks again.
     const float WellAway = 90;
     const float LooksAgain = 0.05f;
@@ -300,28 +304,31 @@ public sealed class StrokePlay
             return;
         if (isFailed)
             Body.Play("beaten", Stopping);
-        else if (IsWatched && !batting.Rules.IsLoftDrive(Selected!.shot.playType))
-            Body.SwingAfter(Finished - Carried, Show);
+        else if (IsWatched && (IsSix || !batting.Rules.IsLoftDrive(Selected!.shot.playType)))
+            Body.SwingAfter((IsSix ? SeenOff : Finished) - Carried, Show);
     }
+
+    // Nobody can catch it.
+    bool IsSix => batting.LastStrikeResult is >= StrikeController.Result.Six_Level_1 and <= StrikeController.Result.Six_Level_5;
 
     // Somebody looks on from near who needn't judge the ball.
     bool IsWatched => batsman.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
     /// <summary>
-    /// He needn't run: a fist for a good stroke, and a grin for the bowler whose ball he has stopped. But only when it is well away, on the
-    /// grass: nobody is glad of a ball that lies at his feet, or that may still be caught.
+    /// He needn't run: a fist for a good stroke or a six, and a grin for the bowler whose ball he has stopped. But only when it is well away,
+    /// on the grass: nobody is glad of a ball that lies at his feet, or that may still be caught.
     /// </summary>
     void Show()
     {
         if (batsman.CurrentState != Batsman.State.Idle || Body.Motion.Current != played)
             return;
-        if (!ball.HasBounced || Vector3.Distance(ball.Position, batsman.Object.Position) < WellAway)
+        if (!IsSix && (!ball.HasBounced || Vector3.Distance(ball.Position, batsman.Object.Position) < WellAway))
         {
             Body.SwingAfter(LooksAgain, Show);
             return;
         }
         shown = Body.Manners.Motion(ShotBook.IsDefence(Selected!.shot.playType) ? "show_block" : "show_hit");
         shownAt = batsman.Host.Time.Now;
-        Body.PlayMotion(shown, LettingGo);
+        Body.PlayMotion(shown, IsSix ? LettingGoLater : LettingGo);
     }
 }

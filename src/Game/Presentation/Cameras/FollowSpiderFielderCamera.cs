@@ -13,9 +13,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
-    // Seconds for which one sees a six fly off, if that begins so soon after the hit, and then the face of who looks after it.
+    // Seconds for which one sees a six fly off, and then the face of who looks after it.
     const float OfFlight = 1.2f;
-    const float Soon = 1.2f;
 
     readonly RecentWays recent = new();
 
@@ -142,7 +141,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (isNew)
             isRunSeen = play.IsRunning;
-        if (isNew && onlyWatches && choice.Picture == ChasePicture.Stroke && play.Age < Soon)
+        if (isNew && onlyWatches && choice.Picture == ChasePicture.Stroke && play.IsSixSeen)
             flightEnds = play.Age + OfFlight;
         var last = shown;
         shown = Choose();

@@ -11,6 +11,9 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // The same for a six: then one sees it fly off beside him.
     const float OfSix = 0.36f;
 
+    // The same if one doesn't see it fly: then his face tells of it.
+    const float OfUnseenSix = 0.9f;
+
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
@@ -27,6 +30,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
         : Picture == ChasePicture.Stroke || Play.IsSixSeen ? OfSix
         : Play.IsRunning ? OfSettingOff
+        : Play.IsSixEnjoyed ? OfUnseenSix
         : OfAllStroke;
 
     protected override ChasePicture OfHunt =>
