@@ -118,8 +118,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public Team? LastWinner => GetScoreController().GetScore().ThisOver is [.., var ball] ? ball.Winner : null;
 
-    public void LeaveReturn() => Engine.DeadBalls.LeaveReturn();
-
     public int RunsNeeded => GetScoreController().RunsNeeded;
     public CareerFigures CareerFigures => Mode.CareerPlayer?.Figures ?? default;
 

@@ -39,9 +39,6 @@ interface IBroadcastMatch
     bool IsMyCareerBatsmanRetired();
     void EnableGameUI(bool enable);
 
-    /// <summary>The camera has nothing more to show of a ball than how it comes back, and may be taken away.</summary>
-    void LeaveReturn();
-
     /// <summary>Takes a picture of the screen after a delay: for the career's newspaper in mode 2, else for its gallery.</summary>
     void CaptureScreenshot(float delay, int mode);
 

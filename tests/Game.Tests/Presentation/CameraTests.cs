@@ -389,7 +389,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                if (!cameras.FielderCamera.Object.IsOn)
+                if (!cameras.FielderCamera.Object.IsOn || ground.Host.View.IsPassedOver)
                     return false;
                 all++;
                 bool isTold =
@@ -413,11 +413,10 @@ public class CameraTests
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 90;
 
-        // He looks after the ball, his bat still up, or shows what he thinks of his stroke.
+        // He has just hit it, or looks after it with his bat still up.
         bool IsHitterSeen(Batsman man) =>
             ground.Ball.Thrower == PlayerType.Batsman
-            && (ground.Host.Time.Now - ground.Ball.ThrowTime < 2 || man.Strokes.IsShown)
-            && man.Body.BatTip.Y > 12
+            && (ground.Host.Time.Now - ground.Ball.ThrowTime < 0.4f || man.Body.BatTip.Y > 12)
             && IsLarge(eye, man.Object.Position)
             && MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Object.Position)) < 60;
 
@@ -459,7 +458,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                if (!cameras.FielderCamera.Object.IsOn)
+                if (!cameras.FielderCamera.Object.IsOn || ground.Host.View.IsPassedOver)
                     return false;
                 var people = ground
                     .Men.Select(static man => man.Object)
@@ -548,49 +547,30 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_a_run_sees_the_runner_from_head_to_foot_with_all_of_his_bat_beside_his_face_and_an_opponent_clear_of_him()
+    public void Who_only_watches_is_spared_the_time_in_which_nothing_happens_and_misses_no_catch_and_no_wicket()
     {
         using var ground = new FieldingGround(isBeach: false);
-        var eye = ground.Host.View.Camera;
-        var cameras = ground.Host.Scenes.Require<CameraManager>();
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
-        (int clear, int contested, int all) = (0, 0, 0);
+        (int spared, int runs, int moments) = (0, 0, 0);
+        (bool wasCaught, bool wasBroken) = (false, false);
         ground.PlayUntil(
             () =>
             {
-                // His first step still belongs to the picture of his stroke.
-                if (!cameras.FielderCamera.Object.IsOn || ground.Host.Time.Now - ground.Ball.ThrowTime < 0.5f)
-                    return false;
-                // Nobody is seen before him.
-                var man = ground.Batting.Lineup.Both.MinBy(one =>
-                    MathF.Abs(Vector3.Distance(eye.Position, one.Object.Position) - eye.NearestPerson - 8)
-                )!;
-                bool isHis = eye.ShowsOnlyLeads && IsLarge(eye, man.Object.Position);
-                if (!isHis || man.CurrentState != Batsman.State.Run || man.Ends.DestinationReached)
-                    return false;
-                all++;
-                var (head, bat, grip) = (man.Body.Joint(Bone.Head), man.Body.BatTip, man.Body.Joint(Bone.Prop));
-                var look = man.Object.Require<Actor>().Facing(Bone.Head);
-                bool isWhole = IsSeen(eye, man.Object.Position) && IsSeen(eye, head + 4 * Vector3.UnitY);
-                bool isFaceSeen = MathF.Abs(Turn.Between(look with { Y = 0 }, eye.Position - head)) < 85;
-                var face = head + Vector3.UnitY + look;
-                bool isBatBeside = Enumerable.Range(0, 11).All(i => Apart(face, Vector3.Lerp(grip, bat, i / 10f)) > 0.07f);
-                clear += isWhole && isFaceSeen && isBatBeside && IsSeen(eye, bat) ? 1 : 0;
-                contested += ground.Men.Any(one =>
-                    IsLarge(eye, one.Position, least: 0.25f) && Apart(head, one.Object.Require<Actor>().Joint(Bone.Head)) > 0.2f
-                )
-                    ? 1
-                    : 0;
-                return all > 2000;
+                bool isSpared = ground.Host.View.IsPassedOver;
+                bool isCaught = ground.Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
+                bool isBroken = ground.Match.Engine.InPlay is { IsBrokenInVain: false } ball && ball.Has(MatchManager.State.StumpHit);
+                bool isMoment = (isCaught && !wasCaught) || (isBroken && !wasBroken);
+                Assert.False(isSpared && isMoment, $"{(isCaught ? "A catch" : "A wicket")} is missed.");
+                (wasCaught, wasBroken) = (isCaught, isBroken);
+                moments += isMoment ? 1 : 0;
+                runs += ground.Batting.IsRunUnderWay ? 1 : 0;
+                spared += isSpared && ground.Batting.IsRunUnderWay ? 1 : 0;
+                return false;
             },
-            600
+            1500
         );
-        Assert.True(all > 1000 && clear > all * 0.93f, $"They are seen in {clear} of {all} frames.");
-        Assert.True(contested > all * 0.7f, $"An opponent is seen in {contested} of {all} frames.");
-
-        // As a share of the picture's height.
-        float Apart(Vector3 one, Vector3 other) =>
-            ((eye.Project(one, 16 / 9f) - eye.Project(other, 16 / 9f)).AsVector2() * new Vector2(16 / 9f, 1)).Length();
+        Assert.True(moments > 5, $"Only {moments} catches and wickets.");
+        Assert.True(spared > runs * 0.6f, $"Of {runs} frames of runs only {spared} are spared.");
     }
 
     [Fact]
@@ -629,30 +609,26 @@ public class CameraTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_how_the_ball_is_thrown_and_who_throws_himself_after_a_four_all_of_him_with_the_ball()
+    public void Who_only_watches_sees_who_throws_himself_after_a_four_all_of_him_with_the_ball()
     {
         using var ground = new FieldingGround(isBeach: false);
         var eye = ground.Host.View.Camera;
         var cameras = ground.Host.Scenes.Require<CameraManager>();
         ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
-        (int throws, int allThrows, int dives, int allDives) = (0, 0, 0, 0);
+        (int seen, int all) = (0, 0);
         ground.PlayUntil(
             () =>
             {
                 if (!cameras.FielderCamera.Object.IsOn)
                     return false;
                 var diver = ground.Men.FirstOrDefault(static man => man.Reactions.Dived != 0);
-                var thrower = ground.Men.FirstOrDefault(static man => man.HasBall);
                 if (diver != null && eye.LooksOverRope && !Boundary.IsOut(ground.Ball.Position))
-                    (dives, allDives) = (dives + (IsShown(diver) ? 1 : 0), allDives + 1);
-                else if (thrower is { GuardedEnd: null } && ground.Ball.HasBounced && IsLarge(eye, thrower.Position, least: 0.6f))
-                    (throws, allThrows) = (throws + (IsShown(thrower) ? 1 : 0), allThrows + 1);
+                    (seen, all) = (seen + (IsShown(diver) ? 1 : 0), all + 1);
                 return false;
             },
             900
         );
-        Assert.True(allThrows > 100 && throws > allThrows * 0.9f, $"A throw is seen in {throws} of {allThrows} frames.");
-        Assert.True(allDives > 40 && dives > allDives * 0.85f, $"A dive is seen in {dives} of {allDives} frames.");
+        Assert.True(all > 40 && seen > all * 0.85f, $"A dive is seen in {seen} of {all} frames.");
 
         bool IsShown(Fielder man) =>
             IsSeen(eye, ground.Ball.Position)

@@ -65,18 +65,6 @@ public class ReactionTests
     }
 
     [Fact]
-    public void When_a_throw_goes_past_everybody_the_ball_is_seen_again()
-    {
-        using var ground = new FieldingGround(seed: 4, overs: 2);
-        var (runner, cameras) = (ground.Host.Scenes.Require<CutSceneRunner>(), ground.Host.Scenes.Require<CameraManager>());
-        runner.IsWatched = true;
-        Assert.True(ground.PlayUntil(() => ground.Fielders.Pursuit.ThrownTo != null && cameras.CutSceneCamera.Object.IsOn, 300));
-        ground.Match.OverThrow(ground.Ball);
-        ground.PlayUntil(static () => false, 0.05f);
-        Assert.True(cameras.FielderCamera.Object.IsOn);
-    }
-
-    [Fact]
     public void Every_picture_of_a_signal_shows_the_umpire_as_he_gives_it()
     {
         using var ground = new SceneGround();

@@ -16,12 +16,16 @@ sealed class HitPause : Component
     const float Length = 0.055f;
     const float LengthWatched = 0.6f;
 
+    // The same for the ball that leaves the bat then.
+    const float PaceOfLeaving = 0.3f;
+    const float LengthOfLeaving = 0.4f;
+
     public void BallStruck(Result result)
     {
         if (Host.HasWindow && Host.View.Camera.IsOfStroke && result >= Result.Defense_Level_1)
             Run(Dwell());
         else if (Host.HasWindow && result >= Result.Four_Level_1)
-            Run(Hold(Length));
+            Run(Hold(Pace, Length));
     }
 
     // The bat is seen to meet the ball a little later than in play.
@@ -31,13 +35,15 @@ sealed class HitPause : Component
         double latest = Time.Now + StrokeLight.Late;
         while (!ball.IsSeenHit && Time.Now < latest)
             yield return Wait.Frame;
-        Run(Hold(LengthWatched));
+        for (var dwelling = Hold(Pace, LengthWatched); dwelling.MoveNext(); )
+            yield return dwelling.Current;
+        Run(Hold(PaceOfLeaving, LengthOfLeaving));
     }
 
-    IEnumerator<Wait> Hold(float length)
+    IEnumerator<Wait> Hold(float pace, float length)
     {
         float scale = Time.Scale;
-        float slow = scale * Pace;
+        float slow = scale * pace;
         Time.Scale = slow;
         yield return Wait.WallSeconds(length);
         if (Time.Scale == slow)

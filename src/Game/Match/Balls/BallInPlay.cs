@@ -50,9 +50,6 @@ sealed class BallInPlay(Host host)
     /// <summary>Its wicket was broken when nobody had to fear that.</summary>
     public bool IsBrokenInVain { get; set; }
 
-    /// <summary>One sees already what it has done to them.</summary>
-    public bool IsReactionShown { get; set; }
-
     public bool HasHitBatsman { get; set; }
 
     /// <summary>Its wide or no-ball is on the scorecard.</summary>

@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Presentation.Cameras;
@@ -21,9 +20,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Seconds for which a ball that is back is still watched, before somebody's face is.
     const float LastLook = 0.2f;
 
-    // The same for who only watches, after a throw: he sees the man who has got it.
-    const float LookAtTaker = 0.7f;
-
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
 
@@ -41,8 +37,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             InPlay.Timeout?.Cancel();
             InPlay.IsCalledDead = true;
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
-            if (!InPlay.IsReactionShown)
-                InPlay.Run(ShowReaction(IsReturnWatched ? LookAtTaker : LastLook));
+            InPlay.Run(ShowReaction());
             return;
         }
         Fielding.StopFielding();
@@ -71,23 +66,13 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
 
-    /// <summary>It only comes back: who watches needn't see that, and sees at once what it has done to them.</summary>
-    public void LeaveReturn()
-    {
-        if (!InPlay.IsReactionShown)
-            InPlay.Run(ShowReaction(0));
-    }
-
-    bool IsReturnWatched => Participants.Ball.Thrower == PlayerType.Fielder && Audience.Of(Host.Scenes) is { OnlyWatches: true };
-
     // If something happens to it after all, that is seen again at once: it runs on past the stumps or breaks them, or somebody steals a run.
-    IEnumerator<Wait> ShowReaction(float after)
+    IEnumerator<Wait> ShowReaction()
     {
         bool wasUnderControl = InPlay.IsUnderControl;
-        yield return after > 0 ? Wait.Seconds(after) : Wait.Frame;
+        yield return Wait.Seconds(LastLook);
         if (InPlay.IsSeenEnough || HasNews())
             yield break;
-        InPlay.IsReactionShown = true;
         CutScenes.BetweenBalls.ShowReaction(
             InPlay.RunsRun > 0 ? Reaction.Runs
             : InPlay.WasPlayed ? Reaction.NoRun
@@ -95,8 +80,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         );
         while (!HasNews())
             yield return Wait.Frame;
-        InPlay.IsReactionShown = false;
-        if (IsReturnWatched)
+        if (Audience.Of(Host.Scenes) is { OnlyWatches: true })
             Cameras.ReturnToBall();
         else if (!IsWicketBroken()) // that has a camera of its own
             Cameras.EnableFielderCamera();

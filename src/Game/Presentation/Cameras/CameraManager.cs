@@ -185,10 +185,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             CutSceneCamera.Enable(false); // a replay shows the men themselves, not the last scene's doubles
     }
 
-    public bool IsReplayIdle
-    {
-        set => Host.View.IsPassedOver = value;
-    }
+    public bool IsReplayIdle { private get; set; }
 
     public void EnableStumpsHitCamera(Vector3 target)
     {
@@ -289,6 +286,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         foreach (var view in views)
             if (view.Object.IsOn && view.HasPicture)
                 (seeing = view).Aim(Host.View.Camera);
+        Host.View.IsPassedOver = IsReplayIdle || seeing is { IsIdle: true };
 
         // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
         if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })

@@ -7,7 +7,6 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Chase;
-using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
@@ -29,9 +28,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
-    // Seconds before it is there in which one wants to see how a throw arrives.
-    const float Arriving = 0.34f;
-
     // Who is home so many seconds before a throw doesn't have to fear it.
     const float Easily = 0.35f;
 
@@ -42,26 +38,13 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Degrees from where it comes from at which he shows his back.
     const float AtHisBack = 90;
 
-    // Seconds after which somebody has the ball for good.
-    const float Firmly = 0.15f;
-
     // Seconds in which a man who dives turns his chest to the rope and leaves the ground.
     const float TakesOff = 0.14f;
 
     // A slower ball lies there already.
     const float Slowest = 1;
 
-    // Who doesn't set off for another run within so many seconds doesn't run any more.
-    const float ForGood = 0.25f;
-
-    // Seconds after the stroke in which one sees the ball leave the picture, and the same if the striker is glad of it. Who hasn't set off by
-    // then doesn't run.
-    const float LeavesBat = 0.7f;
-    const float GladOfIt = 1.3f;
-
     readonly RunUI? run = host.Scenes.Find<RunUI>();
-
-    float standing;
 
     public Ball Ball { get; } = ball;
     public BattingController? Batting { get; } = host.Scenes.Find<BattingController>();
@@ -125,36 +108,10 @@ sealed class ChasedPlay(Host host, Ball ball)
     public bool IsContested =>
         IsRace && (!OnlyWatches || !IsThrown || Ball.IsHolded || Side!.Wickets.SecondsToHome(WantedEnd) > SecondsToWicket - Easily);
 
-    /// <summary>It is thrown back, and nothing can come of that: nobody runs, and they will all have been home for long when it is there.</summary>
-    public bool IsOnlyReturned =>
-        IsThrown
-        && !IsRunning
-        && Side is { } side
-        && side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME - (Ball.IsHolded ? 0 : SecondsToWicket));
-
     /// <summary>Somebody has caught it from the bat.</summary>
     public bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
 
-    /// <summary>Somebody has picked it up, or they have run, nobody runs, and both are home: nothing can come of it any more.</summary>
-    public bool IsSettled =>
-        Ball is { HasBounced: true, Thrower: PlayerType.Batsman }
-        && (Held > Firmly || (standing > ForGood && Batting is { Running.IsRunMade: true }))
-        && !IsRunning
-        && Side is { } side
-        && side.Wickets.AreHome(0);
-
-    /// <summary>It rolls to a fielder, and nobody runs: whoever has hit it would only wait.</summary>
-    public bool IsLeftToField =>
-        Ball is { HasBounced: true, Thrower: PlayerType.Batsman }
-        && Batting is { Running: { IsUnderWay: false, IsRunMade: false } } batting
-        && Age > (batting.GetStriker().Strokes.IsShown ? GladOfIt : LeavesBat)
-        && Side is { Forecast.EndsAtRope: false } side
-        && side.Wickets.AreHome(0);
-
     float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
-
-    /// <summary>The throw is there, or nearly.</summary>
-    public bool Arrives => Ball.IsHolded || SecondsToWicket < Arriving;
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.
@@ -255,7 +212,6 @@ sealed class ChasedPlay(Host host, Ball ball)
         SecondsAtRope = isAtRope ? SecondsAtRope + seconds : 0;
         Age += seconds;
         Held = Ball.IsHolded ? Held + seconds : 0;
-        standing = IsRunning ? 0 : standing + seconds;
         // Who only watches needn't see who gets a ball that is dead then: he stays with the man who has thrown it.
         Fielder.Watch(isAtRope || (OnlyWatches && IsBack) ? null : Side, atOnce: IsRunOffered, seconds);
     }

@@ -10,9 +10,6 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
     // In so many seconds he who has the ball looks where he will throw it.
     const float Gathering = 0.5f;
 
-    // By then he throws.
-    const float Later = 9;
-
     // Who has caught it turns to throw it. From so many degrees beside his face one would see his back.
     const float Turning = 0.25f;
     const float AtHisBack = 110;
@@ -21,7 +18,6 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
     const float Soon = 0.2f;
 
     readonly BallView withBall = new(camera);
-    readonly HurlView hurl = new(camera);
     readonly CatchView caught = new(camera);
 
     /// <summary>He is below a high ball, and takes it.</summary>
@@ -38,20 +34,6 @@ sealed class FielderPicture(FielderCameraController camera, ChasedPlay play, Sur
         camera.Leads = (around.FigureOf(who), null);
         (camera.Outside, camera.IsPortrait) = (0, true);
         camera.NearestPerson = camera.NearestThing = CatchView.Clear;
-    }
-
-    /// <summary>He throws it, as who only watches sees him.</summary>
-    public void FilmHurl(bool isNew, float seconds)
-    {
-        var man = play.Fielder.Ahead(0, play.Side!)!.Value.Place;
-        var figure = around.FigureOf(around.Of(play.Fielder.Body!));
-        if (isNew)
-            hurl.Begin(man, figure, play.Fielder.Ahead(Later, play.Side!)!.Value.Facing);
-        hurl.Film(man, figure, seconds);
-        camera.Leads = (figure, null);
-        camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, man), 0);
-        (camera.ShowsOnlyLeads, camera.IsPortrait) = (true, true);
-        camera.NearestPerson = camera.NearestThing = Vector3.Distance(camera.Position, man) - Surroundings.Passing;
     }
 
     /// <summary>Whoever plays wants to see the ball: it lies between us and the man whom it concerns.</summary>

@@ -16,6 +16,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds for which one sees a six fly off, and then the face of who looks after it.
     const float OfFlight = 1.2f;
 
+    // Seconds for which who only watches sees the ball fly from the bat.
+    const float OfHit = 0.3f;
+
+    // The same for a wicket that breaks.
+    const float OfWicket = 0.8f;
+
     readonly RecentWays recent = new();
 
     // All of these are of one ball.
@@ -29,10 +35,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     LoneManPicture loneMan = null!;
     View shown;
     float flightEnds;
+    float seenUntil;
     bool wasOffered;
     bool isRunSeen;
     bool onlyWatches;
-    bool hasLeft;
 
     /// <summary>How a picture is filmed.</summary>
     enum View
@@ -41,16 +47,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Flight,
         Loft,
         Catch,
-        Hurl,
         Ball,
         Rope,
         Duel,
-        Charge,
         Return,
         Throw,
         Runner,
         Wicket,
         LoneMan,
+        Nothing,
     }
 
     protected override void Begin()
@@ -72,21 +77,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         hit = new(Camera, play, surroundings, screens, onlyWatches);
         fielder = new(Camera, play, surroundings);
         rope = new(Camera, play);
-        run = new(
-            Camera,
-            play,
-            choice,
-            surroundings,
-            duel,
-            new(play, Camera, screens, recent),
-            new(play, Camera, screens, recent),
-            new(play, Camera, screens, recent),
-            new(play, Camera, screens, recent)
-        );
+        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
         flightEnds = 0;
-        hasLeft = false;
+        seenUntil = OfHit;
     }
 
     public override void LookAway() => shown = View.Stroke;
@@ -98,16 +93,20 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         float aside = play.IsRunOffered ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
         // Whoever thinks of a run gets a picture of his own.
+        if (Camera.IsIdle)
+            choice.EndPicture();
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
-        if (LeavesReturn(isNew))
-            return; // the next picture is on its way
         (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait, Camera.LooksOverRope) = (0, false, false, false);
         Camera.IsOfStroke = false;
         if (choice.Picture == ChasePicture.Delivery)
             hit.FilmStroke(seconds);
         else
             Film(isNew, seconds);
+        Camera.IsIdle =
+            onlyWatches
+            && play.Age > seenUntil
+            && (choice.Picture == ChasePicture.Delivery ? Ball.HasBounced || !play.IsCaughtSoon : shown == View.Nothing);
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
     }
@@ -115,26 +114,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     public override void BallHitStump(Vector3 stumps)
     {
         if (onlyWatches)
-            return; // the stroke or the run goes on, and behind it the wicket breaks
+        {
+            seenUntil = play.Age + OfWicket; // the stroke or the run goes on, and behind it the wicket breaks
+            return;
+        }
         if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
             return;
         cameras.EnableStumpsHitCamera(stumps);
         cameras.StumpsHitCamera.ShowWicket(stumps, isRunOut: play.IsThrown || Ball.IsHolded);
-    }
-
-    // Who only watches is shown no ball that just comes back, nor who keeps it in his hand. If he sees it already since somebody has run against it, he also sees it arrive.
-    bool LeavesReturn(bool isNew)
-    {
-        if (hasLeft || !onlyWatches)
-            return false;
-        bool isOfStroke = choice.Picture == ChasePicture.Delivery && play.IsLeftToField;
-        if (!isOfStroke && !(play.IsSettled || (choice.Picture == ChasePicture.Return && play.IsOnlyReturned)))
-            return false;
-        if (!isNew && !isOfStroke && ((play.Arrives && !play.IsSettled) || !choice.MayChange))
-            return false;
-        hasLeft = true;
-        Camera.Host.Scenes.Find<IBroadcastMatch>()?.LeaveReturn();
-        return true;
     }
 
     void Film(bool isNew, float seconds)
@@ -157,9 +144,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Catch:
                 fielder.FilmCatch(isNew, seconds);
                 break;
-            case View.Hurl:
-                fielder.FilmHurl(isNew, seconds);
-                break;
             case View.Ball:
                 fielder.FilmWithBall(BehindBall!.Value, isReturn: choice.Picture == ChasePicture.Return, isNew, seconds);
                 break;
@@ -168,9 +152,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 break;
             case View.Duel:
                 run.FilmDuel(isNew, seconds);
-                break;
-            case View.Charge:
-                run.FilmCharge(isNew, seconds);
                 break;
             case View.Return:
                 run.FilmReturn(isNew, seconds);
@@ -184,6 +165,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Wicket:
                 run.FilmWicket(isNew, seconds);
                 break;
+            case View.Nothing:
+                break;
             default:
                 if (shown != last)
                     loneMan.Return();
@@ -193,17 +176,21 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     }
 
     View Choose() =>
-        choice.Picture == ChasePicture.Take ? View.Throw
-        : choice.Picture == ChasePicture.Rope ? View.Rope
+        choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
-        : BehindBall != null ? (onlyWatches && play.IsWatched ? View.Hurl : View.Ball)
-        : IsDuel && onlyWatches && choice.Picture == ChasePicture.Return ? View.Return
-        : IsDuel && onlyWatches && choice.Picture == ChasePicture.Run ? View.Charge
+        : onlyWatches && !IsFlight ? (IsRace ? View.Return : View.Nothing)
+        : choice.Picture == ChasePicture.Take ? View.Throw
+        : BehindBall != null ? View.Ball
         : IsDuel ? View.Duel
         : IsFlight ? (play.Age < flightEnds ? View.Flight : View.Loft)
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket
         : View.LoneMan;
+
+    // Who only watches sees no run that nobody endangers, nor how a ball is fetched: time passes until something happens.
+    bool IsRace =>
+        choice.Picture == ChasePicture.Return
+        && (play.IsContested || (shown == View.Return && (!choice.MayChange || play.Age < seenUntil)));
 
     // Who is seen below it stays the one until it is down, and then until he throws it.
     bool IsCatch =>

@@ -61,7 +61,14 @@ abstract class MatchCamera : Component
     /// <summary>There is still something to see for it. Without that, the view below shows through.</summary>
     public virtual bool HasPicture => true;
 
-    public virtual void Enable(bool enable) => Object.IsOn = enable;
+    /// <summary>Nothing happens before it that is worth a picture: the time until something does is passed over.</summary>
+    public bool IsIdle { get; set; }
+
+    public virtual void Enable(bool enable)
+    {
+        Object.IsOn = enable;
+        IsIdle = false;
+    }
 
     /// <summary>Moves there and turns towards the target.</summary>
     public void LookAt(Vector3 position, Vector3 target, float fov)

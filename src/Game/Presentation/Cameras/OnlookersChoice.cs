@@ -17,14 +17,8 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
-    // Seconds after which who has picked it up rises to throw it.
-    const float Rises = 0.22f;
-
     // Seconds for which the striker is seen at most while his ball is far before a fielder.
     const float LooksAfter = 1.9f;
-
-    // Who has thrown it leaves the picture so soon after the release: his hands are empty.
-    const float FollowsThrough = 0.05f;
 
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
@@ -35,16 +29,9 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override ChasePicture OfHunt =>
         IsOutOfReach ? ChasePicture.Face
-        : Play.OnlyWatches && !Play.IsHigh ? OfWatchedHunt
         : IsRunSeen || IsRunFirst ? ChasePicture.Run
         : Picture == ChasePicture.Delivery && IsFarAhead && Play.Age < LooksAfter ? Picture
         : ChasePicture.Fielder;
-
-    // Who only watches sees the runners, or still the striker who looks after his ball, until somebody throws it.
-    ChasePicture OfWatchedHunt =>
-        Play.IsCaught || (Play.Held > Rises && !Play.IsSettled) ? ChasePicture.Fielder
-        : Play.IsRunning ? ChasePicture.Run
-        : Picture;
 
     // One sees a four cross the rope when somebody throws himself after it.
     protected override bool SeesRope =>
@@ -53,15 +40,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there. Who only watches sees else how
     // a runner comes in, until nothing can happen to him any more.
-    protected override ChasePicture OfReturn =>
-        Play.IsContested ? ChasePicture.Return
-        : !Play.OnlyWatches ? OfWhoIsHome
-        : !Play.IsThrown ? Picture
-        : Picture != ChasePicture.Return && !Play.IsOnlyReturned ? ChasePicture.Run
-        : ChasePicture.Return;
-
-    protected override bool HasSeenThrow =>
-        Play.OnlyWatches ? (MayChange || Picture == ChasePicture.Fielder) && Play.SecondsSinceThrow > FollowsThrough : base.HasSeenThrow;
+    protected override ChasePicture OfReturn => Play.IsContested ? ChasePicture.Return : OfWhoIsHome;
 
     // When the fielder has the ball before him he is seen with it, until he has thrown it.
     bool IsRunSeen =>

@@ -61,6 +61,9 @@ abstract class PictureChoice(ChasedPlay play)
     /// <summary>Another view of the same man begins.</summary>
     public void Restart() => Shown = 0;
 
+    /// <summary>Nobody sees it: it may change at any time.</summary>
+    public void EndPicture() => Shown = MathF.Max(Shown, Least);
+
     /// <summary>True when it is another picture, or of another man.</summary>
     public bool Follow(float seconds)
     {

@@ -14,9 +14,7 @@ sealed class RunPicture(
     Surroundings around,
     DuelView duel,
     ThrowView thrown,
-    ReturnView returned,
-    PursuitView pursuit,
-    LeavingView leaving
+    ReturnView returned
 )
 {
     // How much more than his partner a runner looks towards the camera before the picture is his.
@@ -32,16 +30,7 @@ sealed class RunPicture(
     readonly PictureGlide glide = new(camera);
     Batsman? runner;
     Vector3 running;
-    Company company;
     float returning;
-
-    /// <summary>Who is seen with a runner.</summary>
-    enum Company
-    {
-        Pursuer,
-        Guard,
-        Taker,
-    }
 
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
     public void FilmDuel(bool isNew, float seconds)
@@ -58,41 +47,6 @@ sealed class RunPicture(
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, duel.Near), 0);
         camera.NearestPerson = away - Surroundings.Passing;
         camera.NearestThing = duel.Clear;
-    }
-
-    /// <summary>
-    /// A batsman who runs, for who only watches: with the man whose ball it is, or else with the wicket that he leaves, or to which the ball comes.
-    /// </summary>
-    public void FilmCharge(bool isNew, float seconds)
-    {
-        if (isNew || (choice.MayChange && play.IsRunning && IsRunSpent))
-        {
-            company =
-                pursuit.Begin() ? Company.Pursuer
-                : play.IsThrown || (!isNew && company == Company.Guard && leaving.ComesHome) ? Company.Taker
-                : Company.Guard;
-            if (company == Company.Guard)
-                leaving.Begin();
-            isNew = true;
-            choice.Restart();
-        }
-        if (company == Company.Taker)
-        {
-            FilmReturn(isNew, seconds);
-            return;
-        }
-        (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
-        if (company == Company.Guard)
-        {
-            leaving.Film(seconds);
-            camera.Leads = (FigureOf(leaving.Runner), leaving.Guard.Figure);
-            camera.NearestPerson = camera.NearestThing = LeavingView.Clear;
-            return;
-        }
-        pursuit.Film(seconds);
-        camera.Leads = (FigureOf(pursuit.Runner), pursuit.Fielder.Figure);
-        camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, pursuit.Runner.Object.Position), 0);
-        (camera.NearestPerson, camera.NearestThing) = (PursuitView.Clear, float.PositiveInfinity);
     }
 
     /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
@@ -166,14 +120,6 @@ sealed class RunPicture(
         camera.NearestPerson = wicket.DistanceFrom(camera.Position) - Surroundings.Passing;
         camera.NearestThing = wicket.DistanceFrom(camera.Position) / 2;
     }
-
-    bool IsRunSpent =>
-        company switch
-        {
-            Company.Pursuer => pursuit.IsOver,
-            Company.Guard => leaving.IsOver,
-            _ => ChasedPlay.HasLeft(returned.Runner, returned.End!.Value),
-        };
 
     float Comes(Batsman man) => Vector3.Dot(FacingOf(man), running);
 

@@ -104,6 +104,14 @@ public sealed class CutSceneRunner : Component
         PutOn(SceneBook.Of(Host)[scene], hero);
     }
 
+    /// <summary>The same until the match has something to show again. Who only watches sees so many seconds of it, and is spared the rest.</summary>
+    public void FillTime(string scene, float seconds)
+    {
+        PutOn(scene);
+        if (Cameras.IsOnlyWatched)
+            Cameras.CutSceneCamera.Lasts = seconds;
+    }
+
     /// <summary>Its picture is still the one that is seen.</summary>
     public bool IsOn(string scene) => lastPutOn == scene && Cameras.CutSceneCamera.Object.IsOn;
 

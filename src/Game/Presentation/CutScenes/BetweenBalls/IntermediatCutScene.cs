@@ -11,6 +11,9 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
+    // Seconds for which who only watches sees how the men take a ball, or await one. An everyday ball is followed by the next one at once.
+    const float OfReaction = 2.2f;
+
     // The commentators may take the picture from another scene, or lose it to one: then both are over when the later one is.
     Action? sceneFinished;
     Action? commentaryFinished;
@@ -103,7 +106,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     public void ShowReaction(Reaction reaction)
     {
         if (Runner.IsWatched)
-            Runner.PutOn($"Reaction_{reaction}");
+            Runner.FillTime($"Reaction_{reaction}", reaction is Reaction.Runs or Reaction.NoRun ? 0 : OfReaction);
     }
 
     public void StartCheerLeadersDance(Action callback)
