@@ -61,7 +61,8 @@ sealed class BowlerCamera : MatchCamera
     RunUpView? runUp;
     WatchedDelivery? watched;
     bool isAiming;
-    bool isSlow;
+    float pace = 1;
+    bool isOfRelease;
     float behindRope;
     Actor? bowler;
 
@@ -89,7 +90,7 @@ sealed class BowlerCamera : MatchCamera
 
     public override void Enable(bool enable)
     {
-        SlowDown(false);
+        KeepPace(null);
         base.Enable(enable);
         CamType = Wished;
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
@@ -153,21 +154,24 @@ sealed class BowlerCamera : MatchCamera
 
     protected override void OnLateStep()
     {
-        SlowDown(CamType == CameraPos.BATSMAN_BROADCAST_CAM && watched is { IsOnBowler: true });
+        KeepPace(CamType == CameraPos.BATSMAN_BROADCAST_CAM ? watched : null);
         if (bowler != null)
             Ride(bowler);
         else if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
             Follow();
     }
 
-    // A pause gives the speed of play back.
-    void SlowDown(bool slow)
+    void KeepPace(WatchedDelivery? delivery)
     {
-        if (Host.HasWindow && (slow || isSlow))
-            Time.Scale = (slow ? WatchedDelivery.Pace : 1) * Time.PlayScale;
-        if (isSlow && !slow)
+        IsIdle = delivery is { IsIdle: true };
+        float last = pace;
+        pace = delivery?.Pace ?? 1;
+        if (Host.HasWindow && (pace < 1 || last < 1))
+            Time.Scale = pace * Time.PlayScale; // in every frame: a pause gives the speed of play back
+        bool wasOfRelease = isOfRelease;
+        isOfRelease = delivery is { IsOnBowler: true };
+        if (wasOfRelease && !isOfRelease)
             GroundLoader.Of(Host).SunAngle = null;
-        isSlow = slow;
     }
 
     void Stand(Place place, float fov)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -19,13 +20,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds for which who only watches sees the ball fly from the bat.
     const float OfHit = 0.3f;
 
-    // The same for a wicket that breaks.
+    // Seconds after which it has left the bat for certain.
+    const float OffTheBat = 0.17f;
+
+    // Seconds for which he sees a wicket that breaks.
     const float OfWicket = 0.8f;
 
     readonly RecentWays recent = new();
 
     // All of these are of one ball.
     ChasedPlay play = null!;
+    BallLook? look;
     PictureChoice choice = null!;
     Surroundings surroundings = null!;
     HitPicture hit = null!;
@@ -69,6 +74,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         (Camera.Outside, Camera.IsWithoutUmpires, Camera.Leads) = (0, true, default);
         onlyWatches = Audience.Of(Camera.Host.Scenes) is { OnlyWatches: true };
         play = new(Camera.Host, Ball);
+        look = Camera.Host.Scenes.Find<BallLook>();
         choice = PictureChoice.For(play);
         surroundings = new(Camera.Host);
         var rivals = new Rivals(play, surroundings);
@@ -105,11 +111,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             Film(isNew, seconds);
         Camera.IsIdle =
             onlyWatches
-            && play.Age > seenUntil
+            && (play.Age > seenUntil || HasLeftPicture)
             && (choice.Picture == ChasePicture.Delivery ? Ball.HasBounced || !play.IsCaughtSoon : shown == View.Nothing);
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
     }
+
+    // Then one only sees who has hit it, and he has nothing more to do.
+    bool HasLeftPicture =>
+        Ball.Thrower == PlayerType.Batsman
+        && play.Age > OffTheBat
+        && Camera.Host.View.Camera.Project(look?.ForStriker ?? Ball.Position, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1 };
 
     public override void BallHitStump(Vector3 stumps)
     {
