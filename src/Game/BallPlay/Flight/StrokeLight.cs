@@ -31,7 +31,7 @@ sealed class StrokeLight
 
     // From the release to the bat, and how much of that the picture has room for. It seems to come faster the nearer it is, as any ball does.
     const float Pitch = 187;
-    const float Room = 12;
+    const float Room = 23;
     const float Evenness = 0.5f;
 
     // It leaves the hand above the picture: what is higher than this is lowered, and never seen higher than so much above it.

@@ -63,7 +63,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
     public Radar Radar =>
-        BowlerCamera.Object.IsOn ? Radar.Fielders
+        CutSceneCamera.Object.IsOn ? Radar.None
+        : BowlerCamera.Object.IsOn ? Radar.Fielders
         : FielderCamera.Object.IsOn ? Radar.Runners
         : Radar.None;
 

@@ -21,11 +21,11 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float LetsGo = 0.024f;
 
     // Seconds before the ball is at the bat from which one sees the striker. Until then he only waits for it.
-    const float ComesNear = 0.4f;
+    const float ComesNear = 0.31f;
 
     // The part of its pace that time keeps while the bowler lets go, and while the ball comes to the striker: it is over in a blink else.
     const float PaceOfRelease = 0.075f;
-    const float PaceOfBall = 0.5f;
+    const float PaceOfBall = 0.42f;
 
     WatchedStroke? stroke;
 
