@@ -98,9 +98,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         surroundings.Follow(seconds);
         float aside = play.IsRunOffered ? BesideRun : 0;
         Camera.ShiftAcross = float.Lerp(Camera.ShiftAcross, aside, MathF.Min(ShiftSpeed * seconds, 1));
-        // Whoever thinks of a run gets a picture of his own.
         if (Camera.IsIdle)
             choice.EndPicture();
+        // Whoever thinks of a run gets a picture of his own.
         bool isNew = choice.Follow(seconds) || wasOffered != play.IsRunOffered;
         wasOffered = play.IsRunOffered;
         (Camera.NearestThing, Camera.ShowsOnlyLeads, Camera.IsPortrait, Camera.LooksOverRope) = (0, false, false, false);
@@ -110,14 +110,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         else
             Film(isNew, seconds);
         Camera.IsIdle =
-            onlyWatches
-            && (play.Age > seenUntil || HasLeftPicture)
-            && (choice.Picture == ChasePicture.Delivery ? Ball.HasBounced || !play.IsCaughtSoon : shown == View.Nothing);
+            onlyWatches && (choice.Picture == ChasePicture.Delivery ? IsStrokeOver : shown == View.Nothing && play.Age > seenUntil);
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
     }
 
-    // Then one only sees who has hit it, and he has nothing more to do.
+    // The ball has left the picture, and he who has hit it has nothing more to do. A six he enjoys.
+    bool IsStrokeOver =>
+        (play.Age > seenUntil || (HasLeftPicture && seenUntil <= OfHit)) && (Ball.HasBounced || !play.IsCaughtSoon) && !play.IsSixEnjoyed;
+
     bool HasLeftPicture =>
         Ball.Thrower == PlayerType.Batsman
         && play.Age > OffTheBat

@@ -23,7 +23,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     // Seconds before the ball is at the bat from which one sees the striker. Until then he only waits for it.
     const float ComesNear = 0.31f;
 
-    // The part of its pace that time keeps while the bowler lets go, and while the ball comes to the striker: it is over in a blink else.
+    // The part of its pace that time keeps while the bowler lets go, and while the ball comes to the striker: else it is over in a blink.
     const float PaceOfRelease = 0.075f;
     const float PaceOfBall = 0.42f;
 
