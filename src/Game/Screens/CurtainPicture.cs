@@ -23,9 +23,6 @@ static class CurtainPicture
     const float LineHeight = 80;
     const float Foot = 60;
 
-    // A replay that nothing has led to says only what it is.
-    static readonly (float Width, float Height) note = (336, 84);
-
     /// <summary>After these the next poster comes, if the curtain is still closed.</summary>
     public const float PosterSeconds = 1.5f;
 
@@ -39,9 +36,11 @@ static class CurtainPicture
         var (cloth, edge) = ColorsOf(sprite, caption?.Team);
         if (!hasScene)
             ui.Show(new NightLook(backdrop), Gliding(ui.Window, age));
-        if (sprite == EventType.None && !hasScene)
+        if (sprite == EventType.None)
         {
-            ui.Show(new Wordmark(), LogoIn(ui.Window));
+            // Beside a scene, a word for a replay that nothing has led to would promise what isn't seen yet.
+            if (!hasScene)
+                ui.Show(new Wordmark(), LogoIn(ui.Window));
             return;
         }
         var card = CardBesideHero(ui.Window, sprite);
@@ -62,13 +61,8 @@ static class CurtainPicture
     /// <summary>What hides the picture of a scene. Its sides lean.</summary>
     public static Box CardBesideHero(Box window, EventType sprite)
     {
-        var (width, height) = sprite switch
-        {
-            EventType.None => note,
-            EventType.Review => (CardWidth, WordHeight),
-            _ => (CardWidth, WordHeight + LineHeight),
-        };
-        return new(Space.Margin, window.Bottom - Foot - height, width, height);
+        float height = sprite == EventType.Review ? WordHeight : WordHeight + LineHeight;
+        return new(Space.Margin, window.Bottom - Foot - height, CardWidth, height);
     }
 
     static Box Gliding(Box window, float age)
@@ -83,8 +77,7 @@ static class CurtainPicture
             EventType.Sixer => "SIX",
             EventType.Four => "FOUR",
             EventType.Wicket => "WICKET",
-            EventType.Review => "REVIEW",
-            _ => "REPLAY",
+            _ => "REVIEW",
         };
 
     static Sign SignOf(EventType sprite, CurtainCaption? caption) =>

@@ -50,8 +50,11 @@ sealed class ScenePicture
     {
         this.camera = camera;
         panel = caption?.Place(Layout.Canvas.Inset(Space.Margin, Space.Title));
-        if (scene.StartsWith(BesideCurtain, StringComparison.Ordinal))
-            panel = CurtainPicture.CardBesideHero(Layout.Canvas, Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]));
+        if (
+            scene.StartsWith(BesideCurtain, StringComparison.Ordinal)
+            && Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]) is not Curtain.EventType.None and var shout
+        )
+            panel = CurtainPicture.CardBesideHero(Layout.Canvas, shout);
         foreach (var (role, performer) in people.DistinctBy(static one => one.Value))
         {
             var head = Place(performer.Actor, Bone.Head);

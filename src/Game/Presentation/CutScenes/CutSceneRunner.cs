@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
@@ -188,6 +189,8 @@ public sealed class CutSceneRunner : Component
         var casting = new Casting(Host.Scenes, script.Numbering, hero);
         bool isMirrored = script.IsTurned && FixedTake == null && LooksRandom.Random(0f, 1) < 0.5f;
         var drawn = DrawTake(script);
+        if (drawn.HasWicket && Require<StumpController>() is { IsStumpHit: true } stumps)
+            drawn = drawn.AtEnd(stumps.HittedStump == StumpLocation.Upper ? 1 : -1);
         var take = (isMirrored ? drawn.Mirrored() : drawn).For(casting.IsLeftHanded);
         lastPutOn = script.Name;
         Troupe.Begin(take, casting);

@@ -64,7 +64,7 @@ sealed class SceneReader
             else if (line.Skip("cue"))
                 scene.Cues[line.Word("the cue's name")] = line.Number("the cue's second");
             else if (line.Skip("stage"))
-                take.Stage = ReadPlace(line);
+                (take.Stage, take.HasWicket) = (ReadPlace(line), line.Skip("by_wicket"));
             else if (line.Skip("with"))
                 take.Roles.AddRange(ReadGroup(line));
             else if (line.Skip("shot"))

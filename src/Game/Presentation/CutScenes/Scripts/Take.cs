@@ -16,6 +16,9 @@ public sealed class Take
     /// <summary>The origin for the places of its roles and cameras.</summary>
     public Place Stage { get; set; } = Place.Origin;
 
+    /// <summary>A wicket is in its picture: if the ball has broken one, it is that.</summary>
+    public bool HasWicket { get; set; }
+
     /// <summary>A man who has two roles plays the later one.</summary>
     public List<SceneRole> Roles { get; init; } = [];
 
@@ -30,9 +33,21 @@ public sealed class Take
         {
             Winner = winner,
             Stage = Stage,
+            HasWicket = HasWicket,
             Roles = [.. Roles],
             Shots = [.. Shots],
         };
+
+    /// <summary>The take at that end of the pitch, above 0 the striker's. Whoever is at his place on the real ground stays there.</summary>
+    public Take AtEnd(float end) =>
+        Stage.Position.Z * end >= 0
+            ? this
+            : new()
+            {
+                Stage = new Place(0, 0, 0, 180).Carry(Stage),
+                Roles = Roles,
+                Shots = Shots,
+            };
 
     /// <summary>The take on the other side of the ground, and with the other hand. Whoever is at his place on the real ground stays there.</summary>
     public Take Mirrored() =>

@@ -4,7 +4,10 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
-/// <summary>Goes round the striker while the third umpire looks for an edge: each time the ball passes, it is seen from another side.</summary>
+/// <summary>
+/// Stays close to bat and ball while the third umpire looks for an edge: each time the ball passes, it is seen from another side, with the striker's
+/// face above it or with nothing but his gloves.
+/// </summary>
 sealed class EdgeCamera
 {
     // He stands above the trace of the sound.
@@ -13,33 +16,33 @@ sealed class EdgeCamera
     // Nobody else is seen: so much farther away all is out of focus.
     const float Behind = 18;
 
-    // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end.
+    // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end; and whether his face is seen.
     // From farther round, the ball's way would lie across his legs.
     // csharpier-ignore
-    static readonly (float From, float First, float Last, float Height, float Lens)[] views =
+    static readonly (float From, float First, float Last, float Height, float Lens, bool HasFace)[] views =
     [
-        (0,    14, 8,  3,    34),
-        (3.7f, -9, -4, 5,    20),
-        (7.6f, 18, 10, 2.5f, 42),
+        (0,    16, 10, 3,    50, true),
+        (3.7f, -12, -6, 4,   36, false),
+        (7.6f, 20, 12, 2,    56, true),
     ];
 
     readonly ReplayCamera[] cameras;
     readonly Vector3 middle;
     readonly float end;
 
-    /// <param name="spots">What has to be in the picture, the middle first.</param>
+    /// <param name="striker">Whose bat and ball it looks at.</param>
     /// <param name="open">Which side his chest is turned to: 1 or -1.</param>
     /// <param name="end">How many seconds it lasts.</param>
-    public EdgeCamera(List<Spot> spots, float open, float end)
+    public EdgeCamera(UltraEdgeBatsman striker, float open, float end)
     {
         this.end = end;
-        middle = spots[0].Place;
+        middle = striker.Spots(hasFace: true)[0].Place;
         cameras =
         [
             .. views.Select(view => new ReplayCamera(
-                new(ReplaySubject.Wicket, view.Lens) { Size = 0.88f },
+                new(ReplaySubject.Wicket, view.Lens) { Size = 0.98f },
                 new(180 + open * view.First, 180 + open * view.Last, view.Height, []),
-                _ => spots,
+                _ => striker.Spots(view.HasFace),
                 room: default
             )),
         ];

@@ -13,10 +13,13 @@ static class EdgeClip
     // csharpier-ignore
     static readonly MonotoneCurve rocking = new(
         [0,     1.3f,    2,      3.7f,  5.35f,  6.09f,   7.6f,   9.09f,   10,     11.1f, 12.25f, 12.6f],
-        [-0.1f, -0.004f, 0.004f, 0.06f, 0.004f, -0.004f, -0.05f, -0.004f, 0.004f, 0.03f, 0.002f, 0]);
+        [-0.034f, -0.004f, 0.004f, 0.024f, 0.004f, -0.004f, -0.026f, -0.004f, 0.004f, 0.018f, 0.002f, 0]);
 
     /// <summary>The moment of the shot that is shown, in seconds from the one in which the ball passes the bat.</summary>
     public static float ShotTimeAt(float viewTime) => rocking.At(viewTime);
+
+    /// <summary>The ball has been level with the bat at least once.</summary>
+    public static bool HasPassedBat(float viewTime) => viewTime >= windows[0].From;
 
     public static bool IsPassingBat(float viewTime)
     {

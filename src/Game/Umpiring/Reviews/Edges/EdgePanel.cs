@@ -14,29 +14,36 @@ static class EdgePanel
     const float BarTime = 0.0007f;
     const float Ringing = 0.0045f;
 
-    public static void Show(Ui ui, float shotTime, bool isSpiking)
+    // How high the bars of the ground's murmur are at most.
+    const float Murmur = 40;
+
+    /// <param name="hasEdge">The ball has been heard to brush the bat.</param>
+    public static void Show(Ui ui, float shotTime, bool hasEdge)
     {
         ui.Show(new TagLook("EDGE CHECK"), TagLook.Place(ui, 300));
         var trace = Layout.Hud(ui).AtBottom(TraceHeight);
         ui.Show(new ScopeLook(), trace);
-        ShowTrace(ui, trace.Inset(Space.Wide, Space.Tight), shotTime, isSpiking);
+        ShowTrace(ui, trace.Inset(Space.Wide, Space.Tight), shotTime, hasEdge);
     }
 
-    static void ShowTrace(Ui ui, Box box, float shotTime, bool isSpiking)
+    static void ShowTrace(Ui ui, Box box, float shotTime, bool hasEdge)
     {
         float now = shotTime / BarTime;
         int half = (int)(box.Width / BarStep / 2) - 1;
         for (int bar = (int)now - half; bar <= (int)now + half; bar++)
         {
-            float edge = isSpiking ? Edge(bar * BarTime) * (0.55f + 0.45f * Noise(bar + 17)) : 0;
+            float edge = hasEdge ? Edge(bar * BarTime) * (0.55f + 0.45f * Noise(bar + 17)) : 0;
             // Few heights, since each is a picture of its own.
-            float height = 4 * MathF.Round((4 + 18 * Noise(bar) + edge * (box.Height - 22)) / 4);
+            float height = 4 * MathF.Round(MathF.Max(4 + Murmur * Noise(bar) * Swell(bar), edge * box.Height) / 4);
             ui.Show(new BarLook(IsLoud: edge > 0.08f), box.MidX + (bar - now) * BarStep - 2, box.MidY - height / 2, 4, height);
         }
     }
 
     /// <summary>A sharp rise and a short ring, from 0 to 1.</summary>
     static float Edge(float seconds) => MathF.Exp(seconds < 0 ? seconds / BarTime : -seconds / Ringing);
+
+    // It comes and goes, so that the trace is alive before and after the edge.
+    static float Swell(int bar) => 0.55f + 0.45f * MathF.Sin(bar * 0.31f) * MathF.Sin(bar * 0.083f);
 
     /// <summary>The murmur of the ground: the same for a bar whenever it comes by, from 0 to 1.</summary>
     static float Noise(int bar) => (uint)(bar * bar * 7919 + bar * 104729) % 101 / 100f;

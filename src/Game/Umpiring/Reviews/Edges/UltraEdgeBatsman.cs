@@ -16,7 +16,9 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 /// </summary>
 sealed class UltraEdgeBatsman
 {
-    const float BallRadius = 0.36f;
+    // The ball is what one looks for, and is shown larger than it is.
+    const float Larger = 1.45f;
+    const float BallRadius = 0.36f * Larger;
     const float Daylight = 0.55f;
 
     // Of the resting bat, as its model has it.
@@ -27,20 +29,14 @@ sealed class UltraEdgeBatsman
     static readonly Vector3 ballVelocity = new(0, 8, 200);
     static readonly Matrix4x4 crease = Matrix4x4.CreateFromQuaternion(Turn.Yaw(180)) * Matrix4x4.CreateTranslation(0, 0, Creases.Popping);
 
-    // All that a picture of him has to show, with the room that it takes.
-    static readonly (Bone Bone, Vector3 Off, float Room)[] outline =
+    // What a picture of him has to show, with the room that it takes: the bat, and his face if there is place for it.
+    static readonly (Bone Bone, Vector3 Off, float Room)[] bat =
     [
-        (Bone.Pelvis, default, 1),
-        (Bone.Head, new(0, 1.6f, 0), 1.4f),
-        (Bone.LeftHand, default, 1),
-        (Bone.RightHand, default, 1),
-        (Bone.LeftFoot, default, 1.8f),
-        (Bone.RightFoot, default, 1.8f),
-        (Bone.Prop, BatsmanBody.BatToe, 0.4f),
+        (Bone.Prop, BatsmanBody.BatToe, 0.3f),
+        (Bone.LeftHand, default, 0.8f),
+        (Bone.RightHand, default, 0.8f),
     ];
-
-    // Seconds of the shot over which he has to be in it.
-    static readonly float[] looks = [0, -0.05f, 0.04f];
+    static readonly (Bone Bone, Vector3 Off, float Room)[] face = [(Bone.Head, new(0, 1.6f, 0), 1.2f)];
 
     // The way that is seen behind the ball: for so many seconds, in so many steps.
     const float Flown = 0.04f;
@@ -52,6 +48,8 @@ sealed class UltraEdgeBatsman
 
     // Seconds by which his eyes are behind the ball: they are before him, and his face is open.
     const float Late = 0.08f;
+
+    static readonly Expression effort = Expression.Of(Mood.Strained) with { Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
     readonly GlowingWay way = new(Tone.Ball);
@@ -77,43 +75,42 @@ sealed class UltraEdgeBatsman
 
         way.Put(view);
         TakePose(0);
-        var bat = pose.Carry(Bone.Prop) * crease;
-        var outwards = OutsideEdgeOf(bat);
-        float blade = HalfWidth * Along(Vector3.UnitX) + HalfDepth * Along(Vector3.UnitZ);
-        Passing = Vector3.Transform(bladeMiddle, bat) + outwards * (blade + BallRadius + (isEdged ? 0 : Daylight));
+        var blade = pose.Carry(Bone.Prop) * crease;
+        var outwards = OutsideEdgeOf(blade);
+        float reach = HalfWidth * Along(Vector3.UnitX) + HalfDepth * Along(Vector3.UnitZ);
+        Passing = Vector3.Transform(bladeMiddle, blade) + outwards * (reach + BallRadius + (isEdged ? 0 : Daylight));
         deflection = isEdged ? outwards * 14 : default;
         Show(0);
 
-        float Along(Vector3 ofBat) => MathF.Abs(Vector3.Dot(Vector3.TransformNormal(ofBat, bat), outwards));
+        float Along(Vector3 ofBat) => MathF.Abs(Vector3.Dot(Vector3.TransformNormal(ofBat, blade), outwards));
     }
 
     // Where the ball is when it is level with the bat.
     Vector3 Passing { get; }
 
-    /// <summary>What has to be in a picture of his shot, his hips first.</summary>
-    public List<Spot> Spots()
+    /// <summary>What has to be in a picture of the moment, the ball first.</summary>
+    public List<Spot> Spots(bool hasFace)
     {
-        var spots = new List<Spot>();
-        foreach (float seconds in looks)
+        TakePose(0);
+        return [new(Passing, 1.5f), .. (hasFace ? [.. bat, .. face] : bat).Select(SpotOf)];
+
+        Spot SpotOf((Bone Bone, Vector3 Off, float Room) part)
         {
-            TakePose(seconds);
-            foreach (var (bone, off, room) in outline)
-            {
-                var (turn, joint) = pose.Joint(bone);
-                spots.Add(new(Vector3.Transform(joint + Vector3.Transform(off, turn), crease), room));
-            }
+            var (turn, joint) = pose.Joint(part.Bone);
+            return new(Vector3.Transform(joint + Vector3.Transform(part.Off, turn), crease), part.Room);
         }
-        return spots;
     }
 
     /// <param name="seconds">From the moment in which the ball passes the bat.</param>
     public void Show(float seconds)
     {
         TakePose(seconds);
+        effort.Apply(pose);
         gaze.Apply(pose, SeenByHim(BallAt(seconds - Late)), SeenByHim(view.Camera.Position), 1);
         if (figure != null)
             pose.ToPalette(crease, figure.Palette);
-        ball?.Place = Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
+        ball?.Place =
+            Matrix4x4.CreateScale(Larger) * Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
         flown.Clear();
         for (int step = 0; step <= Steps; step++)
             flown.Add(BallAt(seconds - Flown * (1 - step / (float)Steps)));

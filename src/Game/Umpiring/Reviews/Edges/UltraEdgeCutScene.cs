@@ -66,13 +66,13 @@ sealed class UltraEdgeCutScene : Component
     protected override void OnShow(Ui ui)
     {
         if (IsShown)
-            EdgePanel.Show(ui, EdgeClip.ShotTimeAt(AnimTime), IsSpiking);
+            EdgePanel.Show(ui, EdgeClip.ShotTimeAt(AnimTime), isOut && EdgeClip.HasPassedBat(AnimTime));
     }
 
     void PrepareSet(UltraEdgeBatsman batsman, bool isLeftHand)
     {
         copy = batsman;
-        camera = new(copy.Spots(), isLeftHand ? -1 : 1, THIRDUMPIRE_CALLBACK_INVOKE_TIME);
+        camera = new(copy, isLeftHand ? -1 : 1, THIRDUMPIRE_CALLBACK_INVOKE_TIME);
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
     }
 

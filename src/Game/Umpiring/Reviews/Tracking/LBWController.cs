@@ -178,6 +178,8 @@ sealed class LBWController : Component
         Wickets = new(ball.Position, stumps.IsPositionInLine(ball.Position));
         if (Wickets.Value.IsInLine)
             marks.MarkWicket(ball.Position);
+        else
+            marks.MarkMiss(ball.Position);
         trackBall = false;
     }
 

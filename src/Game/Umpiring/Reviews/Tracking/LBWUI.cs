@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// <summary>The findings of ball tracking: a row along the picture's foot, in which each comes up as it is made.</summary>
 static class LBWUI
 {
-    const int Columns = 4;
+    const int Columns = 3;
 
     public static void Show(Ui ui, DRSController.Result onField, Finding? pitching, Finding? impact, Finding? wickets)
     {
@@ -14,7 +14,9 @@ static class LBWUI
         ShowFinding(ui, "PITCHING", "not outside leg", pitching, row.Column(0, Columns));
         ShowFinding(ui, "IMPACT", "in line", impact, row.Column(1, Columns));
         ShowFinding(ui, "WICKETS", "hitting", wickets, row.Column(2, Columns));
-        ui.Show(FindingLook.OnField(onField), row.Column(3, Columns));
+        // Once all is found, the two would often contradict each other.
+        if (wickets == null)
+            ui.Show(FindingLook.OnField(onField), Layout.Hud(ui).AtTop(Space.Large).CutRight(FindingLook.Width));
     }
 
     static void ShowFinding(Ui ui, string question, string detail, Finding? finding, Box place)

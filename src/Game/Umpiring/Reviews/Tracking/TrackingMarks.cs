@@ -25,6 +25,9 @@ sealed class TrackingMarks(Ball ball)
     const float BurstAge = 0.35f;
     const float BurstTime = 0.12f;
 
+    // So far behind the wicket one sees a ball that misses it.
+    const float GoesOn = 9;
+
     static readonly SKColor laneColor = new(84, 80, 140);
 
     readonly GlowingWay flown = new(Tone.Ball);
@@ -84,6 +87,16 @@ sealed class TrackingMarks(Ball ball)
 
     /// <summary>Here it would have hit the wicket.</summary>
     public void MarkWicket(Vector3 position) => broken = position;
+
+    /// <summary>Here it would have gone past the wicket: one sees it go on.</summary>
+    public void MarkMiss(Vector3 position)
+    {
+        if (after.Points.Count < 2)
+            return;
+        var end = position + GoesOn * Vector3.Normalize(position - after.Points[^2]);
+        after.Points.Add(end);
+        PutBall(end);
+    }
 
     /// <summary>In every frame: the line grows with the ball, and begins where the picture does.</summary>
     /// <param name="isAlong">The picture looks along it.</param>
