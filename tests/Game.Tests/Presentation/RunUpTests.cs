@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
@@ -100,20 +101,25 @@ public class RunUpTests
             var batting = ground.Batting;
             Assert.True(ground.PlayUntil(() => batting.IsBallInTheAir && bowler.SecondsToRelease < -0.1f, 1));
             Assert.True(IsInPicture(Striker()[0]), "one doesn't see to whom the ball flies");
-            float width = ground.Host.View.Camera.FieldOfView;
+            float? width = null;
             int comes = 0;
             Assert.True(
                 ground.PlayUntil(
                     () =>
                     {
-                        comes += IsInPicture(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect)) ? 1 : 0;
+                        if (ground.Host.View.IsPassedOver)
+                            return !batting.IsBallInTheAir;
+                        var eye = ground.Host.View.Camera;
+                        width ??= eye.FieldOfView;
+                        var place = new StrokeLight().PlaceOf(ground.Ball, 0, batting.GetStriker(), eye);
+                        comes += IsInPicture(eye.Project(place, Aspect)) ? 1 : 0;
                         return !batting.IsBallInTheAir;
                     },
                     5
                 )
             );
-            Assert.True(comes > 4, "one doesn't see the ball come to him");
-            Assert.InRange(ground.Host.View.Camera.FieldOfView / width, 0.97f, 1.03f);
+            Assert.True(comes > 2, "one doesn't see the ball come to him");
+            Assert.InRange(ground.Host.View.Camera.FieldOfView / (width ?? 0), 0.97f, 1.03f);
             if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;
             hits++;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Timing;
 
@@ -48,13 +49,15 @@ public sealed class BatsmanBody
     /// <summary>On the resting bat, as its model has it.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
 
-    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f);
+    /// <summary>The middle of the blade, on the same.</summary>
+    public static readonly Vector3 BatMiddle = new(0, -6.9f, 0.45f);
 
     readonly Batsman batsman;
     readonly Actor actor;
     readonly BodyHitDetector[] bodyHitDetectors;
     readonly ShotFit fit = new();
     readonly Pose contactPose = new();
+    readonly Pose coming = new();
 
     float eyeHeight = 14;
     Vector3 seenFrom;
@@ -73,7 +76,7 @@ public sealed class BatsmanBody
     }
 
     /// <summary>The middle of the blade.</summary>
-    public Vector3 BatHitPoint => OnBat(batMiddle);
+    public Vector3 BatHitPoint => OnBat(BatMiddle);
 
     /// <summary>The end of the bat that is slid over the crease.</summary>
     public Vector3 BatTip => OnBat(BatToe);
@@ -111,6 +114,20 @@ public sealed class BatsmanBody
         }
     }
 
+    /// <summary>He has begun a stroke that goes to where the ball comes.</summary>
+    internal bool IsSwinging => fit.IsOn && shotMotion == Motion.Current;
+
+    /// <summary>Seconds until one sees his bat meet the ball, negative after that.</summary>
+    internal float UntilMeeting => (ContactOf(shotMotion!).Time - Motion.Time) / MathF.Max(Motion.Speed, 1) + SeenMeeting;
+
+    /// <summary>
+    /// Seconds after the bat could have met the ball at which one sees it happen: then it is best out before his pads.
+    /// </summary>
+    internal float SeenMeeting { get; private set; }
+
+    /// <summary>Where one sees that, if his bat will meet it at all.</summary>
+    internal Vector3? MeetingPlace { get; private set; }
+
     internal MotionPlayer Motion => actor.Motion;
     internal MotionLibrary Library { get; }
     internal BatsmanMovement Manners { get; }
@@ -131,6 +148,24 @@ public sealed class BatsmanBody
     }
 
     public Vector3 Joint(Bone bone) => InWorld(Pose.Joint(bone).Place);
+
+    /// <summary>Where his joints will be so many seconds after the bat can meet the ball, while he is swinging.</summary>
+    internal Place[] JointsOfStroke(float seconds, Bone[] bones)
+    {
+        float time = ContactOf(shotMotion!).Time + seconds;
+        Library[shotMotion!].PoseAt(time, coming);
+        if (batsman.IsLeftHand)
+            coming.Mirror();
+        fit.Apply(coming, time, leftFirst: !batsman.IsLeftHand);
+        var place = new Place(InWorld(fit.WalkLeft(time)), batsman.Object.Rotation);
+        return [.. bones.Select(JointThen)];
+
+        Place JointThen(Bone bone)
+        {
+            var (turn, joint) = coming.Joint(bone);
+            return place.Carry(new Place(joint, turn));
+        }
+    }
 
     /// <summary>Whether the ball can strike him.</summary>
     public void EnableHitDetectors(bool enable)
@@ -174,8 +209,10 @@ public sealed class BatsmanBody
         float kneeRoom = MathF.Min(KneeRoom(contactPose, Bone.LeftShin), KneeRoom(contactPose, Bone.RightShin));
         var higher = new Vector3(0, HigherOnBlade(ownShift), 0);
         var rest = ownShift - Vector3.Transform(higher, contactPose[Bone.Prop]);
-        var lift = connects ? BladeLift.To(contactPose, batMiddle + higher, rest.Y) : default;
+        var lift = connects ? BladeLift.To(contactPose, BatMiddle + higher, rest.Y) : default;
         fit.Begin(rest - lift.Raised, lift, contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
+        SeenMeeting = actor.Body == null ? 0 : FreeMeeting.Of(this);
+        MeetingPlace = connects ? JointsOfStroke(SeenMeeting, [Bone.Prop])[0].Carry(BatMiddle) : null;
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
@@ -200,6 +237,7 @@ public sealed class BatsmanBody
     internal void EndShot()
     {
         swing?.Cancel();
+        MeetingPlace = null;
         fit.End();
         Motion.Speed = 1;
     }

@@ -82,6 +82,9 @@ sealed class ShotFit
         return step * more;
     }
 
+    /// <summary>How far the body still goes until then.</summary>
+    public Vector3 WalkLeft(float time) => step * (Part(0.05f, 0.85f, time) - carried);
+
     /// <summary>Bends a pose of the motion. Feet that have not come along yet stay where they are on the ground.</summary>
     /// <param name="leftFirst">The left foot is the front foot, as a right-hander's is.</param>
     public void Apply(Pose pose, float time, bool leftFirst)

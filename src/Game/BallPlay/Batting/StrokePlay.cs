@@ -96,6 +96,16 @@ public sealed class StrokePlay
     /// <summary>The shot chosen off this ball, if any.</summary>
     public SelectedShot? Selected { get; private set; }
 
+    /// <summary>He goes for this ball, and gets it away. Who only blocks it, or misses it, is soon seen.</summary>
+    public bool IsHit =>
+        Selected is { } shot
+        && !ShotBook.IsDefence(shot.shot.playType)
+        && batting.Foresee(batsman, shot)
+            is (>= StrikeController.Result.Single_Level_1 and <= StrikeController.Result.Six_Level_5)
+                or StrikeController.Result.Infield_catch_1
+                or StrikeController.Result.Infield_catch_2
+                or StrikeController.Result.Outfield_catch_1;
+
     /// <summary>He shows those who look on what he thinks of his stroke.</summary>
     public bool IsShown => shown != null && Body.Motion.Current == shown;
 

@@ -216,8 +216,14 @@ sealed class BallLook : Component
             releaseLight.Hide();
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && (ShowHit() || ShowPad()));
+        hasParticles = Dust.Follow(sight, Time.Now, DustSince) | (flown == null && (ShowHit() || ShowPad()));
     }
+
+    // Slow as a stroke is, the dust of the delivery would hang beside it like a smear.
+    double DustSince =>
+        !IsOfStroke ? double.NegativeInfinity
+        : Ball.Thrower == PlayerType.Batsman ? Ball.ThrowTime
+        : double.PositiveInfinity;
 
     /// <summary>One sees where it has struck the batsman.</summary>
     public void StrikeBody(Vector3 place) => struck = (place, Time.Now);
@@ -247,7 +253,7 @@ sealed class BallLook : Component
         IsOfStroke && !sight.IsStopped && !HasStruckBody && Batting is { } batting
             ? sight with
             {
-                Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker()),
+                Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker(), Host.View.Camera),
             }
             : OnBlade(sight);
 

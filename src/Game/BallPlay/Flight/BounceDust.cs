@@ -35,7 +35,8 @@ sealed class BounceDust(View view)
     double landed = double.NegativeInfinity;
 
     /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air. False if that is nothing.</summary>
-    public bool Follow(in BallAppearance ball, double now)
+    /// <param name="since">What was thrown up before isn't seen.</param>
+    public bool Follow(in BallAppearance ball, double now, double since)
     {
         bool isTurned = before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
         if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < NearGround)
@@ -45,7 +46,7 @@ sealed class BounceDust(View view)
             landed = now;
         }
         before = ball;
-        bool isShown = now - landed is >= 0 and < Life;
+        bool isShown = landed >= since && now - landed is >= 0 and < Life;
         if (isShown)
             Show((float)(now - landed));
         return isShown;

@@ -13,17 +13,9 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// </summary>
 sealed class StrokeLight
 {
-    /// <summary>
-    /// Play lets a ball go off as soon as it is beside the bat. Here the bat swings on to meet it before him, at the latest after so many seconds.
-    /// </summary>
-    public const float Late = 0.085f;
-
-    // It is met as soon as the blade is so far before his hips.
-    const float Ahead = 7;
-
     // Seconds for which it lies on the blade then, and until it is where it has flown to.
-    const float Lying = 0.055f;
-    const float Leaving = 0.12f;
+    const float Lying = 0.022f;
+    const float Leaving = 0.25f;
 
     // Where a bat meets it in play, and how far before that it is seen then.
     const float AtBat = 91;
@@ -45,9 +37,24 @@ sealed class StrokeLight
     const float OwnLine = 0.3f;
     const float InLine = 0.5f;
 
+    // It bursts on the side of the blade that one sees: behind it there would be sparks without a ball.
+    const float BeforeBlade = 0.9f;
+
+    // It comes to a bat that meets it at this pace, and on no more than this part of its own way to the eye: in the line of sight it would
+    // hang in the air, and hide the bat.
+    const float PaceToBat = 130;
+    const float TowardsEye = 0.15f;
+
+    static readonly Vector3 offPitch = new(0, -0.12f, -1);
+
     // How much of its way to him glows.
     const float Tail = 15;
     const float Soon = 0.02f;
+
+    // It leaves the picture at this part of its pace, and no faster than this, and after so many seconds goes over into where it is.
+    const float PaceOff = 0.4f;
+    const float FastestOff = 95;
+    const float InPicture = 0.13f;
 
     // Seconds for which its way off the bat is seen, and in which it fades at last.
     const float Lasting = 0.9f;
@@ -66,6 +73,8 @@ sealed class StrokeLight
     readonly BrightWay light = new();
     readonly List<Vector3> way = [];
     float? met;
+    Vector3 comesFrom;
+    Vector3 goneFrom;
     float width;
 
     public StrokeLight() => light.Hide();
@@ -80,22 +89,37 @@ sealed class StrokeLight
 
     /// <summary>Where the ball is seen: all of its way to the bat lies in the picture.</summary>
     /// <param name="age">Seconds since its last launch.</param>
-    public Vector3 PlaceOf(Ball ball, float age, Batsman striker)
+    /// <param name="eye">Who looks on.</param>
+    public Vector3 PlaceOf(Ball ball, float age, Batsman striker, Camera eye)
     {
+        var body = striker.Body;
+        if (age < met || ball.Thrower != PlayerType.Batsman)
+            met = null;
+        // Play lets a ball go off as soon as it is beside the bat. Here the bat swings on to meet it.
+        if (met == null && body is { MeetingPlace: { } meeting, UntilMeeting: > 0 and var left })
+        {
+            comesFrom = ComesFrom(meeting, eye);
+            return meeting + PaceToBat * left * comesFrom + BeforeBlade * Vector3.Normalize(eye.Position - meeting);
+        }
         if (ball.Thrower != PlayerType.Batsman)
         {
-            met = null;
-            return Approach(ball.Position, striker.IsLeftHand);
+            var place = Approach(ball.Position, IsFromLeft(eye));
+            comesFrom = Vector3.Normalize(place - Approach(ball.Position + Soon * ball.Velocity, IsFromLeft(eye)));
+            return place;
         }
-        var blade = striker.Body.BatHitPoint;
-        if (age < met)
-            met = null;
-        if (met == null && age < Late && blade.Z > striker.Object.Require<Actor>().Joint(Bone.Pelvis).Z - Ahead)
-            return Vector3.Lerp(Approach(ball.Leg.Origin, striker.IsLeftHand), blade, age / Late);
         met ??= age;
         if (age - met < Lying)
-            Spot = blade;
-        return Vector3.Lerp(Spot, ball.Position, Ease.Part(age - met.Value, Lying, Leaving));
+            (Spot, goneFrom) = (body.BatHitPoint + BeforeBlade * Vector3.Normalize(eye.Position - body.BatHitPoint), ball.Position);
+        float slowness = MathF.Min(PaceOff, FastestOff / MathF.Max(ball.Velocity.Length(), 1));
+        var slowly = Spot + slowness * (ball.Position - goneFrom);
+        return Vector3.Lerp(slowly, ball.Position, Ease.Cross(Ease.Part(age - met.Value, Lying + InPicture, Leaving)));
+    }
+
+    // Where it has come from as it comes to the bat: as much across the picture as may be.
+    static Vector3 ComesFrom(Vector3 meeting, Camera eye)
+    {
+        var look = Vector3.Normalize(eye.Position - meeting);
+        return Vector3.Normalize(offPitch - (1 - TowardsEye) * Vector3.Dot(offPitch, look) * look);
     }
 
     /// <param name="place">Where it is seen.</param>
@@ -109,7 +133,7 @@ sealed class StrokeLight
             width = radius;
         }
         if (way.Count == 0 && ball.Thrower == PlayerType.Bowler)
-            way.Add(place + Tail * Vector3.Normalize(place - Approach(ball.Position + Soon * ball.Velocity, striker.IsLeftHanded)));
+            way.Add(place + Tail * comesFrom);
         float man = Vector3.Distance(eye.Position, striker.Joint(Bone.Pelvis));
         bool isSeen =
             Vector3.Dot(place - eye.Position, eye.Forward) > Nearest * man && (sinceHit < 0 || way.Count == 0 || IsInPicture(way[^1], eye));
@@ -131,14 +155,17 @@ sealed class StrokeLight
         light.Hide();
     }
 
-    static Vector3 Approach(Vector3 ball, bool isLeftHanded)
+    // It comes on the side of the pitch that is farther from the eye.
+    static bool IsFromLeft(Camera eye) => eye.Position.X > 0;
+
+    static Vector3 Approach(Vector3 ball, bool isFromLeft)
     {
         float left = (AtBat - ball.Z) / Pitch;
         if (left <= 0)
             return ball with { Z = ball.Z - Behind * MathF.Max(1 - (ball.Z - AtBat) / (Creases.Bowling - AtBat), 0) };
         float near = Room * left * (1 + Evenness) / (left + Evenness);
         float low = ball.Y < High ? ball.Y : High + AboveHigh * (1 - MathF.Exp((High - ball.Y) / AboveHigh));
-        float aside = OwnLine * ball.X + (isLeftHanded ? -FromAside : FromAside) * near;
+        float aside = OwnLine * ball.X + (isFromLeft ? -FromAside : FromAside) * near;
         return new(
             float.Lerp(ball.X, aside, Ease.Cross(MathF.Min(left / InLine, 1))),
             float.Lerp(ball.Y, low, MathF.Min(Lowering * left, 1)),

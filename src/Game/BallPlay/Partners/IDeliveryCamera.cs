@@ -15,6 +15,9 @@ interface IDeliveryCamera
     /// <summary>Nobody bats or bowls himself: whoever looks on has the striker large before him.</summary>
     bool IsOnlyWatched => false;
 
+    /// <summary>He sees a stroke now. Nothing lies over it but the score: bat and ball may come into every corner.</summary>
+    bool IsStrokeWatched => false;
+
     void EnableBowlerCamera();
 
     /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -14,15 +15,18 @@ sealed class HitPause : Component
     // The part of its pace that time keeps, and how long on the wall clock.
     const float Pace = 0.08f;
     const float Length = 0.055f;
-    const float LengthWatched = 0.6f;
+
+    // The same for who only watches: the ball lies on the blade then.
+    const float PaceWatched = 0.036f;
+    const float LengthWatched = 0.5f;
 
     // The same for the ball that leaves the bat then.
-    const float PaceOfLeaving = 0.3f;
-    const float LengthOfLeaving = 0.4f;
+    const float PaceOfLeaving = 0.2f;
+    const float LengthOfLeaving = 0.6f;
 
     public void BallStruck(Result result)
     {
-        if (Host.HasWindow && Host.View.Camera.IsOfStroke && result >= Result.Defense_Level_1)
+        if (Host.HasWindow && Host.View.Camera.IsOfStroke && result > Result.Defense_Level_1)
             Run(Dwell());
         else if (Host.HasWindow && result >= Result.Four_Level_1)
             Run(Hold(Pace, Length));
@@ -32,10 +36,10 @@ sealed class HitPause : Component
     IEnumerator<Wait> Dwell()
     {
         var ball = Host.Scenes.Require<BallLook>();
-        double latest = Time.Now + StrokeLight.Late;
+        double latest = Time.Now + FreeMeeting.Latest;
         while (!ball.IsSeenHit && Time.Now < latest)
             yield return Wait.Frame;
-        for (var dwelling = Hold(Pace, LengthWatched); dwelling.MoveNext(); )
+        for (var dwelling = Hold(PaceWatched, LengthWatched); dwelling.MoveNext(); )
             yield return dwelling.Current;
         Run(Hold(PaceOfLeaving, LengthOfLeaving));
     }

@@ -85,6 +85,9 @@ sealed class BowlerCamera : MatchCamera
     /// <summary>Who only watches sees how the next ball is awaited.</summary>
     public bool IsWaiting => watched is { IsWaiting: true };
 
+    /// <summary>How who only watches sees the stroke at this ball.</summary>
+    public WatchedStroke? Stroke => watched?.Stroke;
+
     /// <summary>True while swipes are seen from the batsman's end.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 
@@ -182,6 +185,7 @@ sealed class BowlerCamera : MatchCamera
 
     void Follow()
     {
+        watched?.Follow();
         IsOfStroke = watched is { IsOnBowler: false, IsWaiting: false };
         if (watched is { Framing: var picture })
         {

@@ -20,6 +20,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds for which who only watches sees the ball fly from the bat.
     const float OfHit = 0.3f;
 
+    // The same for a ball that he has only blocked.
+    const float OfBlock = 0.2f;
+
+    // And for one that has come past him.
+    const float OfMiss = 0.05f;
+
     // Seconds after which it has left the bat for certain.
     const float OffTheBat = 0.17f;
 
@@ -87,7 +93,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
         flightEnds = 0;
-        seenUntil = OfHit;
+        seenUntil =
+            Ball.Thrower == PlayerType.Bowler ? OfMiss
+            : play.Batting is { } batting && !batting.GetStriker().Strokes.IsHit ? OfBlock
+            : OfHit;
     }
 
     public override void LookAway() => shown = View.Stroke;

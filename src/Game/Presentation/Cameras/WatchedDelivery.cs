@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
 /// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView release)
+sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView release, float? lastSide)
 {
     // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
     const float ComesOver = 0.035f;
@@ -20,12 +20,17 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
     const float LetsGo = 0.024f;
 
-    // Seconds before the ball is at the bat from which one sees the striker. Until then he only waits for it.
-    const float ComesNear = 0.31f;
+    // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
+    const float ComesNear = 0.07f;
 
-    // The part of its pace that time keeps while the bowler lets go, and while the ball comes to the striker: else it is over in a blink.
+    // The same for a ball that he doesn't get away, and seconds for which one sees that go by then.
+    const float ComesIn = 0.12f;
+    const float GoesBy = 0.06f;
+
+    // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
     const float PaceOfRelease = 0.075f;
-    const float PaceOfBall = 0.42f;
+    const float PaceOfHit = 0.2f;
+    const float PaceOfBlock = 0.75f;
 
     WatchedStroke? stroke;
 
@@ -35,7 +40,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, ReleaseView.After(last?.Release))
+            ? new(bowler, ball, batting, ReleaseView.After(last?.Release), last?.stroke?.Yaw)
             : null;
 
     /// <summary>How he is seen then.</summary>
@@ -45,12 +50,17 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < ComesOver;
 
     /// <summary>The ball is still far from the striker.</summary>
-    public bool IsIdle => IsFlying && SecondsToBat > ComesNear;
+    public bool IsIdle => IsFlying && !IsNear;
+
+    bool IsNear =>
+        batting.GetStriker() is { Strokes.IsHit: true, Body: { IsSwinging: true } body }
+            ? body.UntilMeeting < ComesNear
+            : SecondsToBat is < ComesIn and > -GoesBy;
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
         IsOnBowler ? PaceOfRelease
-        : IsFlying && SecondsToBat is > 0 and < ComesNear ? PaceOfBall
+        : IsFlying && IsNear ? (batting.GetStriker().Strokes.IsHit ? PaceOfHit : PaceOfBlock)
         : 1;
 
     bool IsFlying => !IsOnBowler && bowler.SecondsToRelease < 0 && ball.Thrower == PlayerType.Bowler;
@@ -65,9 +75,17 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
-    WatchedStroke Stroke => stroke ??= WatchedStroke.Of(bowler.Host.Scenes, batting.GetStriker());
+    /// <summary>How the striker is seen then.</summary>
+    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), lastSide);
 
     public Framing Framing => IsOnBowler ? Release.Of(bowler) : Stroke.Framing;
+
+    /// <summary>As soon as the ball is near, the picture of the stroke is chosen.</summary>
+    public void Follow()
+    {
+        if (IsFlying && IsNear)
+            Stroke.Begin();
+    }
 
     /// <summary>Who and what is nearer has no part in a picture.</summary>
     public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);

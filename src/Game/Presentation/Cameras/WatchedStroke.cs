@@ -1,107 +1,201 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The striker and his stroke for who only watches: the ball comes to his bat, is met and flies off, all in one picture that stands still.
-/// It is taken from low down before him, on the side where his chest is: there his feet stand apart, his face is open, and the ball pitches
-/// and comes to him across the picture.
+/// The striker and his stroke for who only watches: bat and ball meet and part in one picture that stands still. He fills it from his shoes to his
+/// helmet, and it is taken from low down, from wherever his face, his bat and the ball are best seen in this very stroke.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
-/// <param name="match">Tells of a no-ball and a wide.</param>
-sealed class WatchedStroke(Batsman striker, IMatchConditions? match)
+/// <param name="last">From where the one before was seen, in degrees.</param>
+sealed class WatchedStroke(Batsman striker, float? last)
 {
-    // How much is seen at him: below his feet there is room for the score and for a ball that pitches before him, and above him for his bat.
-    const float Foot = -2.8f;
-    const float Top = 18.2f;
+    // The lens, and how high it may be: from close to the ground he is a giant, and from farther away roofs and lights are large behind him.
+    static readonly (float Lens, float[] Heights)[] eyes = [(40, [2.5f, 4]), (44, [1.8f]), (34, [2, 3])];
 
-    // Degrees from the pitch to the eye, and how far away it is. From nearer the pitch his feet would stand one before the other, and from
-    // farther beside it the ball would only come into the picture right before him.
+    // Degrees from the bowler's way within which the eye is: from behind the wicket one sees a back.
+    const float Bowler = 180;
+    const float Reach = 100;
+
+    // Seconds around the meeting in which he is looked at, and how many times. What is seen longest counts most.
+    const float Before = 0.05f;
+    const float After = 0.09f;
+    const int Looks = 8;
+    const float AtMeeting = 0.03f;
+    const float Lasting = 3;
+
+    // Where he is seen from if he doesn't swing: degrees beside the pitch, on the side of his chest.
     const float Side = 38;
-    const float Away = 85;
-    const float EyeHeight = 3.5f;
+    const float LensOfWaiting = 40;
+    const float EyeOfWaiting = 3.5f;
 
-    // How far the picture's middle is beside him, where the ball comes from.
-    const float ToBall = 5;
+    // Below his feet there is room for the score, above his helmet for the sky, and beside him for the ball: shares of the picture's height.
+    const float Foot = 0.1f;
+    const float Sky = 0.05f;
+    const float Wide = 1.6f;
+    const float MostAside = 0.2f;
 
-    // The card of a no-ball or a wide lies over the upper left corner: between it and the map there is room for him and his bat. That of a wide
-    // comes late, and the picture makes way for it in about so many seconds.
-    const float ClearOfCard = 0;
-    const float MakingWay = 0.12f;
+    // What stands out round a joint.
+    const float Room = 1;
 
-    // What a raised bat has above it, and the place where his head sits on his neck.
+    // A bat that swings up or towards the eye may leave the picture rather than make its man small.
+    const float Tallest = 24;
+    const float Nearest = 0.45f;
+
+    // What a raised bat has above it, how much the picture opens for it, and about the seconds in which it does.
     const float OverBat = 1;
-    const float OverNeck = 5.4f;
-
-    // About the seconds in which the picture opens for a bat or a head that comes higher.
+    const float MostOver = 6;
     const float Haste = 0.07f;
 
     // As a share of the way to him.
-    const float Clear = 0.8f;
+    const float Clear = 0.7f;
 
-    readonly Glide glide = new();
-    bool isOn;
-    float top = Top;
-    float aside;
+    static readonly Vector3 crown = new(0, 2.8f, 0);
+    static readonly Vector3 toes = new(0, -0.8f, 2);
 
-    public static WatchedStroke Of(SceneDirector scenes, Batsman striker) => new(striker, scenes.Find<IMatchConditions>());
+    readonly (float Lens, float[] Heights) eye = LooksRandom.AnyOf(eyes);
+    View? chosen;
+    float top;
 
-    /// <summary>The ball comes to him.</summary>
-    public Framing Framing => UpTo(MathF.Max(Top, TopOfBat), FirstAside);
+    /// <summary>From where it is seen, in degrees.</summary>
+    public float Yaw => Seen.Yaw;
+
+    /// <summary>The picture, as soon as he swings.</summary>
+    public Framing Framing => Seen.Picture(0);
+
+    View Seen => chosen ?? Standing;
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 
-    /// <summary>The ball leaves his bat, in the same picture. Tells how a camera films that for some seconds more.</summary>
-    public Action<float> On(MatchCamera camera) => seconds => Film(camera, seconds);
+    /// <summary>The ball is near: from now on the picture stays.</summary>
+    public void Begin() => chosen ??= striker.Body.IsSwinging ? OfStroke() : Standing;
 
-    // It only opens for his bat and his head, and doesn't follow them up and down.
-    void Film(MatchCamera camera, float seconds)
+    /// <summary>The ball leaves his bat, in the same picture. It only opens for a head or a bat that goes up.</summary>
+    public void Film(MatchCamera camera, float seconds)
     {
-        var man = Place;
-        if (!isOn)
-        {
-            glide.Begin(Framing.Moved(-man));
-            aside = FirstAside;
-        }
-        isOn = true;
-        if (match is { IsWide: true } && !striker.IsLeftHand)
-            aside = float.Lerp(ClearOfCard, aside, MathF.Exp(-seconds / MakingWay));
-        top = MathF.Max(top, MathF.Max(TopOfBat, striker.Object.Require<Actor>().Joint(Bone.Head).Y + OverNeck));
-        var now = glide.Towards(UpTo(top, aside).Moved(-man), Haste, seconds).Moved(man);
+        Begin();
+        var head = striker.Body.Joint(Bone.Head) + crown;
+        float over = MathF.Max(Seen.HeightOf(head), Seen.HeightOf(striker.Body.BatTip)) + OverBat - Seen.Top;
+        top += MathF.Max(MathF.Min(over, MostOver) - top, 0) * (1 - MathF.Exp(-seconds / Haste));
+        var now = Seen.Picture(top);
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
         camera.IsOfStroke = true;
         camera.NearestPerson = camera.NearestThing = NearestIn(now);
     }
 
-    float FirstAside =>
-        striker.IsLeftHand ? -ToBall
-        : match is { IsNoBall: true } ? ClearOfCard
-        : ToBall;
-
-    Vector3 Place => striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-
-    Vector3 Way => StrokeView.WayFrom(striker, Side);
-
-    // How high it is seen, against him: it may be nearer.
-    float TopOfBat
+    View Standing
     {
         get
         {
-            var tip = striker.Body.BatTip - Place;
-            return EyeHeight + (tip.Y - EyeHeight) * Away / (Away - Vector3.Dot(tip, Way)) + OverBat;
+            var place = striker.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+            float yaw = Bowler + (striker.IsLeftHand ? -Side : Side);
+            return new(place, yaw, 11 / MathF.Tan(float.DegreesToRadians(LensOfWaiting / 2)), EyeOfWaiting, Low: -2.6f, Top: 18.5f, 0);
         }
     }
 
-    Framing UpTo(float height, float aside)
+    View OfStroke()
     {
-        var middle = Place + aside * Sight.RightOf(Way) + (Foot + height) / 2 * Vector3.UnitY;
-        return new(Place + Away * Way + EyeHeight * Vector3.UnitY, middle, height - Foot);
+        var body = striker.Body;
+        float[] times = [.. Enumerable.Range(0, Looks).Select(static look => float.Lerp(-Before, After, look / (Looks - 1f)))];
+        Place[][] joints = [.. times.Select(time => body.JointsOfStroke(body.SeenMeeting + time, Silhouette.Bones))];
+        var ball = body.JointsOfStroke(body.SeenMeeting, [Bone.Prop])[0].Carry(BatsmanBody.BatMiddle);
+        var place = joints[Looks / 3][2].Position with { Y = 0 };
+        float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
+        var path = new BestView(
+            [
+                .. times.Select(
+                    (time, look) => new Silhouette(joints[look], hasBat: true, IsMeeting(time) ? ball : null) { IsStroke = true }
+                ),
+            ],
+            [.. times.Select(static time => IsMeeting(time) ? Lasting : 1)]
+        )
+        {
+            Place = place,
+            Heights = eye.Heights,
+            Away = away,
+            Company = [],
+            Alone = 1,
+            Light = striker.Host.View.Light.Key,
+            KnownSides = last is { } known ? [known] : [],
+            IsWithoutPost = true,
+            Burst = (ball, joints[Looks / 3][2].Position),
+            Near = (Bowler, Reach),
+            Moves = false,
+        }.Find();
+        var around = joints.SelectMany((at, look) => IsMeeting(times[look]) ? SpotsOf(at) : SpotsOf(at).SkipLast(1));
+        return View.Around(place, path.FirstSide, path.Height, eye.Lens, [.. around, ball], ball);
+    }
+
+    static bool IsMeeting(float time) => MathF.Abs(time) < AtMeeting;
+
+    // Joints as a silhouette has them; the bat is the last.
+    static IEnumerable<Vector3> SpotsOf(Place[] at) =>
+        [
+            at[0].Carry(crown),
+            at[5].Position,
+            at[8].Position,
+            at[10].Position,
+            at[13].Position,
+            at[11].Carry(toes),
+            at[14].Carry(toes),
+            at[15].Carry(BatsmanBody.BatToe),
+        ];
+
+    /// <summary>From where he is seen, and how much.</summary>
+    /// <param name="Yaw">In degrees, from him to the eye.</param>
+    /// <param name="Away">How far away the eye is, and how high.</param>
+    /// <param name="Low">The picture's foot and its top, in his plane.</param>
+    /// <param name="Aside">How far its middle is to the right of him.</param>
+    readonly record struct View(Vector3 Place, float Yaw, float Away, float Eye, float Low, float Top, float Aside)
+    {
+        Vector3 Way => Turn.Ahead(Yaw);
+
+        /// <param name="more">How much higher it reaches.</param>
+        public Framing Picture(float more)
+        {
+            var middle = Place + Aside * Sight.RightOf(Way);
+            return new(middle + Away * Way + Eye * Vector3.UnitY, middle + (Low + Top + more) / 2 * Vector3.UnitY, Top + more - Low);
+        }
+
+        /// <summary>How high a point is seen: it may be nearer.</summary>
+        public float HeightOf(Vector3 point) => Eye + (point.Y - Eye) * Larger(point);
+
+        float Larger(Vector3 point) => 1 / MathF.Max(1 - Vector3.Dot(point - Place, Way) / Away, Nearest);
+
+        /// <summary>The picture that a man fills.</summary>
+        /// <param name="room">Where there shall be more of it.</param>
+        public static View Around(Vector3 place, float yaw, float eye, float lens, Vector3[] spots, Vector3 room)
+        {
+            var view = new View(place, yaw, 60, eye, 0, 20, 0);
+            for (int pass = 0; pass < 4; pass++)
+            {
+                var (left, right, top) = (0f, 0f, 0f);
+                foreach (var spot in spots)
+                {
+                    float across = Vector3.Dot(spot - place, Sight.RightOf(view.Way)) * view.Larger(spot);
+                    (left, right) = (MathF.Min(left, across - Room), MathF.Max(right, across + Room));
+                    top = MathF.Max(top, view.HeightOf(spot));
+                }
+                float height = MathF.Min(MathF.Max(top / (1 - Foot - Sky), (right - left) / Wide), Tallest);
+                float free = MathF.Min(MostAside * height, MathF.Max(Wide * height - (right - left), 0) / 2);
+                float aside = (left + right) / 2 + free * Math.Clamp(Vector3.Dot(room - place, Sight.RightOf(view.Way)) / 8, -1, 1);
+                view = view with
+                {
+                    Away = height / 2 / MathF.Tan(float.DegreesToRadians(lens / 2)),
+                    Low = -Foot * height,
+                    Top = (1 - Foot) * height,
+                    Aside = aside,
+                };
+            }
+            return view;
+        }
     }
 }

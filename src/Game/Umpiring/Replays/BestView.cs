@@ -128,6 +128,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>The sides from which he has been seen already.</summary>
     public required IReadOnlyList<float> KnownSides { get; init; }
 
+    /// <summary>Whether the camera may go round him.</summary>
+    public bool Moves { get; init; } = true;
+
     /// <summary>The side that the camera has to be near, and by how many degrees.</summary>
     public (float Yaw, float Reach)? Near { get; init; }
 
@@ -145,7 +148,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         var worths = Enumerable.Range(0, count).Select(side => WorthsFrom(first + side * Step, height)).ToArray();
         var freedoms = Enumerable.Range(0, count).Select(side => FreedomOfFaces(first + side * Step, height)).ToArray();
         for (int side = 0; side < count; side++)
-        for (int turn = -Glide; turn <= Glide; turn++)
+        for (int turn = Moves ? -Glide : 0; turn <= (Moves ? Glide : 0); turn++)
             if (isFree ? turn != 0 : side + turn >= 0 && side + turn < count)
                 yield return new(first + side * Step, first + (side + turn) * Step, height, AlongPath(side, turn));
 

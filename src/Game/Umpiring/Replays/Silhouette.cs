@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -100,7 +101,8 @@ sealed class Silhouette
     const float Hand = 0.7f;
     const float Glove = 0.85f;
 
-    static readonly Bone[] bones =
+    /// <summary>What has to be known of him.</summary>
+    public static readonly Bone[] Bones =
     [
         Bone.Head,
         Bone.Chest,
@@ -143,8 +145,12 @@ sealed class Silhouette
 
     /// <param name="ball">Where the ball is, if it should be seen then.</param>
     public Silhouette(PersonRecorder person, float time, bool hasBat, Vector3? ball)
+        : this(person.JointsAt(time, Bones), hasBat, ball) { }
+
+    /// <param name="at">Where his joints are.</param>
+    /// <param name="ball">Where the ball is, if it should be seen then.</param>
+    public Silhouette(Place[] at, bool hasBat, Vector3? ball)
     {
-        var at = person.JointsAt(time, bones);
         var (head, trunk, prop) = (at[0], at[1], at[^1]);
         hips = at[2].Position;
         thighs = [at[10].Position - at[9].Position, at[13].Position - at[12].Position];
