@@ -45,6 +45,9 @@ sealed class ReleaseLight
 
     public void Hide() => light.Hide();
 
+    /// <summary>The next picture is another one.</summary>
+    public void Forget() => way.Clear();
+
     // Cuts every corner.
     static void Round(List<Vector3> points)
     {

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 
@@ -19,6 +20,9 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Proud,
     }
 
+    // Whoever is bowled sees before him what has happened.
+    bool LiesBroken => Require<StumpController>() is { IsStumpHit: true, HittedStump: StumpLocation.Upper };
+
     public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback)
     {
         var caption = PlayerCaption.OfCard(Badge(flag), card);
@@ -36,7 +40,8 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Commentary.Play(comment);
         if (mood == BatsmanMood.Proud)
             Sounds.Applaud(ApplauseSeconds);
-        Runner.Play($"BatsmanExit_{mood}", callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
+        string scene = mood != BatsmanMood.Proud && LiesBroken ? "BatsmanExit_WicketBroken" : $"BatsmanExit_{mood}";
+        Runner.Play(scene, callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
     }
 
     void Retire(BatsmanScore card, PlayerCaption caption, Action callback)

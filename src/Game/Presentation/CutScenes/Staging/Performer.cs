@@ -20,13 +20,6 @@ public sealed class Performer : Component
     const float Opening = 0.1f;
     const float AtOnce = 100;
 
-    // Units a second of his motion. At its real speed it would be out of a slow picture at once.
-    const float ThrowSpeed = 110;
-    const float ThrowFall = 0.2f;
-
-    // Seconds after which nobody sees it any more. What he does next doesn't bring it back into his hand.
-    const float Gone = 9;
-
     static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
 
     readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
@@ -43,7 +36,6 @@ public sealed class Performer : Component
     float age;
     bool isAfterCut;
     bool opens;
-    Vector3? thrownFrom;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
@@ -74,7 +66,7 @@ public sealed class Performer : Component
     // Taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
 
-    Bone BowlingHand => Actor.IsLeftHanded ? Bone.LeftHand : Bone.RightHand;
+    PlayedBall Ball => field ??= new(Actor);
 
     // Of the scene, as the camera counts them: both cut in the same frame.
     float Seconds => (float)(Time.Now - began);
@@ -95,13 +87,11 @@ public sealed class Performer : Component
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
     /// <summary>Puts a ball into the hand that bowls. His motions may let it go.</summary>
-    public void CarryBall(BodyModel ball) => Carry(ball, () =>
-        {
-            var hand = BowlingHand;
-            var thrown = Thrown(hand);
-            Actor.Motion.BallHand = thrown == null ? hand : null;
-            return thrown is { } place ? Matrix4x4.CreateTranslation(place) : Held(hand, Grasp.OfSeam(hand));
-        });
+    public void CarryBall(BodyModel ball)
+    {
+        Host.View.Trails.AddRange(Ball.Trails);
+        Carry(ball, () => Ball.Fly() is { } place ? Matrix4x4.CreateTranslation(place) : Held(Ball.Hand, Grasp.OfSeam(Ball.Hand)));
+    }
 
     /// <param name="role">With its places in the world.</param>
     /// <param name="ownRhythm">From 0 to 1, another for everybody: where he is in a round, and whether he is a little quicker or slower.</param>
@@ -183,16 +173,6 @@ public sealed class Performer : Component
         return grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
     }
 
-    Vector3? Thrown(Bone hand)
-    {
-        float flown =
-            Motions.Of(Host)[Actor.Motion.Current].Event("release") is { } release ? Actor.Motion.Time - release.Time
-            : thrownFrom == null ? -1
-            : Gone;
-        thrownFrom = flown < 0 ? null : thrownFrom ?? Actor.BallIn(hand);
-        return thrownFrom + (Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
-    }
-
     /// <summary>His man may come onto the field in the very frame in which the scene begins, and be dressed anew while it plays.</summary>
     internal void Resemble()
     {
@@ -226,9 +206,9 @@ public sealed class Performer : Component
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
         if (fade == 0)
         {
-            // He has been at it before the picture began, and has got his ball back.
+            // He has been at it before the picture began.
             pace = paceBefore = wantedPace;
-            thrownFrom = null;
+            Ball.Return(start);
         }
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
         endsAt = MathF.Round(since + (beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity)), 3);
@@ -254,7 +234,7 @@ public sealed class Performer : Component
         foreach (var (prop, _) in carried)
             Host.View.Props.Remove(prop);
         carried.Clear();
-        thrownFrom = null;
-        Actor.Motion.BallHand = null;
+        Host.View.Trails.RemoveAll(Ball.Trails.Contains);
+        Ball.Drop();
     }
 }
