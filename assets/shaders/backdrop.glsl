@@ -1,7 +1,13 @@
 // What lies out of focus: a small picture of the distance, blurred into discs of light, and then laid behind the sharp things.
 // Alpha tells where people stand in it.
 
+#include "frame.glsl"
+
 VARYING vec2 spot;
+#if !defined(BLUR)
+VARYING vec4 beam;      // the way from the light that shines into the picture, how steep; how far it lies to the right
+VARYING vec3 air;       // in which it is seen
+#endif
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
@@ -10,6 +16,13 @@ void main()
 {
     spot = vertexPlace.xy * 0.5 + 0.5;
     gl_Position = vec4(vertexPlace.xy, 0.99999, 1.0);
+#if !defined(BLUR)
+    // The light behind people stands above a corner of the picture.
+    float side = dot(edge.xyz, right.xyz);
+    beam = vec4((spot - vec2(0.5 + 0.6 * side, 1.08)) * vec2(1.2, 1.45), side, 0.0);
+    vec3 light = edgeColor.rgb + 0.4 * keyColor.rgb;
+    air = light / max(light.r, max(light.g, light.b));
+#endif
 }
 #else
 uniform sampler2D far;
@@ -40,6 +53,17 @@ void main()
 #endif
 }
 #else
-void main() { picture = vec4(texture(far, spot).rgb, 1.0); }
+// It makes the air before the stands glow in a few broad beams, and leaves the corner across from it in the dark: so people stand out from them.
+void main()
+{
+    vec3 c = texture(far, spot).rgb;
+    float square = dot(beam.xy, beam.xy);
+    float slope = beam.x / (0.25 - beam.y);
+    float rays = 0.70 + 0.34 * sin(11.0 * slope + 1.0) * sin(4.3 * slope);
+    float near = max(1.0 - 0.75 * square, 0.0);
+    float glow = rays * near * near;
+    c *= 1.0 - 0.22 * clamp(0.5 * square - 0.35, 0.0, 1.0) + air * (0.55 * glow);
+    picture = vec4(c + (1.0 - c) * air * ((0.10 + 0.26 * groundColor.w) * glow), 1.0);
+}
 #endif
 #endif

@@ -160,15 +160,15 @@ void main()
     // Dark skin needs more of the soft light, or a helmet would leave nothing of the face; a beard needs none, and a nape would shine.
     float bare = skin * smoothstep(0.05, 0.15, colour.r * colour.r);
     float lifted = bare * (0.25 + 0.75 * ahead);
-    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + (0.6 - 0.2 * (1.0 - skin)) * reached * (1.0 - 0.35 * low)) + 0.35 * isEye;
+    vec3 around = shade * reached + fillColor.rgb * soft * (0.2 + lifted * (1.50 - 1.45 * paint.r) + (0.6 - 0.2 * (1.0 - skin)) * reached * (1.0 - 0.35 * low)) + 0.75 * isEye;
     // A low sun and the lamps behind somebody would turn his face orange.
     const vec3 pale = vec3(1.06, 1.0, 0.95), gray = vec3(0.3, 0.5, 0.2);
     vec3 sun = mix(keyColor.rgb, pale * dot(keyColor.rgb, gray), max(0.75 * skin, 0.65 * hair));
     vec3 lamps = mix(edgeColor.rgb, pale * dot(edgeColor.rgb, gray), max(0.75 * skin, 0.65 * hair));
     vec3 fall = sun * diffuse * (0.55 + 0.45 * reached) * (1.0 - 0.35 * skin) + around * (1.0 + 0.1 * skin);
     // The pitch is a reflector: where a face would lie in the dark, it gets warm light from below and from the side of the eye.
-    float wanted = (2.50 - 2.4 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
-    fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.72 * max(wanted - dot(fall, gray), 0.0));
+    float wanted = (4.30 - 5.4 * paint.r) * (0.55 + 0.45 * square - 0.12 * n.y);
+    fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.80 * max(wanted - dot(fall, gray), 0.0));
     // One side of everybody is in the light and the other in a warm shade, in any weather: without it, a bright day makes masks of faces.
     fall *= mix(mix(vec3(0.70, 0.72, 0.78), vec3(0.78, 0.70, 0.66), skin), mix(vec3(1.16), vec3(1.27, 1.28, 1.28), skin), clamp(0.14 + 0.92 * turned, 0.0, 1.0));
     vec3 c = paint * fall;
@@ -197,7 +197,7 @@ void main()
 
     // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
     c += sheen * mix(min(dye * 1.1 + 0.24, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
-    c += glow * (paint * ((1.4 - 0.55 * skin) * max(dot(n, edge.xyz), 0.0) * (1.0 - 0.65 * hair)) + (0.12 + 0.70 * dye + dark * vec3(0.55, 0.62, 0.74)) * ((0.68 - 0.45 * skin) * halo));
+    c += glow * (paint * ((2.1 - 0.9 * skin) * max(dot(n, edge.xyz), 0.0) * (1.0 - 0.65 * hair)) + (0.12 + 0.70 * dye + dark * vec3(0.55, 0.62, 0.74)) * ((1.0 - 0.62 * skin) * halo));
     c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
 
     // Strong light turns every colour a little towards white, or a red shirt would be one flat patch; but no more than that, or it fades.

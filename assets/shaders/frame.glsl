@@ -39,7 +39,7 @@ float clearness(float away) { return 1.0; }
 vec3 onGrass(vec3 light) { return mix(light, vec3(0.70, 1.0, 1.10) * dot(light, vec3(0.35, 0.55, 0.10)), 0.75); }
 
 // A low eye sees the mown bands best.
-float mownLight(float lean) { return 1.0 + clamp(1.3 - 0.03 * eye.y, 0.0, 1.0) * (0.36 * lean - 0.15); }
+float mownLight(float lean) { return 1.0 + clamp(1.3 - 0.03 * eye.y, 0.0, 1.0) * (0.70 * lean - 0.33); }
 
 #ifdef VERTEX
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }

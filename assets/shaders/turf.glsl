@@ -62,7 +62,7 @@ void main()
 #if defined(SLANTED)
     vec4 c = slanted(surface, spot.xy, exp2(max(spot.z, 0.0)));
 #ifndef SAND
-    c.a = mix(c.a, 0.5, clamp(0.3 * spot.z + 0.5, 0.0, 0.8));   // at a flat angle, mown bands would be stripes
+    c.a = mix(c.a, 0.5, clamp(0.3 * spot.z + 0.1, 0.0, 0.5));   // at a flat angle, mown bands would be stripes
 #endif
     vec4 blades = slanted(detail, near.xy, 1.0);
 #ifndef SAND

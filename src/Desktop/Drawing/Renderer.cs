@@ -18,6 +18,9 @@ sealed class Renderer : IDisposable
     // A lamp out of focus, as a share of the picture's width.
     const float WidestLamp = 0.013f;
 
+    // What is bright grows more than what is blurred around it: smaller lamps would be white specks that look like balls.
+    const float LampGrowth = 2.4f;
+
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap, bool HasTime), Shaders> shaders = [];
     readonly GpuStore store = new();
@@ -272,7 +275,7 @@ sealed class Renderer : IDisposable
         if (shot.Ground is null)
             return;
         backdrop.Bind();
-        ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(shot.Camera.Blur, WidestLamp));
+        ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(LampGrowth * shot.Camera.Blur, WidestLamp));
     }
 
     // Over the blurred distance, the grass around what the camera looks at, which fades with distance.

@@ -10,12 +10,12 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 4.5f, Smile: 13, Width: 9, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who plays burns for it: his brows are low and steep over eyes that are wide open, and his lips are set in a level line. A smile would be a smirk
+    // Who plays burns for it: his brows are a little drawn together over eyes that are wide open, and his lips are set in a level line. A smile would be a smirk
     // under such brows, lids that hang would be sleepy, and a straight look without a frown that of a doll.
     static readonly Expression gaze = new(
-        Brows: -7,
-        Frown: 16,
-        Lids: 0,
+        Brows: -4.5f,
+        Frown: 11.5f,
+        Lids: -1,
         Smile: 0.5f,
         Width: 6,
         UpperLip: 0,
@@ -23,7 +23,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Firmness: 0.95f,
         Squint: 4
     );
-    static readonly Expression keen = gaze with { Brows = -6, Frown = 15, Smile = 1, Width = 9, Squint = 6 };
+    static readonly Expression keen = gaze with { Brows = -4, Frown = 10.5f, Smile = 1, Width = 9, Squint = 6 };
 
     // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
     static readonly Expression sure = new(
@@ -41,14 +41,14 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression order = new(Brows: -5, Frown: 12, Lids: 0, Smile: 1, Width: 6, UpperLip: 4, Jaw: 18, Squint: 4);
 
     // Who waits for a ball is all eyes.
-    static readonly Expression awake = gaze with { Brows = -6, Frown = 15, Lids = -2, Squint = 2 };
+    static readonly Expression awake = gaze with { Brows = -3, Frown = 10, Lids = -2, Squint = 2 };
     static readonly Expression call = order with { Brows = -3, Lids = -2 };
 
     // Who gives all his might has the same brows over lips that are pressed together, over set teeth, or over a mouth that fetches breath.
-    static readonly Expression press = gaze with { Brows = -7.5f, Width = 8, Squint = 6 };
+    static readonly Expression press = gaze with { Brows = -5, Width = 8, Squint = 6 };
     static readonly Expression grit = press with { Smile = 2, Width = 13, UpperLip = 6, Jaw = 3 };
-    static readonly Expression gasp = press with { Brows = -6.5f, Frown = 15, Smile = 1, Width = 5, UpperLip = 3, Jaw = 11, Squint = 4 };
-    static readonly Expression roar = gasp with { Brows = -5, Lids = -2, Width = 4, Jaw = 17, Firmness = 0.8f };
+    static readonly Expression gasp = press with { Brows = -4.5f, Frown = 11, Smile = 1, Width = 5, UpperLip = 3, Jaw = 11, Squint = 4 };
+    static readonly Expression roar = gasp with { Brows = -3.5f, Lids = -2, Width = 4, Jaw = 17, Firmness = 0.8f };
 
     static readonly Expression sad = new(
         Brows: 0.5f,
@@ -96,7 +96,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
 
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 10 }, talk)];
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(keen, order)];
-    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -7, Width = 9 }, call)];
+    static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -4, Width = 9 }, call)];
     static readonly ImmutableArray<Manner> strained = [new(press, roar), new(grit, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 14 }), new(bold, sure with { Jaw = 12 })];

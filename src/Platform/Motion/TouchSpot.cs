@@ -36,7 +36,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         // Of one who sits: the fingers hang down over its front.
         new("kneecap", Bone.RightThigh, new(1.07f, 5.1f, 0), new(0.1f, 0, 1), 0.72f, new(0.1f, -1, 0), HandShape.Round(26, spread: 5)),
         new("heart", Bone.Chest, new(0.2f, 13.3f, 0), new(0.1f, 0, 1), 1.29f, new(-1, 0.2f, 0), HandShape.Round(6)),
-        new("crown", Bone.Head, new(0, 17.25f, 0), new(0.76f, 0.62f, 0.5f), 1.04f, new(-0.9f, 1.2f, -0.2f), HandShape.Round(9, spread: 11))
+        new("crown", Bone.Head, new(0, 17.25f, 0), new(0.76f, 0.62f, 0.5f), 1.04f, new(-0.9f, 1.2f, -0.2f), HandShape.Round(16, spread: 9))
         {
             Elbow = 20,
         },

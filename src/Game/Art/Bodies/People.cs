@@ -21,6 +21,24 @@ public static class People
     // Under a helmet two of a team are told apart by little else than beard and skin.
     static readonly float[] shades = [1.12f, 0.84f, 1.02f, 0.79f, 0.93f];
 
+    // From afar, and under a helmet, a man is known by his frame: an eleven has no two alike, and next to a tall one bats a short one.
+    static readonly (float Height, float Build)[] frames =
+    [
+        (1.048f, -0.7f),
+        (0.955f, 0.8f),
+        (1.020f, 0.1f),
+        (0.950f, -0.6f),
+        (1.040f, 0.9f),
+        (0.970f, 0),
+        (1.035f, -0.9f),
+        (0.985f, 1),
+        (0.945f, -0.1f),
+        (1.048f, 0.4f),
+        (0.965f, -0.8f),
+    ];
+
+    static readonly bool[] longSleeves = [false, true, false, false, true, false, false];
+
     // The age from which some do without hair.
     const float Shaving = 0.33f;
 
@@ -74,22 +92,23 @@ public static class People
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
         float Feature() => Math.Clamp(1.5f * Throw(), -1, 1);
         var ancestry = Ancestry.Of(land, tone);
-        var (nose, mouth, eye) = (deal.From(noses), deal.From(mouths), deal.From(eyes));
+        var (nose, mouth, eye, frame) = (deal.From(noses), deal.From(mouths), deal.From(eyes), deal.From(frames));
         var person = new Person
         {
-            Height = 1 + 0.055f * Throw(),
-            Build = Feature(),
+            Height = frame.Height + 0.008f * Throw(),
+            Build = frame.Build + 0.1f * Feature(),
             Age = 0.75f * dice.NextSingle() * dice.NextSingle() + 0.05f,
             Skin = skins[tone - 1] * deal.From(shades) * (1 + 0.05f * Throw()),
             Hair = deal.From(ancestry.Hair),
             Eyes = deal.From(ancestry.Eyes),
             HairStyle = deal.From([.. ancestry.Styles, .. land.Styles]),
             Beard = deal.From(land.Beards),
+            HasLongSleeves = deal.From(longSleeves),
             Face = new FaceShape
             {
-                Jaw = Feature(),
+                Jaw = 0.7f * Feature() + 0.4f * frame.Build,
                 Chin = Throw(),
-                Cheeks = Feature(),
+                Cheeks = 0.7f * Feature() + 0.5f * frame.Build,
                 NoseWidth = ancestry.Nose.X + nose.Width + 0.2f * Throw(),
                 NoseLength = ancestry.Nose.Y + nose.Length + 0.2f * Throw(),
                 NoseBridge = ancestry.Nose.Z + nose.Bridge + 0.2f * Throw(),

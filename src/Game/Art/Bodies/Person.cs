@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What a person looks like, apart from clothes.</summary>
+/// <summary>What a person looks like, apart from the clothes that he shares with his team.</summary>
 public sealed record Person
 {
     /// <summary>Against the average of 1.82 m.</summary>
@@ -31,6 +31,9 @@ public sealed record Person
     public float Youth { get; init; }
 
     public bool IsWoman { get; init; }
+
+    /// <summary>On the field he wears tight sleeves under his shirt's, down to the wrists.</summary>
+    public bool HasLongSleeves { get; init; }
 
     /// <summary>How far from a grown man's the bones are: children and women have smaller jaws, noses and shoulders.</summary>
     internal float Softness => 0.8f * Youth + (IsWoman ? 1 - 0.5f * Youth : 0);

@@ -71,6 +71,16 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
+    /// <summary>The tight sleeve that some wear under it, down to the wrist.</summary>
+    public Vector3 UnderSleeve(Vector3 p, Vector3 skin)
+    {
+        var arm = BodySide.ToArm(p);
+        // Across the bend of the elbow it lies in folds.
+        var folds = Ramp.Hill(arm.Y - 0.288f, 0.045f) * Noise.At(arm.X * 22, arm.Y * 95, arm.Z * 22);
+        var cloth = costume.Trousers * (1 + 0.22f * folds) * (1 - 0.42f * Ramp.Ease(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
+        return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, Ramp.Ease(0.4995f, 0.5005f, arm.Y));
+    }
+
     /// <summary>Without prints or badges.</summary>
     public Vector3 PlainShirt(Vector3 p) => Cloth(p, Cut.Front);
 
@@ -215,11 +225,13 @@ sealed class KitPaint(Costume costume, string name, string number)
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.535f)
             return Vector3.Lerp(costume.Cap, gloveWhite, Ramp.Ease(0.0080f, 0.0066f, MathF.Abs(arm.Y - 0.470f)));
-        var seam = 1 - 0.5f * KeeperGlove.Groove(hand);
+        var seam = 1 - 0.7f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
         var catching = onWhite * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        // The roll is white: a white glove would be a batsman's from afar.
-        var back = Vector3.Lerp(onWhite, gloveWhite, KnuckleRoll(hand, 0.0100f) * Ramp.Ease(-0.008f, -0.010f, inside));
+        // White finger tips and a white roll over the knuckles: all in one colour, a glove would be a block, and a white one a batsman's.
+        var tips = Ramp.Ease(0.1440f, 0.1465f, hand.Y + 1.6f * hand.Z * hand.Z);
+        catching = Vector3.Lerp(catching, gloveWhite * 0.9f, tips);
+        var back = Vector3.Lerp(onWhite, gloveWhite, MathF.Max(tips, KnuckleRoll(hand, 0.0130f) * Ramp.Ease(-0.008f, -0.010f, inside)));
         return Vector3.Lerp(back, catching, Ramp.Ease(0.0095f, 0.0115f, inside)) * seam;
     }
 

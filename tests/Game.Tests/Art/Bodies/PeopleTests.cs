@@ -25,6 +25,7 @@ public class PeopleTests
         {
             Assert.True(pair.First.HairStyle != pair.Second.HairStyle && pair.First.Beard != pair.Second.Beard);
             Assert.True(MathF.Abs(pair.First.Face.NoseLength - pair.Second.Face.NoseLength) > 0.05f);
+            Assert.True(MathF.Abs(pair.First.Height - pair.Second.Height) > 0.02f);
         });
     }
 

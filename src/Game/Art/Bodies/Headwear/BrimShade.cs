@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 /// </summary>
 static class BrimShade
 {
-    static readonly Vector3 deepest = new(0.76f, 0.67f, 0.64f);
+    static readonly Vector3 deepest = new(0.86f, 0.79f, 0.76f);
 
     /// <summary>The same head under this.</summary>
     public static PartMesh On(PartMesh head, Headgear headgear) =>

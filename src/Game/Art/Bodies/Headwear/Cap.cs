@@ -24,7 +24,7 @@ static class Cap
     public static readonly Part Peak = new()
     {
         Name = "cap peak",
-        Handmade = level => Brim.Peak(new(0.047f, 0.0825f, 0.1010f, -0.007f, 0.066f, 0.0024f, 0.02f, 3.4f, 1.15f), level),
+        Handmade = level => Brim.Peak(new(0.049f, 0.0825f, 0.1010f, -0.007f, 0.054f, 0.0024f, -0.16f, 3.0f, 1.15f), level),
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.15f,
         Shades = false,

@@ -77,7 +77,7 @@ static class Helmet
         LastLevel = 2,
     };
 
-    static BrimFit Fit => new(0.055f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.041f, 0.0040f, 0.10f, 1.3f, 1.22f);
+    static BrimFit Fit => new(0.055f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.038f, 0.0040f, -0.04f, 1.3f, 1.22f);
 
     // The sign on the brow is matt: a lamp that mirrors in it would burn it white.
     static float Badge(Vector3 q) => q.Z < 0 ? 0 : Ramp.Ease(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));

@@ -17,6 +17,7 @@ static class BodyPaints
         var skin = new SkinPaint(person);
         var hair = new HairPaint(person, dress.Costume);
         var isKeeper = dress.Outfit == Outfit.Keeper;
+        var isInPlay = dress.Outfit is Outfit.Fielder or Outfit.Batsman or Outfit.Keeper;
         var isDressedUp = dress.Outfit == Outfit.Jacket;
         var wearsLeather = dress.Outfit is Outfit.Jacket or Outfit.Umpire;
         return new()
@@ -26,7 +27,7 @@ static class BodyPaints
             ["teeth"] = Mouth.ToothColour,
             ["hair"] = hair.At,
             [Hair.LockPaint] = hair.Lock,
-            ["arm"] = skin.Arm,
+            ["arm"] = person.HasLongSleeves && isInPlay ? p => kit.UnderSleeve(p, skin.Arm(p)) : skin.Arm,
             ["palm"] = skin.Hand,
             ["back of hand"] = skin.Hand,
             ["shirt"] = dress.Outfit is Outfit.Casual or Outfit.Tunic ? kit.PlainShirt : kit.Shirt,

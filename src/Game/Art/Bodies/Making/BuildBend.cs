@@ -17,7 +17,7 @@ sealed class BuildBend(Person person)
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);
 
     // A lean man is an athlete too: he has the shoulders of the others and strong arms.
-    readonly float limbs = person.IsWoman ? 0.17f * (person.Build - 1) : person.Build * (person.Build > 0 ? 0.16f : 0.08f);
+    readonly float limbs = person.IsWoman ? 0.17f * (person.Build - 1) : person.Build * (person.Build > 0 ? 0.24f : 0.13f);
 
     public Vector3 At(Vector3 p)
     {
@@ -38,9 +38,9 @@ sealed class BuildBend(Person person)
         // What lies on the middle line stays there, or both halves would part.
         var aside = (m.X - 0.105f) * Ramp.Ease(0, 0.04f, m.X);
         var trunk = new Vector3(
-            m.X * (1 + (0.060f + (build > 0 ? 0.080f : -0.020f) * waist) * build * neck * (1 - leg)) + aside * 0.10f * build * leg,
+            m.X * (1 + (0.085f + (build > 0 ? 0.115f : 0.010f) * waist) * build * neck * (1 - leg)) + aside * 0.14f * build * leg,
             m.Y,
-            p.Z * (1 + (0.08f + (p.Z > 0 ? 0.19f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
+            p.Z * (1 + (0.10f + (p.Z > 0 ? 0.26f : 0.03f) * belly) * build * neck * (1 - leg) + 0.12f * build * leg)
         );
         var bent = Vector3.Lerp(trunk, thicker, limb);
         if (person.IsWoman)

@@ -23,8 +23,8 @@ sealed class EyePaint(Vector3 iris)
 
         // The upper lid shades the ball under it, and tears gleam on the lower one.
         var (top, bottom) = Eye.Lids(Eye.Across(m));
-        colour *= 1 - 0.40f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - top);
+        colour *= 1 - 0.28f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - top);
         colour = Vector3.Lerp(colour, new(0.70f, 0.64f, 0.60f), 0.6f * Ramp.Hill(m.Y - bottom - 0.0006f, 0.0007f));
-        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.31f, 0.24f, Vector2.Distance(at, new(0.36f, 0.34f))));
+        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.40f, 0.32f, Vector2.Distance(at, new(0.36f, 0.34f))));
     }
 }

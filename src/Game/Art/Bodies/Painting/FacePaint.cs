@@ -37,10 +37,8 @@ sealed class FacePaint(Person person)
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.12f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
-    // Fair men have darker and redder beards than hair, or their chins would be taken for wood, and a trimmed beard for a patch of other skin.
-    readonly Vector3 beard =
-        HairPaint.Colour(person)
-        * Vector3.Lerp(Vector3.One, new(0.44f, 0.33f, 0.27f), Ramp.Ease(0.10f, 0.22f, person.Hair.Y) * (1 - person.Age));
+    // Fair men have much darker and redder beards than hair, or nobody would see from afar that they have one.
+    readonly Vector3 beard = HairPaint.Colour(person) * Ramp.Mix(MathF.Min(1, 0.09f / person.Hair.X + 0.06f), 1, person.Age * person.Age);
 
     public Vector3 At(Vector3 p)
     {

@@ -181,6 +181,8 @@ public sealed class Performer : Component
             return;
         if (Actor.Body != Original.Body)
             Actor.Body = Original.Body;
+        // In play everybody is as tall as the motions are made for, so that each reaches the ball. Here he has his own height.
+        Object.Scale = Vector3.One * (Actor.Body?.Scale ?? 1);
         Actor.Held = Original.Held ?? Actor.Held;
     }
 
