@@ -90,6 +90,9 @@ public sealed partial class Umpire : Component, IUmpire
 
     (string Own, string Colleagues) Costumes() => match.UmpireDress is { Length: > 0 } both ? (both, both) : ("odi_1", "odi_2");
 
+    /// <summary>Has somebody look like him where he himself isn't on the field yet.</summary>
+    public void DressDouble(Actor man) => Dress(man, Costumes().Own, Umpires.AtTheStumps);
+
     void Wear(string own, string colleagues)
     {
         Dress(actor, own, Umpires.AtTheStumps);

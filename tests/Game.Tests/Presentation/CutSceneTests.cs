@@ -83,12 +83,13 @@ public class CutSceneTests
                 ground.Host.Frame(0.1f);
                 var camera = ground.Host.View.Camera;
                 var feet = Array.ConvertAll(men, man => man.Value.Feet);
+                var hips = Array.ConvertAll(men, man => man.Value.Actor.Joint(Bone.Pelvis).Y);
                 for (int i = 0; i < men.Length; i++)
                 {
                     if (Vector3.Distance(camera.Position, feet[i] with { Y = MathF.Min(camera.Position.Y, 17) }) < 6)
                         faults.Add($"{name}: the camera is in {men[i].Key}");
                     for (int other = 0; other < men.Length && men[i].Value.Object.Position != before[i]; other++)
-                        if (other != i && Vector3.Distance(feet[i], feet[other]) < 5)
+                        if (other != i && Vector3.Distance(feet[i], feet[other]) < 5 && MathF.Abs(hips[i] - hips[other]) < 5) // or he carries him
                             faults.Add($"{name}: {men[i].Key} walks into {men[other].Key}");
                 }
                 if (take.Shots.FindLast(shot => shot.Move.Begin <= runner.Age)?.Subject is not { } subject)

@@ -2,8 +2,6 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Interface.Painting;
-using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Toss;
@@ -49,11 +47,8 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         else if (!Toss.HasCalled || Toss.TossWon != null)
             using (Enter(from: -240))
                 ui.Show(news, Layout.Hud(ui).AtBottom(NewsHeight).AtLeft(NewsWidth));
-        if (!Toss.CanSkip)
-            return;
-        using (Require<SkipPrompt>().Fade(ui))
-            if (ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Large).AtRight(260), Weight.Plain, Icon.Next))
-                Toss.SkipToDecision();
+        if (Toss.CanSkip && Require<SkipPrompt>().Button(ui))
+            Toss.SkipToDecision();
     }
 
     TossNewsLook News()

@@ -1,8 +1,6 @@
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Interface.Painting;
-using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
@@ -10,8 +8,6 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>Lies over a scene: its caption, and the skip button where it can be skipped.</summary>
 sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
 {
-    const float SkipWidth = 220;
-
     ICaption? shown;
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
@@ -31,10 +27,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
         caption?.Show(ui, Layout.Hud(ui), Age);
         if (!Runner.CanSkip)
             return;
-        bool isPressed;
-        using (Prompt.Fade(ui))
-            isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
-        if (isPressed || ui.Field.Began || SkipInput.IsWanted(Host))
+        if (Prompt.Button(ui) || ui.Field.Began || SkipInput.IsWanted(Host))
             Runner.Skip();
     }
 }

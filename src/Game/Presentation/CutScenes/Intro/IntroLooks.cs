@@ -11,11 +11,11 @@ readonly record struct SideLook(TeamBadge Team, string Name, bool IsLeft) : ILoo
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float sign = height * 1.5f;
+        float sign = height * 1.6f;
         canvas.Slab(0, 0, width, height, Team.Cloth(height), !IsLeft, IsLeft);
         canvas.Badge(Team, IsLeft ? sign / 2 : width - sign / 2, height / 2, height * 0.72f);
         var (x, align) = IsLeft ? (sign, Align.Left) : (width - sign, Align.Right);
-        canvas.Write(Name, x, height / 2, Face.Title, Team.Word, align, width - sign - 56);
+        canvas.Write(Name, x, height / 2, Face.Head, Team.Word, align, width - sign - 36);
     }
 }
 
@@ -24,18 +24,18 @@ readonly record struct VersusLook : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Slab(0, 0, width, height, Tone.Chalk);
-        canvas.Write("VS", width / 2, height / 2, Face.Title, Tone.Night, Align.Center);
+        canvas.Write("VS", width / 2, height / 2, Face.Head, Tone.Night, Align.Center);
     }
 }
 
 /// <summary>A fact in a low line, as wide as its words.</summary>
 readonly record struct ConditionLook(string Label, string Value) : ILook
 {
-    const float Side = 26;
-    const float Gap = 12;
+    const float Side = 20;
+    const float Gap = 10;
 
-    static readonly TypeStyle label = Face.Label with { Size = 24 };
-    static readonly TypeStyle value = Face.Action with { Size = 32 };
+    static readonly TypeStyle label = Face.Label with { Size = 20 };
+    static readonly TypeStyle value = Face.Action with { Size = 26 };
 
     public float Width => (Label == "" ? 0 : label.Measure(Label) + Gap) + value.Measure(Value) + 2 * Side;
 

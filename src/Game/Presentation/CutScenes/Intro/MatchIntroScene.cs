@@ -4,20 +4,17 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
 /// <summary>
-/// Opens a new match: a flight over the ground that tells of the teams, the pitch and the weather, and lands at the toss.
+/// Opens a new match: a film of what is to come, which tells of the teams, the pitch and the weather, and ends at the toss.
 /// </summary>
 sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
-    const string Flight = "MatchIntro";
-
-    // The takes in which the one or the other side's man stands on the left, above the player's team.
-    const int BatterIsLeft = 0;
-    const int BowlerIsLeft = 1;
+    const string Film = "MatchIntro";
 
     static readonly string[] batters = ["batter_1", "batter_2", "batter_3"];
 
@@ -29,7 +26,7 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         BattingEleven,
     }
 
-    /// <summary>Each panel has the time of one caption of the flight.</summary>
+    /// <summary>Each panel has the time of one caption of the film.</summary>
     public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.BattingEleven;
 
     internal MatchFacts Facts { get; private set; } = null!;
@@ -43,7 +40,7 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         intro.Add<IntroPanels>();
     }
 
-    /// <summary>Closing it ends the flight, and sends its people off: the toss has its own.</summary>
+    /// <summary>Closing it ends the film, and sends its people off: the toss has its own.</summary>
     public void Enable(bool enable)
     {
         if (!enable && Object.IsOn)
@@ -62,17 +59,16 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     public void Fly(Action callback)
     {
         FillDetails();
-        int? wanted = Runner.FixedTake;
-        Runner.FixedTake ??= Facts.Batting == Facts.Mine ? BatterIsLeft : BowlerIsLeft;
-        Runner.Play(Flight, callback);
-        Runner.FixedTake = wanted;
+        Runner.Play(Film, callback);
         if (Runner.IsWatched)
             Dress();
     }
 
-    // Dressed already are the side that is expected to field, and three of those who are to bat.
+    // Dressed already are the side that is expected to field, three of those who are to bat, and who keeps them apart.
     void Dress()
     {
+        if (Runner.PerformerOf("referee") is { } referee)
+            Require<Umpire>().DressDouble(referee.Actor);
         CeremonyCast.CaptainFirst(Facts.Fielding.Team, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
         // The first of them plays a right-hander's stroke.
         foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players.OrderBy(static player => player.BatsLeftHanded)))

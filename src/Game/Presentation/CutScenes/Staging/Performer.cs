@@ -20,9 +20,9 @@ public sealed class Performer : Component
     const float Opening = 0.1f;
     const float AtOnce = 100;
 
-    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
+    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_", StruckBall.Hits];
 
-    readonly List<(Prop Prop, Func<Matrix4x4> Place)> carried = [];
+    readonly List<(Prop Prop, Func<Matrix4x4?> Place)> carried = [];
 
     SceneActors troupe = null!;
     Beat[] beats = [];
@@ -36,6 +36,7 @@ public sealed class Performer : Component
     float age;
     bool isAfterCut;
     bool opens;
+    bool hasBall;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
@@ -50,7 +51,7 @@ public sealed class Performer : Component
 
     /// <summary>Whether his part needs a ball in his hand.</summary>
     public bool PlaysWithBall =>
-        Array.Exists(beats, static beat => Array.Exists(ballMotions, kind => beat.Motions[0].StartsWith(kind, StringComparison.Ordinal)));
+        Array.Exists(beats, static beat => NeedsBall(beat.Motions[0]));
 
     /// <summary>Not in this shot.</summary>
     public bool IsLeftOut
@@ -67,6 +68,7 @@ public sealed class Performer : Component
     bool IsOff => Original is { Object.IsAwake: false };
 
     PlayedBall Ball => field ??= new(Actor);
+    StruckBall Struck => field ??= new(Actor);
 
     // Of the scene, as the camera counts them: both cut in the same frame.
     float Seconds => (float)(Time.Now - began);
@@ -86,11 +88,11 @@ public sealed class Performer : Component
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
-    /// <summary>Puts a ball into the hand that bowls. His motions may let it go.</summary>
+    /// <summary>Puts a ball into the hand that bowls. His motions may let it go, and after a cut he may have none.</summary>
     public void CarryBall(BodyModel ball)
     {
         Host.View.Trails.AddRange(Ball.Trails);
-        Carry(ball, () => Ball.Fly() is { } place ? Matrix4x4.CreateTranslation(place) : Held(Ball.Hand, Grasp.OfSeam(Ball.Hand)));
+        Carry(ball, PlaceOfBall);
     }
 
     /// <param name="role">With its places in the world.</param>
@@ -154,14 +156,15 @@ public sealed class Performer : Component
         opens = false;
         foreach (var (prop, place) in carried)
         {
-            prop.Place = place();
-            prop.Visible = !Actor.IsUnseen;
+            var seen = place();
+            prop.Place = seen ?? prop.Place;
+            prop.Visible = seen != null && !Actor.IsUnseen;
         }
     }
 
     protected override void OnSwitchedOff() => LetGo();
 
-    void Carry(BodyModel thing, Func<Matrix4x4> place)
+    void Carry(BodyModel thing, Func<Matrix4x4?> place)
     {
         carried.Add((new Prop(thing), place));
         Host.View.Props.Add(carried[^1].Prop);
@@ -172,6 +175,18 @@ public sealed class Performer : Component
         var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
         return grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
     }
+
+    Matrix4x4? PlaceOfBall()
+    {
+        if ((Ball.Fly() ?? Struck.Fly(troupe.PlaceOf(Beat?.Watching))) is { } flying)
+            return Matrix4x4.CreateTranslation(flying);
+        if (hasBall)
+            return Held(Ball.Hand, Grasp.OfSeam(Ball.Hand));
+        Actor.Motion.BallHand = null;
+        return null;
+    }
+
+    static bool NeedsBall(string motion) => Array.Exists(ballMotions, kind => motion.StartsWith(kind, StringComparison.Ordinal));
 
     /// <summary>His man may come onto the field in the very frame in which the scene begins, and be dressed anew while it plays.</summary>
     internal void Resemble()
@@ -211,6 +226,7 @@ public sealed class Performer : Component
             // He has been at it before the picture began.
             pace = paceBefore = wantedPace;
             Ball.Return(start);
+            hasBall = number == 0 || NeedsBall(clip.Name);
         }
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
         endsAt = MathF.Round(since + (beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity)), 3);
@@ -238,5 +254,6 @@ public sealed class Performer : Component
         carried.Clear();
         Host.View.Trails.RemoveAll(Ball.Trails.Contains);
         Ball.Drop();
+        Struck.Hide();
     }
 }
