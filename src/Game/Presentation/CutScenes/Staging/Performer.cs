@@ -50,8 +50,7 @@ public sealed class Performer : Component
     public bool IsBystander { get; private set; }
 
     /// <summary>Whether his part needs a ball in his hand.</summary>
-    public bool PlaysWithBall =>
-        Array.Exists(beats, static beat => NeedsBall(beat.Motions[0]));
+    public bool PlaysWithBall => Array.Exists(beats, static beat => NeedsBall(beat.Motions[0]));
 
     /// <summary>Not in this shot.</summary>
     public bool IsLeftOut
