@@ -38,6 +38,7 @@ sealed class BodyCheck
 
     // How high the handle and the toe of a bat are at most that lies on the ground.
     const float Lying = 1;
+    const float HighUp = 22;
 
     readonly Clip clip;
     readonly bool holdsBat;
@@ -113,8 +114,9 @@ sealed class BodyCheck
         Wrist.Note(Bend(Bone.RightHand), time, "right wrist");
         Ankle.Note(Lean(Bone.LeftFoot), time, "left ankle");
         Ankle.Note(Lean(Bone.RightFoot), time, "right ankle");
-        // One that lies in the grass has been dropped on purpose.
-        if (holdsBat && MathF.Max(pose.PropPlace.Y, At(Bone.Prop, new(0, -8.5f, 0)).Y) > Lying)
+        // One that lies in the grass has been dropped on purpose, and one high above his head thrown up.
+        var (handle, toe) = (pose.PropPlace.Y, At(Bone.Prop, new(0, -8.5f, 0)).Y);
+        if (holdsBat && MathF.Max(handle, toe) > Lying && MathF.Min(handle, toe) < HighUp)
             LooseBat.Note(MathF.Min(FromHandle(pose, Bone.LeftHand), FromHandle(pose, Bone.RightHand)), time, "hands");
 
         Vector3 At(Bone bone, Vector3 rest) => body.Carry(Vector3.Transform(rest, pose.Carry(bone)));

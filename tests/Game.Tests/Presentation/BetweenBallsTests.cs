@@ -90,11 +90,11 @@ public sealed class BetweenBallsTests : IDisposable
         ground.Runner.FixedTake = 0;
         Scenes.StartScene(Scene.BowlerNotHappy, () => { });
         var mark = ground.Runner.PerformerOf("hero")!.Object.Place;
-        ground.Find<BattingController>().Lineup.Striker.Object.Position = mark.Carry(new Vector3(2, 0, 12));
+        ground.Find<BattingController>().Lineup.NonStriker.Object.Position = mark.Carry(new Vector3(2, 0, 12));
         Scenes.StartScene(Scene.BowlerNotHappy, () => { });
         Assert.Equal(bowler.Object, ground.Runner.PerformerOf("hero")!.Original!.Object);
-        Assert.False(ground.Runner.PerformerOf("striker")!.Object.IsOn);
-        Assert.True(ground.Runner.PerformerOf("non_striker")!.Object.IsOn);
+        Assert.False(ground.Runner.PerformerOf("non_striker")!.Object.IsOn);
+        Assert.True(ground.Runner.PerformerOf("striker")!.Object.IsOn);
     }
 
     [Fact]

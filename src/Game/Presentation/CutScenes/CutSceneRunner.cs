@@ -201,6 +201,8 @@ public sealed class CutSceneRunner : Component
         if (ball.Prop is { } prop)
             foreach (var man in Troupe.OnStage.Values.Distinct().Where(static man => man.PlaysWithBall))
                 man.CarryBall(prop.Body);
+        if (ball.Prop is { } lying && take.Ball is { } place)
+            Troupe.LayDown(lying.Body, place);
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + (isMirrored ? -script.SunAngle : script.SunAngle);
     }
 

@@ -52,7 +52,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     DugoutManager Bench => field ??= Require<DugoutManager>();
     Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
 
-    // A captain who bowls talks it over with the first of his men.
+    // A captain who bowls talks it over with the first of his men, and has to hear from him what he has bowled there.
     Fielder? Adviser =>
         Captain is { } captain && captain.GetProfile().id == Field.Bowler.GetProfile().id
             ? Field.Fielders.Find(fielder => fielder.GetProfile().id != captain.GetProfile().id)
@@ -77,7 +77,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
                 break;
             case Scene.CaptainNotHappy:
                 Commentary.Queue(Comment.CaptainNotHappy); // he is still speaking of the wide
-                PlayerNotHappy(scene, Captain, callback);
+                PlayerNotHappy(scene, Adviser, callback);
                 break;
             case Scene.CaptainBowlerDiscussion:
                 PlayAbout(scene, Adviser, callback);

@@ -65,6 +65,8 @@ sealed class SceneReader
                 scene.Cues[line.Word("the cue's name")] = line.Number("the cue's second");
             else if (line.Skip("stage"))
                 (take.Stage, take.HasWicket) = (ReadPlace(line), line.Skip("by_wicket"));
+            else if (line.Skip("ball"))
+                take.Ball = new(line.Number("the ball's x"), 0, line.Number("the ball's z"));
             else if (line.Skip("with"))
                 take.Roles.AddRange(ReadGroup(line));
             else if (line.Skip("shot"))

@@ -19,6 +19,9 @@ public sealed class Take
     /// <summary>A wicket is in its picture: if the ball has broken one, it is that.</summary>
     public bool HasWicket { get; set; }
 
+    /// <summary>Where on the stage the ball lies in the grass; null if it has no part in this.</summary>
+    public Vector3? Ball { get; set; }
+
     /// <summary>A man who has two roles plays the later one.</summary>
     public List<SceneRole> Roles { get; init; } = [];
 
@@ -34,6 +37,7 @@ public sealed class Take
             Winner = winner,
             Stage = Stage,
             HasWicket = HasWicket,
+            Ball = Ball,
             Roles = [.. Roles],
             Shots = [.. Shots],
         };
@@ -45,6 +49,7 @@ public sealed class Take
             : new()
             {
                 Stage = new Place(0, 0, 0, 180).Carry(Stage),
+                Ball = Ball,
                 Roles = Roles,
                 Shots = Shots,
             };
@@ -54,6 +59,7 @@ public sealed class Take
         new()
         {
             Stage = Stage.Mirrored,
+            Ball = Ball * Place.Mirror,
             Roles = Roles.ConvertAll(static role => role.IsFixed ? role : role.Mirrored()),
             Shots = Shots.ConvertAll(static shot => shot with { Move = shot.Move.Mirrored() }),
         };
@@ -64,6 +70,7 @@ public sealed class Take
         return new()
         {
             Stage = Stage,
+            Ball = Ball,
             Roles = Roles.ConvertAll(role => role.For(isLeftHanded)),
             Shots = Shots.ConvertAll(shot => IsLeft(shot.Across) ? shot with { Move = shot.Move.Mirrored() } : shot),
         };
