@@ -20,8 +20,8 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Proud,
     }
 
-    // Whoever is bowled sees before him what has happened.
-    bool LiesBroken => Require<StumpController>() is { IsStumpHit: true, HittedStump: StumpLocation.Upper };
+    // Then he sees before him what has happened.
+    bool IsWicketBroken => Require<StumpController>().IsStumpHit;
 
     public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback)
     {
@@ -40,7 +40,7 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Commentary.Play(comment);
         if (mood == BatsmanMood.Proud)
             Sounds.Applaud(ApplauseSeconds);
-        string scene = mood != BatsmanMood.Proud && LiesBroken ? "BatsmanExit_WicketBroken" : $"BatsmanExit_{mood}";
+        string scene = mood != BatsmanMood.Proud && IsWicketBroken ? "BatsmanExit_WicketBroken" : $"BatsmanExit_{mood}";
         Runner.Play(scene, callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
     }
 
