@@ -6,19 +6,17 @@ namespace Zorvanta.Game.Tests.Presentation;
 
 public class TakeDeckTests
 {
-    const int Over = 6;
-
     [Theory]
-    [InlineData("Reaction_NoRun")]
-    [InlineData("Reaction_Runs")]
-    [InlineData("Reaction_Awaited")]
-    public void Between_the_balls_of_an_over_no_take_is_seen_twice(string scene)
+    [InlineData("Reaction_NoRun", 6)]
+    [InlineData("Reaction_Runs", 6)]
+    [InlineData("Reaction_Awaited", 10)]
+    public void Between_the_balls_of_an_over_no_take_is_seen_twice_and_not_in_two_overs_if_there_are_many(string scene, int balls)
     {
         using var ground = new SceneGround();
         var deck = new TakeDeck(SceneBook.Of(ground.Host)[scene].Takes);
         var drawn = Enumerable.Range(0, 60).Select(_ => deck.Draw([])).ToList();
-        for (int ball = 0; ball + Over <= drawn.Count; ball++)
-            Assert.Distinct(drawn.Skip(ball).Take(Over));
+        for (int ball = 0; ball + balls <= drawn.Count; ball++)
+            Assert.Distinct(drawn.Skip(ball).Take(balls));
     }
 
     [Fact]

@@ -4,12 +4,15 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>
-/// Draws the takes of a scene. None comes twice within an over if there are enough of them, and none comes again as long as more than one
-/// other is longer ago.
+/// Draws the takes of a scene. None comes twice within an over if there are enough of them, and none comes again as long as more than a few
+/// others are longer ago.
 /// </summary>
 sealed class TakeDeck(List<Take> takes)
 {
     const int Over = 6;
+
+    // From so many one may choose, if that leaves the others an over's rest.
+    const int Choice = 5;
 
     // From the oldest to the last.
     readonly List<Take> seen = [];
@@ -19,7 +22,8 @@ sealed class TakeDeck(List<Take> takes)
     public Take Draw(IReadOnlyCollection<string> lately, Team? winner = null)
     {
         var fitting = takes.FindAll(take => take.Winner == null || take.Winner == winner);
-        int resting = Math.Min(Over, fitting.Count > 2 ? fitting.Count - 2 : fitting.Count - 1);
+        int most = fitting.Count > 2 ? fitting.Count - 2 : fitting.Count - 1;
+        int resting = Math.Min(most, Math.Max(Over, fitting.Count - Choice));
         var rested = fitting.Except(seen.FindAll(fitting.Contains).TakeLast(resting)).ToList();
         int Repeated(Take take) => take.Gestures.Count(lately.Contains);
         int least = rested.Min(Repeated);
