@@ -4,8 +4,8 @@
 #include "frame.glsl"
 
 VARYING vec2 spot;
-#if !defined(BLUR)
-VARYING vec4 beam;      // the way from the light that shines into the picture, how steep; how far it lies to the right
+#ifdef BEAMS
+VARYING vec2 beam;      // the way from the light that shines into the picture
 VARYING vec3 air;       // in which it is seen
 #endif
 
@@ -16,10 +16,10 @@ void main()
 {
     spot = vertexPlace.xy * 0.5 + 0.5;
     gl_Position = vec4(vertexPlace.xy, 0.99999, 1.0);
-#if !defined(BLUR)
+#ifdef BEAMS
     // The light behind people stands above a corner of the picture.
     float side = dot(edge.xyz, right.xyz);
-    beam = vec4((spot - vec2(0.5 + 0.6 * side, 1.08)) * vec2(1.2, 1.45), side, 0.0);
+    beam = (spot - vec2(0.5 + 0.6 * side, 1.08)) * vec2(1.2, 1.45);
     vec3 light = edgeColor.rgb + 0.4 * keyColor.rgb;
     air = light / max(light.r, max(light.g, light.b));
 #endif
@@ -52,18 +52,22 @@ void main()
     picture = vec4(sum.rgb / sum.w, people / float(points.length()));
 #endif
 }
-#else
-// It makes the air before the stands glow in a few broad beams, and leaves the corner across from it in the dark: so people stand out from them.
+#elif defined(BEAMS)
+// The light behind people makes the air before the stands glow in a few broad beams, and leaves the corner across from it in the dark: so
+// people stand out from them.
 void main()
 {
-    vec3 c = texture(far, spot).rgb;
-    float square = dot(beam.xy, beam.xy);
+    vec4 seen = texture(far, spot);
+    vec3 c = seen.rgb;
+    float square = dot(beam, beam);
     float slope = beam.x / (0.25 - beam.y);
     float rays = 0.70 + 0.34 * sin(11.0 * slope + 1.0) * sin(4.3 * slope);
     float near = max(1.0 - 0.75 * square, 0.0);
     float glow = rays * near * near;
     c *= 1.0 - 0.22 * clamp(0.5 * square - 0.35, 0.0, 1.0) + air * (0.55 * glow);
-    picture = vec4(c + (1.0 - c) * air * ((0.10 + 0.26 * groundColor.w) * glow), 1.0);
+    picture = vec4(c + (1.0 - c) * air * ((0.10 + 0.26 * groundColor.w) * glow), seen.a);
 }
+#else
+void main() { picture = vec4(texture(far, spot).rgb, 1.0); }
 #endif
 #endif

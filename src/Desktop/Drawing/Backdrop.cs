@@ -95,6 +95,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
             distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, streak);
         if (disc > SmallDisc || streak != Vector2.Zero)
             distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, step);
+        distance.Shine(shot.Shaders.Beams); // here, where pixels are few
     }
 
     static Vector2 Streak(Vector2 drift, float seconds)

@@ -30,6 +30,7 @@ sealed class Shaders
     public readonly ShaderProgram Shade;
     public readonly ShaderProgram Blur;
     public readonly ShaderProgram Melt;
+    public readonly ShaderProgram Beams;
     public readonly ShaderProgram Backdrop;
     public readonly ShaderProgram Trail;
     public readonly ShaderProgram Particles;
@@ -79,6 +80,7 @@ sealed class Shaders
         Shade = Make("shade");
         Blur = Make("backdrop", "BLUR", Drawing.Backdrop.Points);
         Melt = Make("backdrop", "BLUR", "MELT", Drawing.Backdrop.MeltPoints);
+        Beams = Make("backdrop", "BEAMS");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
         Particles = Make("particles");
@@ -98,6 +100,7 @@ sealed class Shaders
         Slots(Blades, "surface");
         Slots(Blur, "far");
         Slots(Melt, "far");
+        Slots(Beams, "far");
         Slots(Backdrop, "far");
         Slots(Discs, "far");
         if (!hasShadowMap)

@@ -72,6 +72,17 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc, streak);
     }
 
+    /// <summary>Lets a light shine into it.</summary>
+    public void Shine(ShaderProgram beams)
+    {
+        (sharp, blurred) = (blurred, sharp);
+        blurred!.Target.Begin();
+        Rlgl.DisableDepthTest();
+        beams.Use();
+        Fill(sharp!.Picture);
+        Rlgl.EnableDepthTest();
+    }
+
     /// <summary>Puts it behind everything else.</summary>
     public void Lay(ShaderProgram plain)
     {
