@@ -1,7 +1,5 @@
-using System.Numerics;
 using Zorvanta.Game.Art.Rooms;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
@@ -81,20 +79,6 @@ public sealed class BetweenBallsTests : IDisposable
         Scenes.StartCommentaryScene(Scene.CommentaryDiscussion, () => ended.Add("commentary"), Comment.Salutation);
         ground.PlayTo(4.1f);
         Assert.Equal(["commentary", "dugout"], ended);
-    }
-
-    [Fact]
-    public void Nobody_stands_between_a_sulking_man_and_his_camera()
-    {
-        var bowler = ground.Find<FielderController>().Team.Bowler;
-        ground.Runner.FixedTake = 0;
-        Scenes.StartScene(Scene.BowlerNotHappy, () => { });
-        var mark = ground.Runner.PerformerOf("hero")!.Object.Place;
-        ground.Find<BattingController>().Lineup.NonStriker.Object.Position = mark.Carry(new Vector3(2, 0, 12));
-        Scenes.StartScene(Scene.BowlerNotHappy, () => { });
-        Assert.Equal(bowler.Object, ground.Runner.PerformerOf("hero")!.Original!.Object);
-        Assert.False(ground.Runner.PerformerOf("non_striker")!.Object.IsOn);
-        Assert.True(ground.Runner.PerformerOf("striker")!.Object.IsOn);
     }
 
     [Fact]

@@ -73,11 +73,11 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         switch (scene)
         {
             case Scene.BowlerNotHappy:
-                PlayerNotHappy(scene, Field.Bowler, callback);
+                PlayAbout(scene, Field.Bowler, callback);
                 break;
             case Scene.CaptainNotHappy:
                 Commentary.Queue(Comment.CaptainNotHappy); // he is still speaking of the wide
-                PlayerNotHappy(scene, Adviser, callback);
+                PlayAbout(scene, Adviser, callback);
                 break;
             case Scene.CaptainBowlerDiscussion:
                 PlayAbout(scene, Adviser, callback);
@@ -139,13 +139,6 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         bool isSledging = Runner is { Playing.Name: nameof(Scene.BowlerSledingBatsman), CanSkip: true };
         if (isSledging && linesSaid < sledgingLines.Length && Runner.Age > sledgingLines[linesSaid].Seconds)
             Commentary.Play(sledgingLines[linesSaid++].Line);
-    }
-
-    void PlayerNotHappy(Scene scene, Fielder? player, Action callback)
-    {
-        PlayAbout(scene, player, callback);
-        if (player != null && Runner.PerformerOf("hero") is { } hero)
-            Runner.Troupe.MakeRoomFor(hero);
     }
 
     void PlayAbout(Scene scene, Fielder? player, Action callback)

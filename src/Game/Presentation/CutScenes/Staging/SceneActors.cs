@@ -89,18 +89,6 @@ public sealed class SceneActors(SceneObject holder)
         Left?.Invoke();
     }
 
-    /// <summary>
-    /// Where the play has left the others, none of them may stand in a man's place or before his camera, nor so close behind that he looks
-    /// like a child. Whom the take puts beside him stays.
-    /// </summary>
-    internal void MakeRoomFor(Performer hero)
-    {
-        const float room = 50;
-        foreach (var other in onStage.Values)
-            if (other != hero && other.IsBystander && Vector3.Distance(other.Object.Position, hero.Object.Position) < room)
-                other.Object.IsOn = false;
-    }
-
     /// <summary>Where a role's head is, or the camera.</summary>
     internal Vector3? PlaceOf(string? who) =>
         who switch
