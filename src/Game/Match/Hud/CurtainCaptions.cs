@@ -49,12 +49,9 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
     // They begin to be read before they are shown.
     protected override void OnStart() => _ = Backdrops;
 
-    IEnumerable<Postcard> BackdropsOf(XMLGamePlayers.Team hosts, XMLGamePlayers.Team visitors)
-    {
-        yield return TeamPicture.Of(Host, hosts);
-        if (TeamPicture.Exists(Host, visitors))
-            yield return TeamPicture.Of(Host, visitors);
-    }
+    // Bare stumps only if neither has a picture.
+    IEnumerable<Postcard> BackdropsOf(params XMLGamePlayers.Team[] teams) =>
+        teams.Where(team => TeamPicture.Exists(Host, team)).DefaultIfEmpty(teams[0]).Select(team => TeamPicture.Of(Host, team));
 
     static string WordsFor(WicketType how) =>
         how switch
