@@ -37,7 +37,16 @@ public static class People
         (0.965f, -0.8f),
     ];
 
-    static readonly bool[] longSleeves = [false, true, false, false, true, false, false];
+    static readonly UnderSleeves[] sleeves =
+    [
+        UnderSleeves.None,
+        UnderSleeves.Coloured,
+        UnderSleeves.None,
+        UnderSleeves.White,
+        UnderSleeves.None,
+        UnderSleeves.Coloured,
+        UnderSleeves.None,
+    ];
 
     // The age from which some do without hair.
     const float Shaving = 0.33f;
@@ -103,7 +112,7 @@ public static class People
             Eyes = deal.From(ancestry.Eyes),
             HairStyle = deal.From([.. ancestry.Styles, .. land.Styles]),
             Beard = deal.From(land.Beards),
-            HasLongSleeves = deal.From(longSleeves),
+            Sleeves = deal.From(sleeves),
             Face = new FaceShape
             {
                 Jaw = 0.7f * Feature() + 0.4f * frame.Build,

@@ -32,8 +32,7 @@ public sealed record Person
 
     public bool IsWoman { get; init; }
 
-    /// <summary>On the field he wears tight sleeves under his shirt's, down to the wrists.</summary>
-    public bool HasLongSleeves { get; init; }
+    public UnderSleeves Sleeves { get; init; }
 
     /// <summary>How far from a grown man's the bones are: children and women have smaller jaws, noses and shoulders.</summary>
     internal float Softness => 0.8f * Youth + (IsWoman ? 1 - 0.5f * Youth : 0);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Equipment;
@@ -71,13 +72,21 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
-    /// <summary>The tight sleeve that some wear under it, down to the wrist.</summary>
-    public Vector3 UnderSleeve(Vector3 p, Vector3 skin)
+    /// <summary>The colour of what somebody wears under his short sleeves, if he does.</summary>
+    public Vector3? Under(UnderSleeves sleeves) =>
+        sleeves switch
+        {
+            UnderSleeves.None => null,
+            UnderSleeves.White => new(0.74f),
+            _ => costume.Trousers,
+        };
+
+    public static Vector3 UnderSleeve(Vector3 p, Vector3 colour, Vector3 skin)
     {
         var arm = BodySide.ToArm(p);
         // Across the bend of the elbow it lies in folds.
         var folds = Ramp.Hill(arm.Y - 0.288f, 0.045f) * Noise.At(arm.X * 22, arm.Y * 95, arm.Z * 22);
-        var cloth = costume.Trousers * (1 + 0.22f * folds) * (1 - 0.42f * Ramp.Ease(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
+        var cloth = colour * (1 + 0.22f * folds) * (1 - 0.42f * Ramp.Ease(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
         return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, Ramp.Ease(0.4995f, 0.5005f, arm.Y));
     }
 
