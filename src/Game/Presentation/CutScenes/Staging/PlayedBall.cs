@@ -35,20 +35,22 @@ sealed class PlayedBall(Actor man)
 
     Clip Clip => Motions.Of(man.Host)[man.Motion.Current];
 
+    bool HasGlow => (Clip.Event(Release) ?? Clip.Event(Toss)) != null;
+
     /// <summary>Where it flies; null while he has it in his hand.</summary>
     public Vector3? Fly()
     {
         var place = Thrown() ?? Tossed();
         man.Motion.BallHand = place == null ? Hand : null;
         light.Follow(place ?? man.BallIn(Hand));
-        if (!man.IsUnseen && (Clip.Event(Release) ?? Clip.Event(Toss)) != null)
+        if (!man.IsUnseen && HasGlow)
             light.Show(Grasp.Radius);
         else
             light.Hide();
         return place;
     }
 
-    /// <summary>He has got it back, for another picture. If he bowls there, it has been on its way before that begins.</summary>
+    /// <summary>He has got it back, for another picture. If its way glows there, it has been on it before that begins.</summary>
     /// <param name="start">The second of his motion with which it begins.</param>
     public void Return(float start)
     {
@@ -56,7 +58,7 @@ sealed class PlayedBall(Actor man)
         const float step = 0.01f;
         thrownFrom = null;
         light.Forget();
-        if (Clip.Event(Release) == null)
+        if (!HasGlow)
             return;
         float speed = man.Motion.Speed;
         man.Motion.Speed = 1;
@@ -64,7 +66,7 @@ sealed class PlayedBall(Actor man)
         while (man.Motion.Time < start - step / 2)
         {
             man.Motion.Step(step);
-            light.Follow(man.BallIn(Hand));
+            light.Follow(Tossed() ?? man.BallIn(Hand));
         }
         man.Motion.Speed = speed;
     }
