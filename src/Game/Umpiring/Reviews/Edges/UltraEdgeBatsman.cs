@@ -39,7 +39,7 @@ sealed class UltraEdgeBatsman
     static readonly (Bone Bone, Vector3 Off, float Room)[] face = [(Bone.Head, new(0, 1.6f, 0), 1.2f)];
 
     // The way that is seen behind the ball: for so many seconds, in so many steps.
-    const float Flown = 0.04f;
+    const float Flown = 0.022f;
     const int Steps = 24;
 
     // The burst at an edge: a small one, and it stays while the shot is rocked.
