@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -127,6 +128,7 @@ sealed class BallLook : Component
     BounceDust Dust => field ??= new BounceDust(Host.View);
     HitSparks HitSparks => field ??= new HitSparks(Host.View);
 
+    IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
     BattingController? Batting => field ??= Host.Scenes.Find<BattingController>();
 
     // Seconds since its last launch.
@@ -202,7 +204,15 @@ sealed class BallLook : Component
         if (flown == null && !IsUnseen && !sight.IsStopped && IsOfStroke && Batting is { } batting)
         {
             trail.Visible = streak.Visible = streakEdge.Visible = false;
-            strokeLight.Show(Ball, middle, Ball.Radius * size, Flown, batting.GetStriker().Object.Require<Actor>(), Host.View.Camera);
+            strokeLight.Show(
+                Ball,
+                middle,
+                Ball.Radius * size,
+                Flown,
+                batting.GetStriker().Object.Require<Actor>(),
+                Host.View.Camera,
+                isSlow: Camera is { IsStrokeWatched: true }
+            );
         }
         else
             strokeLight.Hide();

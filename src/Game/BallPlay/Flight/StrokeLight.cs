@@ -53,12 +53,15 @@ sealed class StrokeLight
 
     // It leaves the picture at this part of its pace, and no faster than this, and after so many seconds goes over into where it is.
     const float PaceOff = 0.4f;
-    const float FastestOff = 95;
+    const float FastestOff = 80;
     const float InPicture = 0.13f;
 
     // Seconds for which its way off the bat is seen, and in which it fades at last.
     const float Lasting = 0.9f;
     const float Fading = 0.55f;
+
+    // Slow as a stroke is for who only watches, a streak without its ball would hang in the air: it goes with it.
+    const float GoneSoon = 0.02f;
 
     // What has come so near to the eye, as a part of the way to him, would fill the picture.
     const float Nearest = 0.45f;
@@ -76,6 +79,7 @@ sealed class StrokeLight
     Vector3 comesFrom;
     Vector3 goneFrom;
     float width;
+    float lastInPicture;
 
     public StrokeLight() => light.Hide();
 
@@ -124,7 +128,8 @@ sealed class StrokeLight
 
     /// <param name="place">Where it is seen.</param>
     /// <param name="age">Seconds since its last launch.</param>
-    public void Show(Ball ball, Vector3 place, float radius, float age, Actor striker, Camera eye)
+    /// <param name="isSlow">Time nearly stands still for who looks on.</param>
+    public void Show(Ball ball, Vector3 place, float radius, float age, Actor striker, Camera eye, bool isSlow)
     {
         float sinceHit = SinceHit(age);
         if (sinceHit is >= 0 and < Lying)
@@ -146,7 +151,12 @@ sealed class StrokeLight
         }
         light.Points.Clear();
         light.Points.AddRange(Drawn(BesideBody(striker, eye.Position, isOff: sinceHit >= 0)));
-        light.Show(sinceHit < 0 ? radius : width, sinceHit < 0 ? 1 : (Lasting - sinceHit) / Fading);
+        lastInPicture = sinceHit < 0 || IsInPicture(place, eye) ? sinceHit : lastInPicture;
+        float strength =
+            sinceHit < 0 ? 1
+            : isSlow ? 1 - (sinceHit - lastInPicture) / GoneSoon
+            : (Lasting - sinceHit) / Fading;
+        light.Show(sinceHit < 0 ? radius : width, strength);
     }
 
     public void Hide()

@@ -16,13 +16,14 @@ sealed class HitPause : Component
     const float Pace = 0.08f;
     const float Length = 0.055f;
 
-    // The same for who only watches: the ball lies on the blade then.
+    // The same for who only watches, while the bat comes down to the ball, and as that lies on the blade.
+    const float PaceToBat = 0.35f;
     const float PaceWatched = 0.036f;
-    const float LengthWatched = 0.5f;
+    const float LengthWatched = 0.55f;
 
     // The same for the ball that leaves the bat then.
-    const float PaceOfLeaving = 0.2f;
-    const float LengthOfLeaving = 0.6f;
+    const float PaceOfLeaving = 0.17f;
+    const float LengthOfLeaving = 0.75f;
 
     public void BallStruck(Result result)
     {
@@ -37,8 +38,11 @@ sealed class HitPause : Component
     {
         var ball = Host.Scenes.Require<BallLook>();
         double latest = Time.Now + FreeMeeting.Latest;
+        float scale = Time.Scale;
+        Time.Scale = scale * PaceToBat;
         while (!ball.IsSeenHit && Time.Now < latest)
             yield return Wait.Frame;
+        Time.Scale = scale;
         for (var dwelling = Hold(PaceWatched, LengthWatched); dwelling.MoveNext(); )
             yield return dwelling.Current;
         Run(Hold(PaceOfLeaving, LengthOfLeaving));

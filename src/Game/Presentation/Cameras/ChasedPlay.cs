@@ -152,13 +152,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>It flies over the rope.</summary>
     public bool IsSix => IsHigh && Side is { Forecast.IsSix: true };
 
-    /// <summary>Its hitter shows that he knows it.</summary>
-    public bool IsSixEnjoyed => OnlyWatches && IsSix && Batting!.GetStriker().Strokes.IsShown;
-
-    /// <summary>Who only watches sees a six fly off beside him who has hit it, as soon as both fit well into a picture.</summary>
-    public bool IsSixSeen =>
-        OnlyWatches && IsSix && LoftView.ShowsFlight(Hit, Batting!.GetStriker().Object.Require<Actor>(), Ball.Position);
-
     /// <summary>Somebody catches it before the stroke is over.</summary>
     public bool IsCaughtSoon =>
         Ball.IsHolded

@@ -58,7 +58,7 @@ sealed partial class FielderCameraController : MatchCamera
         base.Aim(eye);
         eye.LooksOverRope = LooksOverRope;
         eye.LeavesOutWhoGivesWay = IsWithoutUmpires;
-        eye.RidesAlong = isWatched && !IsPortrait; // who plays must see everything
+        eye.RidesAlong = isWatched && !IsPortrait && !IsOfStroke; // who plays must see everything
         eye.WidestPerson = Across(Wings - MathF.Abs(ShiftAcross)); // a picture that is moved aside ends nearer on that side
         eye.CoveredCorner = belowMap;
         eye.Fences = wickets;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -14,9 +15,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
-    // Seconds for which one sees a six fly off, and then the face of who looks after it.
-    const float OfFlight = 1.2f;
-
     // Seconds for which who only watches sees the ball fly from the bat.
     const float OfHit = 0.3f;
 
@@ -28,6 +26,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Seconds after which it has left the bat for certain.
     const float OffTheBat = 0.17f;
+
+    // Degrees from there to him who has hit a six within which he shows his chest.
+    const float ChestOpen = 55;
 
     // Seconds for which he sees a wicket that breaks.
     const float OfWicket = 0.8f;
@@ -45,7 +46,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     RunPicture run = null!;
     LoneManPicture loneMan = null!;
     View shown;
-    float flightEnds;
     float seenUntil;
     bool wasOffered;
     bool isRunSeen;
@@ -55,7 +55,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     enum View
     {
         Stroke,
-        Flight,
         Loft,
         Catch,
         Ball,
@@ -92,7 +91,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
-        flightEnds = 0;
         seenUntil =
             Ball.Thrower == PlayerType.Bowler ? OfMiss
             : play.Batting is { } batting && !batting.GetStriker().Strokes.IsHit ? OfBlock
@@ -126,7 +124,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // The ball has left the picture, and he who has hit it has nothing more to do. A six he enjoys.
     bool IsStrokeOver =>
-        (play.Age > seenUntil || (HasLeftPicture && seenUntil <= OfHit)) && (Ball.HasBounced || !play.IsCaughtSoon) && !play.IsSixEnjoyed;
+        (play.Age > seenUntil || (HasLeftPicture && seenUntil <= OfHit)) && (Ball.HasBounced || !play.IsCaughtSoon) && !IsSixEnjoyed;
+
+    // One sees how glad he is, and not his back.
+    bool IsSixEnjoyed =>
+        play is { IsSix: true, Batting: { } batting }
+        && batting.GetStriker() is var man
+        && MathF.Abs(Turn.Between(man.Body.ChestAfterStroke, Camera.Position - man.Object.Position)) < ChestOpen;
 
     bool HasLeftPicture =>
         Ball.Thrower == PlayerType.Batsman
@@ -150,16 +154,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (isNew)
             isRunSeen = play.IsRunning;
-        if (isNew && onlyWatches && choice.Picture == ChasePicture.Stroke && play.IsSixSeen)
-            flightEnds = play.Age + OfFlight;
         var last = shown;
         shown = Choose();
         isNew |= shown != last;
         switch (shown)
         {
-            case View.Flight:
-                hit.FilmLoft(isNew, isOfFace: false);
-                break;
             case View.Loft:
                 hit.FilmLoft(isNew, isOfFace: choice.Picture == ChasePicture.Face || play.IsWatched);
                 break;
@@ -200,16 +199,16 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     View Choose() =>
         choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
-        : onlyWatches && !IsFlight ? (IsRace ? View.Return : View.Nothing)
+        : onlyWatches ? (IsRace ? View.Return : View.Nothing)
         : choice.Picture == ChasePicture.Take ? View.Throw
         : BehindBall != null ? View.Ball
         : IsDuel ? View.Duel
-        : IsFlight ? (play.Age < flightEnds ? View.Flight : View.Loft)
+        : IsFlight ? View.Loft
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket
         : View.LoneMan;
 
-    // Who only watches sees no run that nobody endangers, nor how a ball is fetched: time passes until something happens.
+    // Who only watches sees no run that nobody endangers, nor how a ball flies or is fetched: time passes until something happens.
     bool IsRace =>
         choice.Picture == ChasePicture.Return
         && (play.IsContested || (shown == View.Return && (!choice.MayChange || play.Age < seenUntil)));

@@ -30,9 +30,8 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
         int striker = around.Of(hitter);
         var man = around.PlaceOf(striker, 0);
         var chest = around.FacingOf(striker);
-        // Who only watches needn't know where the ball is, and sees how glad he is.
         if (isNew)
-            loft.Begin(isOfFace && onlyWatches ? chest : play.Hit, hitter, chest, isOfFace);
+            loft.Begin(play.Hit, hitter, chest, isOfFace);
         loft.Follow(man);
         camera.Leads = (around.FigureAt(man), null);
         camera.Outside = 0;

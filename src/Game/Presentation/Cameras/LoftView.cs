@@ -30,10 +30,6 @@ sealed class LoftView(MatchCamera camera, ScreensAround screens)
     static readonly Place before = new(Away: 52, High: 9, Aside: asides[0], Lens: 18.2f, ManAside: 2.5f, Below: 3.6f);
     static readonly Place beside = new(Away: 44, High: 2.5f, Aside: 122, Lens: 40, ManAside: 20, Below: 6);
 
-    // How much of his chest is seen at least beside a ball that flies off, and how far below the picture's top that is then, in degrees.
-    const float ChestOpen = 0;
-    const float BelowTop = 3;
-
     Place place;
     Vector3 way;
     float side;
@@ -58,15 +54,6 @@ sealed class LoftView(MatchCamera camera, ScreensAround screens)
         float Faults(Vector3 from, float aside) =>
             ForAside * MathF.Abs(aside - before.Aside)
             + ForScreen * screens.PartBehind(man.Joint(Bone.Pelvis) with { Y = 0 }, from, before.Away, Wide);
-    }
-
-    /// <summary>One would see the ball fly off, clear of the map, and not his back.</summary>
-    public static bool ShowsFlight(Vector3 hit, Actor man, Vector3 ball)
-    {
-        var from = From(hit, -beside.Aside);
-        var way = ball - man.Joint(Bone.Pelvis) with { Y = beside.High } - from * beside.Away;
-        float up = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
-        return up < beside.Lens - beside.Below - BelowTop && Vector3.Dot(man.Facing(Bone.Chest), from) > ChestOpen;
     }
 
     public void Follow(Vector3 man)

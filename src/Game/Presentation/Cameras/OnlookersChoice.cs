@@ -8,12 +8,6 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
     // Seconds for which the striker is seen when he sets off for a run: it is still his stroke's finish, and not a stride towards us.
     const float OfSettingOff = 0.38f;
 
-    // The same for a six: then one sees it fly off beside him.
-    const float OfSix = 0.36f;
-
-    // The same if one doesn't see it fly: then his face tells of it.
-    const float OfUnseenSix = 0.9f;
-
     // Seconds before he picks up the ball at which a fielder gets the picture from those who run.
     const float Bends = 0.65f;
 
@@ -22,9 +16,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
 
     protected override float OfStroke =>
         Play.Batting == null || Play.IsCaughtSoon ? OfCaught
-        : Picture == ChasePicture.Stroke || Play.IsSixSeen ? OfSix
         : Play.IsRunning ? OfSettingOff
-        : Play.IsSixEnjoyed ? OfUnseenSix
         : OfAllStroke;
 
     protected override ChasePicture OfHunt =>

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
 /// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView release, float? lastSide)
+sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView release, float[] knownSides)
 {
     // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
     const float ComesOver = 0.035f;
@@ -21,15 +21,15 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float LetsGo = 0.024f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
-    const float ComesNear = 0.07f;
+    const float ComesNear = 0.06f;
 
     // The same for a ball that he doesn't get away, and seconds for which one sees that go by then.
-    const float ComesIn = 0.12f;
+    const float ComesIn = 0.08f;
     const float GoesBy = 0.06f;
 
     // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
-    const float PaceOfRelease = 0.075f;
-    const float PaceOfHit = 0.2f;
+    const float PaceOfRelease = 0.066f;
+    const float PaceOfHit = 0.25f;
     const float PaceOfBlock = 0.75f;
 
     WatchedStroke? stroke;
@@ -40,7 +40,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, ReleaseView.After(last?.Release), last?.stroke?.Yaw)
+            ? new(bowler, ball, batting, ReleaseView.After(last?.Release), last?.stroke?.Sides ?? [])
             : null;
 
     /// <summary>How he is seen then.</summary>
@@ -76,7 +76,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public Figure? Striker => FigureOf(batting.GetStriker());
 
     /// <summary>How the striker is seen then.</summary>
-    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), lastSide);
+    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides);
 
     public Framing Framing => IsOnBowler ? Release.Of(bowler) : Stroke.Framing;
 

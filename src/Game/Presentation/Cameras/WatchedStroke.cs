@@ -13,11 +13,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// helmet, and it is taken from low down, from wherever his face, his bat and the ball are best seen in this very stroke.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
-/// <param name="last">From where the one before was seen, in degrees.</param>
-sealed class WatchedStroke(Batsman striker, float? last)
+/// <param name="known">From where the last ones were seen, in degrees.</param>
+sealed class WatchedStroke(Batsman striker, float[] known)
 {
-    // The lens, and how high it may be: from close to the ground he is a giant, and from farther away roofs and lights are large behind him.
-    static readonly (float Lens, float[] Heights)[] eyes = [(40, [2.5f, 4]), (44, [1.8f]), (34, [2, 3])];
+    // The lens, and how high it may be: from close to the ground he is a giant, from quite near a bat leaps out of the picture, and from farther
+    // away roofs and lights are large behind him.
+    static readonly (float Lens, float[] Heights)[] eyes = [(40, [2.5f, 4]), (46, [1.6f]), (52, [2.2f, 4]), (32, [2, 3])];
 
     // Degrees from the bowler's way within which the eye is: from behind the wicket one sees a back.
     const float Bowler = 180;
@@ -36,13 +37,20 @@ sealed class WatchedStroke(Batsman striker, float? last)
     const float EyeOfWaiting = 3.5f;
 
     // Below his feet there is room for the score, above his helmet for the sky, and beside him for the ball: shares of the picture's height.
-    const float Foot = 0.1f;
-    const float Sky = 0.05f;
+    const float Foot = 0.075f;
+    const float Sky = 0.03f;
     const float Wide = 1.6f;
     const float MostAside = 0.2f;
 
-    // What stands out round a joint.
-    const float Room = 1;
+    // There is room for so much of its way off the bat.
+    const float FliesOff = 6;
+
+    // What stands out round a joint, and how far beside him a ball has all the room that there is.
+    const float Room = 0.7f;
+    const float Beside = 8;
+
+    // How large he looks depends on where the eye will be, and that on how he looks.
+    const int Passes = 8;
 
     // A bat that swings up or towards the eye may leave the picture rather than make its man small.
     const float Tallest = 24;
@@ -63,13 +71,13 @@ sealed class WatchedStroke(Batsman striker, float? last)
     View? chosen;
     float top;
 
-    /// <summary>From where it is seen, in degrees.</summary>
-    public float Yaw => Seen.Yaw;
+    /// <summary>From where this one and the one before were seen, in degrees.</summary>
+    public float[] Sides => [.. known.TakeLast(1), Chosen.Yaw];
 
     /// <summary>The picture, as soon as he swings.</summary>
-    public Framing Framing => Seen.Picture(0);
+    public Framing Framing => Chosen.Picture(0);
 
-    View Seen => chosen ?? Standing;
+    View Chosen => chosen ?? Standing;
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -82,9 +90,9 @@ sealed class WatchedStroke(Batsman striker, float? last)
     {
         Begin();
         var head = striker.Body.Joint(Bone.Head) + crown;
-        float over = MathF.Max(Seen.HeightOf(head), Seen.HeightOf(striker.Body.BatTip)) + OverBat - Seen.Top;
+        float over = MathF.Max(Chosen.Seen(head).Y, Chosen.Seen(striker.Body.BatTip).Y) + OverBat - (Chosen.Top - Chosen.Low) / 2;
         top += MathF.Max(MathF.Min(over, MostOver) - top, 0) * (1 - MathF.Exp(-seconds / Haste));
-        var now = Seen.Picture(top);
+        var now = Chosen.Picture(top);
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
         camera.IsOfStroke = true;
@@ -124,14 +132,21 @@ sealed class WatchedStroke(Batsman striker, float? last)
             Company = [],
             Alone = 1,
             Light = striker.Host.View.Light.Key,
-            KnownSides = last is { } known ? [known] : [],
+            KnownSides = known,
             IsWithoutPost = true,
             Burst = (ball, joints[Looks / 3][2].Position),
             Near = (Bowler, Reach),
             Moves = false,
         }.Find();
         var around = joints.SelectMany((at, look) => IsMeeting(times[look]) ? SpotsOf(at) : SpotsOf(at).SkipLast(1));
-        return View.Around(place, path.FirstSide, path.Height, eye.Lens, [.. around, ball], ball);
+        return View.Around(
+            place,
+            path.FirstSide,
+            path.Height,
+            eye.Lens,
+            [.. around, ball],
+            ball + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle)
+        );
     }
 
     static bool IsMeeting(float time) => MathF.Abs(time) < AtMeeting;
@@ -165,34 +180,39 @@ sealed class WatchedStroke(Batsman striker, float? last)
             return new(middle + Away * Way + Eye * Vector3.UnitY, middle + (Low + Top + more) / 2 * Vector3.UnitY, Top + more - Low);
         }
 
-        /// <summary>How high a point is seen: it may be nearer.</summary>
-        public float HeightOf(Vector3 point) => Eye + (point.Y - Eye) * Larger(point);
-
-        float Larger(Vector3 point) => 1 / MathF.Max(1 - Vector3.Dot(point - Place, Way) / Away, Nearest);
+        /// <summary>How far a point is seen to the right of the picture's middle, and above it. What is nearer is larger.</summary>
+        public Vector2 Seen(Vector3 point)
+        {
+            var (from, target, _) = Picture(0);
+            var right = Sight.RightOf(Way);
+            var ahead = Vector3.Normalize(target - from);
+            var off = point - from;
+            float away = Vector3.Distance(from, target);
+            float larger = away / MathF.Max(Vector3.Dot(off, ahead), Nearest * away);
+            return larger * new Vector2(Vector3.Dot(off, right), Vector3.Dot(off, Vector3.Cross(ahead, right)));
+        }
 
         /// <summary>The picture that a man fills.</summary>
         /// <param name="room">Where there shall be more of it.</param>
         public static View Around(Vector3 place, float yaw, float eye, float lens, Vector3[] spots, Vector3 room)
         {
-            var view = new View(place, yaw, 60, eye, 0, 20, 0);
-            for (int pass = 0; pass < 4; pass++)
+            var view = new View(place, yaw, 60, eye, -2, 20, 0);
+            for (int pass = 0; pass < Passes; pass++)
             {
-                var (left, right, top) = (0f, 0f, 0f);
-                foreach (var spot in spots)
-                {
-                    float across = Vector3.Dot(spot - place, Sight.RightOf(view.Way)) * view.Larger(spot);
-                    (left, right) = (MathF.Min(left, across - Room), MathF.Max(right, across + Room));
-                    top = MathF.Max(top, view.HeightOf(spot));
-                }
-                float height = MathF.Min(MathF.Max(top / (1 - Foot - Sky), (right - left) / Wide), Tallest);
-                float free = MathF.Min(MostAside * height, MathF.Max(Wide * height - (right - left), 0) / 2);
-                float aside = (left + right) / 2 + free * Math.Clamp(Vector3.Dot(room - place, Sight.RightOf(view.Way)) / 8, -1, 1);
+                var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+                foreach (var seen in spots.Select(view.Seen))
+                    (low, high) = (Vector2.Min(low, seen), Vector2.Max(high, seen));
+                var size = high - low + 2 * new Vector2(Room);
+                float height = MathF.Min(MathF.Max(size.Y / (1 - Foot - Sky), size.X / Wide), Tallest);
+                float free = MathF.Min(MostAside * height, MathF.Max(Wide * height - size.X, 0) / 2);
+                float across = (low.X + high.X) / 2;
+                float middle = (view.Low + view.Top) / 2 + low.Y - Room + (0.5f - Foot) * height;
                 view = view with
                 {
                     Away = height / 2 / MathF.Tan(float.DegreesToRadians(lens / 2)),
-                    Low = -Foot * height,
-                    Top = (1 - Foot) * height,
-                    Aside = aside,
+                    Low = middle - height / 2,
+                    Top = middle + height / 2,
+                    Aside = view.Aside + across + free * Math.Clamp((view.Seen(room).X - across) / Beside, -1, 1),
                 };
             }
             return view;
