@@ -38,11 +38,12 @@ sealed class HitPause : Component
     {
         var ball = Host.Scenes.Require<BallLook>();
         double latest = Time.Now + FreeMeeting.Latest;
-        float scale = Time.Scale;
-        Time.Scale = scale * PaceToBat;
         while (!ball.IsSeenHit && Time.Now < latest)
+        {
+            Time.Scale = PaceToBat * Time.PlayScale; // in every frame: the view of the delivery gives the speed of play back
             yield return Wait.Frame;
-        Time.Scale = scale;
+        }
+        Time.Scale = Time.PlayScale;
         for (var dwelling = Hold(PaceWatched, LengthWatched); dwelling.MoveNext(); )
             yield return dwelling.Current;
         Run(Hold(PaceOfLeaving, LengthOfLeaving));
