@@ -22,7 +22,13 @@ sealed record ReleaseView(float Side, float Away, float Eye, float Foot, float T
     const float Clear = 0.8f;
 
     // It is seen before every ball, so it differs: he towers into the sky before a near eye, or his stride is seen from beside it.
-    static readonly ReleaseView[] all = [new(43, 28, 4.5f, -4, 26.2f), new(63, 60, 3.2f, -3.7f, 25), new(52, 45, 3.6f, -3.8f, 25.6f)];
+    static readonly ReleaseView[] all =
+    [
+        new(43, 28, 4.5f, -4, 26.2f),
+        new(63, 60, 3.2f, -3.7f, 25),
+        new(24, 26, 2.2f, -3.8f, 26),
+        new(69, 30, 2, -3.7f, 25.8f),
+    ];
 
     /// <summary>Another one than that of the last ball.</summary>
     public static ReleaseView After(ReleaseView? last) => LooksRandom.AnyOf([.. all.Where(view => view != last)]);
