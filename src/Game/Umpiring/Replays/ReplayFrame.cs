@@ -10,10 +10,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
 sealed class ReplayFrame : Component
 {
-    // They fade into the picture, which is what counts: an edge would cut it.
-    const float StripHeight = 64;
-    const float Solid = 0.15f;
-    const float Darkness = 0.85f;
+    // Clean edges, as in a cinema: strips that fade look like a smear. So slim, they cut nobody's head.
+    const float StripHeight = 26;
 
     // Words stand so far from the window's edge.
     const float Edge = 18;
@@ -76,12 +74,12 @@ sealed class ReplayFrame : Component
     void ShowStrips(Ui ui)
     {
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
-        ui.Show(new StripLook(IsFoot: false), top.Inset(-1));
-        ui.Show(new StripLook(IsFoot: true), foot.Inset(-1));
-        var tag = top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, Edge + Space.Near);
+        ui.Show(new StripLook(), top.Inset(-1));
+        ui.Show(new StripLook(), foot.Inset(-1));
+        var tag = top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, StripHeight + Edge);
         ShowDistance(ui, tag);
         ui.Show(new ReplayTagLook(), tag);
-        var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -Edge);
+        var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -StripHeight);
         using (prompt.Fade(ui))
             ui.Write(SkipInput.HintFor(ui), above, Face.Label, Tone.Chalk, Align.Right);
     }
@@ -95,14 +93,9 @@ sealed class ReplayFrame : Component
         ui.Show(new DistanceLook(distance), tag.Moved(TagWidth + Space.Near - away, 0) with { Width = DistanceWidth }, seen);
     }
 
-    readonly record struct StripLook(bool IsFoot) : ILook
+    readonly record struct StripLook : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            var (edge, inside) = IsFoot ? (height, 0f) : (0f, height);
-            float solid = float.Lerp(edge, inside, Solid);
-            canvas.Box(0, 0, width, height, Brush.Down(solid, SKColors.Black.Fade(Darkness), inside, SKColors.Black.Fade(0)));
-        }
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, Brush.Fill(SKColors.Black));
     }
 
     /// <summary>Its word on the night's colour, behind a sign that plays back.</summary>
