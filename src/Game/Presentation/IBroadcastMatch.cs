@@ -8,7 +8,10 @@ interface IBroadcastMatch
 {
     bool IsFirstInnings { get; }
 
-    /// <summary>The side that has won the over's last ball: with a boundary or an extra, or with a dot or a wicket.</summary>
+    /// <summary>
+    /// The side that has won the over's last ball: with a boundary or an extra, or with a dot or a wicket. While the striker has no run yet, the
+    /// batting side has won nothing: he would be the one who rejoices.
+    /// </summary>
     Team? LastWinner { get; }
 
     /// <summary>To win; none or fewer while there is no target.</summary>
