@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
@@ -139,7 +140,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowlers_high_arm_and_his_face_large_and_the_ball_until_it_has_left_his_hand()
+    public void Who_only_watches_sees_the_bowlers_high_arm_and_the_ball_until_it_has_left_his_hand_and_his_face_or_the_strikers()
     {
         const float tall = 16;
         using var ground = new FieldingGround(seed: 5);
@@ -177,12 +178,19 @@ public class RunUpTests
                         faults.Add($"{when}his arm is down");
                     if (Covers(eye, man, ground.Ball.Position))
                         faults.Add($"{when}the ball is before his body");
-                    if (head.X is < 0.35f or > 0.65f || tall * Scale(eye, hips.Z) < 0.5f)
-                        faults.Add($"{when}he isn't large in the middle");
+                    var striker = scenes.Require<BattingController>().GetStriker().Object.Require<Actor>();
+                    var opponent = eye.Project(striker.Joint(Bone.Head), Aspect);
+                    bool isDuel = IsInPicture(opponent);
+                    if (tall * Scale(eye, hips.Z) < 0.5f)
+                        faults.Add($"{when}he isn't large");
+                    if (!isDuel && head.X is < 0.35f or > 0.65f)
+                        faults.Add($"{when}he is alone, and not in the middle");
+                    if (isDuel && (IsCovered(opponent) || MathF.Abs(opponent.X - head.X) < 0.2f))
+                        faults.Add($"{when}the striker isn't clearly seen beside him");
                     if (!eye.ShowsOnlyLeads)
                         faults.Add($"{when}somebody may hide him");
-                    if (!IsSeenFromBefore(man))
-                        faults.Add($"{when}one sees his back");
+                    if (!IsSeenFromBefore(man) && !(isDuel && opponent.Z > head.Z))
+                        faults.Add($"{when}one sees nobody's face");
                     views.Add((int)eye.FieldOfView);
                     return false;
                 },

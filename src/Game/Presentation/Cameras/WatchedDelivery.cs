@@ -71,14 +71,14 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Whom the picture is about.</summary>
-    public (Figure? One, Figure? Other) Leads => (IsOnBowler ? FigureOf(bowler) : Striker, null);
+    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), Release.IsOfBoth ? Striker : null) : (Striker, null);
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
     /// <summary>How the striker is seen then.</summary>
     public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides);
 
-    public Framing Framing => IsOnBowler ? Release.Of(bowler) : Stroke.Framing;
+    public Framing Framing => IsOnBowler ? Release.Of(bowler, batting.GetStriker()) : Stroke.Framing;
 
     /// <summary>As soon as the ball is near, the picture of the stroke is chosen.</summary>
     public void Follow()
@@ -88,7 +88,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     }
 
     /// <summary>Who and what is nearer has no part in a picture.</summary>
-    public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);
+    public float NearestIn(Framing picture) => IsOnBowler ? Release.NearestIn(picture) : WatchedStroke.NearestIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }
