@@ -12,7 +12,7 @@ sealed class PlayersEntryCutScene : EntranceCutScene, IPlayersEntryCutScene
     public void StartFieldersEntryScene(Action callback)
     {
         Commentary.Queue(Comment.PitchAssessment);
-        WhenReady(() => Runner.Play("FieldersEntry", callback), [.. Require<FielderController>().Team.Fielders]);
+        WhenReady(() => Runner.Play("FieldersEntry", callback), [.. Require<FielderController>().Team.Fielders, Batting.Striker]);
     }
 
     public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback) =>
