@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
 /// Stays close to bat and ball while the third umpire looks for an edge: each time the ball passes, it is seen from another side, with the striker's
-/// face above it or with nothing but his gloves.
+/// face above it.
 /// </summary>
 sealed class EdgeCamera
 {
@@ -16,14 +16,14 @@ sealed class EdgeCamera
     // Nobody else is seen: so much farther away all is out of focus.
     const float Behind = 18;
 
-    // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end; and whether his face is seen.
+    // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end.
     // From farther round, the ball's way would lie across his legs.
     // csharpier-ignore
-    static readonly (float From, float First, float Last, float Height, float Lens, bool HasFace)[] views =
+    static readonly (float From, float First, float Last, float Height, float Lens)[] views =
     [
-        (0,    16, 10, 3,    50, true),
-        (3.7f, -12, -6, 4,   36, false),
-        (7.6f, 20, 12, 2,    56, true),
+        (0,    16, 10, 3,    50),
+        (3.7f, -12, -6, 5,   44),
+        (7.6f, 20, 12, 2,    56),
     ];
 
     readonly ReplayCamera[] cameras;
@@ -36,13 +36,13 @@ sealed class EdgeCamera
     public EdgeCamera(UltraEdgeBatsman striker, float open, float end)
     {
         this.end = end;
-        middle = striker.Spots(hasFace: true)[0].Place;
+        middle = striker.Spots[0].Place;
         cameras =
         [
             .. views.Select(view => new ReplayCamera(
                 new(ReplaySubject.Wicket, view.Lens) { Size = 0.98f },
                 new(180 + open * view.First, 180 + open * view.Last, view.Height, []),
-                _ => striker.Spots(view.HasFace),
+                _ => striker.Spots,
                 room: default
             )),
         ];

@@ -29,14 +29,14 @@ sealed class UltraEdgeBatsman
     static readonly Vector3 ballVelocity = new(0, 8, 200);
     static readonly Matrix4x4 crease = Matrix4x4.CreateFromQuaternion(Turn.Yaw(180)) * Matrix4x4.CreateTranslation(0, 0, Creases.Popping);
 
-    // What a picture of him has to show, with the room that it takes: the bat, and his face if there is place for it.
-    static readonly (Bone Bone, Vector3 Off, float Room)[] bat =
+    // What a picture of him has to show, with the room that it takes: the bat, and his face.
+    static readonly (Bone Bone, Vector3 Off, float Room)[] parts =
     [
         (Bone.Prop, BatsmanBody.BatToe, 0.3f),
         (Bone.LeftHand, default, 0.8f),
         (Bone.RightHand, default, 0.8f),
+        (Bone.Head, new(0, 2, 0), 1.6f),
     ];
-    static readonly (Bone Bone, Vector3 Off, float Room)[] face = [(Bone.Head, new(0, 1.6f, 0), 1.2f)];
 
     // The way that is seen behind the ball: for so many seconds, in so many steps.
     const float Flown = 0.022f;
@@ -49,7 +49,7 @@ sealed class UltraEdgeBatsman
     // Seconds by which his eyes are behind the ball: they are before him, and his face is open.
     const float Late = 0.08f;
 
-    static readonly Expression effort = Expression.Of(Mood.Strained) with { Firmness = 1 };
+    static readonly Expression effort = Expression.Of(Mood.Strained) with { Smile = 2, Width = 13, UpperLip = 6, Jaw = 4, Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
     readonly GlowingWay way = new(Tone.Ball);
@@ -89,15 +89,12 @@ sealed class UltraEdgeBatsman
     Vector3 Passing { get; }
 
     /// <summary>What has to be in a picture of the moment, the ball first.</summary>
-    public List<Spot> Spots(bool hasFace)
+    public List<Spot> Spots
     {
-        TakePose(0);
-        return [new(Passing, 1.5f), .. (hasFace ? [.. bat, .. face] : bat).Select(SpotOf)];
-
-        Spot SpotOf((Bone Bone, Vector3 Off, float Room) part)
+        get
         {
-            var (turn, joint) = pose.Joint(part.Bone);
-            return new(Vector3.Transform(joint + Vector3.Transform(part.Off, turn), crease), part.Room);
+            TakePose(0);
+            return [new(Passing, 1.5f), .. parts.Select(SpotOf)];
         }
     }
 
@@ -131,6 +128,12 @@ sealed class UltraEdgeBatsman
         view.Particles.Clear();
         view.Figures.RemoveAll(one => one == figure);
         view.Props.RemoveAll(one => one == ball);
+    }
+
+    Spot SpotOf((Bone Bone, Vector3 Off, float Room) part)
+    {
+        var (turn, joint) = pose.Joint(part.Bone);
+        return new(Vector3.Transform(joint + Vector3.Transform(part.Off, turn), crease), part.Room);
     }
 
     static Vector3 SeenByHim(Vector3 place) => Matrix4x4.Invert(crease, out var toBody) ? Vector3.Transform(place, toBody) : place;
