@@ -27,13 +27,13 @@ sealed class BodyBulk
 
     static readonly (Vector3 Middle, Vector3 Size)[] bareHead =
     [
-        Ball(1.728f, -0.015f, 0.088f, 0.093f, 0.109f),
-        Ball(1.65f, 0.03f, 0.083f, 0.1f, 0.075f),
+        Ball(1.732f, -0.018f, 0.097f, 0.102f, 0.120f),
+        Ball(1.647f, 0.028f, 0.090f, 0.107f, 0.083f),
     ];
     static readonly (Vector3 Middle, Vector3 Size)[] helmet =
     [
-        Ball(1.733f, -0.012f, 0.110f, 0.114f, 0.132f),
-        Ball(1.625f, 0.013f, 0.122f, 0.088f, 0.158f),
+        Ball(1.738f, -0.018f, 0.121f, 0.125f, 0.145f),
+        Ball(1.622f, 0.008f, 0.132f, 0.097f, 0.168f),
     ];
 
     // The upper arm grows out of the trunk; from here on it has to be free.

@@ -11,7 +11,7 @@ static class HeadSeat
     // How much of the way down the neck goes, so that its skin is pressed together evenly.
     const float NeckShare = 0.4f;
 
-    const float Always = 0.18f;
+    const float Always = 0.06f;
     const float Raised = 0.14f;
     const float Aside = 0.05f;
     const float Bowed = 0.34f;

@@ -16,14 +16,14 @@ public sealed record Manner(Expression Quiet, Expression Loud)
         Brows: -4.5f,
         Frown: 11.5f,
         Lids: -1,
-        Smile: 0.5f,
-        Width: 6,
+        Smile: 3,
+        Width: 8,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
         Squint: 4
     );
-    static readonly Expression keen = gaze with { Brows = -4, Frown = 10.5f, Smile = 1, Width = 9, Squint = 6 };
+    static readonly Expression keen = gaze with { Brows = -4, Frown = 10.5f, Smile = 5, Width = 12, UpperLip = 5, Jaw = 4, Squint = 6 };
 
     // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
     static readonly Expression sure = new(
@@ -44,10 +44,10 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression awake = gaze with { Brows = -3, Frown = 10, Lids = -2, Squint = 2 };
     static readonly Expression call = order with { Brows = -3, Lids = -2 };
 
-    // Who gives all his might has the same brows over lips that are pressed together, over set teeth, or over a mouth that fetches breath.
+    // Who gives all his might has the same brows over set teeth, or over a mouth that fetches breath: from afar shut lips would tell nothing.
     static readonly Expression press = gaze with { Brows = -5, Width = 8, Squint = 6 };
-    static readonly Expression grit = press with { Smile = 2, Width = 13, UpperLip = 6, Jaw = 3 };
-    static readonly Expression gasp = press with { Brows = -4.5f, Frown = 11, Smile = 1, Width = 5, UpperLip = 3, Jaw = 11, Squint = 4 };
+    static readonly Expression grit = press with { Smile = 0, Width = 14, UpperLip = 7, Jaw = 6 };
+    static readonly Expression gasp = press with { Brows = -4.5f, Frown = 11, Smile = 1, Width = 7, UpperLip = 5, Jaw = 13, Squint = 4 };
     static readonly Expression roar = gasp with { Brows = -3.5f, Lids = -2, Width = 4, Jaw = 17, Firmness = 0.8f };
 
     static readonly Expression sad = new(
@@ -97,7 +97,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly ImmutableArray<Manner> calm = [new(friendly, talk), new(friendly with { Smile = 10 }, talk)];
     static readonly ImmutableArray<Manner> intent = [new(gaze, order), new(keen, order)];
     static readonly ImmutableArray<Manner> alert = [new(awake, call), new(awake with { Brows = -4, Width = 9 }, call)];
-    static readonly ImmutableArray<Manner> strained = [new(press, roar), new(grit, roar), new(gasp, roar)];
+    static readonly ImmutableArray<Manner> strained = [new(grit, roar), new(gasp, roar)];
     static readonly ImmutableArray<Manner> downcast = [new(sad, wail), new(sad with { Jaw = 7, Smile = -14 }, wail)];
     static readonly ImmutableArray<Manner> sly = [new(sure, sure with { Jaw = 14 }), new(bold, sure with { Jaw = 12 })];
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];

@@ -8,17 +8,20 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <param name="Lips">Fullness around which lips vary.</param>
 sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vector3 Nose, float Lips)
 {
+    // As many cuts as colours, so that each cut keeps its colour: of an eleven few are fair, and those few by different barbers.
     static readonly Ancestry fair = new(
-        [Brown, Blond, DarkBrown, LightBrown, Black, Ginger, DarkBrown, Blond, Black, LightBrown],
+        [Brown, Blond, DarkBrown, Ginger, Black, LightBrown, Black, DarkBrown, Blond, Black, Brown],
         [BlueEyes, BrownEyes, GreenEyes],
         [
+            HairStyle.Fade,
             HairStyle.Side,
             HairStyle.Buzz,
-            HairStyle.Fade,
             HairStyle.Crop,
             HairStyle.Curls,
+            HairStyle.Bun,
             HairStyle.Side,
             HairStyle.Shaven,
+            HairStyle.Curls,
             HairStyle.Fade,
             HairStyle.Crop,
         ],
@@ -39,7 +42,6 @@ sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vecto
             HairStyle.Curls,
             HairStyle.Fade,
             HairStyle.Crop,
-            HairStyle.Long,
         ],
         new(0.05f, 0.1f, 0.15f),
         0.05f

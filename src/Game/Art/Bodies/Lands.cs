@@ -17,7 +17,7 @@ static class Lands
     const BeardStyle Trim = BeardStyle.Short;
     const BeardStyle Full = BeardStyle.Full;
 
-    static readonly Land european = new(1, [Clean, Trim, Dots, Full, Clean, Trim, Dots, Lip], [HairStyle.Bun, HairStyle.Long]);
+    static readonly Land european = new(1, [Clean, Trim, Dots, Full, Clean, Trim, Dots, Lip], []);
     static readonly Land caribbean = new(5, [Clean, Chin, Clean, Trim, Dots, Full, Dots, Lip], []);
     static readonly Land african = new(6, [Clean, Trim, Dots, Chin, Clean, Full], []);
 

@@ -102,11 +102,11 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
         // On the middle line of the face, between nose and chin.
         var moved = level
-            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.5f and < 16.3f)
+            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.35f and < 16.2f)
             .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v))))
             .ToList();
-        Assert.All(moved.Where(m => m.Y > 16.05f), m => Assert.InRange(m.Down, 0, 0.02f));
-        Assert.All(moved.Where(m => m.Y < 15.8f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
+        Assert.All(moved.Where(m => m.Y > 15.94f), m => Assert.InRange(m.Down, 0, 0.02f));
+        Assert.All(moved.Where(m => m.Y < 15.67f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
     }
 
     [Theory]
@@ -122,9 +122,9 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         var pose = new Pose();
         Expression.Of(mood).Apply(pose);
 
-        Assert.True(RiseOfBoth(new(0.25f, 17.28f, 1.1f)) * brows > 0.01f);
+        Assert.True(RiseOfBoth(new(0.28f, 17.3f, 1.14f)) * brows > 0.01f);
         // A smile at hard work would be a sinister one.
-        var smile = RiseOfBoth(new(0.42f, 16.2f, 0.95f));
+        var smile = RiseOfBoth(new(0.46f, 16.11f, 0.98f));
         Assert.True(mouth == 0 ? smile < 0.05f : smile * mouth > 0.01f, $"{smile}");
 
         float RiseOfBoth(Vector3 near) => Rise(near) + Rise(near * new Vector3(-1, 1, 1));

@@ -27,14 +27,16 @@ static class Hairline
     /// <summary>Where hair begins over the brow: higher towards the temples, as on any man.</summary>
     public static float Brow(float x) => 0.0615f + 0.0085f * Ramp.Ease(0.006f, 0.044f, MathF.Abs(x));
 
-    /// <summary>How much skin shows where short hair is clipped up the nape and around the ears.</summary>
-    public static float Clipped(HairStyle style, Vector3 m) =>
+    /// <summary>
+    /// How much skin shows where short hair is clipped up the nape and around the ears. Under fair hair it would be a bald patch.
+    /// </summary>
+    public static float Clipped(HairStyle style, Vector3 m, float fair) =>
         style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
-            ? 0.55f * Ramp.Ease(0.026f, 0, Above(style, m)) * Ramp.Ease(0.010f, -0.030f, m.Z)
+            ? 0.55f * (1 - fair) * Ramp.Ease(0.026f, 0, Above(style, m)) * Ramp.Ease(0.010f, -0.030f, m.Z)
             : 0;
 
     /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>
-    public static float Cover(HairStyle style, Vector3 m)
+    public static float Cover(HairStyle style, Vector3 m, float fair)
     {
         var isEar = m.Y < 0.024f && Ear.Distance(m) < 0.002f;
         var density = style switch
@@ -42,7 +44,7 @@ static class Hairline
             HairStyle.Shaven => 0.55f,
             HairStyle.Buzz => Ramp.Mix(0.68f, 0.96f, Ramp.Ease(0, 0.06f, m.Y)),
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
-            _ => 1 - Clipped(style, m),
+            _ => 1 - Clipped(style, m, fair),
         };
         // A barber lets it fade out on the neck: an even line there would be a band.
         var behind = Ramp.Ease(-0.010f, -0.045f, m.Z);

@@ -65,7 +65,7 @@ static class Shirt
     const float Depth = 2;
 
     // On chest and back a darker one would be a stain on a bright shirt.
-    const float Darkest = -0.46f;
+    const float Darkest = -0.24f;
 
     // The same on a sleeve. Around the arm 0 is its front, and down it the heights grow.
     static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([

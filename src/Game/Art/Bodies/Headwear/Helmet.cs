@@ -17,7 +17,7 @@ static class Helmet
     const float BarRadius = 0.0033f;
 
     // How high each begins at the ear and passes before the face, and how far ahead that is.
-    static readonly (float AtEar, float Ahead, float Reach)[] bars = [(-0.045f, -0.087f, 0.1165f), (-0.070f, -0.114f, 0.1110f)];
+    static readonly (float AtEar, float Ahead, float Reach)[] bars = [(-0.052f, -0.101f, 0.1165f), (-0.075f, -0.124f, 0.1100f)];
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
     [

@@ -7,10 +7,10 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    const float Steepest = 0.42f;
+    const float Steepest = 0.26f;
 
     // The underside of a fold lies in the dark as it is: steep ones would look like scratches.
-    const float SteepestUnder = 0.22f;
+    const float SteepestUnder = 0.07f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
@@ -86,6 +86,8 @@ sealed class BodyPictures
     {
         if (tone >= 1)
             return light * tone;
+        // On a white one each would be a stain.
+        tone = 1 - (1 - tone) * (1 - 0.6f * MathF.Min(light.X, MathF.Min(light.Y, light.Z)));
         var brightest = MathF.Max(1e-4f, MathF.Max(light.X, MathF.Max(light.Y, light.Z)));
         var depth = new Vector3(2) - light / brightest;
         return light * new Vector3(MathF.Pow(tone, depth.X), MathF.Pow(tone, depth.Y), MathF.Pow(tone, depth.Z));

@@ -84,12 +84,12 @@ sealed class FaceBend(Person person)
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
-        var size = 2.45f + 0.5f * shape.EyeSize;
+        var size = 2.65f + 0.5f * shape.EyeSize;
         moved.X += (eye.X * 0.15f * size + 0.0034f * shape.EyeSpacing) * lids;
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * (0.16f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        moved += new Vector3(m.X * (0.23f + 0.22f * shape.MouthWidth), (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
@@ -109,7 +109,7 @@ sealed class FaceBend(Person person)
     {
         // A nose that is long by itself needs less of it.
         var root =
-            (0.0045f - 0.0025f * Ramp.Clamp(shape.NoseBridge)) * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
+            (0.0068f - 0.0035f * Ramp.Clamp(shape.NoseBridge)) * Ramp.Hill(m - new Vector3(0, 0.014f, 0.085f), new(0.017f, 0.026f, 0.034f));
         var nose =
             (0.0060f - 0.0070f * Ramp.Clamp(shape.NoseLength))
             * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
@@ -156,6 +156,6 @@ sealed class FaceBend(Person person)
             m.Y + (0.0085f * softness - 0.0120f * length) * below,
             m.Z - (m.Z + 0.015f) * 0.05f * neck
         );
-        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.21f + 0.03f * softness) * (1 - neck);
+        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.34f + 0.03f * softness) * (1 - neck);
     }
 }

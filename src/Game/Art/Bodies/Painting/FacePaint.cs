@@ -32,8 +32,9 @@ sealed class FacePaint(Person person)
         * (
             person.HairStyle is HairStyle.Buzz or HairStyle.Shaven
                 ? Ramp.Mix(HairPaint.Roots, 0.26f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
-                : Ramp.Mix(HairPaint.Roots, 1.05f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
+                : Ramp.Mix(HairPaint.Roots, 0.57f, Ramp.Ease(0.04f, 0.25f, HairPaint.Colour(person).X))
         );
+    readonly float fairHair = HairPaint.Fairness(HairPaint.Colour(person));
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.12f, Ramp.Ease(0.03f, 0.2f, person.Hair.X));
 
@@ -56,7 +57,7 @@ sealed class FacePaint(Person person)
         // The forehead lies in the shade of the hair that begins there.
         var above = Hairline.Above(person.HairStyle, m);
         colour = Tint(colour, shade, 0.6f * Ramp.Ease(-0.016f, 0, above) * Ramp.Ease(0.010f, 0.040f, m.Z));
-        return Dye(colour, scalp, Hairline.Cover(person.HairStyle, m));
+        return Dye(colour, scalp * (1 + 0.4f * fairHair * HairPaint.Parted(q)), Hairline.Cover(person.HairStyle, m, fairHair));
     }
 
     Vector3 Inside(Vector3 ajar) =>
@@ -234,11 +235,11 @@ sealed class FacePaint(Person person)
         // Single hairs stand out where the beard is thin.
         var strands = Noise.At(q.X * 800, q.Y * 170, q.Z * 500);
         var tufts = Noise.At(q.X * 330, q.Y * 90, q.Z * 200);
-        var cover = Ramp.Ease(0.10f, 0.78f, growth + 0.16f * strands + 0.10f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
+        var cover = Ramp.Ease(0.10f, 0.78f, growth + 0.08f * strands + 0.04f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
         // The crest of the jaw catches the light, and the beard is darkest where it lies under lip and chin.
         var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f);
         // Under the chin hairs would be smeared to black teeth.
         var under = Ramp.Ease(-0.105f, -0.130f, m.Y);
-        return Dye(colour, beard * ((0.85f + crest + 0.26f * (1 - under) * (strands + tufts)) * (1 - 0.2f * under)), cover);
+        return Dye(colour, beard * ((0.85f + crest + (1 - under) * (0.20f * strands + 0.10f * tufts)) * (1 - 0.2f * under)), cover);
     }
 }

@@ -18,6 +18,13 @@ sealed class HairPaint(Person person, Costume costume)
     public static Vector3 Colour(Person person) =>
         Vector3.Lerp(person.Hair, Colouring.Grey, MathF.Pow(Ramp.Ease(0.5f, 1.1f, person.Age), 2));
 
+    /// <summary>From 0 to 1: fair hair that is short has the colour of skin.</summary>
+    public static float Fairness(Vector3 colour) => Ramp.Ease(0.04f, 0.20f, colour.X);
+
+    /// <summary>Strands that hang down all around the head: how much brighter or darker each is.</summary>
+    public static float Parted(Vector3 q) =>
+        Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
+
     public Vector3 At(Vector3 p)
     {
         if (person.HairStyle == HairStyle.Patka)
@@ -35,11 +42,9 @@ sealed class HairPaint(Person person, Costume costume)
         // Below the last locks it is as bright as they are, or it would be a dark cap under fair hair; and strands part it there, or dark hair
         // below a helmet would be a piece of leather.
         var nape = Ramp.Ease(0.045f, 0.005f, q.Y);
-        var parted =
-            Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
-        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.5f, Ramp.Ease(0.03f, 0.20f, colour.X)), Ramp.Ease(0.070f, 0.035f, q.Y));
-        shown *= 1 + 0.55f * parted * nape;
-        return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q)));
+        shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.9f, Ramp.Ease(0.03f, 0.20f, colour.X)), Ramp.Ease(0.070f, 0.035f, q.Y));
+        shown *= 1 + 0.55f * Parted(q) * nape;
+        return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q), Fairness(colour)));
     }
 
     /// <summary>The strands of a lock, dark at its edges and where they leave the scalp, and with a band of light over the bend.</summary>

@@ -103,7 +103,7 @@ sealed class Drape
         var surroundings = Height(column - far, row) + Height(column + far, row) + Height(column, row - far) + Height(column, row + far);
         var crest = (Height(column, row) - surroundings / 4) / (far * Dot);
         var soft = Softness(turn, at.Y);
-        return (1.7f * soft * around, 1.7f * soft * up, soft * Math.Clamp(2.2f * crest - 0.17f * up, -0.22f, 0.26f));
+        return (1.7f * soft * around, 1.7f * soft * up, soft * Math.Clamp(2.2f * crest - 0.17f * up, -0.13f, 0.22f));
     }
 
     float Softness(float turn, float up) =>
