@@ -77,11 +77,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
 
     // All that a no-ball is about: his foot comes down at the line, and there the picture stops. The ball is still beside his head.
-    static readonly ReplayTake footLands = new(Delivered, Before: 0.26f, After: -0.07f, onBowler)
+    static readonly ReplayTake footLands = new(Delivered, Before: 0.19f, After: -0.07f, onBowler)
     {
-        Slowest = 0.12f,
-        Delay = -0.22f,
-        Lingering = 0.15f,
+        Slowest = 0.07f,
+        Delay = -0.15f,
+        Lingering = 0.08f,
         IsNeeded = true,
     };
 
