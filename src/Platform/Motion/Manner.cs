@@ -10,20 +10,21 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 4.5f, Smile: 13, Width: 9, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who plays burns for it: his brows are a little drawn together over eyes that are wide open, and his lips are set in a level line. A smile would be a smirk
-    // under such brows, lids that hang would be sleepy, and a straight look without a frown that of a doll.
+    // Who plays burns for it: his brows are a little drawn together over eyes that are wide open, and his lips are set in a line that is level from
+    // the grass, where most see him from: one that is level from before would be sulky. A broader smile would be a smirk under such brows, lids that
+    // hang would be sleepy, and a straight look without a frown that of a doll.
     static readonly Expression gaze = new(
         Brows: -4.5f,
         Frown: 11.5f,
         Lids: -1,
-        Smile: 3,
-        Width: 8,
+        Smile: 5,
+        Width: 9,
         UpperLip: 0,
         Jaw: 0,
         Firmness: 0.95f,
         Squint: 4
     );
-    static readonly Expression keen = gaze with { Brows = -4, Frown = 10.5f, Smile = 5, Width = 12, UpperLip = 5, Jaw = 4, Squint = 6 };
+    static readonly Expression keen = gaze with { Brows = -4, Frown = 10.5f, Smile = 6, Width = 13, UpperLip = 6, Jaw = 5, Squint = 6 };
 
     // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
     static readonly Expression sure = new(

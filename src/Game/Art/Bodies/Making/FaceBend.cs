@@ -113,7 +113,7 @@ sealed class FaceBend(Person person)
         var nose =
             (0.0060f - 0.0070f * Ramp.Clamp(shape.NoseLength))
             * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
-        var corner = 0.0060f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
+        var corner = 0.0040f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
         var chin = 0.0060f * Ramp.Hill(m - new Vector3(0, -0.104f, 0.080f), new(0.030f, 0.020f, 0.034f));
         return (root + nose + chin) * (1 - 0.8f * softness) - corner;
     }
