@@ -15,7 +15,7 @@ sealed class Effort
 
     // A bat that goes no faster than this, in units a second, only blocks the ball; from the second speed on it hits with all might.
     const float Block = 40;
-    const float Blow = 90;
+    const float Blow = 65;
 
     const float Throw = 0.9f;
     const float Catch = 0.5f;

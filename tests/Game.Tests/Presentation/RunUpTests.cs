@@ -119,7 +119,7 @@ public class RunUpTests
                     5
                 )
             );
-            Assert.True(comes > 2, "one doesn't see the ball come to him");
+            Assert.True(comes > 0, "one doesn't see the ball come to his bat");
             Assert.InRange(ground.Host.View.Camera.FieldOfView / (width ?? 0), 0.97f, 1.03f);
             if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;

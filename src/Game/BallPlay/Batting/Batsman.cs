@@ -36,6 +36,10 @@ public sealed partial class Batsman : Component, IBatsman
     // Seconds after the touch in which who only watches sees his stroke, and how he looks after the ball.
     const float OfStroke = 0.45f;
 
+    // Seconds after the hit in which his teeth are still set, and those in which he then laughs after the ball.
+    const float OfEffort = 0.06f;
+    const float OfJoy = 0.5f;
+
     // How far behind him a ball is past.
     const float Past = 7;
 
@@ -226,6 +230,19 @@ public sealed partial class Batsman : Component, IBatsman
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
+    /// <summary>He has got it away: as soon as it is off his bat, he likes what he sees.</summary>
+    internal void HasHit() => After(OfEffort, () =>
+        {
+            if (Body.Mood != Mood.Calm)
+                return;
+            Body.Mood = Mood.Glad;
+            After(OfJoy, () =>
+            {
+                if (Body.Mood == Mood.Glad)
+                    Body.Mood = Mood.Calm;
+            });
+        });
+
     /// <summary>He has swung and hit nothing: he looks where the ball goes, and only then is cross with himself.</summary>
     internal void Beaten() => Feel(Mood.Alert, then: Mood.Downcast);
 
@@ -255,7 +272,7 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>A wicket has fallen. A running batsman first comes to a stop.</summary>
     public void Wicket()
     {
-        if (Body.Mood == Mood.Calm)
+        if (Body.Mood is Mood.Calm or Mood.Glad)
             Feel(Mood.Alarmed, then: Mood.Downcast);
         if (CurrentState == State.Run)
             Runner.IsGivenOut = true;

@@ -97,14 +97,7 @@ public sealed class StrokePlay
     public SelectedShot? Selected { get; private set; }
 
     /// <summary>He goes for this ball, and gets it away. Who only blocks it, or misses it, is soon seen.</summary>
-    public bool IsHit =>
-        Selected is { } shot
-        && !ShotBook.IsDefence(shot.shot.playType)
-        && batting.Foresee(batsman, shot)
-            is (>= StrikeController.Result.Single_Level_1 and <= StrikeController.Result.Six_Level_5)
-                or StrikeController.Result.Infield_catch_1
-                or StrikeController.Result.Infield_catch_2
-                or StrikeController.Result.Outfield_catch_1;
+    public bool IsHit => Selected is { } shot && !ShotBook.IsDefence(shot.shot.playType) && IsAway(batting.Foresee(batsman, shot));
 
     /// <summary>He shows those who look on what he thinks of his stroke.</summary>
     public bool IsShown => shown != null && Body.Motion.Current == shown;
@@ -128,7 +121,8 @@ public sealed class StrokePlay
     internal bool IsBeaten =>
         Selected != null && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut && ball.Position.Z < Creases.Bowling;
 
-    bool IsPlayedOn
+    /// <summary>The ball flies on to his wicket.</summary>
+    internal bool IsPlayedOn
     {
         get
         {
@@ -293,7 +287,11 @@ public sealed class StrokePlay
         if (replays.IsReplayPlaying || batsman.IsHit)
             return;
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
+        {
             batting.Strike(batsman, ball, batPoint, shot);
+            if (IsAway(batting.LastStrikeResult) && !ShotBook.IsDefence(shot.shot.playType))
+                batsman.HasHit();
+        }
         if (IsBeaten)
             batsman.Beaten();
         Body.SwingAfter(Carried, StopShort);
@@ -317,6 +315,9 @@ public sealed class StrokePlay
         else if (IsWatched && (IsSix || !batting.Rules.IsLoftDrive(Selected!.shot.playType)))
             Body.SwingAfter((IsSix ? SeenOff : Finished) - Carried, Show);
     }
+
+    static bool IsAway(StrikeController.Result result) =>
+        result is >= StrikeController.Result.Single_Level_1 and <= StrikeController.Result.Outfield_catch_1;
 
     // Nobody can catch it.
     bool IsSix => batting.LastStrikeResult is >= StrikeController.Result.Six_Level_1 and <= StrikeController.Result.Six_Level_5;

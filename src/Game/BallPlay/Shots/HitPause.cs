@@ -17,12 +17,12 @@ sealed class HitPause : Component
     const float Length = 0.055f;
 
     // The same for who only watches, while the bat comes down to the ball, and as that lies on the blade.
-    const float PaceToBat = 0.35f;
+    const float PaceToBat = 0.6f;
     const float PaceWatched = 0.036f;
     const float LengthWatched = 0.55f;
 
     // The same for the ball that leaves the bat then.
-    const float PaceOfLeaving = 0.17f;
+    const float PaceOfLeaving = 0.12f;
     const float LengthOfLeaving = 0.75f;
 
     public void BallStruck(Result result)

@@ -16,7 +16,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float ShiftSpeed = 8;
 
     // Seconds for which who only watches sees the ball fly from the bat.
-    const float OfHit = 0.3f;
+    const float OfHit = 0.26f;
 
     // The same for a ball that he has only blocked.
     const float OfBlock = 0.2f;

@@ -23,9 +23,8 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
     const float ComesNear = 0.06f;
 
-    // The same for a ball that he doesn't get away, and seconds for which one sees that go by then.
-    const float ComesIn = 0.08f;
-    const float GoesBy = 0.06f;
+    // Seconds for which one sees a ball go by that he has missed. Of one that he leaves alone there is nothing to see.
+    const float GoesBy = 0.02f;
 
     // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
     const float PaceOfRelease = 0.066f;
@@ -33,6 +32,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float PaceOfBlock = 0.75f;
 
     WatchedStroke? stroke;
+    bool breaksWicket; // it is past him, and one has to see what it does there
 
     /// <param name="last">That of the ball before.</param>
     public static WatchedDelivery? Of(SceneDirector scenes, WatchedDelivery? last) =>
@@ -53,9 +53,11 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public bool IsIdle => IsFlying && !IsNear;
 
     bool IsNear =>
-        batting.GetStriker() is { Strokes.IsHit: true, Body: { IsSwinging: true } body }
-            ? body.UntilMeeting < ComesNear
-            : SecondsToBat is < ComesIn and > -GoesBy;
+        breaksWicket
+        || (
+            batting.GetStriker() is { Body: { IsSwinging: true } body } striker
+            && (striker.Strokes.IsHit ? body.UntilMeeting : SecondsToBat) is < ComesNear and > -GoesBy
+        );
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
@@ -83,6 +85,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>As soon as the ball is near, the picture of the stroke is chosen.</summary>
     public void Follow()
     {
+        breaksWicket |= IsFlying && SecondsToBat < 0 && batting.GetStriker().Strokes.IsPlayedOn;
         if (IsFlying && IsNear)
             Stroke.Begin();
     }

@@ -25,10 +25,11 @@ sealed class WatchedStroke(Batsman striker, float[] known)
     const float Reach = 100;
 
     // Seconds around the meeting in which he is looked at, and how many times. What is seen longest counts most.
-    const float Before = 0.05f;
-    const float After = 0.09f;
+    const float Before = 0.03f;
+    const float After = 0.13f;
     const int Looks = 8;
-    const float AtMeeting = 0.03f;
+    const int AsTheyMeet = 1;
+    const float AtMeeting = 0.02f;
     const float Lasting = 3;
 
     // Where he is seen from if he doesn't swing: degrees beside the pitch, on the side of his chest.
@@ -115,7 +116,7 @@ sealed class WatchedStroke(Batsman striker, float[] known)
         float[] times = [.. Enumerable.Range(0, Looks).Select(static look => float.Lerp(-Before, After, look / (Looks - 1f)))];
         Place[][] joints = [.. times.Select(time => body.JointsOfStroke(body.SeenMeeting + time, Silhouette.Bones))];
         var ball = body.JointsOfStroke(body.SeenMeeting, [Bone.Prop])[0].Carry(BatsmanBody.BatMiddle);
-        var place = joints[Looks / 3][2].Position with { Y = 0 };
+        var place = joints[AsTheyMeet][2].Position with { Y = 0 };
         float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
         var path = new BestView(
             [
@@ -134,7 +135,7 @@ sealed class WatchedStroke(Batsman striker, float[] known)
             Light = striker.Host.View.Light.Key,
             KnownSides = known,
             IsWithoutPost = true,
-            Burst = (ball, joints[Looks / 3][2].Position),
+            Burst = (ball, joints[AsTheyMeet][2].Position),
             Near = (Bowler, Reach),
             Moves = false,
         }.Find();
