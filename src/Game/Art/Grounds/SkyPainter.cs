@@ -63,6 +63,8 @@ static class SkyPainter
         color += hour.Glow * (0.3f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f)
             color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
+        // High above the middle the towers' beams meet in the mist: who looks up from the grass would see nothing but black.
+        color += new Vector3(0.05f, 0.10f, 0.24f) * (hour.Stars * Ramp.Ease(0.7f, 1, height));
         return color;
     }
 

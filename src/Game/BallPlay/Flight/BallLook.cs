@@ -245,8 +245,11 @@ sealed class BallLook : Component
 
     bool ShowHit() =>
         IsOfStroke
-            ? IsSeenHit && HitSparks.Show(Ball, strokeLight.Spot, strokeLight.SinceHit(Flown) + Ablaze)
+            ? IsSeenHit && HitSparks.Show(Ball, strokeLight.Spot, strokeLight.SinceHit(Flown) + Ablaze, HitClearance)
             : HitSparks.Show(Ball, Ball.OriginPosition, Flown);
+
+    float HitClearance =>
+        Batting is { } batting ? strokeLight.Clearance(batting.GetStriker().Object.Require<Actor>(), Host.View.Camera.Position) : 1;
 
     /// <summary>
     /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.

@@ -15,6 +15,9 @@ static class Sparks
     // The part of their time in which they have flown most of their way.
     const float Bursting = 0.2f;
 
+    // What is left of the light and the dust around them where they would bleach a face.
+    const float Faintest = 0.15f;
+
     static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
     static readonly Vector3 ember = new(1, 0.74f, 0.34f);
     static readonly Vector3 dying = new(1, 0.42f, 0.1f);
@@ -25,7 +28,8 @@ static class Sparks
     /// <param name="off">Where most of them fly.</param>
     /// <param name="age">The part of their time that is over.</param>
     /// <param name="size">How large the burst is.</param>
-    public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size)
+    /// <param name="clearance">How far it is from a body, from 0 to 1.</param>
+    public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size, float clearance = 1)
     {
         if (age is < 0 or >= 1)
             return;
@@ -33,12 +37,13 @@ static class Sparks
         var up = Vector3.Cross(across, off);
         float grown = size * (1 - MathF.Exp(-age / Bursting));
         float left = 1 - age * age;
+        float haze = float.Lerp(Faintest, 1, clearance) * left * left;
 
         // A spark that only grew pale would be grey before the sky: it gets shorter and redder.
         float lit = MathF.Min(3 * left, 1);
         var spark = Vector3.Lerp(ember, dying, age);
 
-        particles.Add(new(middle, default, size + 0.7f * grown, new(ember, 0.6f * left * left), Glows: true, IsSoft: true));
+        particles.Add(new(middle, default, size + 0.7f * grown, new(ember, 0.6f * haze), Glows: true, IsSoft: true));
         for (int i = 0; i < Rays; i++)
         {
             var way = WayOf(i * MathF.Tau / Rays + dice[i].X * 0.2f, 0.25f);
@@ -66,7 +71,7 @@ static class Sparks
             var luck = dice[^(i + 1)];
             var way = WayOf(i * MathF.Tau / Clouds + luck.X, 0.3f);
             float width = (0.4f * size + 0.8f * grown) * (0.6f + 0.7f * luck.Y);
-            particles.Add(new(middle + way * (1.5f * grown), default, width, new(chalk, 0.24f * left * left), Glows: false, IsSoft: true));
+            particles.Add(new(middle + way * (1.5f * grown), default, width, new(chalk, 0.24f * haze), Glows: false, IsSoft: true));
         }
 
         Vector3 WayOf(float angle, float forward) => Vector3.Normalize(MathF.Cos(angle) * across + MathF.Sin(angle) * up + forward * off);

@@ -17,6 +17,9 @@ sealed class StrokeLight
     const float Lying = 0.022f;
     const float Leaving = 0.25f;
 
+    // A bat that is swung faster than the ball is seen to leave takes it along, for no more than so many seconds.
+    const float TakenAlong = 0.1f;
+
     // Where a bat meets it in play, and how far before that it is seen then.
     const float AtBat = 91;
     const float Behind = 15;
@@ -69,6 +72,9 @@ sealed class StrokeLight
     // So far from the middle of his limbs a streak doesn't touch him.
     const float Body = 2.1f;
 
+    // A burst so far from the middle of his limbs leaves his face and his shirt alone.
+    const float Apart = 6;
+
     // A streak is faint where it begins, and is soon bright.
     const int Points = 40;
     const float Brightening = 3;
@@ -80,6 +86,7 @@ sealed class StrokeLight
     Vector3 goneFrom;
     float width;
     float lastInPicture;
+    bool isOnBlade;
 
     public StrokeLight() => light.Hide();
 
@@ -87,6 +94,10 @@ sealed class StrokeLight
 
     /// <summary>Where the bat has met the ball.</summary>
     public Vector3 Spot { get; private set; }
+
+    /// <summary>How far from the striker one sees that: 0 before or behind him, 1 where no light of a burst gets to him.</summary>
+    public float Clearance(Actor striker, Vector3 eye) =>
+        Ease.Part(Beside(striker.Joint(Bone.Head), striker.Joint(Bone.Pelvis), eye, Spot), Body, Apart - Body);
 
     /// <summary>Seconds since the bat has met the ball, negative before it.</summary>
     public float SinceHit(float age) => met is { } moment ? age - moment : -1;
@@ -111,10 +122,15 @@ sealed class StrokeLight
             comesFrom = Vector3.Normalize(place - Approach(ball.Position + Soon * ball.Velocity, IsFromLeft(eye)));
             return place;
         }
+        isOnBlade |= met == null;
         met ??= age;
-        if (age - met < Lying)
-            (Spot, goneFrom) = (body.BatHitPoint + BeforeBlade * Vector3.Normalize(eye.Position - body.BatHitPoint), ball.Position);
         float slowness = MathF.Min(PaceOff, FastestOff / MathF.Max(ball.Velocity.Length(), 1));
+        var blade = body.BatHitPoint + BeforeBlade * Vector3.Normalize(eye.Position - body.BatHitPoint);
+        isOnBlade &=
+            age - met < Lying
+            || (age - met < TakenAlong && Vector3.Dot(blade - Spot - slowness * (ball.Position - goneFrom), ball.Velocity) > 0);
+        if (isOnBlade)
+            (Spot, goneFrom) = (blade, ball.Position);
         var slowly = Spot + slowness * (ball.Position - goneFrom);
         return Vector3.Lerp(slowly, ball.Position, Ease.Cross(Ease.Part(age - met.Value, Lying + InPicture, Leaving)));
     }
@@ -232,13 +248,16 @@ sealed class StrokeLight
         }
     }
 
-    static bool Covers(Vector3 from, Vector3 to, Vector3 eye, Vector3 point)
+    static bool Covers(Vector3 from, Vector3 to, Vector3 eye, Vector3 point) => Beside(from, to, eye, point) < Body;
+
+    // How far a limb is from the line of sight.
+    static float Beside(Vector3 from, Vector3 to, Vector3 eye, Vector3 point)
     {
         var look = Vector3.Normalize(point - eye);
         var (start, end) = (Aside(from), Aside(to));
         var along = end - start;
         float part = Math.Clamp(-Vector3.Dot(start, along) / along.LengthSquared(), 0, 1);
-        return (start + part * along).Length() < Body;
+        return (start + part * along).Length();
 
         Vector3 Aside(Vector3 joint) => joint - eye - Vector3.Dot(joint - eye, look) * look;
     }
