@@ -82,10 +82,19 @@ public class RunUpTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    [Fact]
-    public void Who_only_watches_sees_the_ball_leave_the_bowlers_hand_and_then_a_large_striker()
+    // Drives and pulls, balls at his head, and such as go past a bat that can't reach them, on to his pad or his wicket.
+    [Theory]
+    [InlineData(2)]
+    [InlineData(7)]
+    [InlineData(13)]
+    [InlineData(18)]
+    [InlineData(23)]
+    [InlineData(26)]
+    [InlineData(84)]
+    [InlineData(85)]
+    public void Who_only_watches_sees_the_ball_leave_the_bowlers_hand_and_then_a_large_striker(int seed)
     {
-        using var ground = new FieldingGround(seed: 2);
+        using var ground = new FieldingGround(seed);
         var scenes = ground.Host.Scenes;
         var (bowler, cameras) = (scenes.Require<Bowler>(), scenes.Require<CameraManager>());
         scenes.Require<CutSceneRunner>().IsWatched = true;
@@ -112,17 +121,18 @@ public class RunUpTests
                             return !batting.IsBallInTheAir;
                         var eye = ground.Host.View.Camera;
                         width ??= eye.FieldOfView;
-                        var place = new StrokeLight().PlaceOf(ground.Ball, 0, batting.GetStriker(), eye);
-                        comes += IsInPicture(eye.Project(place, Aspect)) ? 1 : 0;
+                        comes += IsInPicture(eye.Project(BallSeen(), Aspect)) ? 1 : 0;
                         return !batting.IsBallInTheAir;
                     },
                     5
                 )
             );
+            if (batting.GetStriker().Strokes.Selected == null)
+                continue; // of a ball that he leaves alone there is nothing to see
             Assert.True(comes > 0, "one doesn't see the ball come to his bat");
-            Assert.InRange(ground.Host.View.Camera.FieldOfView / (width ?? 0), 0.97f, 1.03f);
             if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;
+            Assert.InRange(ground.Host.View.Camera.FieldOfView / (width ?? 0), 0.97f, 1.03f);
             hits++;
             Assert.True(IsSeen(), $"one doesn't see the striker whole, with the ball, when he hits it at {ground.Ball.Position}");
             Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.4f, "the striker is small when he hits it");
@@ -131,11 +141,14 @@ public class RunUpTests
 
         Vector3[] Striker() => Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
 
+        // Before who only watches it isn't drawn where play has it.
+        Vector3 BallSeen() => new StrokeLight().PlaceOf(ground.Ball, 0, ground.Batting.GetStriker(), ground.Host.View.Camera);
+
         // Without his legs when he meets a ball above them.
         bool IsSeen() =>
             Striker()
                 .Take(ground.Ball.Height > 10 ? 2 : limbs.Length)
-                .Append(ground.Host.View.Camera.Project(ground.Ball.Position, Aspect))
+                .Append(ground.Host.View.Camera.Project(BallSeen(), Aspect))
                 .All(IsInPicture);
     }
 

@@ -97,7 +97,8 @@ public sealed class StrokePlay
     public SelectedShot? Selected { get; private set; }
 
     /// <summary>He goes for this ball, and gets it away. Who only blocks it, or misses it, is soon seen.</summary>
-    public bool IsHit => Selected is { } shot && !ShotBook.IsDefence(shot.shot.playType) && IsAway(batting.Foresee(batsman, shot));
+    public bool IsHit =>
+        isInReach && Selected is { } shot && !ShotBook.IsDefence(shot.shot.playType) && IsAway(batting.Foresee(batsman, shot));
 
     /// <summary>He shows those who look on what he thinks of his stroke.</summary>
     public bool IsShown => shown != null && Body.Motion.Current == shown;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -134,6 +135,10 @@ sealed class StrokeLight
         var slowly = Spot + slowness * (ball.Position - goneFrom);
         return Vector3.Lerp(slowly, ball.Position, Ease.Cross(Ease.Part(age - met.Value, Lying + InPicture, Leaving)));
     }
+
+    /// <summary>Where a ball that no bat will meet is seen beside him.</summary>
+    internal static Vector3 PassingPlace(Ball ball) =>
+        Approach(BallArrival.Of(ball, AtBat * Vector3.UnitZ, ball.Host.Physics.Gravity).Place with { Z = AtBat }, isFromLeft: false);
 
     // Where it has come from as it comes to the bat: as much across the picture as may be.
     static Vector3 ComesFrom(Vector3 meeting, Camera eye)

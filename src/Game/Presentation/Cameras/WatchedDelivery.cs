@@ -23,7 +23,10 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
     const float ComesNear = 0.06f;
 
-    // Seconds for which one sees a ball go by that he has missed. Of one that he leaves alone there is nothing to see.
+    // The same for a ball that he misses: it may strike a pad far before his crease.
+    const float ComesIn = 0.08f;
+
+    // Seconds for which one sees it go by then. Of one that he leaves alone there is nothing to see.
     const float GoesBy = 0.02f;
 
     // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
@@ -56,7 +59,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         breaksWicket
         || (
             batting.GetStriker() is { Body: { IsSwinging: true } body } striker
-            && (striker.Strokes.IsHit ? body.UntilMeeting : SecondsToBat) is < ComesNear and > -GoesBy
+            && (striker.Strokes.IsHit ? body.UntilMeeting is < ComesNear and > -GoesBy : SecondsToBat is < ComesIn and > -GoesBy)
         );
 
     /// <summary>The part of its pace that time keeps.</summary>
@@ -78,7 +81,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public Figure? Striker => FigureOf(batting.GetStriker());
 
     /// <summary>How the striker is seen then.</summary>
-    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides);
+    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), ball, knownSides);
 
     public Framing Framing => IsOnBowler ? Release.Of(bowler, batting.GetStriker()) : Stroke.Framing;
 

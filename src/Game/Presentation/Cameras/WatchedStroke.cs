@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Geometry;
@@ -13,8 +14,9 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// helmet, and it is taken from low down, from wherever his face, his bat and the ball are best seen in this very stroke.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
+/// <param name="bowled">The ball that he plays at.</param>
 /// <param name="known">From where the last ones were seen, in degrees.</param>
-sealed class WatchedStroke(Batsman striker, float[] known)
+sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
 {
     // The lens, and how high it may be: from close to the ground he is a giant, from quite near a bat leaps out of the picture, and from farther
     // away roofs and lights are large behind him.
@@ -115,7 +117,7 @@ sealed class WatchedStroke(Batsman striker, float[] known)
         var body = striker.Body;
         float[] times = [.. Enumerable.Range(0, Looks).Select(static look => float.Lerp(-Before, After, look / (Looks - 1f)))];
         Place[][] joints = [.. times.Select(time => body.JointsOfStroke(body.SeenMeeting + time, Silhouette.Bones))];
-        var ball = body.JointsOfStroke(body.SeenMeeting, [Bone.Prop])[0].Carry(BatsmanBody.BatMiddle);
+        var ball = body.MeetingPlace ?? StrokeLight.PassingPlace(bowled);
         var place = joints[AsTheyMeet][2].Position with { Y = 0 };
         float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
         var path = new BestView(
@@ -193,7 +195,8 @@ sealed class WatchedStroke(Batsman striker, float[] known)
             return larger * new Vector2(Vector3.Dot(off, right), Vector3.Dot(off, Vector3.Cross(ahead, right)));
         }
 
-        /// <summary>The picture that a man fills.</summary>
+        /// <summary>The picture that a man fills. Where he is too tall for it, it has the ball rather than his shoes.</summary>
+        /// <param name="spots">What shall be in it; the ball is the last.</param>
         /// <param name="room">Where there shall be more of it.</param>
         public static View Around(Vector3 place, float yaw, float eye, float lens, Vector3[] spots, Vector3 room)
         {
@@ -207,7 +210,8 @@ sealed class WatchedStroke(Batsman striker, float[] known)
                 float height = MathF.Min(MathF.Max(size.Y / (1 - Foot - Sky), size.X / Wide), Tallest);
                 float free = MathF.Min(MostAside * height, MathF.Max(Wide * height - size.X, 0) / 2);
                 float across = (low.X + high.X) / 2;
-                float middle = (view.Low + view.Top) / 2 + low.Y - Room + (0.5f - Foot) * height;
+                float bottom = MathF.Max(low.Y - Room - Foot * height, view.Seen(spots[^1]).Y + 2 * Room - (1 - Sky) * height);
+                float middle = (view.Low + view.Top) / 2 + bottom + height / 2;
                 view = view with
                 {
                     Away = height / 2 / MathF.Tan(float.DegreesToRadians(lens / 2)),
