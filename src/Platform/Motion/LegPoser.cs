@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Motion;
 
 /// <summary>
 /// Stands one leg on its foot: the ball of the foot is pinned, and the heel rises when the leg is too short. An ankle gives way only so far:
-/// beyond that the foot turns on its ball, or comes onto its edge, as the leg leans.
+/// beyond that the foot turns on its ball, or comes onto its edge, as the leg leans. Behind a man who dives the foot hangs in line with its shin.
 /// </summary>
 sealed class LegPoser(int side)
 {
@@ -24,6 +24,11 @@ sealed class LegPoser(int side)
     // How far the shin then still leans over the foot before that comes onto its edge.
     const float SideLean = 16;
     const float SteepestEdge = 26;
+
+    // How far the toes of a foot that hangs in the air point away, in degrees, and how high it is then.
+    const float Pointed = 58;
+    const float LowestHanging = 0.8f;
+    const float Hanging = 2;
 
     // Half the width of a sole.
     const float Edge = 0.4f;
@@ -70,8 +75,11 @@ sealed class LegPoser(int side)
         var edge = OnEdge(rig, yaw * Angles.Pitch(tilt)) * Upright(rig.Place(thigh).Y - ball.Y);
         limb.Reach(rig, AnkleOver(ball, yaw, tilt, edge), towards);
         var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
-        rig.Turn(thigh + 2) = turn;
-        rig.Hang(thigh + 3, tilt > 0 ? Quaternion.Slerp(turn, yaw, bent) : turn);
+        var toes = tilt > 0 ? Quaternion.Slerp(turn, yaw, bent) : turn;
+        var hanging = rig.Turn(thigh + 1) * Angles.Pitch(Pointed);
+        var hangs = Lying(rig.Turn(Bone.Pelvis)) * Angles.Smooth(LowestHanging, Hanging, ball.Y);
+        rig.Turn(thigh + 2) = Quaternion.Slerp(turn, hanging, hangs);
+        rig.Hang(thigh + 3, Quaternion.Slerp(toes, hanging, hangs));
     }
 
     // A foot whose heel is up turns towards where its leg leans.
@@ -85,6 +93,9 @@ sealed class LegPoser(int side)
 
     // A man who dives or lies doesn't stand on his feet.
     static float Upright(float hips) => Angles.Smooth(1.5f, 4.5f, hips);
+
+    // How surely he lies, on the grass or in the air.
+    static float Lying(Quaternion pelvis) => Angles.Smooth(0.7f, 0.35f, Vector3.Transform(Vector3.UnitY, pelvis).Y);
 
     // How surely the hips are behind a foot.
     static float Before(Vector3 hip, Quaternion yaw) =>

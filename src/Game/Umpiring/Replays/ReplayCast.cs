@@ -17,8 +17,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     const float Toes = 0.8f;
     const float Bat = 0.4f;
 
-    // Who catches it on his feet, with his hips so high as long as that is seen, is seen from his thighs up: his hands and his face tell it all.
-    const float Upright = 6.6f;
+    // Who catches it on his feet or on a knee, with his hips so high as long as that is seen, is seen from his thighs up: his hands and his face tell it all.
+    const float Upright = 3.4f;
     const float Thigh = 1.8f;
     const float Catching = 0.7f;
 
