@@ -5,20 +5,18 @@ using Zorvanta.Game.BallPlay.Deliveries;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The bowler and the man at whom he bowls, through a long lens from far behind one of them. The striker's chest is turned to the bowler's half of
-/// the picture.
+/// The bowler's face past the man at whom he bowls, through a long lens from far behind that one. The striker's chest is turned to the bowler's
+/// half of the picture.
 /// </summary>
-/// <param name="IsBehindStriker">One looks past the striker at the bowler's face; else past the bowler at the striker's.</param>
-/// <param name="Away">How far the eye is behind the nearer man.</param>
+/// <param name="Away">How far the eye is behind the striker.</param>
 /// <param name="Eye">How high it is.</param>
 /// <param name="Apart">How far they are apart in the picture, as a share of its width.</param>
 /// <param name="Aside">How far the bowler is from its middle, on the side that the striker faces.</param>
-sealed record ReleaseDuel(bool IsBehindStriker, float Away, float Eye, float Apart, float Aside, float Foot, float Top)
-    : ReleaseView(Foot, Top)
+sealed record ReleaseDuel(float Away, float Eye, float Apart, float Aside, float Foot, float Top) : ReleaseView(Foot, Top)
 {
     const float Aspect = 16 / 9f;
 
-    // Stumps beside the nearer man belong to it, and whoever stands behind him doesn't.
+    // Stumps beside the striker belong to it, and whoever stands behind him doesn't.
     const float BehindHim = 30;
 
     public override bool IsOfBoth => true;
@@ -26,13 +24,11 @@ sealed record ReleaseDuel(bool IsBehindStriker, float Away, float Eye, float Apa
     public override Framing Of(Bowler bowler, Batsman striker)
     {
         var (ball, bat) = (PlaceOf(bowler), PlaceOf(striker));
-        var (near, far) = IsBehindStriker ? (bat, ball) : (ball, bat);
-        float length = Vector3.Distance(near, far);
-        var ahead = (far - near) / length;
+        float length = Vector3.Distance(bat, ball);
+        var ahead = (ball - bat) / length;
         var across = Vector3.Cross(Vector3.UnitY, ahead) * (striker.IsLeftHand ? -1 : 1);
         float width = Height * Aspect;
-        float toStriker = IsBehindStriker ? Away : Away + length;
-        var eye = near - Away * ahead + Apart * width * toStriker / length * across + Eye * Vector3.UnitY;
+        var eye = bat - Away * ahead + Apart * width * Away / length * across + Eye * Vector3.UnitY;
         return new(eye, ball - Aside * width * across + Middle, Height);
     }
 

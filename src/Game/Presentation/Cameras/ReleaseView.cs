@@ -12,12 +12,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <param name="Top">Up to there, with room for a ball that flies out of a high hand.</param>
 abstract record ReleaseView(float Foot, float Top)
 {
-    // It is seen before every ball, so it differs: over the striker's shoulder or the bowler's, or he towers into the sky before a near eye.
+    // It is seen before every ball, so it differs: over the striker's shoulder, or he towers into the sky before a near eye.
     static readonly ReleaseView[] all =
     [
-        new ReleaseDuel(IsBehindStriker: true, Away: 230, Eye: 11.5f, Apart: 0.4f, Aside: 0.19f, Foot: -4.4f, Top: 27),
-        new ReleaseDuel(IsBehindStriker: true, Away: 170, Eye: 13.5f, Apart: 0.46f, Aside: 0.2f, Foot: -4.4f, Top: 27),
-        new ReleaseDuel(IsBehindStriker: false, Away: 430, Eye: 5, Apart: 0.34f, Aside: -0.16f, Foot: -4.2f, Top: 27),
+        new ReleaseDuel(Away: 230, Eye: 11.5f, Apart: 0.4f, Aside: 0.19f, Foot: -4.4f, Top: 27),
+        new ReleaseDuel(Away: 170, Eye: 13.5f, Apart: 0.46f, Aside: 0.2f, Foot: -4.4f, Top: 27),
         new LoneRelease(Side: 43, Away: 28, Eye: 4.5f, Foot: -4, Top: 26.2f),
         new LoneRelease(Side: 62, Away: 30, Eye: 2, Foot: -3.7f, Top: 25.8f),
     ];
