@@ -45,8 +45,9 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     const float Wide = 1.6f;
     const float MostAside = 0.2f;
 
-    // There is room for so much of its way off the bat.
+    // There is room for so much of its way off the bat, and for so much of it to a man whom it beats.
     const float FliesOff = 6;
+    const float Comes = 3;
 
     // What stands out round a joint, and how far beside him a ball has all the room that there is.
     const float Room = 0.7f;
@@ -147,7 +148,7 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
             path.FirstSide,
             path.Height,
             eye.Lens,
-            [.. around, ball],
+            [.. around, body.MeetingPlace == null ? ball - Comes * Vector3.UnitZ : ball, ball],
             ball + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle)
         );
     }

@@ -12,7 +12,7 @@ sealed class TakeDeck(List<Take> takes)
     const int Over = 6;
 
     // From so many one may choose, if that leaves the others an over's rest.
-    const int Choice = 5;
+    const int Choice = 4;
 
     // From the oldest to the last.
     readonly List<Take> seen = [];
