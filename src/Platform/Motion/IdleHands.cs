@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -58,8 +59,8 @@ public static class IdleHands
         var gap = -MathF.Max(bulk.InTrunk(skin), bulk.InHead(skin, helmeted: false));
         foreach (var thigh in (ReadOnlySpan<Bone>)[Bone.LeftThigh, Bone.RightThigh])
         {
-            gap = MathF.Min(gap, FromLine(skin, rig.Place(thigh), rig.Place(thigh + 1)) - Thigh);
-            gap = MathF.Min(gap, FromLine(skin, rig.Place(thigh + 1), rig.Place(thigh + 2)) - Shin);
+            gap = MathF.Min(gap, Segment.Distance(skin, rig.Place(thigh), rig.Place(thigh + 1)) - Thigh);
+            gap = MathF.Min(gap, Segment.Distance(skin, rig.Place(thigh + 1), rig.Place(thigh + 2)) - Shin);
         }
         return gap;
     }
@@ -70,9 +71,9 @@ public static class IdleHands
         const float held = 1.2f;
         var arm = side > 0 ? Bone.LeftUpperArm : Bone.RightUpperArm;
         var end = rig.Place(Bone.Prop) + Vector3.Transform(-Vector3.UnitY * 3, rig.Turn(Bone.Prop));
-        return FromLine(skin, rig.Place(Bone.Prop), end) < held
-            || FromLine(skin, rig.Place(arm), rig.Place(arm + 1)) < held
-            || FromLine(skin, rig.Place(arm + 1), rig.Place(arm + 3)) < held;
+        return Segment.Distance(skin, rig.Place(Bone.Prop), end) < held
+            || Segment.Distance(skin, rig.Place(arm), rig.Place(arm + 1)) < held
+            || Segment.Distance(skin, rig.Place(arm + 1), rig.Place(arm + 3)) < held;
     }
 
     static string Nearest(Rig rig, int side, Vector3 skin)
@@ -88,12 +89,5 @@ public static class IdleHands
                 (least, name) = (distance, spot.Name);
         }
         return name;
-    }
-
-    static float FromLine(Vector3 point, Vector3 from, Vector3 to)
-    {
-        var way = to - from;
-        var along = Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1);
-        return Vector3.Distance(point, from + way * along);
     }
 }

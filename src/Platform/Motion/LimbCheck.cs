@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -60,7 +61,7 @@ public sealed class LimbCheck
         rig.Read(pose);
         var palm = rig.Carry(Bone.RightHand, Skeleton.Joint(Bone.RightHand) + ArmPoser.Palm(1));
         var end = pose.PropPlace + Vector3.Transform(-Vector3.UnitY, pose[Bone.Prop]) * Handle;
-        return FromLine(palm, pose.PropPlace, end) < Grasp;
+        return Segment.Distance(palm, pose.PropPlace, end) < Grasp;
     }
 
     void LookAtArm(string side, Bone arm)
@@ -101,8 +102,8 @@ public sealed class LimbCheck
     void LookAtLeg(string limb, Vector3 point, float girth, string side, Bone thigh)
     {
         var (hip, knee, ankle) = (rig.Place(thigh), rig.Place(thigh + 1), rig.Place(thigh + 2));
-        Note(limb, $"{side} thigh", girth + Thigh - FromLine(point, hip, knee));
-        Note(limb, $"{side} pad", girth + Pad - FromLine(point, knee, ankle + Vector3.Normalize(knee - ankle) * Foot));
+        Note(limb, $"{side} thigh", girth + Thigh - Segment.Distance(point, hip, knee));
+        Note(limb, $"{side} pad", girth + Pad - Segment.Distance(point, knee, ankle + Vector3.Normalize(knee - ankle) * Foot));
     }
 
     void Note(string limb, string into, float depth)
@@ -112,13 +113,6 @@ public sealed class LimbCheck
         var known = found.GetValueOrDefault((limb, into)) ?? new Overlap(limb, into, 0, time, time, time);
         known = known with { To = time };
         found[(limb, into)] = depth > known.Depth ? known with { Depth = depth, At = time } : known;
-    }
-
-    static float FromLine(Vector3 point, Vector3 from, Vector3 to)
-    {
-        var way = to - from;
-        var along = Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1);
-        return Vector3.Distance(point, from + way * along);
     }
 
     /// <summary>Which limb is in which part of the body, how deep at worst and when, and from when to when.</summary>

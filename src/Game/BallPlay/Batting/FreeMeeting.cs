@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -46,13 +45,7 @@ static class FreeMeeting
         var ball = joints[^1].Carry(BatsmanBody.BatMiddle);
         float free = FromLegs;
         foreach (int leg in (ReadOnlySpan<int>)[0, 1, 3, 4])
-            free = MathF.Min(free, DistanceFrom(joints[leg].Position, joints[leg + 1].Position, ball));
+            free = MathF.Min(free, Segment.Distance(ball, joints[leg].Position, joints[leg + 1].Position));
         return free + Outwards * MathF.Min(((ball - joints[^2].Position) with { Y = 0 }).Length(), FarthestOut);
-    }
-
-    static float DistanceFrom(Vector3 from, Vector3 to, Vector3 point)
-    {
-        float along = Math.Clamp(Vector3.Dot(point - from, to - from) / (to - from).LengthSquared(), 0, 1);
-        return Vector3.Distance(point, Vector3.Lerp(from, to, along));
     }
 }

@@ -121,11 +121,6 @@ sealed class BladeContact
         var ahead = (ball - striker.JointAt(Bone.Pelvis, time).Position) with { Y = 0 };
         return MathF.Min(free, FromLegs) + Outwards * MathF.Min(ahead.Length(), FarthestOut) - seconds;
 
-        float DistanceFrom(int leg)
-        {
-            var (from, to) = (joints[leg].Position, joints[leg + 1].Position);
-            float along = Math.Clamp(Vector3.Dot(ball - from, to - from) / (to - from).LengthSquared(), 0, 1);
-            return Vector3.Distance(ball, Vector3.Lerp(from, to, along));
-        }
+        float DistanceFrom(int leg) => Segment.Distance(ball, joints[leg].Position, joints[leg + 1].Position);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -28,9 +29,6 @@ sealed class StruckBall(Actor man)
 
     // What is nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.55f;
-
-    // The middle of the blade, from the bat's joint.
-    static readonly Vector3 middle = new(0, -6.9f, 0.45f);
 
     readonly BrightWay way = new();
     Vector3 spot;
@@ -69,7 +67,7 @@ sealed class StruckBall(Actor man)
     {
         var turn = man.Object.Rotation * man.Motion.Pose.Joint(Bone.Prop).Turn;
         var face = Vector3.Transform(Vector3.UnitZ, turn);
-        spot = man.Joint(Bone.Prop) + Vector3.Transform(middle, turn) + face * Grasp.Radius;
+        spot = man.Joint(Bone.Prop) + Vector3.Transform(BatsmanBody.BatMiddle, turn) + face * Grasp.Radius;
         off = Vector3.Normalize(face + Upwards * Vector3.UnitY);
     }
 

@@ -1,0 +1,14 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Geometry;
+
+public static class Segment
+{
+    /// <summary>How far a point is from what lies between two others.</summary>
+    public static float Distance(Vector3 point, Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        float along = Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+        return Vector3.Distance(point, from + way * along);
+    }
+}
