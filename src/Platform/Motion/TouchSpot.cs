@@ -52,6 +52,11 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
+        // Whoever is held off with a long arm.
+        new("partner_brow", Bone.Head, new(0, 17.1f, 0), new(0, 0.5f, 1), 1.1f, new(0, 1, -0.4f), HandShape.Round(12, spread: 12))
+        {
+            IsPartners = true,
+        },
         Hands("partner_fist", Meeting.Fists, "fist"),
         Hands("partner_palm", Meeting.Palms, "straight"),
         Hands("partner_hand", Meeting.Clasp, "cup"),

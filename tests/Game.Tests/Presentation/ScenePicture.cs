@@ -149,11 +149,12 @@ sealed class ScenePicture
             select $"{other.Role} behind {one.Role}";
     }
 
-    /// <summary>Who stretches a hand out to another's hand or shoulder, and ends in the air before it.</summary>
+    /// <summary>Who stretches a hand out to another's hand, shoulder or brow, and ends in the air before it.</summary>
     public IEnumerable<string> MissedHands()
     {
         const float touching = 0.75f;
         const float onShoulder = 1.6f;
+        const float onBrow = 2.6f;
         return from one in seen
             where one.Actor.Motion.WantsPartner
             let others = seen.FindAll(other => other.Actor != one.Actor)
@@ -163,6 +164,7 @@ sealed class ScenePicture
                         Palms(other.Actor)
                             .Select(theirs => Vector3.Distance(palm, theirs) - touching)
                             .Concat(Shoulders(other.Actor).Select(theirs => Vector3.Distance(palm, theirs) - onShoulder))
+                            .Append(Vector3.Distance(palm, other.Actor.Joint(Bone.Head)) - onBrow)
                     )
                 )
                 .Append(float.PositiveInfinity)
