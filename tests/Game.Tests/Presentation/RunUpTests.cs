@@ -153,7 +153,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowlers_high_arm_and_the_ball_until_it_has_left_his_hand_and_his_face_or_the_strikers()
+    public void Who_only_watches_sees_the_bowler_leap_or_his_high_arm_and_the_striker_large_beside_him_until_the_ball_has_left_his_hand()
     {
         const float tall = 16;
         using var ground = new FieldingGround(seed: 5);
@@ -187,23 +187,20 @@ public class RunUpTests
                         faults.Add($"{when}he or the ball is cut off");
                     if (seen.Any(IsCovered))
                         faults.Add($"{when}the map lies on him");
-                    if (hand.Y > head.Y)
-                        faults.Add($"{when}his arm is down");
+                    if (bowler.SecondsToRelease is < 0.035f or > 0.41f && MathF.Min(hand.Y, seen[3].Y) > head.Y)
+                        faults.Add($"{when}his arms are down");
                     if (Covers(eye, man, ground.Ball.Position))
                         faults.Add($"{when}the ball is before his body");
                     var striker = scenes.Require<BattingController>().GetStriker().Object.Require<Actor>();
                     var opponent = eye.Project(striker.Joint(Bone.Head), Aspect);
-                    bool isDuel = IsInPicture(opponent);
-                    if (tall * Scale(eye, hips.Z) < 0.5f)
-                        faults.Add($"{when}he isn't large");
-                    if (!isDuel && head.X is < 0.35f or > 0.65f)
-                        faults.Add($"{when}he is alone, and not in the middle");
-                    if (isDuel && (IsCovered(opponent) || MathF.Abs(opponent.X - head.X) < 0.2f))
+                    if (tall * Scale(eye, hips.Z) < 0.4f || tall * Scale(eye, opponent.Z) < 0.6f)
+                        faults.Add($"{when}they aren't large");
+                    if (!Spots(eye, striker).All(IsInPicture) || MathF.Abs(opponent.X - head.X) < 0.2f)
                         faults.Add($"{when}the striker isn't clearly seen beside him");
                     if (!eye.ShowsOnlyLeads)
                         faults.Add($"{when}somebody may hide him");
-                    if (!IsSeenFromBefore(man) && !(isDuel && opponent.Z > head.Z))
-                        faults.Add($"{when}one sees nobody's face");
+                    if (!IsSeenFromBefore(man))
+                        faults.Add($"{when}one doesn't see his face");
                     views.Add((int)eye.FieldOfView);
                     return false;
                 },

@@ -38,7 +38,9 @@ static class BowlGround
         BuildBank(site, 180 - EndHalf, 180 + EndHalf);
         BuildTall(site, 180 + EndHalf, 268, isUnderSails: false);
         BuildTall(site, 268, 360 - EndHalf, isUnderSails: true);
-        foreach (float angle in (ReadOnlySpan<float>)[74, 180 - EndHalf, 180 + EndHalf, 268])
+        foreach (float angle in (ReadOnlySpan<float>)[74, 268])
+            StairTower.Build(site, angle, 21, 28.5f, hasFlag: true);
+        foreach (float angle in (ReadOnlySpan<float>)[180 - EndHalf, 180 + EndHalf])
             StairTower.Build(site, angle, 21, 28.5f);
         StairTower.Build(site, EndHalf, 22, 20);
         StairTower.Build(site, 360 - EndHalf, 22, 25);

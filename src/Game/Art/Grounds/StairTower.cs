@@ -9,7 +9,8 @@ static class StairTower
     const int Sides = 12;
     const float Floor = 4.2f;
 
-    public static void Build(Site site, float angle, float outwards, float high)
+    /// <param name="hasFlag">Before the lamps of a floodlight a flag would be a smudge.</param>
+    public static void Build(Site site, float angle, float outwards, float high, bool hasFlag = false)
     {
         Vector3 foot = site.Rope.At(angle, outwards);
         var storey = new Finish(Trim.Stairs, new Vector3(0.58f)) { Glow = 0.05f, Lamp = 0.10f };
@@ -25,9 +26,12 @@ static class StairTower
         Ring(high, high + 0.9f, Radius + 0.5f, stone);
         var up = Vector3.UnitY * (high + 0.9f);
         site.Surfaces.Tube(foot + up, foot + up + Vector3.UnitY * 3.6f, Radius + 0.8f, 0.1f, Finish.Gray(Trim.Roofing, 0.5f), Sides);
-        var pole = foot + up + Vector3.UnitY * 3.4f;
-        site.Surfaces.Beam(pole, pole + Vector3.UnitY * 5, -Oval.Outwards(angle), 0.12f, Finish.Gray(Trim.Plain, 0.7f));
-        site.Surfaces.Flag(pole + Vector3.UnitY * 3.2f, Oval.Onwards(angle) * 2.9f, 1.7f, (int)angle / 7 % 8);
+        if (hasFlag)
+        {
+            var pole = foot + up + Vector3.UnitY * 3.4f;
+            site.Surfaces.Beam(pole, pole + Vector3.UnitY * 5, -Oval.Outwards(angle), 0.12f, Finish.Gray(Trim.Plain, 0.7f));
+            site.Surfaces.Flag(pole + Vector3.UnitY * 3.2f, Oval.Onwards(angle) * 2.9f, 1.7f, (int)angle / 7 % 8);
+        }
         site.Surfaces.Part();
 
         void Window(int side, float low, float top, int landing)

@@ -30,7 +30,7 @@ public sealed class BatsmanBody
 
     // If the eye that sees him moves so far from frame to frame, the picture has cut: his head is there at once, and nobody sees it turn.
     const float Cut = 20;
-    const float AtOnce = 100;
+    const float AtOnce = 1e4f;
 
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
@@ -39,6 +39,11 @@ public sealed class BatsmanBody
     const float HeadUp = 0.16f;
     const float OffTheBat = 16;
     const float Gone = 60;
+
+    // By how many degrees the striker looks aside from the bowler for who sees them both from behind him: he shows his profile, and in the
+    // picture his eyes are on the bowler.
+    const float Profile = 88;
+    const float Away = 100;
 
     // By how many degrees he looks past who watches his stroke from before him: he has eyes only for the ball, even if it flies right there.
     const float PastWatchers = 30;
@@ -225,6 +230,13 @@ public sealed class BatsmanBody
         var eye = batsman.Host.View.Camera.Position;
         bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
         seenFrom = eye;
+        if (batsman.IsStriker && batsman.Host.View.Camera.IsOfRelease)
+        {
+            var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
+            actor.ShowFaceTo(null);
+            actor.LookAt(eyes + Away * Turn.Ahead(180 + (batsman.IsLeftHand ? -Profile : Profile)), AtOnce);
+            return;
+        }
         actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,

@@ -28,7 +28,7 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsSeen || !Camera.ShowsPlay || Camera.IsStrokeWatched)
+        if (!IsSeen || !Camera.ShowsPlay || Camera.ShowsOnlyScore)
             return;
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
         ui.Show(plate, plate.Place(ui));

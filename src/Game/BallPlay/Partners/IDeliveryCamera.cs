@@ -15,8 +15,11 @@ interface IDeliveryCamera
     /// <summary>Nobody bats or bowls himself: whoever looks on has the striker large before him.</summary>
     bool IsOnlyWatched => false;
 
-    /// <summary>He sees a stroke now. Nothing lies over it but the score: bat and ball may come into every corner.</summary>
+    /// <summary>He sees a stroke now.</summary>
     bool IsStrokeWatched => false;
+
+    /// <summary>He sees a bowler let go, or a stroke. Nothing lies over it but the score: bat and ball may come into every corner.</summary>
+    bool ShowsOnlyScore => false;
 
     void EnableBowlerCamera();
 

@@ -63,7 +63,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
     public Radar Radar =>
-        CutSceneCamera.Object.IsOn || IsStrokeWatched ? Radar.None
+        CutSceneCamera.Object.IsOn || ShowsOnlyScore ? Radar.None
         : BowlerCamera.Object.IsOn ? Radar.Fielders
         : FielderCamera.Object.IsOn ? Radar.Runners
         : Radar.None;
@@ -77,6 +77,8 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public bool IsOnlyWatched => Audience.Of(Host.Scenes) is { OnlyWatches: true };
 
     public bool IsStrokeWatched => Host.View.Camera.IsOfStroke && IsOnlyWatched;
+
+    public bool ShowsOnlyScore => Host.View.Camera.IsOfRelease || IsStrokeWatched;
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)

@@ -9,16 +9,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
-/// striker as it comes to him. Before that there is a scene.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler leap or his arm come over, and the ball leave his hand,
+/// and then the striker as it comes to him. Before that there is a scene.
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView release, float[] knownSides)
 {
-    // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
-    const float ComesOver = 0.035f;
-
     // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
     const float LetsGo = 0.024f;
+
+    // So long after one begins to see the bowler it is slow; a leap then goes over into the release.
+    const float Moment = 0.06f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
     const float ComesNear = 0.06f;
@@ -50,7 +50,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public ReleaseView Release => release;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < ComesOver;
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and var left && left < Release.Begins;
 
     /// <summary>The ball is still far from the striker.</summary>
     public bool IsIdle => IsFlying && !IsNear;
@@ -64,7 +64,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
-        IsOnBowler ? PaceOfRelease
+        IsOnBowler ? (Release.Begins - bowler.SecondsToRelease < Moment ? PaceOfRelease : 1)
         : IsFlying && IsNear ? (batting.GetStriker().Strokes.IsHit ? PaceOfHit : PaceOfBlock)
         : 1;
 
@@ -76,7 +76,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Whom the picture is about.</summary>
-    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), Release.IsOfBoth ? Striker : null) : (Striker, null);
+    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), Striker) : (Striker, null);
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
@@ -94,7 +94,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     }
 
     /// <summary>Who and what is nearer has no part in a picture.</summary>
-    public float NearestIn(Framing picture) => IsOnBowler ? Release.NearestIn(picture) : WatchedStroke.NearestIn(picture);
+    public float NearestIn(Framing picture) => IsOnBowler ? Release.Nearest : WatchedStroke.NearestIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }
