@@ -7,8 +7,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The ball with which somebody plays in a scene. It lies in the hand that bowls, until his motion lets it go or tosses it. The way of a ball
-/// that is bowled or tossed glows.
+/// The ball with which somebody plays in a scene. It lies in the hand that bowls, until his motion lets it go. Then its way glows.
 /// </summary>
 sealed class PlayedBall(Actor man)
 {
@@ -21,11 +20,6 @@ sealed class PlayedBall(Actor man)
     // Seconds after which nobody sees it any more. What he does next doesn't bring it back into his hand.
     const float Gone = 9;
 
-    // To his other hand and back, over his head.
-    const string Toss = "toss";
-    const string TossBack = "toss_back";
-    const float TossHeight = 6;
-
     readonly ReleaseLight light = new();
     Vector3? thrownFrom;
 
@@ -35,12 +29,12 @@ sealed class PlayedBall(Actor man)
 
     Clip Clip => Motions.Of(man.Host)[man.Motion.Current];
 
-    bool HasGlow => (Clip.Event(Release) ?? Clip.Event(Toss)) != null;
+    bool HasGlow => Clip.Event(Release) != null;
 
     /// <summary>Where it flies; null while he has it in his hand.</summary>
     public Vector3? Fly()
     {
-        var place = Thrown() ?? Tossed();
+        var place = Thrown();
         man.Motion.BallHand = place == null ? Hand : null;
         light.Follow(place ?? man.BallIn(Hand));
         if (!man.IsUnseen && HasGlow)
@@ -66,7 +60,7 @@ sealed class PlayedBall(Actor man)
         while (man.Motion.Time < start - step / 2)
         {
             man.Motion.Step(step);
-            light.Follow(Tossed() ?? man.BallIn(Hand));
+            light.Follow(man.BallIn(Hand));
         }
         man.Motion.Speed = speed;
     }
@@ -85,17 +79,5 @@ sealed class PlayedBall(Actor man)
             : Gone;
         thrownFrom = flown < 0 ? null : thrownFrom ?? man.BallIn(Hand);
         return thrownFrom + (man.Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
-    }
-
-    Vector3? Tossed()
-    {
-        if (Clip.Event(Toss) is not { } there || Clip.Event(TossBack) is not { } back)
-            return null;
-        float time = man.Motion.Time;
-        bool returns = time >= back.Time;
-        float way = returns ? (time - back.Time) / (Clip.Length - back.Time) : (time - there.Time) / (back.Time - there.Time);
-        var other = Hand == Bone.RightHand ? Bone.LeftHand : Bone.RightHand;
-        var below = Vector3.Lerp(man.BallIn(Hand), man.BallIn(other), returns ? 1 - way : way);
-        return below + 4 * TossHeight * way * (1 - way) * Vector3.UnitY;
     }
 }
