@@ -121,9 +121,9 @@ static class PostcardList
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
-        // Behind the logo, whenever a curtain covers the match: the wicket, or men of a country that plays.
-        new(new("curtain", new(-7, 3, 82), new(0, 5.2f, 100.75f), 29, 60, 0.006f, 1), 1920, 1000),
-        .. countries.Select(BehindLogo),
+        // Behind the logo, whenever a curtain covers the match: men of a country that plays, or men in white where they wear other colours.
+        BehindLogo("curtain", "TEST/NZ", 2),
+        .. countries.Select(static (country, number) => BehindLogo($"curtain_{country}", country, number)),
 
         // The tips of the loading scenes, which have a folder of their own.
         Commentators("english", "comm_eng") with { Angle = new("../tips/commentary", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f), Width = 1100, Height = 720 },
@@ -145,7 +145,7 @@ static class PostcardList
 
     // A poster: two batsmen are glad together over their wicket, and their side comes running. All are high enough for the logo at their feet.
     // Neighbours in the list differ.
-    static PostcardPlan BehindLogo(string country, int number)
+    static PostcardPlan BehindLogo(string name, string country, int number)
     {
         var (yaw, men) = (number % 3) switch
         {
@@ -181,15 +181,7 @@ static class PostcardList
             new(country, 7, Cap, "joy_run_in", 0.4f, new(-40, -58, 26)),
         ];
         var stage = new GroundPlace(0, 100.75f, yaw);
-        var eye = new CameraAngle(
-            $"curtain_{country}",
-            stage.Carry(new Vector3(-2, 5, 40)),
-            stage.Carry(new Vector3(0, 13.4f, 8)),
-            37,
-            80,
-            0.0035f,
-            1
-        );
+        var eye = new CameraAngle(name, stage.Carry(new Vector3(-2, 5, 40)), stage.Carry(new Vector3(0, 13.4f, 8)), 37, 80, 0.0035f, 1);
         return new(eye, 1920, 1000, [.. men.Select(man => man with { Place = stage.Carry(man.Place) })]) { SunAngle = stage.Yaw + 45 };
     }
 

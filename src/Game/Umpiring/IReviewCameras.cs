@@ -13,4 +13,7 @@ interface IReviewCameras
 
     /// <summary>Whether what this view shows isn't worth a picture now.</summary>
     bool IsReplayIdle { set; }
+
+    /// <summary>Nobody is at the controls who has to judge what he sees.</summary>
+    bool IsOnlyWatched { get; }
 }

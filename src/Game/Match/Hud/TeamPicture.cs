@@ -11,7 +11,7 @@ static class TeamPicture
     // Only countries have a picture of their own.
     const string Countries = "ODI";
 
-    /// <summary>Stumps stand in for a picture that there isn't.</summary>
+    /// <summary>Two men in white stand in for a picture that there isn't.</summary>
     public static Postcard Of(Host host, XMLGamePlayers.Team side) =>
         Postcard.Of(host, Exists(host, side) ? $"curtain_{side.id}" : "curtain");
 

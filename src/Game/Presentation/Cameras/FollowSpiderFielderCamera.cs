@@ -30,8 +30,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Degrees from there to him who has hit a six within which he shows his chest.
     const float ChestOpen = 55;
 
-    // Seconds for which he sees a wicket that breaks.
+    // Seconds for which he sees a wicket that breaks behind a stroke, and at a throw.
     const float OfWicket = 0.8f;
+    const float OfThrow = 0.2f;
+
+    // A man who catches a ball alone on the grass, he sees for so many seconds before and after that.
+    const float OfFall = 0.2f;
+    const float OfGrasp = 0.25f;
 
     readonly RecentWays recent = new();
 
@@ -117,10 +122,18 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         else
             Film(isNew, seconds);
         Camera.IsIdle =
-            onlyWatches && (choice.Picture == ChasePicture.Delivery ? IsStrokeOver : shown == View.Nothing && play.Age > seenUntil);
+            onlyWatches
+            && (
+                choice.Picture == ChasePicture.Delivery ? IsStrokeOver
+                : shown == View.Catch ? !IsGrasped
+                : shown == View.Return ? play.Age > seenUntil && !run.ShowsDive
+                : shown == View.Nothing && play.Age > seenUntil
+            );
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
     }
+
+    bool IsGrasped => Ball.IsHolded ? play.Held < OfGrasp : play.Falls is > 0 and < OfFall;
 
     // The ball has left the picture, and he who has hit it has nothing more to do. A six he enjoys.
     bool IsStrokeOver =>
@@ -141,7 +154,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (onlyWatches)
         {
-            seenUntil = play.Age + OfWicket; // the stroke or the run goes on, and behind it the wicket breaks
+            seenUntil = play.Age + (shown == View.Return ? OfThrow : OfWicket); // the stroke goes on, and behind it the wicket breaks
             return;
         }
         if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
@@ -208,7 +221,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket
         : View.LoneMan;
 
-    // Who only watches sees no run that nobody endangers, nor how a ball flies or is fetched: time passes until something happens.
+    // Who only watches sees no run that nobody endangers, nor how a ball flies or is fetched: time passes until something
+    // happens. Of a race for a wicket he sees the dive, and how the wicket breaks.
     bool IsRace =>
         choice.Picture == ChasePicture.Return
         && (play.IsContested || (shown == View.Return && (!choice.MayChange || play.Age < seenUntil)));

@@ -38,6 +38,9 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
     const float Arms = 10.5f;
     const float Tall = 20.5f;
 
+    // Whose head is lower isn't on his feet any more.
+    const float Diving = 11;
+
     // A runner comes at that pace. Behind his crease he slows down, and is so much farther when he stands, after so many seconds.
     const float Pace = 58;
     const float Beyond = 33;
@@ -101,6 +104,10 @@ sealed class ReturnView(ChasedPlay play, MatchCamera camera, ScreensAround scree
 
     /// <summary>Who has to be home there.</summary>
     public Batsman Runner { get; private set; } = null!;
+
+    /// <summary>He throws himself for his crease, and one sees it.</summary>
+    public bool ShowsDive =>
+        Runner.Body.Joint(Bone.Head) is { Y: < Diving } head && MathF.Abs(Seen(head with { Y = 0 }, way).Across) < Widest + Elbow;
 
     /// <summary>Chooses from where it is seen.</summary>
     public void Begin(StumpLocation end)

@@ -32,6 +32,9 @@ sealed class RunPicture(
     Vector3 running;
     float returning;
 
+    /// <summary>A batsman throws himself for his crease before a throw.</summary>
+    public bool ShowsDive => returned.End != null && returned.ShowsDive;
+
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
     public void FilmDuel(bool isNew, float seconds)
     {

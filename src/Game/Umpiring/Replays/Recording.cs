@@ -228,6 +228,17 @@ sealed class Recording
     static PersonRecorder Nearest(PersonRecorder[] people, Vector3 place, float time) =>
         people.MinBy(person => Vector3.DistanceSquared(person.JointAt(Bone.Pelvis, time).Position, place))!;
 
+    /// <summary>The batsman who is near a wicket and doesn't run away from it: he has nothing to fear there.</summary>
+    public PersonRecorder BatsmanFor(Vector3 wicket, float time)
+    {
+        const float before = 0.25f;
+        const float step = 4;
+        var coming = batsmen.Where(man => FromWicket(man, time) < FromWicket(man, time - before) + step).ToArray();
+        return Nearest(coming.Length > 0 ? coming : batsmen, wicket, time);
+
+        float FromWicket(PersonRecorder man, float time) => Vector3.Distance(man.JointAt(Bone.Pelvis, time).Position, wicket);
+    }
+
     // The marks on the ground go on: they leave the picture by themselves.
     static void Suspend(SceneObject thing, bool suspend)
     {

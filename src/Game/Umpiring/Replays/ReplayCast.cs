@@ -66,7 +66,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     PersonRecorder Bowler => field ??= recording.PersonNear(recording.BallAt(timeOf(BallMoment.Delivered)), timeOf(BallMoment.Delivered));
 
     /// <summary>Who runs for the broken wicket.</summary>
-    public PersonRecorder Runner => field ??= recording.BatsmanNear(Wicket, timeOf(BallMoment.StumpHit));
+    public PersonRecorder Runner => field ??= recording.BatsmanFor(Wicket, timeOf(BallMoment.StumpHit));
 
     PersonRecorder Breaker => field ??= recording.PersonNear(Wicket, timeOf(BallMoment.StumpHit));
 

@@ -248,7 +248,7 @@ public sealed partial class ReplayController : Component, IReplayController
                 : isStruck ? Recording.Strikes(Require<BattingController>().BallImpactPoint, delivered)
                 : Recording.ReachesBat(delivered)
         );
-        var script = ReplayScript.Of(kind, showings++);
+        var script = ReplayScript.Of(kind, showings++, isShow: cameras.IsOnlyWatched);
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));

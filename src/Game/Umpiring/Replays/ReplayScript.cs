@@ -51,6 +51,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
+    static readonly ReplayTake strikesPad = reachesBatsman with { Before = 0.05f, After = 0.07f };
+
     // The ball comes into his hands at its own pace; what is seen slowly is his leap with it.
     static readonly ReplayTake catches = new(Caught, Before: 0.03f, After: 0.66f, onHolder)
     {
@@ -60,6 +62,9 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         Lingering = 0.3f,
         IsNeeded = true,
     };
+
+    // So soon after the ball is there, the stumps fly: against the seconds before it.
+    const float Broken = -0.02f;
 
     static readonly ReplayTake isBowled = new(StumpHit, Before: 0.025f, After: 0.2f, onStriker) { Slowest = 0.11f, Lingering = 0.1f };
     static readonly ReplayTake wicketBreaks = isBowled with { Angle = onWicket };
@@ -109,6 +114,26 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [fromAfar, catches]),
     };
 
+    // Who only watches has nothing to judge: he sees bat and ball instead of a man who stands alone with it on the grass, the ball at a pad
+    // instead of one on its way, and no wicket that is still whole.
+    static readonly Dictionary<ReplayType, ReplayTake[][]> shows = new()
+    {
+        [ReplayType.LBW] =
+        [
+            [strikesPad],
+        ],
+        [ReplayType.UltraEdge] =
+        [
+            [strikesPad],
+        ],
+        [ReplayType.Caught] = scripts[ReplayType.Boundry].Cuts,
+        [ReplayType.Bowled] =
+        [
+            [isBowled with { Before = Broken }, wicketBreaks with { Before = Broken }],
+            [wicketBreaks with { Before = Broken }, isBowled with { Before = Broken }],
+        ],
+    };
+
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
 
@@ -119,12 +144,14 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     public ReplayTake[] Takes { get; private init; } = [];
 
     /// <param name="showing">Which replay of the match it is.</param>
-    public static ReplayScript Of(ReplayType replayType, int showing)
+    /// <param name="isShow">Whoever sees it only watches the match.</param>
+    public static ReplayScript Of(ReplayType replayType, int showing, bool isShow)
     {
         var script = scripts[replayType];
+        var cuts = isShow ? shows.GetValueOrDefault(replayType, script.Cuts) : script.Cuts;
         return script with
         {
-            Takes = script.Cuts[showing % script.Cuts.Length],
+            Takes = cuts[showing % cuts.Length],
             HasUmpires = replayType is ReplayType.Boundry or ReplayType.Caught or ReplayType.Bowled,
         };
     }

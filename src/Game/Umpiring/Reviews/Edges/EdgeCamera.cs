@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 sealed class EdgeCamera
 {
     // He stands above the trace of the sound.
-    const float Raised = 0.16f;
+    const float Raised = 0.26f;
 
     // Nobody else is seen: so much farther away all is out of focus.
     const float Behind = 18;
@@ -40,7 +40,7 @@ sealed class EdgeCamera
         cameras =
         [
             .. views.Select(view => new ReplayCamera(
-                new(ReplaySubject.Wicket, view.Lens) { Size = 0.98f },
+                new(ReplaySubject.Wicket, view.Lens) { Size = 0.92f },
                 new(180 + open * view.First, 180 + open * view.Last, view.Height, []),
                 _ => striker.Spots,
                 room: default

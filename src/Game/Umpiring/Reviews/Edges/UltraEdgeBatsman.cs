@@ -6,7 +6,6 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
@@ -17,7 +16,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 sealed class UltraEdgeBatsman
 {
     // The ball is what one looks for, and is shown larger than it is.
-    const float Larger = 1.45f;
+    const float Larger = 1.7f;
     const float BallRadius = 0.36f * Larger;
     const float Daylight = 0.55f;
 
@@ -29,18 +28,16 @@ sealed class UltraEdgeBatsman
     static readonly Vector3 ballVelocity = new(0, 8, 200);
     static readonly Matrix4x4 crease = Matrix4x4.CreateFromQuaternion(Turn.Yaw(180)) * Matrix4x4.CreateTranslation(0, 0, Creases.Popping);
 
-    // What a picture of him has to show, with the room that it takes: the bat, and his face.
+    // What a picture of him has to show, with the room that it takes: the bat, his face, and his feet.
     static readonly (Bone Bone, Vector3 Off, float Room)[] parts =
     [
         (Bone.Prop, BatsmanBody.BatToe, 0.3f),
         (Bone.LeftHand, default, 0.8f),
         (Bone.RightHand, default, 0.8f),
         (Bone.Head, new(0, 2, 0), 1.6f),
+        (Bone.LeftToes, default, 0.8f),
+        (Bone.RightToes, default, 0.8f),
     ];
-
-    // The way that is seen behind the ball: for so many seconds, in so many steps.
-    const float Flown = 0.022f;
-    const int Steps = 24;
 
     // The burst at an edge: a small one, and it stays while the shot is rocked.
     const float BurstAge = 0.35f;
@@ -52,8 +49,6 @@ sealed class UltraEdgeBatsman
     static readonly Expression effort = Expression.Of(Mood.Strained) with { Smile = 2, Width = 13, UpperLip = 6, Jaw = 4, Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
-    readonly GlowingWay way = new(Tone.Ball);
-    readonly List<Vector3> flown = [];
     readonly View view;
     readonly Clip shot;
     readonly Figure? figure;
@@ -73,7 +68,6 @@ sealed class UltraEdgeBatsman
         if (matchBall != null)
             view.Props.Add(ball = new(matchBall.Body));
 
-        way.Put(view);
         TakePose(0);
         var blade = pose.Carry(Bone.Prop) * crease;
         var outwards = OutsideEdgeOf(blade);
@@ -108,10 +102,6 @@ sealed class UltraEdgeBatsman
             pose.ToPalette(crease, figure.Palette);
         ball?.Place =
             Matrix4x4.CreateScale(Larger) * Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
-        flown.Clear();
-        for (int step = 0; step <= Steps; step++)
-            flown.Add(BallAt(seconds - Flown * (1 - step / (float)Steps)));
-        way.Draw(flown, 0, Steps / 2);
     }
 
     /// <summary>Lets it be seen, or no longer, that the ball brushes his bat.</summary>
@@ -124,7 +114,6 @@ sealed class UltraEdgeBatsman
 
     public void Remove()
     {
-        way.Remove(view);
         view.Particles.Clear();
         view.Figures.RemoveAll(one => one == figure);
         view.Props.RemoveAll(one => one == ball);

@@ -30,6 +30,17 @@ sealed class LBWCamera
         (78, 68, 2.5f, 40, 16, 2),
     ];
 
+    // Who only watches doesn't have to judge the line: he sees the man, the ball and the wicket from beside the pitch all the time.
+    // csharpier-ignore
+    static readonly (float First, float Last, float Height, float Lens, float Way, float Seconds)[] shows =
+    [
+        (50, 56, 3.5f, 24, 30, 2.1f),
+        (70, 64, 2.5f, 36, 16, 2),
+        (56, 66, 3,    30, 16, 2),
+        (44, 52, 5,    12, 44, 2),
+        (78, 68, 2.5f, 40, 16, 2),
+    ];
+
     // A ball that has pitched farther away from him than this takes up less room beside him where one sees it from ahead.
     const float Far = 18;
     const float Ahead = -26;
@@ -44,6 +55,7 @@ sealed class LBWCamera
     static readonly float[] turns = [0, -6, 6, -12, 12];
 
     readonly List<ReplayCamera> cameras = [];
+    bool isShow;
     int view;
     float seen;
 
@@ -57,20 +69,31 @@ sealed class LBWCamera
     /// <param name="spots">What has to be in the other views.</param>
     /// <param name="pitch">Where the ball has pitched.</param>
     /// <param name="open">Which side the striker's chest is turned to: 1 or -1.</param>
-    public void Begin(List<Spot> coming, List<Spot> wicket, List<Spot> spots, Vector3 pitch, float open, StruckBatsman? striker)
+    /// <param name="isShow">Whoever sees it only watches the match.</param>
+    public void Begin(
+        List<Spot> coming,
+        List<Spot> wicket,
+        List<Spot> spots,
+        Vector3 pitch,
+        float open,
+        StruckBatsman? striker,
+        bool isShow
+    )
     {
+        this.isShow = isShow;
         (view, seen) = (0, 0);
         cameras.Clear();
-        foreach (var (first, last, height, lens, way, _) in views)
+        foreach (var (first, last, height, lens, way, _) in Views)
         {
             var angle = new ReplayAngle(ReplaySubject.Wicket, lens) { Size = 0.94f };
             var seen = cameras.Count switch
             {
+                _ when isShow => spots,
                 0 => coming,
                 Bare => wicket,
                 _ => spots,
             };
-            bool isAlong = cameras.Count <= Bare;
+            bool isAlong = !isShow && cameras.Count <= Bare;
             var pitched = new Spot(pitch with { Z = MathF.Max(pitch.Z, seen[0].Place.Z - way) }, isAlong ? AboveFindings : 1);
             float turn =
                 isAlong ? 0
@@ -90,15 +113,17 @@ sealed class LBWCamera
         float SideAt(float degrees) => 180 + open * degrees;
     }
 
-    public bool IsDownTheStumps => view <= Bare;
+    (float First, float Last, float Height, float Lens, float Way, float Seconds)[] Views => isShow ? shows : views;
+
+    public bool IsDownTheStumps => !isShow && view <= Bare;
 
     /// <summary>Whether he stands before the wicket at which it looks.</summary>
-    public bool ShowsStriker => view != Bare;
+    public bool ShowsStriker => isShow || view != Bare;
 
     /// <summary>False when the last view has had its time.</summary>
     public bool NextView()
     {
-        if (view == views.Length - 1)
+        if (view == Views.Length - 1)
             return false;
         view = Math.Max(view, Bare) + 1;
         seen = 0;
@@ -109,9 +134,9 @@ sealed class LBWCamera
     public void Glide(float seconds, bool isComing)
     {
         seen += seconds;
-        if (view < Bare && !isComing && seen > views[view].Seconds)
+        if (view < Bare && !isComing && seen > Views[view].Seconds)
             (view, seen) = (Bare, 0);
-        cameras[view].Film(Eye, seen / views[view].Seconds);
+        cameras[view].Film(Eye, seen / Views[view].Seconds);
         Eye.BlurBeyond = KeepsAllSharp ? 0 : Vector3.Distance(Eye.Position, new(0, 0, Creases.Bowling)) + Behind;
     }
 }

@@ -79,7 +79,8 @@ sealed class LBWController : Component
             SpotsAt(impactPoint.Z),
             pitch,
             isLeftHandBatsman ? -1 : 1,
-            striker
+            striker,
+            isShow: Require<IReviewCameras>().IsOnlyWatched
         );
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
         Require<IReviewCameras>().IsReplayIdle = true;
