@@ -219,36 +219,6 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(180)]
-    [InlineData(225)]
-    [InlineData(270)]
-    [InlineData(315)]
-    public void Who_only_watches_sees_whoever_hits_a_six_large_and_from_before_him_until_they_are_glad_of_it(float angle)
-    {
-        using var ground = new FieldingGround();
-        ground.AwaitBall();
-        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
-        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
-        ground.Hit(angle, away: 820, seconds: 3.2f);
-        int seen = 0;
-        ground.PlayUntil(
-            () =>
-            {
-                if (ground.Host.View.IsPassedOver)
-                    return false;
-                seen++;
-                Assert.True(IsLarge(eye, striker.Object.Position), "The batsman isn't in it, or small.");
-                bool isStrokeOver = ground.Host.Time.Now - ground.Ball.ThrowTime > 0.35f;
-                float turned = MathF.Abs(Turn.Between(ChestOf(striker.Object), eye.Position - striker.Object.Position));
-                Assert.True(!isStrokeOver || turned < 75, "One sees his back.");
-                return false;
-            },
-            2.5f
-        );
-        Assert.True(seen > 10, "One hardly sees him.");
-    }
-
-    [Theory]
     [InlineData(200, 480, 3, false)]
     [InlineData(100, 480, 3, false)]
     [InlineData(328, 330, 1.2f, true)]

@@ -127,8 +127,8 @@ public class RunUpTests
                     5
                 )
             );
-            if (batting.GetStriker().Strokes.Selected == null)
-                continue; // of a ball that he leaves alone there is nothing to see
+            if (!batting.GetStriker().Strokes.IsHit)
+                continue; // of a ball that he misses, blocks or leaves alone there is nothing to see
             Assert.True(comes > 0, "one doesn't see the ball come to his bat");
             if (ground.Ball.Thrower != PlayerType.Batsman)
                 continue;
@@ -142,7 +142,7 @@ public class RunUpTests
         Vector3[] Striker() => Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
 
         // Before who only watches it isn't drawn where play has it.
-        Vector3 BallSeen() => new StrokeLight().PlaceOf(ground.Ball, 0, ground.Batting.GetStriker(), ground.Host.View.Camera);
+        Vector3 BallSeen() => new StrokeLight().PlaceOf(ground.Ball, 0, ground.Batting.GetStriker(), ground.Host.View.Camera, isSlow: true);
 
         // Without his legs when he meets a ball above them.
         bool IsSeen() =>

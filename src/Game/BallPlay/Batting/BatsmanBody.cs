@@ -104,21 +104,6 @@ public sealed class BatsmanBody
     internal float UntilFinish =>
         shotMotion == Motion.Current ? Math.Clamp(ContactOf(shotMotion).Time + FollowThrough - Motion.Time, 0, FollowThrough) : 0;
 
-    /// <summary>Where his chest points, or will when the stroke that he plays has come to its finish.</summary>
-    internal Vector3 ChestAfterStroke
-    {
-        get
-        {
-            if (shotMotion == null || shotMotion != Motion.Current)
-                return actor.Facing(Bone.Chest);
-            var finish = new Pose();
-            Library[shotMotion].PoseAt(ContactOf(shotMotion).Time + FollowThrough, finish);
-            if (batsman.IsLeftHand)
-                finish.Mirror();
-            return Vector3.Transform(Vector3.UnitZ, batsman.Object.Rotation * finish.Joint(Bone.Chest).Turn);
-        }
-    }
-
     /// <summary>He has begun a stroke that goes to where the ball comes.</summary>
     internal bool IsSwinging => fit.IsOn && shotMotion == Motion.Current;
 

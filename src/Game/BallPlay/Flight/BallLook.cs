@@ -169,7 +169,10 @@ sealed class BallLook : Component
     }
 
     /// <summary>The bat has met it, as who only watches sees it.</summary>
-    public bool IsSeenHit => IsOfStroke && strokeLight.SinceHit(Flown) >= 0;
+    public bool IsSeenHit => SinceSeenHit >= 0;
+
+    /// <summary>Seconds since then, negative before it.</summary>
+    public float SinceSeenHit => IsOfStroke ? strokeLight.SinceHit(Flown) : -1;
 
     /// <summary>Where the striker's eyes find it.</summary>
     public Vector3 ForStriker => IsOfStroke && Prop is { Visible: true } ? Prop.Place.Translation : Ball.Position;
@@ -269,7 +272,13 @@ sealed class BallLook : Component
         IsOfStroke && !sight.IsStopped && !HasStruckBody && Batting is { } batting
             ? sight with
             {
-                Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker(), Host.View.Camera),
+                Position = strokeLight.PlaceOf(
+                    Ball,
+                    Flown,
+                    batting.GetStriker(),
+                    Host.View.Camera,
+                    isSlow: Camera is { IsStrokeWatched: true }
+                ),
             }
             : OnBlade(sight);
 

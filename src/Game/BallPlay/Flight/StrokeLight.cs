@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -14,8 +13,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// </summary>
 sealed class StrokeLight
 {
-    // Seconds for which it lies on the blade then, and until it is where it has flown to.
-    const float Lying = 0.022f;
+    // Seconds until it is where it has flown to.
     const float Leaving = 0.25f;
 
     // A bat that is swung faster than the ball is seen to leave takes it along, for no more than so many seconds.
@@ -59,6 +57,12 @@ sealed class StrokeLight
     const float PaceOff = 0.4f;
     const float FastestOff = 80;
     const float InPicture = 0.13f;
+
+    /// <summary>Where time nearly stands still it leaves at its own pace, or at this one: bat and face are still as they were when they met.</summary>
+    public const float FastestSlowly = 170;
+
+    /// <summary>Seconds for which it lies on the blade.</summary>
+    public const float Lying = 0.022f;
 
     // Seconds for which its way off the bat is seen, and in which it fades at last.
     const float Lasting = 0.9f;
@@ -106,7 +110,8 @@ sealed class StrokeLight
     /// <summary>Where the ball is seen: all of its way to the bat lies in the picture.</summary>
     /// <param name="age">Seconds since its last launch.</param>
     /// <param name="eye">Who looks on.</param>
-    public Vector3 PlaceOf(Ball ball, float age, Batsman striker, Camera eye)
+    /// <param name="isSlow">Time nearly stands still for him.</param>
+    public Vector3 PlaceOf(Ball ball, float age, Batsman striker, Camera eye, bool isSlow)
     {
         var body = striker.Body;
         if (age < met || ball.Thrower != PlayerType.Batsman)
@@ -125,7 +130,8 @@ sealed class StrokeLight
         }
         isOnBlade |= met == null;
         met ??= age;
-        float slowness = MathF.Min(PaceOff, FastestOff / MathF.Max(ball.Velocity.Length(), 1));
+        float pace = MathF.Max(ball.Velocity.Length(), 1);
+        float slowness = isSlow ? MathF.Min(1, FastestSlowly / pace) : MathF.Min(PaceOff, FastestOff / pace);
         var blade = body.BatHitPoint + BeforeBlade * Vector3.Normalize(eye.Position - body.BatHitPoint);
         isOnBlade &=
             age - met < Lying
@@ -135,10 +141,6 @@ sealed class StrokeLight
         var slowly = Spot + slowness * (ball.Position - goneFrom);
         return Vector3.Lerp(slowly, ball.Position, Ease.Cross(Ease.Part(age - met.Value, Lying + InPicture, Leaving)));
     }
-
-    /// <summary>Where a ball that no bat will meet is seen beside him.</summary>
-    internal static Vector3 PassingPlace(Ball ball) =>
-        Approach(BallArrival.Of(ball, AtBat * Vector3.UnitZ, ball.Host.Physics.Gravity).Place with { Z = AtBat }, isFromLeft: false);
 
     // Where it has come from as it comes to the bat: as much across the picture as may be.
     static Vector3 ComesFrom(Vector3 meeting, Camera eye)

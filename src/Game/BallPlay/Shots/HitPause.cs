@@ -16,14 +16,14 @@ sealed class HitPause : Component
     const float Pace = 0.08f;
     const float Length = 0.055f;
 
-    // The same for who only watches, while the bat comes down to the ball, and as that lies on the blade.
-    const float PaceToBat = 0.6f;
-    const float PaceWatched = 0.036f;
-    const float LengthWatched = 0.55f;
+    // The same for who only watches, while the bat comes down to the ball, and as that lies on the blade and leaps off it.
+    const float PaceToBat = 0.25f;
+    const float PaceWatched = 0.03f;
+    const float LengthWatched = 0.95f;
 
-    // The same for the ball that leaves the bat then.
-    const float PaceOfLeaving = 0.12f;
-    const float LengthOfLeaving = 0.75f;
+    // The same for its first metre off the bat. Then nothing is left to be seen of the hit.
+    const float PaceOfLeaving = 0.07f;
+    const float LengthOfLeaving = 0.35f;
 
     public void BallStruck(Result result)
     {

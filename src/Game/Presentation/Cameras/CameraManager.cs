@@ -223,7 +223,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
         if (IsOnlyWatched)
         {
-            // He sees from before the striker how his wicket breaks, and how he looks round at it.
+            // He sees from before the striker how his wicket breaks.
             if (appealType == AppealType.bowled)
                 return;
             CancelDelayEnableCameras();

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -15,20 +15,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
-    // Seconds for which who only watches sees the ball fly from the bat.
-    const float OfHit = 0.26f;
-
-    // The same for a ball that he has only blocked.
-    const float OfBlock = 0.2f;
-
-    // And for one that has come past him.
-    const float OfMiss = 0.05f;
-
-    // Seconds after which it has left the bat for certain.
-    const float OffTheBat = 0.17f;
-
-    // Degrees from there to him who has hit a six within which he shows his chest.
-    const float ChestOpen = 55;
+    // Seconds for which who only watches sees the ball fly from the bat: then it has left the picture, and he who has hit it has nothing more
+    // to do. Play may have let it go off a little before.
+    const float OfHit = 0.06f;
+    const float Latest = OfHit + FreeMeeting.Latest;
 
     // Seconds for which he sees a wicket that breaks behind a stroke, and at a throw.
     const float OfWicket = 0.8f;
@@ -96,10 +86,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
-        seenUntil =
-            Ball.Thrower == PlayerType.Bowler ? OfMiss
-            : play.Batting is { } batting && !batting.GetStriker().Strokes.IsHit ? OfBlock
-            : OfHit;
+        // Of a ball that he has missed, edged or only blocked there is nothing to see.
+        seenUntil = Ball.Thrower == PlayerType.Batsman && play.Batting is { } batting && batting.GetStriker().Strokes.IsHit ? Latest : 0;
+        Camera.IsIdle = onlyWatches && (IsBatComing || IsStrokeOver); // its first picture may be drawn before its first step
     }
 
     public override void LookAway() => shown = View.Stroke;
@@ -124,7 +113,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.IsIdle =
             onlyWatches
             && (
-                choice.Picture == ChasePicture.Delivery ? IsStrokeOver
+                choice.Picture == ChasePicture.Delivery ? IsBatComing || IsStrokeOver
                 : shown == View.Catch ? !IsGrasped
                 : shown == View.Return ? play.Age > seenUntil && !run.ShowsDive
                 : shown == View.Nothing && play.Age > seenUntil
@@ -135,20 +124,15 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     bool IsGrasped => Ball.IsHolded ? play.Held < OfGrasp : play.Falls is > 0 and < OfFall;
 
-    // The ball has left the picture, and he who has hit it has nothing more to do. A six he enjoys.
+    // Play has let the ball go off, but one doesn't see the bat there yet.
+    bool IsBatComing =>
+        seenUntil is > 0 and <= Latest
+        && play.Batting?.GetStriker().Body is { IsSwinging: true } body
+        && body.UntilMeeting > WatchedDelivery.ComesNear;
+
+    // A catch that follows at once is still seen.
     bool IsStrokeOver =>
-        (play.Age > seenUntil || (HasLeftPicture && seenUntil <= OfHit)) && (Ball.HasBounced || !play.IsCaughtSoon) && !IsSixEnjoyed;
-
-    // One sees how glad he is, and not his back.
-    bool IsSixEnjoyed =>
-        play is { IsSix: true, Batting: { } batting }
-        && batting.GetStriker() is var man
-        && MathF.Abs(Turn.Between(man.Body.ChestAfterStroke, Camera.Position - man.Object.Position)) < ChestOpen;
-
-    bool HasLeftPicture =>
-        Ball.Thrower == PlayerType.Batsman
-        && play.Age > OffTheBat
-        && Camera.Host.View.Camera.Project(look?.ForStriker ?? Ball.Position, 16 / 9f) is not { X: > 0 and < 1, Y: > 0 and < 1 };
+        (play.Age >= seenUntil || (seenUntil <= Latest && look?.SinceSeenHit > OfHit)) && (Ball.HasBounced || !play.IsCaughtSoon);
 
     public override void BallHitStump(Vector3 stumps)
     {

@@ -21,21 +21,22 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float Moment = 0.06f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
-    const float ComesNear = 0.06f;
+    public const float ComesNear = 0.015f;
 
-    // The same for a ball that he misses: it may strike a pad far before his crease.
-    const float ComesIn = 0.08f;
-
-    // Seconds for which one sees it go by then. Of one that he leaves alone there is nothing to see.
+    // Seconds after it in which play must have let the ball go off. Of one that he misses, blocks or leaves alone there is nothing to see.
     const float GoesBy = 0.02f;
+
+    // Seconds from there on in which one sees it break his wicket; what is higher than that flies over it.
+    const float OfWicket = 0.3f;
+    const float Bails = 7.1f;
 
     // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
     const float PaceOfRelease = 0.066f;
     const float PaceOfHit = 0.25f;
-    const float PaceOfBlock = 0.75f;
+    const float PaceToWicket = 0.5f;
 
     WatchedStroke? stroke;
-    bool breaksWicket; // it is past him, and one has to see what it does there
+    double? past; // when it has come past him on its way to his wicket
 
     /// <param name="last">That of the ball before.</param>
     public static WatchedDelivery? Of(SceneDirector scenes, WatchedDelivery? last) =>
@@ -52,25 +53,25 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>One sees the bowler let go, and else the striker.</summary>
     public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and var left && left < Release.Begins;
 
-    /// <summary>The ball is still far from the striker.</summary>
-    public bool IsIdle => IsFlying && !IsNear;
+    /// <summary>The ball is still far from the striker, or past him.</summary>
+    public bool IsIdle => HasLetGo && !IsNear;
 
-    bool IsNear =>
-        breaksWicket
-        || (
-            batting.GetStriker() is { Body: { IsSwinging: true } body } striker
-            && (striker.Strokes.IsHit ? body.UntilMeeting is < ComesNear and > -GoesBy : SecondsToBat is < ComesIn and > -GoesBy)
-        );
+    bool IsNear => IsAtWicket || IsAtBat;
+    bool IsAtWicket => past is { } time && ball.Host.Time.Now < time + OfWicket;
+
+    bool IsAtBat =>
+        batting.GetStriker() is { Body.IsSwinging: true, Strokes.IsHit: true } striker
+        && striker.Body.UntilMeeting is < ComesNear and > -GoesBy;
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
         IsOnBowler ? (Release.Begins - bowler.SecondsToRelease < Moment ? PaceOfRelease : 1)
-        : IsFlying && IsNear ? (batting.GetStriker().Strokes.IsHit ? PaceOfHit : PaceOfBlock)
+        : IsFlying && IsAtWicket ? PaceToWicket
+        : IsFlying && IsAtBat ? PaceOfHit
         : 1;
 
-    bool IsFlying => !IsOnBowler && bowler.SecondsToRelease < 0 && ball.Thrower == PlayerType.Bowler;
-
-    float SecondsToBat => (Creases.Popping - ball.Position.Z) / MathF.Max(ball.Velocity.Z, 1);
+    bool HasLetGo => !IsOnBowler && bowler.SecondsToRelease < 0;
+    bool IsFlying => HasLetGo && ball.Thrower == PlayerType.Bowler;
 
     /// <summary>He hasn't come yet.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
@@ -88,8 +89,9 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>As soon as the ball is near, the picture of the stroke is chosen.</summary>
     public void Follow()
     {
-        breaksWicket |= IsFlying && SecondsToBat < 0 && batting.GetStriker().Strokes.IsPlayedOn;
-        if (IsFlying && IsNear)
+        if (IsFlying && ball.Position.Z > Creases.Popping && ball.Position.Y < Bails && batting.GetStriker().Strokes.IsPlayedOn)
+            past ??= ball.Host.Time.Now;
+        if (HasLetGo && IsNear)
             Stroke.Begin();
     }
 

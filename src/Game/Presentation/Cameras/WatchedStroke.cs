@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
@@ -26,13 +27,22 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     const float Bowler = 180;
     const float Reach = 100;
 
-    // Seconds around the meeting in which he is looked at, and how many times. What is seen longest counts most.
-    const float Before = 0.03f;
-    const float After = 0.13f;
-    const int Looks = 8;
+    // Seconds after the meeting at which he is looked at, and how long each of them is seen: most of the time the ball is still at the blade.
+    static readonly (float After, float Seen)[] looks =
+    [
+        (-0.01f, 0.4f),
+        (0, 1),
+        (0.008f, 1),
+        (0.016f, 1),
+        (0.024f, 1),
+        (0.032f, 1),
+        (0.045f, 0.8f),
+        (0.06f, 0.8f),
+    ];
     const int AsTheyMeet = 1;
-    const float AtMeeting = 0.02f;
-    const float Lasting = 3;
+
+    // Until then the picture has room for all of the bat.
+    const float WithBat = 0.05f;
 
     // Where he is seen from if he doesn't swing: degrees beside the pitch, on the side of his chest.
     const float Side = 38;
@@ -45,9 +55,8 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     const float Wide = 1.6f;
     const float MostAside = 0.2f;
 
-    // There is room for so much of its way off the bat, and for so much of it to a man whom it beats.
+    // There is room for so much of its way off the bat.
     const float FliesOff = 6;
-    const float Comes = 3;
 
     // What stands out round a joint, and how far beside him a ball has all the room that there is.
     const float Room = 0.7f;
@@ -60,10 +69,10 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     const float Tallest = 24;
     const float Nearest = 0.45f;
 
-    // What a raised bat has above it, how much the picture opens for it, and about the seconds in which it does.
+    // What a raised bat or a high ball has above it, how much the picture opens for it, and about the seconds in which it does.
     const float OverBat = 1;
     const float MostOver = 6;
-    const float Haste = 0.07f;
+    const float Haste = 0.02f;
 
     // As a share of the way to him.
     const float Clear = 0.7f;
@@ -73,6 +82,7 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
 
     readonly (float Lens, float[] Heights) eye = LooksRandom.AnyOf(eyes);
     View? chosen;
+    Vector3? hit;
     float top;
 
     /// <summary>From where this one and the one before were seen, in degrees.</summary>
@@ -87,14 +97,17 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 
     /// <summary>The ball is near: from now on the picture stays.</summary>
-    public void Begin() => chosen ??= striker.Body.IsSwinging ? OfStroke() : Standing;
+    public void Begin() => chosen ??= striker is { Body.IsSwinging: true, Strokes.IsHit: true } ? OfStroke() : Standing;
 
     /// <summary>The ball leaves his bat, in the same picture. It only opens for a head or a bat that goes up.</summary>
     public void Film(MatchCamera camera, float seconds)
     {
         Begin();
         var head = striker.Body.Joint(Bone.Head) + crown;
-        float over = MathF.Max(Chosen.Seen(head).Y, Chosen.Seen(striker.Body.BatTip).Y) + OverBat - (Chosen.Top - Chosen.Low) / 2;
+        // Only now one knows whether it is a high one.
+        var gone = bowled.Thrower == PlayerType.Batsman && hit is { } from ? from + (looks[^1].After - StrokeLight.Lying) * Off : head;
+        float highest = new[] { head, striker.Body.BatTip, gone }.Max(spot => Chosen.Seen(spot).Y);
+        float over = highest + OverBat - (Chosen.Top - Chosen.Low) / 2;
         top += MathF.Max(MathF.Min(over, MostOver) - top, 0) * (1 - MathF.Exp(-seconds / Haste));
         var now = Chosen.Picture(top);
         camera.LookAt(now.From, now.Target, now.Fov);
@@ -116,18 +129,15 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     View OfStroke()
     {
         var body = striker.Body;
-        float[] times = [.. Enumerable.Range(0, Looks).Select(static look => float.Lerp(-Before, After, look / (Looks - 1f)))];
-        Place[][] joints = [.. times.Select(time => body.JointsOfStroke(body.SeenMeeting + time, Silhouette.Bones))];
-        var ball = body.MeetingPlace ?? StrokeLight.PassingPlace(bowled);
+        Place[][] joints = [.. looks.Select(look => body.JointsOfStroke(body.SeenMeeting + look.After, Silhouette.Bones))];
+        var ball = joints[AsTheyMeet][^1].Carry(BatsmanBody.BatMiddle);
+        hit = ball;
+        Vector3[] balls = [.. looks.Select((look, at) => BallAt(look.After, joints[at][^1]))];
         var place = joints[AsTheyMeet][2].Position with { Y = 0 };
         float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
         var path = new BestView(
-            [
-                .. times.Select(
-                    (time, look) => new Silhouette(joints[look], hasBat: true, IsMeeting(time) ? ball : null) { IsStroke = true }
-                ),
-            ],
-            [.. times.Select(static time => IsMeeting(time) ? Lasting : 1)]
+            [.. joints.Select((at, look) => new Silhouette(at, hasBat: true, look < AsTheyMeet ? null : balls[look]) { IsStroke = true })],
+            [.. looks.Select(static look => look.Seen)]
         )
         {
             Place = place,
@@ -140,20 +150,33 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
             IsWithoutPost = true,
             Burst = (ball, joints[AsTheyMeet][2].Position),
             Near = (Bowler, Reach),
+            HoldsThroughout = true,
             Moves = false,
         }.Find();
-        var around = joints.SelectMany((at, look) => IsMeeting(times[look]) ? SpotsOf(at) : SpotsOf(at).SkipLast(1));
+        var around = joints.SelectMany((at, look) => looks[look].After < WithBat ? SpotsOf(at) : SpotsOf(at).SkipLast(1));
         return View.Around(
             place,
             path.FirstSide,
             path.Height,
             eye.Lens,
-            [.. around, body.MeetingPlace == null ? ball - Comes * Vector3.UnitZ : ball, ball],
-            ball + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle)
+            [.. around, balls[^1], ball],
+            ball + FliesOff * Vector3.Normalize(Off)
         );
+
+        // A bat that is swung faster than the ball is seen to leave takes it along.
+        Vector3 BallAt(float after, Place bat)
+        {
+            var flown = ball + MathF.Max(after - StrokeLight.Lying, 0) * Off;
+            var blade = bat.Carry(BatsmanBody.BatMiddle);
+            return Vector3.Dot(blade - flown, Off) > 0 ? blade : flown;
+        }
     }
 
-    static bool IsMeeting(float time) => MathF.Abs(time) < AtMeeting;
+    // How the ball is seen to leave the bat, as soon as that is known.
+    Vector3 Off =>
+        bowled is { Thrower: PlayerType.Batsman, Velocity: var velocity } && velocity.Length() is > 1 and var pace
+            ? MathF.Min(1, StrokeLight.FastestSlowly / pace) * velocity
+            : StrokeLight.FastestSlowly * Turn.Ahead(striker.Strokes.Selected!.shotAngle);
 
     // Joints as a silhouette has them; the bat is the last.
     static IEnumerable<Vector3> SpotsOf(Place[] at) =>

@@ -128,6 +128,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>The sides from which he has been seen already.</summary>
     public required IReadOnlyList<float> KnownSides { get; init; }
 
+    /// <summary>Whether each look has to be good, and not only the best of them; and then a known side is better than a poor one.</summary>
+    public bool HoldsThroughout { get; init; }
+
     /// <summary>Whether the camera may go round him.</summary>
     public bool Moves { get; init; } = true;
 
@@ -139,7 +142,13 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>The best way for a camera through the looks, one after the other.</summary>
     public ViewPath Find() => Heights.SelectMany(PathsAt).MaxBy(ValueOf);
 
-    float ValueOf(ViewPath path) => (1 - High * path.Height) * path.Worths.Select((worth, look) => weights[look] * worth * worth).Sum();
+    float ValueOf(ViewPath path) =>
+        (1 - High * path.Height)
+        * (
+            HoldsThroughout
+                ? MathF.Exp(path.Worths.Select((worth, look) => weights[look] * MathF.Log(worth)).Sum() / weights.Sum())
+                : path.Worths.Select((worth, look) => weights[look] * worth * worth).Sum()
+        );
 
     IEnumerable<ViewPath> PathsAt(float height)
     {
@@ -177,7 +186,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
             worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
         else if (IsAtWicket && !IsWithoutPost && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
-        worth *= float.Lerp(Rival == null && !HasPrize ? Known : KnownRace, 1, NewnessOf(yaw));
+        worth *= float.Lerp(Rival == null && !HasPrize && !HoldsThroughout ? Known : KnownRace, 1, NewnessOf(yaw));
         if (Rival is { } rival)
             worth *=
                 float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))

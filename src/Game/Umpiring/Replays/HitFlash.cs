@@ -24,6 +24,9 @@ sealed class HitFlash(View view)
     // Seconds in which all that flies off the blade burns out: soon after the ball has left it.
     const float Burning = BladeContact.Lying + 0.012f;
 
+    // It is as large at once as it is after so many seconds: without it, the ball would seem to be glued to the bat.
+    const float Ablaze = 0.006f;
+
     // A burst on a blade is so small that one sees the bat's toe.
     const float OnBlade = 0.65f;
 
@@ -54,7 +57,7 @@ sealed class HitFlash(View view)
         DrawWay(coming, 1 - age / BladeContact.Lying, radius, part => contact.BallAt(arrived - Flown * (1 - part)) + carried);
         bool isSeen = view.Camera.Project(ball, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
         DrawWay(going, isSeen && time > contact.End ? 1 : 0, radius, part => Vector3.Lerp(spot, ball, part));
-        Sparks.Throw(view.Particles, ball, contact.OffAt(time), age / Burning, OnBlade);
+        Sparks.Throw(view.Particles, ball, contact.OffAt(time), age < 0 ? -1 : (age + Ablaze) / (Burning + Ablaze), OnBlade);
         Light(ball, radius);
     }
 

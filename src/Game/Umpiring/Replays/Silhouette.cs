@@ -182,7 +182,7 @@ sealed class Silhouette
             new(Limb.Leg, at[13].Position, at[14].Position, 0.8f + padded),
         ];
         if (hasBat)
-            parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.5f)];
+            parts = [.. parts, new(Limb.Bat, bat[0], bat[^1], 0.75f)];
         if (this.ball is { } flying)
             parts = [.. parts, new(Limb.Ball, flying, flying, BallRadius)];
         var wicket = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, hips.Z));
@@ -258,6 +258,8 @@ sealed class Silhouette
         float along = Vector3.Dot(Vector3.Normalize(bat[^1] - bat[0]), Vector3.Normalize(eye - bat[^1]));
         float broad = MathF.Min(MathF.Abs(Vector3.Dot(batWay, Vector3.Normalize(eye - bat[^1]))) / FullBlade, 1);
         float length = MathF.Min((1 - along * along) / (FullLength * FullLength), 1);
+        if (IsStroke)
+            length *= length; // a stub that bursts into sparks is no bat
         return Worth(seen * length * Worth(broad, Edge), NoBat);
     }
 
