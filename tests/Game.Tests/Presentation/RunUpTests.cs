@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
@@ -153,7 +152,7 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_leap_or_his_high_arm_and_the_striker_large_beside_him_until_the_ball_has_left_his_hand()
+    public void Who_only_watches_sees_the_bowler_large_with_his_high_arm_and_his_face_until_the_ball_has_left_his_hand()
     {
         const float tall = 16;
         using var ground = new FieldingGround(seed: 5);
@@ -171,51 +170,52 @@ public class RunUpTests
             bowler.SetBowling(bowling.GetBowling(type));
             bowling.BowlingSideChanged(side);
             ground.PlayUntil(() => scenes.Require<CameraManager>().ShowsPlay, 10);
+            bool hasTurned = false; // to who sees him
             ground.PlayUntil(
                 () =>
                 {
-                    if (bowler.SecondsToRelease < -0.02f)
+                    if (bowler.SecondsToRelease < -0.01f)
                         return true;
                     moments++;
-                    string when = $"{type} from the {side}: ";
+                    string when = $"{type} from the {side}, {eye.FieldOfView:0} degrees: ";
                     var man = bowler.Object.Require<Actor>();
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
                     var (arm, other) = bowler.IsLeftArm ? (Bone.LeftHand, Bone.RightHand) : (Bone.RightHand, Bone.LeftHand);
                     var hand = eye.Project(man.Joint(arm), Aspect);
-                    Vector3[] seen = [head, hips, hand, eye.Project(man.Joint(other), Aspect), eye.Project(ground.Ball.Position, Aspect)];
+                    Vector3[] seen =
+                    [
+                        .. Spots(eye, man),
+                        hand,
+                        eye.Project(man.Joint(other), Aspect),
+                        eye.Project(ground.Ball.Position, Aspect),
+                    ];
                     if (!seen.All(IsInPicture))
                         faults.Add($"{when}he or the ball is cut off");
-                    if (seen.Any(IsCovered))
-                        faults.Add($"{when}the map lies on him");
-                    if (bowler.SecondsToRelease is < 0.035f or > 0.41f && MathF.Min(hand.Y, seen[3].Y) > head.Y)
-                        faults.Add($"{when}his arms are down");
+                    if (hand.Y > head.Y)
+                        faults.Add($"{when}his arm is down");
                     if (Covers(eye, man, ground.Ball.Position))
                         faults.Add($"{when}the ball is before his body");
-                    var striker = scenes.Require<BattingController>().GetStriker().Object.Require<Actor>();
-                    var opponent = eye.Project(striker.Joint(Bone.Head), Aspect);
-                    if (tall * Scale(eye, hips.Z) < 0.4f || tall * Scale(eye, opponent.Z) < 0.6f)
-                        faults.Add($"{when}they aren't large");
-                    if (!Spots(eye, striker).All(IsInPicture) || MathF.Abs(opponent.X - head.X) < 0.2f)
-                        faults.Add($"{when}the striker isn't clearly seen beside him");
+                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.6f)
+                        faults.Add($"{when}he isn't large");
+                    if (head.X is < 0.35f or > 0.65f)
+                        faults.Add($"{when}he isn't in the middle");
                     if (!eye.ShowsOnlyLeads)
                         faults.Add($"{when}somebody may hide him");
-                    if (!IsSeenFromBefore(man))
-                        faults.Add($"{when}one doesn't see his face");
+                    float openly = Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head)));
+                    if (hasTurned && openly < 0.7f)
+                        faults.Add($"{when}one doesn't see his face, {openly:0.00}");
+                    hasTurned = true;
+                    if (Vector2.Distance(hand.AsVector2(), head.AsVector2()) < HeadRadius * Scale(eye, head.Z))
+                        faults.Add($"{when}his hand is before his face");
                     views.Add((int)eye.FieldOfView);
                     return false;
                 },
                 1
             );
         }
-        Assert.True(moments > 40);
-        Assert.True(views.Count > 1, "every ball looks the same");
+        Assert.True(moments > 30);
+        Assert.True(views.Count > 2, "every ball looks the same");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
-
-        bool IsSeenFromBefore(Actor man)
-        {
-            var facing = Vector3.Cross(man.Joint(Bone.RightUpperArm) - man.Joint(Bone.LeftUpperArm), Vector3.UnitY);
-            return Vector3.Dot(facing, eye.Position - man.Joint(Bone.Chest)) > 0;
-        }
     }
 
     [Fact]
@@ -277,9 +277,6 @@ public class RunUpTests
                 yield return $"a button or the map lies on the {name}'s head";
         }
     }
-
-    static bool IsCovered(Vector3 spot) =>
-        Array.Exists(covers, cover => spot.X > cover.From.X && spot.X < cover.To.X && spot.Y > cover.From.Y && spot.Y < cover.To.Y);
 
     static bool IsInPicture(Vector3 spot) => spot is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.95f, Z: > 0 };
 

@@ -40,11 +40,6 @@ public sealed class BatsmanBody
     const float OffTheBat = 16;
     const float Gone = 60;
 
-    // By how many degrees the striker looks aside from the bowler for who sees them both from behind him: he shows his profile, and in the
-    // picture his eyes are on the bowler.
-    const float Profile = 88;
-    const float Away = 100;
-
     // By how many degrees he looks past who watches his stroke from before him: he has eyes only for the ball, even if it flies right there.
     const float PastWatchers = 30;
 
@@ -215,13 +210,6 @@ public sealed class BatsmanBody
         var eye = batsman.Host.View.Camera.Position;
         bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
         seenFrom = eye;
-        if (batsman.IsStriker && batsman.Host.View.Camera.IsOfRelease)
-        {
-            var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
-            actor.ShowFaceTo(null);
-            actor.LookAt(eyes + Away * Turn.Ahead(180 + (batsman.IsLeftHand ? -Profile : Profile)), AtOnce);
-            return;
-        }
         actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,

@@ -14,9 +14,6 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>The look of the ball on this object: the spinning ball itself, and the trail behind it.</summary>
 sealed class BallLook : Component
 {
-    // So high is the ball in a bowler's hand when his arm comes over. While he leaps it has no way to show.
-    const float ArmComesOver = 15;
-
     // Degrees a second for each unit a second.
     const float SpinOfSpeed = 2.2f;
 
@@ -223,7 +220,7 @@ sealed class BallLook : Component
         else
             strokeLight.Hide();
         releaseLight.Follow(middle);
-        if (flown == null && !IsUnseen && Host.View.Camera.IsOfRelease && middle.Y > ArmComesOver)
+        if (flown == null && !IsUnseen && Host.View.Camera.IsOfRelease)
         {
             trail.Visible = streak.Visible = streakEdge.Visible = false;
             releaseLight.Show(Ball.Radius * size);

@@ -1,66 +1,45 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// How one sees a bowler who comes: his face past the man at whom he bowls, through a long lens from far behind that one. The striker's chest is
-/// turned to the bowler's half of the picture, and he stands whole before his stumps.
+/// How one sees a bowler who lets go: large and alone, from before him on the side to which his chest opens. His trailing leg, trunk and
+/// bowling arm are one line from there. Left arms are seen in mirror image.
 /// </summary>
-/// <param name="Away">How far the eye is behind the striker: from farther behind, the two are more alike in size.</param>
-/// <param name="Eye">How high it is.</param>
-/// <param name="Apart">How far they are apart in the picture, as a share of its width.</param>
-/// <param name="Aside">How far the bowler is from its middle, on the side that the striker faces.</param>
-/// <param name="Foot">What one sees at the bowler from there up; below the striker's feet there is room for the score.</param>
-sealed record ReleaseView(float Away, float Eye, float Apart, float Aside, float Foot)
+/// <param name="Side">Degrees from his way to the eye.</param>
+/// <param name="Away">How far away the eye is: before a near one his arm and his leg reach out of the picture.</param>
+/// <param name="Eye">How high it is: from below he towers into the sky.</param>
+/// <param name="Foot">What one sees of him from there up; below his feet there is room for the score.</param>
+/// <param name="Top">Up to there, with room for a ball that flies out of a high hand.</param>
+sealed record ReleaseView(float Side, float Away, float Eye, float Foot, float Top)
 {
-    // At the bowler, with room for a ball that flies out of a high hand.
-    const float Top = 27;
-
-    const float Aspect = 16 / 9f;
-
-    // The striker's stumps belong to it, and whoever stands behind him doesn't.
-    const float BehindHim = 30;
-
-    // Seconds before the release at which the bowler's hand is as high as his head, and his free arm comes down.
-    const float ComesOver = 0.035f;
-
-    // Then he is in the air, before his last stride.
-    const float Leaps = 0.46f;
+    // Whoever and whatever is nearer, as a share of the way to him, would stand before him.
+    const float Clear = 0.8f;
 
     // It is seen before every ball, so it differs.
     static readonly ReleaseView[] all =
     [
-        new(Away: 330, Eye: 11, Apart: 0.36f, Aside: 0.17f, Foot: -10.8f),
-        new(Away: 230, Eye: 5, Apart: 0.42f, Aside: 0.2f, Foot: -8.4f),
-        new(Away: 330, Eye: 7, Apart: 0.36f, Aside: 0.17f, Foot: -8.1f) { Begins = Leaps },
-        new(Away: 230, Eye: 5, Apart: 0.38f, Aside: 0.18f, Foot: -8.4f) { Begins = Leaps },
+        new(Side: 62, Away: 30, Eye: 2, Foot: -3.2f, Top: 25.6f),
+        new(Side: 20, Away: 18, Eye: 14, Foot: -4.2f, Top: 27),
+        new(Side: 45, Away: 17, Eye: 9, Foot: -4, Top: 27),
+        new(Side: 8, Away: 20, Eye: 4, Foot: -4, Top: 25.5f),
     ];
 
-    /// <summary>Seconds before the release from which one sees him.</summary>
-    public float Begins { get; init; } = ComesOver;
+    /// <summary>Another one than those of the last balls.</summary>
+    public static ReleaseView After(IEnumerable<ReleaseView> seen) => LooksRandom.AnyOf([.. all.Except(seen)]);
 
-    /// <summary>Another one than that of the last ball.</summary>
-    public static ReleaseView After(ReleaseView? last) => LooksRandom.AnyOf([.. all.Where(view => view != last)]);
-
-    public Framing Of(Bowler bowler, Batsman striker)
+    public Framing Of(Bowler bowler)
     {
-        var (ball, bat) = (PlaceOf(bowler), PlaceOf(striker));
-        float length = Vector3.Distance(bat, ball);
-        var ahead = (ball - bat) / length;
-        var across = Vector3.Cross(Vector3.UnitY, ahead) * (striker.IsLeftHand ? -1 : 1);
-        float height = Top - Foot;
-        float width = height * Aspect;
-        var eye = bat - Away * ahead + Apart * width * Away / length * across + Eye * Vector3.UnitY;
-        return new(eye, ball - Aside * width * across + (Foot + Top) / 2 * Vector3.UnitY, height);
+        var man = bowler.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+        var eye = man + Away * Turn.Ahead(bowler.IsLeftArm ? -Side : Side) + Eye * Vector3.UnitY;
+        return new(eye, man + (Foot + Top) / 2 * Vector3.UnitY, Top - Foot);
     }
 
     /// <summary>What is nearer has no part in it.</summary>
-    public float Nearest => Away - BehindHim;
-
-    static Vector3 PlaceOf(Platform.Scenes.Component man) => man.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
+    public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
 }

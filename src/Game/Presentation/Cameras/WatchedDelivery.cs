@@ -9,16 +9,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// A delivery for who only watches, and needn't judge the ball: he sees the bowler leap or his arm come over, and the ball leave his hand,
-/// and then the striker as it comes to him. Before that there is a scene.
+/// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
+/// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView release, float[] knownSides)
+sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView[] knownReleases, float[] knownSides)
 {
-    // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
-    const float LetsGo = 0.024f;
+    // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
+    const float ComesOver = 0.035f;
 
-    // So long after one begins to see the bowler it is slow; a leap then goes over into the release.
-    const float Moment = 0.06f;
+    // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
+    const float LetsGo = 0.012f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
     public const float ComesNear = 0.015f;
@@ -31,10 +31,12 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float Bails = 7.1f;
 
     // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
-    const float PaceOfRelease = 0.066f;
+    const float PaceOfRelease = 0.052f;
     const float PaceOfHit = 0.25f;
     const float PaceToWicket = 0.5f;
 
+    readonly ReleaseView release = ReleaseView.After(knownReleases);
+    bool isReleaseSeen; // some balls are called off before
     WatchedStroke? stroke;
     double? past; // when it has come past him on its way to his wicket
 
@@ -44,14 +46,11 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, ReleaseView.After(last?.Release), last?.stroke?.Sides ?? [])
+            ? new(bowler, ball, batting, last?.Releases ?? [], last?.stroke?.Sides ?? [])
             : null;
 
-    /// <summary>How he is seen then.</summary>
-    public ReleaseView Release => release;
-
     /// <summary>One sees the bowler let go, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and var left && left < Release.Begins;
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < ComesOver;
 
     /// <summary>The ball is still far from the striker, or past him.</summary>
     public bool IsIdle => HasLetGo && !IsNear;
@@ -65,7 +64,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
-        IsOnBowler ? (Release.Begins - bowler.SecondsToRelease < Moment ? PaceOfRelease : 1)
+        IsOnBowler ? PaceOfRelease
         : IsFlying && IsAtWicket ? PaceToWicket
         : IsFlying && IsAtBat ? PaceOfHit
         : 1;
@@ -77,18 +76,21 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
     /// <summary>Whom the picture is about.</summary>
-    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), Striker) : (Striker, null);
+    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), null) : (Striker, null);
 
     public Figure? Striker => FigureOf(batting.GetStriker());
+
+    ReleaseView[] Releases => isReleaseSeen ? [.. knownReleases.TakeLast(1), release] : knownReleases;
 
     /// <summary>How the striker is seen then.</summary>
     public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), ball, knownSides);
 
-    public Framing Framing => IsOnBowler ? Release.Of(bowler, batting.GetStriker()) : Stroke.Framing;
+    public Framing Framing => IsOnBowler ? release.Of(bowler) : Stroke.Framing;
 
     /// <summary>As soon as the ball is near, the picture of the stroke is chosen.</summary>
     public void Follow()
     {
+        isReleaseSeen |= IsOnBowler;
         if (IsFlying && ball.Position.Z > Creases.Popping && ball.Position.Y < Bails && batting.GetStriker().Strokes.IsPlayedOn)
             past ??= ball.Host.Time.Now;
         if (HasLetGo && IsNear)
@@ -96,7 +98,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     }
 
     /// <summary>Who and what is nearer has no part in a picture.</summary>
-    public float NearestIn(Framing picture) => IsOnBowler ? Release.Nearest : WatchedStroke.NearestIn(picture);
+    public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }
