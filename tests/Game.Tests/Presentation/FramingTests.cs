@@ -12,8 +12,8 @@ public class FramingTests
     // Whoever jumps or swings an arm may touch an edge for a moment.
     const float Moment = 0.8f;
 
-    // The camera goes among many people, some of whom pass out of the picture, or lies in the middle of their ring.
-    static readonly string[] amongCrowds = ["Cup", "CapPresentation", "DressingRoom", "MoM", "RetireBats", "FieldersEntry:1"];
+    // The camera goes among many people, some of whom pass out of the picture.
+    static readonly string[] amongCrowds = ["Cup", "CapPresentation", "DressingRoom", "MoM", "RetireBats"];
 
     [Theory]
     [InlineData(false)]

@@ -28,7 +28,7 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
         canvas.Box(0, 0, Width, Height, Brush.Down(0, Tone.Raised, Height, Tone.Night));
         if (Sign == BoardSign.Blank)
         {
-            canvas.Ball(Width / 2, Height / 2, 96, Tone.Ball, Beat * 360f / Beats);
+            PaintQuestion(canvas);
             return;
         }
         canvas.Write("DECISION", Width / 2, 100, Face.Hero, Tone.Chalk, Align.Center);
@@ -39,6 +39,16 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
             int behind = (Beat - i + Beats) % Beats;
             canvas.Slab((Width - Beats * step) / 2 + i * step + 2, 306, step - 4, 30, Tone.Ball.Mix(Tone.Line, MathF.Min(behind / 3f, 1)));
         }
+    }
+
+    // A question mark, and the ball is its dot.
+    void PaintQuestion(SKCanvas canvas)
+    {
+        const float middle = Width / 2;
+        using var line = Brush.Stroke(Tone.Chalk, 48);
+        canvas.DrawArc(new(middle - 72, 46, middle + 72, 190), 180, 270, false, line);
+        canvas.DrawLine(middle, 166, middle, 236, line);
+        canvas.Ball(middle, 312, 46, Tone.Ball, Beat * 360f / Beats);
     }
 
     void PaintVerdict(SKCanvas canvas)
