@@ -339,7 +339,8 @@ public sealed partial class Fielder : Component, IFielder
         head.Look(
             (CurrentState != State.Idle || Reactions.ChasesInVain) && !Ball.IsStopped && !HasBall ? Ball.Position : null,
             isRunning: Pace > FielderLegs.Jog,
-            isHis: IsAtTheBall && !Reactions.IsOnlyWatched
+            isHis: IsAtTheBall && !Reactions.IsOnlyWatched,
+            isFlying: Reactions.Dived != 0
         );
         if (Time.Delta == 0 || HeldUp > 0)
             return;

@@ -157,8 +157,9 @@ public sealed class FielderController : Component, IFielderController, IField
         Team.Celebrate((Fielder)fielder);
     }
 
-    /// <summary>The keeper crouches at his place again, for the third umpire's look at an edge.</summary>
-    public void CutSceneKeeperUltraEdge() => Team.Keeper.PoseAt(Field.KeeperPlace, "keeper_ready_drs");
+    /// <summary>The keeper reaches for the ball right behind the striker's bat, for the third umpire's look at an edge.</summary>
+    public void CutSceneKeeperUltraEdge() =>
+        Team.Keeper.PoseAt(Field.KeeperAtEdge, Field.IsStrikerLeftHanded ? "left_keeper_ready_drs" : "keeper_ready_drs");
 
     public void WicketCelebrate() => WicketByFielder(Pursuit.Holder ?? Team.Bowler);
 

@@ -19,6 +19,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     // that an edge carries to him.
     static readonly Place keeperForPace = new(-15, 0, 166, 180);
     static readonly Place keeperForSpin = new(-14, 0, 117, 180);
+    static readonly Place keeperAtEdge = new(-5, 0, 113, 180);
 
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
 
@@ -59,6 +60,9 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             return place with { Position = ForStriker(place.Position) };
         }
     }
+
+    /// <summary>Where he is while a third umpire looks for an edge: in the picture with bat and ball.</summary>
+    public Place KeeperAtEdge => keeperAtEdge with { Position = ForStriker(keeperAtEdge.Position) };
 
     /// <summary>Everybody but the bowler and the keeper.</summary>
     internal IEnumerable<Fielder> Placeable => side.Team.Fielders.Where(static fielder => !fielder.IsBowler && !fielder.IsKeeper);

@@ -115,6 +115,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             && (
                 choice.Picture == ChasePicture.Delivery ? IsBatComing || IsStrokeOver
                 : shown == View.Catch ? !IsGrasped
+                : shown == View.Rope ? play.IsAtRope // just before, it escapes his fingers; then it is beside his ear
                 : shown == View.Return ? play.Age > seenUntil && !run.ShowsDive
                 : shown == View.Nothing && play.Age > seenUntil
             );

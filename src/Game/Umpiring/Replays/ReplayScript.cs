@@ -51,7 +51,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
-    static readonly ReplayTake strikesPad = reachesBatsman with { Before = 0.05f, After = 0.07f };
+    static readonly ReplayTake strikesPad = reachesBatsman with { Before = 0.01f, After = 0.07f };
 
     // The ball comes into his hands at its own pace; what is seen slowly is his leap with it.
     static readonly ReplayTake catches = new(Caught, Before: 0.03f, After: 0.66f, onHolder)
@@ -80,6 +80,14 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         Otherwise = bailsFly,
     };
     static readonly ReplayTake isRunOut = wicketIsBroken with { Angle = onRunner, Otherwise = wicketIsBroken };
+
+    // The same as long as sparks and bails fly: then they only run on.
+    static readonly ReplayTake bursts = wicketIsBroken with
+    {
+        After = 0.07f,
+        Slowest = 0.16f,
+        Otherwise = bailsFly with { Before = 0, After = 0.1f },
+    };
 
     // All that a no-ball is about: his foot comes down at the line, and there the picture stops. The ball is still beside his head.
     static readonly ReplayTake footLands = new(Delivered, Before: 0.19f, After: -0.07f, onBowler)
@@ -125,6 +133,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [ReplayType.UltraEdge] =
         [
             [strikesPad],
+        ],
+        [ReplayType.StumpHit] =
+        [
+            [bursts],
         ],
         [ReplayType.Caught] = scripts[ReplayType.Boundry].Cuts,
         [ReplayType.Bowled] =

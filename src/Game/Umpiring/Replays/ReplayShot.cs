@@ -125,7 +125,7 @@ sealed class ReplayShot
         if (rival != null)
         {
             var (enters, leaves) = SecondsWith(time => IsWhole(rival, time), first, last);
-            float missing = MathF.Max(Shortest - (leaves - enters), 0) / 2;
+            float missing = MathF.Max(MathF.Min(take.Before + take.After, Shortest) - (leaves - enters), 0) / 2;
             Plan(enters - missing, leaves + missing);
         }
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(WorthAt);

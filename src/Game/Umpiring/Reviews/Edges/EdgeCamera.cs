@@ -5,44 +5,49 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// Stays close to bat and ball while the third umpire looks for an edge: each time the ball passes, it is seen from another side, with the striker's
-/// face above it.
+/// Stays close to bat and ball while the third umpire looks for an edge: each time the ball passes, it is seen from another side, between the striker
+/// who fears for his wicket and the keeper who reaches for it.
 /// </summary>
 sealed class EdgeCamera
 {
     // He stands above the trace of the sound.
     const float Raised = 0.26f;
 
-    // Nobody else is seen: so much farther away all is out of focus.
-    const float Behind = 18;
+    // The two are as large as each other by a long lens. Nobody else is seen: so much farther away all is out of focus.
+    const float Behind = 32;
 
     // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end.
     // From farther round, the ball's way would lie across his legs.
     // csharpier-ignore
     static readonly (float From, float First, float Last, float Height, float Lens)[] views =
     [
-        (0,    16, 10, 3,    50),
-        (3.7f, -12, -6, 5,   44),
-        (7.6f, 20, 12, 2,    56),
+        (0,    26, 30, 3,    15),
+        (3.7f, 37, 33, 5,    12),
+        (7.6f, 16, 21, 2,    18),
     ];
+
+    // The keeper's chest, and the room around it.
+    static readonly Vector3 chest = new(0, 8, 0);
+    const float Gloves = 5;
 
     readonly ReplayCamera[] cameras;
     readonly Vector3 middle;
     readonly float end;
 
     /// <param name="striker">Whose bat and ball it looks at.</param>
+    /// <param name="keeper">Where he stands who may catch it.</param>
     /// <param name="open">Which side his chest is turned to: 1 or -1.</param>
     /// <param name="end">How many seconds it lasts.</param>
-    public EdgeCamera(UltraEdgeBatsman striker, float open, float end)
+    public EdgeCamera(UltraEdgeBatsman striker, Vector3 keeper, float open, float end)
     {
         this.end = end;
         middle = striker.Spots[0].Place;
         cameras =
         [
             .. views.Select(view => new ReplayCamera(
-                new(ReplaySubject.Wicket, view.Lens) { Size = 0.92f },
+                new(ReplaySubject.Wicket, view.Lens) { Size = 0.89f },
                 new(180 + open * view.First, 180 + open * view.Last, view.Height, []),
-                _ => striker.Spots,
+                _ => [.. striker.Spots, new(keeper + chest, Gloves)],
                 room: default
             )),
         ];

@@ -46,7 +46,8 @@ sealed class UltraEdgeBatsman
     // Seconds by which his eyes are behind the ball: they are before him, and his face is open.
     const float Late = 0.08f;
 
-    static readonly Expression effort = Expression.Of(Mood.Strained) with { Smile = 2, Width = 13, UpperLip = 6, Jaw = 4, Firmness = 1 };
+    // He knows what he has done.
+    static readonly Expression fright = Expression.Of(Mood.Alarmed) with { Jaw = 15, Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
     readonly View view;
@@ -96,7 +97,7 @@ sealed class UltraEdgeBatsman
     public void Show(float seconds)
     {
         TakePose(seconds);
-        effort.Apply(pose);
+        fright.Apply(pose);
         gaze.Apply(pose, SeenByHim(BallAt(seconds - Late)), SeenByHim(view.Camera.Position), 1);
         if (figure != null)
             pose.ToPalette(crease, figure.Palette);

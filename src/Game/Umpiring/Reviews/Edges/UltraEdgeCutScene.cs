@@ -72,7 +72,7 @@ sealed class UltraEdgeCutScene : Component
     void PrepareSet(UltraEdgeBatsman batsman, bool isLeftHand)
     {
         copy = batsman;
-        camera = new(copy, isLeftHand ? -1 : 1, THIRDUMPIRE_CALLBACK_INVOKE_TIME);
+        camera = new(copy, Require<FielderController>().Field.KeeperAtEdge.Position, isLeftHand ? -1 : 1, THIRDUMPIRE_CALLBACK_INVOKE_TIME);
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
     }
 
