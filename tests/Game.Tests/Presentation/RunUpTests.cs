@@ -141,7 +141,7 @@ public class RunUpTests
         Vector3[] Striker() => Spots(ground.Host.View.Camera, ground.Batting.GetStriker().Object.Require<Actor>());
 
         // Before who only watches it isn't drawn where play has it.
-        Vector3 BallSeen() => new StrokeLight().PlaceOf(ground.Ball, 0, ground.Batting.GetStriker(), ground.Host.View.Camera, isSlow: true);
+        Vector3 BallSeen() => new StrokeLight().PlaceOf(ground.Ball, 0, ground.Batting.GetStriker(), ground.Host.View.Camera);
 
         // Without his legs when he meets a ball above them.
         bool IsSeen() =>

@@ -269,13 +269,7 @@ sealed class BallLook : Component
         IsOfStroke && !sight.IsStopped && !HasStruckBody && Batting is { } batting
             ? sight with
             {
-                Position = strokeLight.PlaceOf(
-                    Ball,
-                    Flown,
-                    batting.GetStriker(),
-                    Host.View.Camera,
-                    isSlow: Camera is { IsStrokeWatched: true }
-                ),
+                Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker(), Host.View.Camera),
             }
             : OnBlade(sight);
 

@@ -13,7 +13,8 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// </summary>
 sealed class StrokeLight
 {
-    // Seconds until it is where it has flown to.
+    // Seconds for which it lies on the blade, and until it is where it has flown to.
+    const float Lying = 0.022f;
     const float Leaving = 0.25f;
 
     // A bat that is swung faster than the ball is seen to leave takes it along, for no more than so many seconds.
@@ -57,12 +58,6 @@ sealed class StrokeLight
     const float PaceOff = 0.4f;
     const float FastestOff = 80;
     const float InPicture = 0.13f;
-
-    /// <summary>Where time nearly stands still it leaves at its own pace, or at this one: bat and face are still as they were when they met.</summary>
-    public const float FastestSlowly = 170;
-
-    /// <summary>Seconds for which it lies on the blade.</summary>
-    public const float Lying = 0.022f;
 
     // Seconds for which its way off the bat is seen, and in which it fades at last.
     const float Lasting = 0.9f;
@@ -110,8 +105,7 @@ sealed class StrokeLight
     /// <summary>Where the ball is seen: all of its way to the bat lies in the picture.</summary>
     /// <param name="age">Seconds since its last launch.</param>
     /// <param name="eye">Who looks on.</param>
-    /// <param name="isSlow">Time nearly stands still for him.</param>
-    public Vector3 PlaceOf(Ball ball, float age, Batsman striker, Camera eye, bool isSlow)
+    public Vector3 PlaceOf(Ball ball, float age, Batsman striker, Camera eye)
     {
         var body = striker.Body;
         if (age < met || ball.Thrower != PlayerType.Batsman)
@@ -130,8 +124,7 @@ sealed class StrokeLight
         }
         isOnBlade |= met == null;
         met ??= age;
-        float pace = MathF.Max(ball.Velocity.Length(), 1);
-        float slowness = isSlow ? MathF.Min(1, FastestSlowly / pace) : MathF.Min(PaceOff, FastestOff / pace);
+        float slowness = MathF.Min(PaceOff, FastestOff / MathF.Max(ball.Velocity.Length(), 1));
         var blade = body.BatHitPoint + BeforeBlade * Vector3.Normalize(eye.Position - body.BatHitPoint);
         isOnBlade &=
             age - met < Lying

@@ -16,14 +16,11 @@ sealed class HitPause : Component
     const float Pace = 0.08f;
     const float Length = 0.055f;
 
-    // The same for who only watches, while the bat comes down to the ball, and as that lies on the blade and leaps off it.
+    // The same for who only watches, while the bat comes down to the ball, and as that lies on the blade: once it has left, the bat seems to
+    // have missed it.
     const float PaceToBat = 0.25f;
-    const float PaceWatched = 0.03f;
-    const float LengthWatched = 0.95f;
-
-    // The same for its first metre off the bat. Then nothing is left to be seen of the hit.
-    const float PaceOfLeaving = 0.07f;
-    const float LengthOfLeaving = 0.35f;
+    const float PaceWatched = 0.01f;
+    const float LengthWatched = 1.2f;
 
     public void BallStruck(Result result)
     {
@@ -44,9 +41,7 @@ sealed class HitPause : Component
             yield return Wait.Frame;
         }
         Time.Scale = Time.PlayScale;
-        for (var dwelling = Hold(PaceWatched, LengthWatched); dwelling.MoveNext(); )
-            yield return dwelling.Current;
-        Run(Hold(PaceOfLeaving, LengthOfLeaving));
+        Run(Hold(PaceWatched, LengthWatched));
     }
 
     IEnumerator<Wait> Hold(float pace, float length)

@@ -15,13 +15,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float BesideRun = -0.25f;
     const float ShiftSpeed = 8;
 
-    // Seconds for which who only watches sees the ball fly from the bat: then it has left the picture, and he who has hit it has nothing more
-    // to do. Play may have let it go off a little before.
-    const float OfHit = 0.06f;
+    // Seconds for which who only watches sees the ball on the bat: once it has left, he who has hit it seems to have missed it. Play may have
+    // let it go off a little before.
+    const float OfHit = 0.022f;
     const float Latest = OfHit + FreeMeeting.Latest;
 
     // Seconds for which he sees a wicket that breaks behind a stroke, and at a throw.
-    const float OfWicket = 0.8f;
+    const float OfWicket = 0.35f;
     const float OfThrow = 0.2f;
 
     // A man who catches a ball alone on the grass, he sees for so many seconds before and after that.

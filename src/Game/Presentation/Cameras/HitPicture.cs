@@ -9,8 +9,7 @@ sealed class HitPicture(FielderCameraController camera, ChasedPlay play, Surroun
     // Whoever bats himself still sees it as he saw the delivery.
     readonly Action<float>? stroke =
         play is not { IsPlayers: false, Batting: { } batting } ? null
-        : onlyWatches && camera.Host.Scenes.Require<CameraManager>().BowlerCamera.Stroke is { } watched
-            ? seconds => watched.Film(camera, seconds)
+        : onlyWatches && camera.Host.Scenes.Require<CameraManager>().BowlerCamera.Stroke is { } watched ? _ => watched.Film(camera)
         : new StrokeView(camera, batting.GetStriker()).Film;
 
     // So far behind a striker nothing stands any more that belongs to his wicket: one would see no more than its top.

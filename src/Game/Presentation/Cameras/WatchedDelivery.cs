@@ -21,7 +21,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float LetsGo = 0.012f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
-    public const float ComesNear = 0.015f;
+    public const float ComesNear = 0.008f;
 
     // Seconds after it in which play must have let the ball go off. Of one that he misses, blocks or leaves alone there is nothing to see.
     const float GoesBy = 0.02f;
@@ -83,7 +83,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     ReleaseView[] Releases => isReleaseSeen ? [.. knownReleases.TakeLast(1), release] : knownReleases;
 
     /// <summary>How the striker is seen then.</summary>
-    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), ball, knownSides);
+    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides);
 
     public Framing Framing => IsOnBowler ? release.Of(bowler) : Stroke.Framing;
 

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Geometry;
@@ -15,9 +13,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// helmet, and it is taken from low down, from wherever his face, his bat and the ball are best seen in this very stroke.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
-/// <param name="bowled">The ball that he plays at.</param>
 /// <param name="known">From where the last ones were seen, in degrees.</param>
-sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
+sealed class WatchedStroke(Batsman striker, float[] known)
 {
     // The lens, and how high it may be: from close to the ground he is a giant, from quite near a bat leaps out of the picture, and from farther
     // away roofs and lights are large behind him.
@@ -27,22 +24,8 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     const float Bowler = 180;
     const float Reach = 100;
 
-    // Seconds after the meeting at which he is looked at, and how long each of them is seen: most of the time the ball is still at the blade.
-    static readonly (float After, float Seen)[] looks =
-    [
-        (-0.01f, 0.4f),
-        (0, 1),
-        (0.008f, 1),
-        (0.016f, 1),
-        (0.024f, 1),
-        (0.032f, 1),
-        (0.045f, 0.8f),
-        (0.06f, 0.8f),
-    ];
-    const int AsTheyMeet = 1;
-
-    // Until then the picture has room for all of the bat.
-    const float WithBat = 0.05f;
+    // Seconds after the meeting at which he is looked at: the ball lies on the blade.
+    static readonly float[] looks = [0, 0.007f, 0.014f];
 
     // Where he is seen from if he doesn't swing: degrees beside the pitch, on the side of his chest.
     const float Side = 38;
@@ -69,10 +52,9 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     const float Tallest = 24;
     const float Nearest = 0.45f;
 
-    // What a raised bat or a high ball has above it, how much the picture opens for it, and about the seconds in which it does.
-    const float OverBat = 1;
+    // What a raised bat has above it, and how much the picture opens for it.
+    const float OverBat = 1.4f;
     const float MostOver = 6;
-    const float Haste = 0.02f;
 
     // As a share of the way to him.
     const float Clear = 0.7f;
@@ -82,7 +64,6 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
 
     readonly (float Lens, float[] Heights) eye = LooksRandom.AnyOf(eyes);
     View? chosen;
-    Vector3? hit;
     float top;
 
     /// <summary>From where this one and the one before were seen, in degrees.</summary>
@@ -100,15 +81,12 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     public void Begin() => chosen ??= striker is { Body.IsSwinging: true, Strokes.IsHit: true } ? OfStroke() : Standing;
 
     /// <summary>The ball leaves his bat, in the same picture. It only opens for a head or a bat that goes up.</summary>
-    public void Film(MatchCamera camera, float seconds)
+    public void Film(MatchCamera camera)
     {
         Begin();
         var head = striker.Body.Joint(Bone.Head) + crown;
-        // Only now one knows whether it is a high one.
-        var gone = bowled.Thrower == PlayerType.Batsman && hit is { } from ? from + (looks[^1].After - StrokeLight.Lying) * Off : head;
-        float highest = new[] { head, striker.Body.BatTip, gone }.Max(spot => Chosen.Seen(spot).Y);
-        float over = highest + OverBat - (Chosen.Top - Chosen.Low) / 2;
-        top += MathF.Max(MathF.Min(over, MostOver) - top, 0) * (1 - MathF.Exp(-seconds / Haste));
+        float over = MathF.Max(Chosen.Seen(head).Y, Chosen.Seen(striker.Body.BatTip).Y) + OverBat - (Chosen.Top - Chosen.Low) / 2;
+        top = MathF.Max(MathF.Min(over, MostOver), top);
         var now = Chosen.Picture(top);
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
@@ -129,15 +107,13 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
     View OfStroke()
     {
         var body = striker.Body;
-        Place[][] joints = [.. looks.Select(look => body.JointsOfStroke(body.SeenMeeting + look.After, Silhouette.Bones))];
-        var ball = joints[AsTheyMeet][^1].Carry(BatsmanBody.BatMiddle);
-        hit = ball;
-        Vector3[] balls = [.. looks.Select((look, at) => BallAt(look.After, joints[at][^1]))];
-        var place = joints[AsTheyMeet][2].Position with { Y = 0 };
+        Place[][] joints = [.. looks.Select(after => body.JointsOfStroke(body.SeenMeeting + after, Silhouette.Bones))];
+        Vector3[] balls = [.. joints.Select(static at => at[^1].Carry(BatsmanBody.BatMiddle))];
+        var place = joints[0][2].Position with { Y = 0 };
         float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
         var path = new BestView(
-            [.. joints.Select((at, look) => new Silhouette(at, hasBat: true, look < AsTheyMeet ? null : balls[look]) { IsStroke = true })],
-            [.. looks.Select(static look => look.Seen)]
+            [.. joints.Zip(balls, static (at, ball) => new Silhouette(at, hasBat: true, ball) { IsStroke = true })],
+            [.. looks.Select(static _ => 1f)]
         )
         {
             Place = place,
@@ -148,35 +124,20 @@ sealed class WatchedStroke(Batsman striker, Ball bowled, float[] known)
             Light = striker.Host.View.Light.Key,
             KnownSides = known,
             IsWithoutPost = true,
-            Burst = (ball, joints[AsTheyMeet][2].Position),
+            Burst = (balls[0], joints[0][2].Position),
             Near = (Bowler, Reach),
             HoldsThroughout = true,
             Moves = false,
         }.Find();
-        var around = joints.SelectMany((at, look) => looks[look].After < WithBat ? SpotsOf(at) : SpotsOf(at).SkipLast(1));
         return View.Around(
             place,
             path.FirstSide,
             path.Height,
             eye.Lens,
-            [.. around, balls[^1], ball],
-            ball + FliesOff * Vector3.Normalize(Off)
+            [.. joints.SelectMany(SpotsOf), balls[0]],
+            balls[0] + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle)
         );
-
-        // A bat that is swung faster than the ball is seen to leave takes it along.
-        Vector3 BallAt(float after, Place bat)
-        {
-            var flown = ball + MathF.Max(after - StrokeLight.Lying, 0) * Off;
-            var blade = bat.Carry(BatsmanBody.BatMiddle);
-            return Vector3.Dot(blade - flown, Off) > 0 ? blade : flown;
-        }
     }
-
-    // How the ball is seen to leave the bat, as soon as that is known.
-    Vector3 Off =>
-        bowled is { Thrower: PlayerType.Batsman, Velocity: var velocity } && velocity.Length() is > 1 and var pace
-            ? MathF.Min(1, StrokeLight.FastestSlowly / pace) * velocity
-            : StrokeLight.FastestSlowly * Turn.Ahead(striker.Strokes.Selected!.shotAngle);
 
     // Joints as a silhouette has them; the bat is the last.
     static IEnumerable<Vector3> SpotsOf(Place[] at) =>

@@ -6,6 +6,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
@@ -36,6 +37,7 @@ sealed class Recording
     readonly PhysicsWorld physics;
     readonly View view;
     float lastFrame;
+    Vector3? seenFrom;
 
     public Recording(SceneDirector scene)
     {
@@ -84,9 +86,14 @@ sealed class Recording
 
     public IReadOnlyList<PersonRecorder> Umpires => umpires;
 
+    /// <summary>From where somebody has been seen to play the ball, in degrees; nothing if it wasn't from before him.</summary>
+    public float[] SidesOfStroke(PersonRecorder striker, float time) =>
+        seenFrom is { } eye ? [Turn.YawOf(eye - striker.JointAt(Bone.Pelvis, time).Position)] : [];
+
     public void Record()
     {
         IsRunning = true;
+        seenFrom = null;
         lastFrame = -LeastGap;
         ball.Record();
         foreach (var recorder in others)
@@ -105,6 +112,8 @@ sealed class Recording
     /// <summary>At the end of a frame, when every pose is as it is drawn.</summary>
     public void SampleFrame(float time)
     {
+        if (view.Camera.IsOfStroke)
+            seenFrom = view.Camera.Position;
         if (time - lastFrame < LeastGap)
             return;
         IsRunning = time < Longest;

@@ -81,7 +81,10 @@ sealed class ReplayDirector
         var take = script.Takes[planned++];
         while (take.Otherwise is { } other && !cast.CanShow(take))
             take = other;
-        shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. shots.SelectMany(static shot => shot.Sides)]));
+        float[] seen = take is { Moment: BallMoment.AtBat, IsNeeded: false }
+            ? recording.SidesOfStroke(cast.Striker, timeOf(take.Moment))
+            : [];
+        shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. seen, .. shots.SelectMany(static shot => shot.Sides)]));
         if (planned < script.Takes.Length)
             return;
         var best = shots.OrderByDescending(static shot => shot.IsNeeded).ThenByDescending(static shot => shot.Worth).Take(Views).ToArray();

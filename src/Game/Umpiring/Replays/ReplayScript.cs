@@ -40,6 +40,11 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake fromGround = hit with { Angle = onStriker with { Lens = 44, Heights = [1.4f] } };
     static readonly ReplayTake fromAfar = fromGround with { Angle = onStriker with { Lens = 34, Heights = [2], Size = 0.88f } };
 
+    // No more of it than ball and blade together: in any of its pictures they meet.
+    static readonly ReplayTake meets = hit with { Before = 0, After = 0.015f, Slowest = 0.012f, IsOnePicture = true };
+    static readonly ReplayTake meetsFromGround = meets with { Angle = fromGround.Angle };
+    static readonly ReplayTake meetsFromAfar = meets with { Angle = fromAfar.Angle };
+
     // The ball comes from the pitch, strikes him and drops: then one has seen all that is asked.
     static readonly ReplayTake reachesBatsman = hit with
     {
@@ -122,6 +127,13 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [fromAfar, catches]),
     };
 
+    static readonly ReplayTake[][] meetings =
+    [
+        [meets, meetsFromGround],
+        [meetsFromGround, meetsFromAfar],
+        [meetsFromAfar, meets],
+    ];
+
     // Who only watches has nothing to judge: he sees bat and ball instead of a man who stands alone with it on the grass, the ball at a pad
     // instead of one on its way, and no wicket that is still whole.
     static readonly Dictionary<ReplayType, ReplayTake[][]> shows = new()
@@ -138,7 +150,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [
             [bursts],
         ],
-        [ReplayType.Caught] = scripts[ReplayType.Boundry].Cuts,
+        [ReplayType.Boundry] = meetings,
+        [ReplayType.Caught] = meetings,
         [ReplayType.Bowled] =
         [
             [isBowled with { Before = Broken }, wicketBreaks with { Before = Broken }],

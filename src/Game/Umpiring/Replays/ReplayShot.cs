@@ -218,6 +218,7 @@ sealed class ReplayShot
             IsWithoutPost = IsHit && !cast.IsJudged,
             Light = recording.Light,
             KnownSides = knownSides,
+            HoldsThroughout = take.IsOnePicture,
             Near = cast.SideOf(take),
             Alone = IsHit && knownSides.Count > 0 ? 1 : Acting, // once they have been seen with him, he is enough
         };

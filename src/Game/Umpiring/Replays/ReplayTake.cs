@@ -27,6 +27,9 @@ sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAng
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
     public bool IsNeeded { get; init; }
 
+    /// <summary>Whether people hardly move in it, so that every moment of it has to be good.</summary>
+    public bool IsOnePicture { get; init; }
+
     /// <summary>Takes its place where that isn't to be seen.</summary>
     public ReplayTake? Otherwise { get; init; }
 
