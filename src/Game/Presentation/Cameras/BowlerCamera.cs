@@ -62,7 +62,7 @@ sealed class BowlerCamera : MatchCamera
     WatchedDelivery? watched;
     bool isAiming;
     float pace = 1;
-    bool isOfRelease;
+    bool isLit;
     float behindRope;
     Actor? bowler;
 
@@ -148,8 +148,8 @@ sealed class BowlerCamera : MatchCamera
             return;
         }
         eye.IsOfRelease = watched.IsOnBowler;
-        if (watched.IsOnBowler)
-            GroundLoader.Of(Host).SunAngle = BeforeBowler;
+        if (isLit)
+            GroundLoader.Of(Host).SunAngle = watched.IsOnBowler ? BeforeBowler : watched.Stroke.SunAngle;
         eye.Leads = watched.Leads;
         eye.ShowsOnlyLeads = true;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
@@ -171,9 +171,9 @@ sealed class BowlerCamera : MatchCamera
         pace = delivery?.Pace ?? 1;
         if (Host.HasWindow && (pace < 1 || last < 1))
             Time.Scale = pace * Time.PlayScale; // in every frame: a pause gives the speed of play back
-        bool wasOfRelease = isOfRelease;
-        isOfRelease = delivery is { IsOnBowler: true };
-        if (wasOfRelease && !isOfRelease)
+        bool wasLit = isLit;
+        isLit = delivery is { IsWaiting: false, IsIdle: false };
+        if (wasLit && !isLit)
             GroundLoader.Of(Host).SunAngle = null;
     }
 
@@ -190,7 +190,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
-            NearestPerson = NearestThing = watched.NearestIn(picture);
+            (NearestPerson, NearestThing) = (watched.NearestIn(picture), watched.NearestThingIn(picture));
             return;
         }
         var now = glide.Towards(Wanted, Hurry, Time.Delta);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
@@ -91,7 +92,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Camera.IsIdle = onlyWatches && (IsBatComing || IsStrokeOver); // its first picture may be drawn before its first step
     }
 
-    public override void LookAway() => shown = View.Stroke;
+    public override void LookAway()
+    {
+        shown = View.Stroke;
+        if (onlyWatches)
+            GroundLoader.Of(Camera.Host).SunAngle = null;
+    }
 
     public override void Follow(float seconds)
     {
@@ -110,6 +116,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             hit.FilmStroke(seconds);
         else
             Film(isNew, seconds);
+        if (onlyWatches && !Camera.IsOfStroke)
+            GroundLoader.Of(Camera.Host).SunAngle = null;
         Camera.IsIdle =
             onlyWatches
             && (

@@ -12,7 +12,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
 /// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView[] knownReleases, float[] knownSides)
+sealed class WatchedDelivery(
+    Bowler bowler,
+    Ball ball,
+    BattingController batting,
+    ReleaseView[] knownReleases,
+    float[] knownSides,
+    int strokes
+)
 {
     // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
     const float ComesOver = 0.035f;
@@ -46,7 +53,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, last?.Releases ?? [], last?.stroke?.Sides ?? [])
+            ? new(bowler, ball, batting, last?.Releases ?? [], last?.stroke?.Sides ?? [], last?.stroke?.Number + 1 ?? 0)
             : null;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
@@ -83,7 +90,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     ReleaseView[] Releases => isReleaseSeen ? [.. knownReleases.TakeLast(1), release] : knownReleases;
 
     /// <summary>How the striker is seen then.</summary>
-    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides);
+    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides, strokes);
 
     public Framing Framing => IsOnBowler ? release.Of(bowler) : Stroke.Framing;
 
@@ -99,6 +106,8 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     /// <summary>Who and what is nearer has no part in a picture.</summary>
     public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);
+
+    public float NearestThingIn(Framing picture) => IsOnBowler ? NearestIn(picture) : Stroke.NearestThingIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }

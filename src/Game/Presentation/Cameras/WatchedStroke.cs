@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
@@ -14,10 +14,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
 /// <param name="known">From where the last ones were seen, in degrees.</param>
-sealed class WatchedStroke(Batsman striker, float[] known)
+/// <param name="number">How many there were before.</param>
+sealed class WatchedStroke(Batsman striker, float[] known, int number)
 {
-    // The lens, and how high it may be: from close to the ground he is a giant, from quite near a bat leaps out of the picture, and from farther
-    // away roofs and lights are large behind him.
+    // The lens, and how high it may be, one after the other: from close to the ground he is a giant, from quite near a bat leaps out of the
+    // picture, and from farther away roofs and lights are large behind him.
     static readonly (float Lens, float[] Heights)[] eyes = [(40, [2.5f, 4]), (46, [1.6f]), (52, [2.2f, 4]), (32, [2, 3])];
 
     // Degrees from the bowler's way within which the eye is: from behind the wicket one sees a back.
@@ -59,23 +60,39 @@ sealed class WatchedStroke(Batsman striker, float[] known)
     // As a share of the way to him.
     const float Clear = 0.7f;
 
+    // His wicket is left out where it would stand out from behind his legs or be cut by the picture's edge: so far it has to be from them.
+    const float BesideLegs = 5;
+    const float FromEdge = 4.5f;
+    const float BehindWicket = 35;
+
     static readonly Vector3 crown = new(0, 2.8f, 0);
     static readonly Vector3 toes = new(0, -0.8f, 2);
 
-    readonly (float Lens, float[] Heights) eye = LooksRandom.AnyOf(eyes);
+    readonly (float Lens, float[] Heights) eye = eyes[number % eyes.Length];
     View? chosen;
+    float? face;
+    bool isWithoutWicket;
     float top;
 
     /// <summary>From where this one and the one before were seen, in degrees.</summary>
     public float[] Sides => [.. known.TakeLast(1), Chosen.Yaw];
 
+    public int Number => number;
+
     /// <summary>The picture, as soon as he swings.</summary>
     public Framing Framing => Chosen.Picture(0);
+
+    /// <summary>From where the sun shines on him.</summary>
+    public float SunAngle => StrokeSun.Of(Chosen.Yaw, face ?? Chosen.Yaw);
 
     View Chosen => chosen ?? Standing;
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
+
+    /// <summary>And what does.</summary>
+    public float NearestThingIn(Framing picture) =>
+        isWithoutWicket && !striker.Strokes.IsPlayedOn ? Vector3.Distance(picture.From, picture.Target) + BehindWicket : NearestIn(picture);
 
     /// <summary>The ball is near: from now on the picture stays.</summary>
     public void Begin() => chosen ??= striker is { Body.IsSwinging: true, Strokes.IsHit: true } ? OfStroke() : Standing;
@@ -91,7 +108,8 @@ sealed class WatchedStroke(Batsman striker, float[] known)
         camera.LookAt(now.From, now.Target, now.Fov);
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
         camera.IsOfStroke = true;
-        camera.NearestPerson = camera.NearestThing = NearestIn(now);
+        GroundLoader.Of(camera.Host).SunAngle = SunAngle;
+        (camera.NearestPerson, camera.NearestThing) = (NearestIn(now), NearestThingIn(now));
     }
 
     View Standing
@@ -110,6 +128,7 @@ sealed class WatchedStroke(Batsman striker, float[] known)
         Place[][] joints = [.. looks.Select(after => body.JointsOfStroke(body.SeenMeeting + after, Silhouette.Bones))];
         Vector3[] balls = [.. joints.Select(static at => at[^1].Carry(BatsmanBody.BatMiddle))];
         var place = joints[0][2].Position with { Y = 0 };
+        face = Turn.YawOf(joints[0][0].Forward);
         float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
         var path = new BestView(
             [.. joints.Zip(balls, static (at, ball) => new Silhouette(at, hasBat: true, ball) { IsStroke = true })],
@@ -122,6 +141,7 @@ sealed class WatchedStroke(Batsman striker, float[] known)
             Company = [],
             Alone = 1,
             Light = striker.Host.View.Light.Key,
+            HasOwnLight = true,
             KnownSides = known,
             IsWithoutPost = true,
             Burst = (balls[0], joints[0][2].Position),
@@ -129,7 +149,7 @@ sealed class WatchedStroke(Batsman striker, float[] known)
             HoldsThroughout = true,
             Moves = false,
         }.Find();
-        return View.Around(
+        var view = View.Around(
             place,
             path.FirstSide,
             path.Height,
@@ -137,6 +157,16 @@ sealed class WatchedStroke(Batsman striker, float[] known)
             [.. joints.SelectMany(SpotsOf), balls[0]],
             balls[0] + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle)
         );
+        isWithoutWicket = IsWicketInTheWay(view, joints[0]);
+        return view;
+    }
+
+    static bool IsWicketInTheWay(View view, Place[] at)
+    {
+        float wicket = view.Seen(new(0, 0, MathF.CopySign(Creases.Bowling, view.Place.Z))).X;
+        float[] legs = [.. new[] { at[2], at[10], at[11], at[13], at[14] }.Select(joint => view.Seen(joint.Position).X)];
+        bool isAtLegs = wicket > legs.Min() - BesideLegs && wicket < legs.Max() + BesideLegs;
+        return isAtLegs || MathF.Abs(wicket) > (view.Top - view.Low) * 8 / 9 - FromEdge;
     }
 
     // Joints as a silhouette has them; the bat is the last.

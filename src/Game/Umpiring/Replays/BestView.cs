@@ -50,6 +50,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.45f;
 
+    // A good picture of a hit is worth more than a new one.
+    const float KnownHit = 0.65f;
+
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;
     const float MostBeside = 22;
@@ -125,6 +128,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>Where the light comes from.</summary>
     public required Vector3 Light { get; init; }
 
+    /// <summary>Whether his face is lit wherever he is seen from.</summary>
+    public bool HasOwnLight { get; init; }
+
     /// <summary>The sides from which he has been seen already.</summary>
     public required IReadOnlyList<float> KnownSides { get; init; }
 
@@ -179,14 +185,20 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     {
         var way = Turn.Ahead(yaw);
         float depth = MathF.Min(Boundary.DistanceFrom(Boundary.Within(Place, margin: 1), yaw + 180) / Deep, 1);
-        float lit = (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
+        float lit = HasOwnLight ? 1 : (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
         float worth = (HasCrowd ? float.Lerp(1, Empty, depth) : float.Lerp(Closed, 1, depth)) * float.Lerp(Dark, 1, lit);
         worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
         if (HasPrize)
             worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
         else if (IsAtWicket && !IsWithoutPost && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
-        worth *= float.Lerp(Rival == null && !HasPrize && !HoldsThroughout ? Known : KnownRace, 1, NewnessOf(yaw));
+        worth *= float.Lerp(
+            HoldsThroughout ? KnownHit
+                : Rival == null && !HasPrize ? Known
+                : KnownRace,
+            1,
+            NewnessOf(yaw)
+        );
         if (Rival is { } rival)
             worth *=
                 float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
@@ -203,6 +204,8 @@ public sealed partial class ReplayController : Component, IReplayController
             curtain.Open(curtainEvent);
         }
         director.FocusCamera(playTime);
+        if (IsSeen)
+            GroundLoader.Of(Host).SunAngle = director.Shot.SunAngle;
         cameras.IsReplayIdle = IsSeen && director.IsIdle;
         Time.Scale = director.ScaleAt(playTime) ?? scaleBefore; // in every frame: a pause gives the speed of play back
         if (curtain.IsCurtainEventLive)
@@ -300,6 +303,7 @@ public sealed partial class ReplayController : Component, IReplayController
     {
         phase = Phase.Idle;
         Recording.StopPlayBack();
+        GroundLoader.Of(Host).SunAngle = null;
         cameras.EnableReplayCamera(null);
         frame.Hide();
         Recording.SuspendPlay(false);

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -166,6 +168,9 @@ sealed class ReplayShot
     /// <summary>From where it begins and ends, in degrees as seen from its subject.</summary>
     public float[] Sides { get; }
 
+    /// <summary>From where the sun shines on him, if not from where the hour has it.</summary>
+    public float? SunAngle => take.IsOnePicture ? StrokeSun.Of(Sides[0], Turn.YawOf(person.JointAt(Bone.Head, moment).Forward)) : null;
+
     // Whether it shows bat and ball.
     bool IsHit => take.Moment == BallMoment.AtBat && take.Angle.Subject == ReplaySubject.Striker;
 
@@ -219,6 +224,7 @@ sealed class ReplayShot
             Light = recording.Light,
             KnownSides = knownSides,
             HoldsThroughout = take.IsOnePicture,
+            HasOwnLight = take.IsOnePicture,
             Near = cast.SideOf(take),
             Alone = IsHit && knownSides.Count > 0 ? 1 : Acting, // once they have been seen with him, he is enough
         };

@@ -16,6 +16,10 @@ sealed class Silhouette
     const float LeastFace = -0.4f;
     const float FullChest = 0.6f;
 
+    // Who hits is seen from so far round his front that both of his eyes and all his teeth show: in profile a face is flat.
+    const float FullFaceOfStroke = 0.76f;
+    const float LeastFaceOfStroke = 0.2f;
+
     // From below one sees only his chin, from above only his helmet.
     const float Level = 0.35f;
     const float Steep = 0.8f;
@@ -66,6 +70,7 @@ sealed class Silhouette
 
     // Seen from its edge, a blade is a stick: so far has its face to be turned to the eye.
     const float FullBlade = 0.6f;
+    const float FullBladeOfStroke = 0.8f;
     const float Edge = 0.12f;
     const float Stump = 0.8f;
     const float StumpsFault = 2;
@@ -232,8 +237,8 @@ sealed class Silhouette
     float FaceFrom(Vector3 eye)
     {
         var way = Vector3.Normalize(eye - face[0]);
-        float turned =
-            Between(Vector3.Dot(faceWay, way), LeastFace, FullFace) * (1 - Between(MathF.Abs(Vector3.Dot(faceUp, way)), Level, Steep));
+        var (least, full) = IsStroke ? (LeastFaceOfStroke, FullFaceOfStroke) : (LeastFace, FullFace);
+        float turned = Between(Vector3.Dot(faceWay, way), least, full) * (1 - Between(MathF.Abs(Vector3.Dot(faceUp, way)), Level, Steep));
         if (turned == 0)
             return NoFace;
         float seen = 0;
@@ -256,10 +261,13 @@ sealed class Silhouette
         foreach (var point in bat)
             seen += Clear(point, eye, Limb.Bat) / bat.Length;
         float along = Vector3.Dot(Vector3.Normalize(bat[^1] - bat[0]), Vector3.Normalize(eye - bat[^1]));
-        float broad = MathF.Min(MathF.Abs(Vector3.Dot(batWay, Vector3.Normalize(eye - bat[^1]))) / FullBlade, 1);
+        float broad = MathF.Min(
+            MathF.Abs(Vector3.Dot(batWay, Vector3.Normalize(eye - bat[^1]))) / (IsStroke ? FullBladeOfStroke : FullBlade),
+            1
+        );
         float length = MathF.Min((1 - along * along) / (FullLength * FullLength), 1);
         if (IsStroke)
-            length *= length; // a stub that bursts into sparks is no bat
+            (length, broad) = (length * length, broad * broad); // a stub that bursts into sparks is no bat, nor is a strip
         return Worth(seen * length * Worth(broad, Edge), NoBat);
     }
 
