@@ -182,17 +182,20 @@ public class RunUpTests
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
                     var (arm, other) = bowler.IsLeftArm ? (Bone.LeftHand, Bone.RightHand) : (Bone.RightHand, Bone.LeftHand);
                     var hand = eye.Project(man.Joint(arm), Aspect);
-                    Vector3[] seen = [head, hips, hand, eye.Project(man.Joint(other), Aspect), eye.Project(ground.Ball.Position, Aspect)];
+                    Vector3[] seen =
+                    [
+                        .. Spots(eye, man),
+                        hand,
+                        eye.Project(man.Joint(other), Aspect),
+                        eye.Project(ground.Ball.Position, Aspect),
+                    ];
                     if (!seen.All(IsInPicture))
                         faults.Add($"{when}he or the ball is cut off");
-                    var legs = Spots(eye, man)[2..];
-                    if (legs.Any(IsInPicture) && !legs.All(IsInPicture))
-                        faults.Add($"{when}his legs are cut below the knee");
                     if (hand.Y > head.Y)
                         faults.Add($"{when}his arm is down");
                     if (Covers(eye, man, ground.Ball.Position))
                         faults.Add($"{when}the ball is before his body");
-                    if (tall * Scale(eye, hips.Z) < 0.45f || legs.Max(static spot => spot.Y) - hand.Y < 0.6f)
+                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.6f)
                         faults.Add($"{when}he isn't large");
                     if (head.X is < 0.35f or > 0.65f)
                         faults.Add($"{when}he isn't in the middle");
@@ -211,7 +214,7 @@ public class RunUpTests
             );
         }
         Assert.True(moments > 30);
-        Assert.True(views.Count > 2, "every ball looks the same");
+        Assert.True(views.Count > 1, "every ball looks the same");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -13,26 +12,25 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 /// <param name="Side">Degrees from his way to the eye. From farther round his shoulder hides his chin, and from before him he stands on a post.</param>
 /// <param name="Away">How far away the eye is.</param>
-/// <param name="Eye">How high it is: where there is grass to see, right above it, or he would stand before nothing else.</param>
-/// <param name="Foot">What one sees of him from there up: all, with room for the score below his feet, or what is above his knees.</param>
-/// <param name="Top">Up to there, with room for a ball that flies out of a high hand.</param>
 /// <param name="Behind">How far behind him the picture's middle is.</param>
-sealed record ReleaseView(float Side, float Away, float Eye, float Foot, float Top, float Behind)
+sealed record ReleaseView(float Side, float Away, float Behind)
 {
+    // The eye is right above the grass, or he would stand before nothing else.
+    const float Eye = 2;
+
+    // What one sees of him: from below his feet, where the score is, up to a ball that flies out of a high hand.
+    const float Foot = -3.2f;
+    const float Top = 25.6f;
+
     // Whoever and whatever is nearer, as a share of the way to him, would stand before him.
     const float Clear = 0.8f;
 
-    // It is seen before every ball, so it differs: beside his wicket, from so near that the wicket is out of the picture, and with the
-    // floodlights behind his arm.
-    static readonly ReleaseView[] all =
-    [
-        new(Side: 56, Away: 30, Eye: 2, Foot: -3.2f, Top: 25.6f, Behind: 0),
-        new(Side: 56, Away: 26, Eye: 8, Foot: 7.3f, Top: 25.4f, Behind: -1.2f),
-        new(Side: 46, Away: 26, Eye: 2, Foot: -3.2f, Top: 25.6f, Behind: 3),
-    ];
+    // It is seen before every ball, so the two take turns: all of the stand, and the floodlights behind his arm.
+    static readonly ReleaseView beforeStand = new(Side: 56, Away: 30, Behind: 0);
+    static readonly ReleaseView beforeFloodlights = new(Side: 46, Away: 26, Behind: 3);
 
-    /// <summary>Another one than those of the last balls.</summary>
-    public static ReleaseView After(IEnumerable<ReleaseView> seen) => LooksRandom.AnyOf([.. all.Except(seen)]);
+    /// <summary>Another one than that of the last ball.</summary>
+    public static ReleaseView After(ReleaseView? last) => last == beforeStand ? beforeFloodlights : beforeStand;
 
     public Framing Of(Bowler bowler)
     {

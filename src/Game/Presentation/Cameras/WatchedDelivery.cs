@@ -12,14 +12,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
 /// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(
-    Bowler bowler,
-    Ball ball,
-    BattingController batting,
-    ReleaseView[] knownReleases,
-    float[] knownSides,
-    int strokes
-)
+sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, float[] knownSides, int strokes)
 {
     // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
     const float ComesOver = 0.035f;
@@ -42,7 +35,7 @@ sealed class WatchedDelivery(
     const float PaceOfHit = 0.25f;
     const float PaceToWicket = 0.5f;
 
-    readonly ReleaseView release = ReleaseView.After(knownReleases);
+    readonly ReleaseView release = ReleaseView.After(lastRelease);
     bool isReleaseSeen; // some balls are called off before
     WatchedStroke? stroke;
     double? past; // when it has come past him on its way to his wicket
@@ -53,7 +46,7 @@ sealed class WatchedDelivery(
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, last?.Releases ?? [], last?.stroke?.Sides ?? [], last?.stroke?.Number + 1 ?? 0)
+            ? new(bowler, ball, batting, last?.SeenRelease, last?.stroke?.Sides ?? [], last?.stroke?.Number + 1 ?? 0)
             : null;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
@@ -87,7 +80,7 @@ sealed class WatchedDelivery(
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
-    ReleaseView[] Releases => isReleaseSeen ? [.. knownReleases.TakeLast(1), release] : knownReleases;
+    ReleaseView? SeenRelease => isReleaseSeen ? release : lastRelease;
 
     /// <summary>How the striker is seen then.</summary>
     public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides, strokes);
