@@ -11,10 +11,10 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>An eleven in two rows at the foot of the picture, which belongs to its men.</summary>
 static class ElevenStrip
 {
-    public const float Height = 68;
+    public const float Height = 56;
 
-    const float WidestTeam = 320;
-    const float LargestNames = 25;
+    const float WidestTeam = 270;
+    const float LargestNames = 20;
 
     public static void Show(Ui ui, Box strip, MatchFacts.Side side)
     {
@@ -51,10 +51,10 @@ static class ElevenStrip
 
     readonly record struct TeamLook(TeamBadge Team, string Name) : ILook
     {
-        const float NameLeft = 84;
-        const float Side = 24;
+        const float NameLeft = 70;
+        const float Side = 20;
 
-        static readonly TypeStyle style = Face.Head with { Size = 30 };
+        static readonly TypeStyle style = Face.Head with { Size = 25 };
 
         public float Width => NameLeft + style.Measure(Name) + Side;
 
