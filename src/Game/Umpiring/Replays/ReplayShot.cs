@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;

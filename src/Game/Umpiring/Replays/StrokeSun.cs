@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Presentation.Cameras;
+namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>Who only watches sees a hitter's face in the sun, from whichever side: it shines from between the camera and where he looks.</summary>
 static class StrokeSun
