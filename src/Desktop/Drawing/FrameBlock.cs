@@ -11,9 +11,6 @@ struct FrameBlock
     const float LeastShirt = 0.14f;
     const float BrightShirt = 0.3f;
 
-    // Who lies on the grass and looks up at people around him sees each in another light: the strong ones lose so much there.
-    const float DimmedAbove = 0.75f;
-
     public Matrix4x4 ViewProjection;
     public Matrix4x4 ShadowProjection;
     public Vector4 NearShadow;
@@ -49,7 +46,7 @@ struct FrameBlock
         Right = new(lens.Right, view.Time);
         Key = new(light.Key, 0);
         float excitement = Excitement(view.Crowd);
-        KeyColor = new(light.KeyColor * (1 - DimmedAbove * Upward(lens.Forward)), excitement);
+        KeyColor = new(light.KeyColor, excitement);
         Rim = new(light.Rim, Sharpening(lens.Forward));
         RimColor = new(light.RimColor, 0);
         (Front, Edge, EdgeColor) = LightsOnPeople(light, lens.Forward);
@@ -90,15 +87,8 @@ struct FrameBlock
         var front = Vector3.Normalize(-0.9f * across - 0.8f * ahead + 0.6f * Vector3.UnitY);
         var edge = Vector3.Normalize(across + 0.6f * ahead + 0.35f * Vector3.UnitY);
         float sun = light.EdgeColor == Vector3.Zero ? 1 : Math.Clamp(0.3f + Vector3.Dot(ahead, light.Rim), 0, 1);
-        // Seen from the grass all stand around the eye: the soft light is with it then, and the one from behind above them.
-        float upward = Upward(forward);
-        front = Vector3.Normalize(Vector3.Lerp(front, 0.3f * front - forward, upward));
-        edge = Vector3.Normalize(Vector3.Lerp(edge, forward, upward));
         return (new(front, 1 / (front - forward).Length()), new(edge, 0), new(light.RimColor * sun + light.EdgeColor, 0));
     }
-
-    // From 0, for any eye that also sees the ground or the stands, to 1 for one that sees little but the sky.
-    static float Upward(Vector3 forward) => Math.Clamp((forward.Y - 0.7f) / 0.2f, 0, 1);
 
     // What lies under everybody's feet sends up light of its own colour.
     static Vector3 Bounce(Ground? ground, Vector3 fall) =>

@@ -78,6 +78,9 @@ public sealed class Actor : Component
     /// <summary>What the hands hold in motions that carry something: a bat, a trophy.</summary>
     public BodyModel? Held { get; set; }
 
+    /// <summary>The haste with which a head is where it shall be in the same frame: after a cut nobody may see it turn.</summary>
+    public const float AtOnce = 1e4f;
+
     /// <summary>Keeps the head turned to a point in the world, such as the head of whoever speaks; none lets it go.</summary>
     /// <param name="point">What he looks at.</param>
     /// <param name="haste">How many times as fast as usual his head turns.</param>

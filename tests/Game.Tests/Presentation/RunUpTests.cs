@@ -135,6 +135,9 @@ public class RunUpTests
             hits++;
             Assert.True(IsSeen(), $"one doesn't see the striker whole, with the ball, when he hits it at {ground.Ball.Position}");
             Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.4f, "the striker is small when he hits it");
+            var man = batting.GetStriker().Object.Require<Actor>();
+            var toEye = Vector3.Normalize(ground.Host.View.Camera.Position - man.Joint(Bone.Head));
+            Assert.True(Vector3.Dot(man.Facing(Bone.Head), toEye) > 0.1f, "the striker turns his face away when he hits it");
         }
         Assert.True(hits > 0);
 

@@ -30,7 +30,6 @@ public sealed class BatsmanBody
 
     // If the eye that sees him moves so far from frame to frame, the picture has cut: his head is there at once, and nobody sees it turn.
     const float Cut = 20;
-    const float AtOnce = 1e4f;
 
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
@@ -213,7 +212,7 @@ public sealed class BatsmanBody
         actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
-            isCut ? AtOnce
+            isCut ? Actor.AtOnce
                 : batsman.IsStriker ? StrikersHaste
                 : 1
         );

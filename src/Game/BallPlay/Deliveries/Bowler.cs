@@ -19,10 +19,9 @@ sealed class Bowler : Component, IPlayer
     const float SpinOverstep = 10.5f;
     const float PaceOverstep = 5.75f;
 
-    // Who only watches sees his face as he lets go: he looks past that eye, so far nearer to the striker and so high. His head is there at once.
+    // Who only watches sees his face as he lets go: he looks past that eye, so far nearer to the striker and so high.
     const float PastEye = 13;
     const float EyesUp = 17;
-    const float AtOnce = 1e4f;
 
     // For a right arm; left arms have them in mirror image.
     const string ComesIn = "bowl_come_in";
@@ -188,7 +187,7 @@ sealed class Bowler : Component, IPlayer
         if (isFaceShown)
         {
             actor.ShowFaceTo(null);
-            actor.LookAt((Host.View.Camera.Position + PastEye * Vector3.UnitZ) with { Y = EyesUp }, AtOnce);
+            actor.LookAt((Host.View.Camera.Position + PastEye * Vector3.UnitZ) with { Y = EyesUp }, Actor.AtOnce);
         }
         else if (wasShown)
             actor.LookAt(null);

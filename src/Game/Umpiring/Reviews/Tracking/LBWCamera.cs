@@ -31,14 +31,11 @@ sealed class LBWCamera
     ];
 
     // Who only watches doesn't have to judge the line: he sees the man, the ball and the wicket from beside the pitch all the time.
-    // csharpier-ignore
     static readonly (float First, float Last, float Height, float Lens, float Way, float Seconds)[] shows =
     [
         (50, 56, 3.5f, 24, 30, 2.1f),
         (70, 64, 2.5f, 36, 16, 2),
-        (56, 66, 3,    30, 16, 2),
-        (44, 52, 5,    12, 44, 2),
-        (78, 68, 2.5f, 40, 16, 2),
+        .. views[2..],
     ];
 
     // A ball that has pitched farther away from him than this takes up less room beside him where one sees it from ahead.
