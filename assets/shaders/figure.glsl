@@ -16,7 +16,7 @@ VARYING vec3 turnZ;
 VARYING vec4 spot; // in the body's pictures, how far a bent limb pulls the cloth, and how far the body turns to the eye
 VARYING vec4 tint;
 VARYING vec4 material;
-VARYING vec4 bareness;   // how much of it is a face, and not the nape or the throat; how much an arm; how much hair; and how sharp its shine
+VARYING vec4 bareness;   // how much of it is a face or an arm, and not the nape or the throat; how much an arm; how much hair; and how sharp its shine
 
 #ifdef VERTEX
 #include "skin.glsl"
@@ -54,7 +54,7 @@ void main()
     float belowJaw = 16.13 - 0.55 * vertexPlace.z - vertexPlace.y;
     float throat = smoothstep(0.0, 0.2, belowJaw) * smoothstep(14.2, 15.4, vertexPlace.y);
     bareness.y = smoothstep(1.3, 1.7, abs(vertexPlace.x));
-    bareness.x = mix(smoothstep(-0.7, 0.1, vertexNormal.z) * (1.0 - 0.7 * throat), 0.25, bareness.y);
+    bareness.x = mix(smoothstep(-0.7, 0.1, vertexNormal.z) * (1.0 - 0.7 * throat), 0.9, bareness.y);
     material = vertexMaterial;
     // The jaw's shade lies on the neck in any light, or a head would be stuck on.
     tint.rgb *= 1.0 - 0.27 * throat * material.y * (1.0 - bareness.y);
@@ -137,9 +137,10 @@ void main()
     // Light sinks in between the strands and comes out beyond the edge of the shade: a parting would split a head in a dark half and a bright one.
     float hair = bareness.z;
     facing = mix(facing, 0.25 + 0.52 * facing, hair);
-    // The brim's shadow is too coarse for a face: at full strength it would look like a scar. An arm in the shade of its body is dark.
+    // The brim's shadow is too coarse for a face: at full strength it would look like a scar. An arm in the shade of its body is
+    // a little darker, but no browner than the face.
     float ahead = bareness.x;
-    float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin * (1.0 - bareness.y));
+    float shadow = mix(1.0, keyShadow(), 0.7 - 0.52 * skin * (1.0 - 0.3 * bareness.y));
     vec3 diffuse = max(mix(vec3(facing), vec3(1.0), 0.02 + 0.13 * skin + 0.4 * inner), 0.0) * mix(1.0, shadow, clamp(facing * 3.0, 0.0, 1.0));
     vec3 reached = mix(vec3(open), vec3(1.0), inner);
     paint *= mix(vec3(0.50 + 0.50 * crease), vec3(1.0), inner);
