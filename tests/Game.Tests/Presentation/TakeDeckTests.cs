@@ -19,6 +19,21 @@ public class TakeDeckTests
             Assert.Distinct(drawn.Skip(ball).Take(balls));
     }
 
+    [Theory]
+    [InlineData("Reaction_Boundary")]
+    [InlineData("Reaction_Awaited")]
+    public void No_take_comes_again_before_all_others_have_had_their_turn_whoever_wins_the_balls(string scene)
+    {
+        using var ground = new SceneGround();
+        var takes = SceneBook.Of(ground.Host)[scene].Takes;
+        var deck = new TakeDeck(takes);
+        var always = takes.FindAll(static take => take.Winner == null);
+        Team?[] winners = [null, Team.Bowling, null, null, Team.Batting];
+        var drawn = Enumerable.Range(0, 100).Select(ball => deck.Draw([], winners[ball % winners.Length])).Where(always.Contains).ToList();
+        foreach (var round in drawn.Chunk(always.Count).SkipLast(1))
+            Assert.Distinct(round);
+    }
+
     [Fact]
     public void What_somebody_has_just_done_large_in_another_scene_is_not_seen_again()
     {

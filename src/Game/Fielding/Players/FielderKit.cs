@@ -17,6 +17,7 @@ public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
 
     public XMLGamePlayers.Player Profile { get; internal set; }
     public Headgear Headgear { get; private set; }
+    internal Person Person => People.Of(Profile.faceId, team.id);
 
     /// <summary>A man's headgear in play. Nobody has a helmet in the street.</summary>
     public static Headgear HeadgearInPlay(bool isKeeper, bool isStreetMatch) =>

@@ -4,8 +4,8 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>
-/// Draws the takes of a scene. None comes twice within an over if there are enough of them, and none comes again as long as more than a few
-/// others are longer ago.
+/// Draws the takes of a scene. None comes again before all others that fit have had their turn, and who was the last then isn't the first of the
+/// next round.
 /// </summary>
 sealed class TakeDeck(List<Take> takes)
 {
@@ -13,6 +13,9 @@ sealed class TakeDeck(List<Take> takes)
 
     // From so many one may choose, if that leaves the others an over's rest.
     const int Choice = 4;
+
+    // They have had their turn in this round.
+    readonly HashSet<Take> spent = [];
 
     // From the oldest to the last.
     readonly List<Take> seen = [];
@@ -24,10 +27,17 @@ sealed class TakeDeck(List<Take> takes)
         var fitting = takes.FindAll(take => take.Winner == null || take.Winner == winner);
         int most = fitting.Count > 2 ? fitting.Count - 2 : fitting.Count - 1;
         int resting = Math.Min(most, Math.Max(Over, fitting.Count - Choice));
-        var rested = fitting.Except(seen.FindAll(fitting.Contains).TakeLast(resting)).ToList();
+        if (fitting.TrueForAll(spent.Contains))
+            spent.ExceptWith(fitting);
+        var left = fitting.FindAll(take => !spent.Contains(take));
+        var rested = left.Except(seen.FindAll(fitting.Contains).TakeLast(resting)).ToList();
+        // Who fits changes from ball to ball, so all that are left may be of late.
+        if (rested.Count == 0)
+            rested = left;
         int Repeated(Take take) => take.Gestures.Count(lately.Contains);
         int least = rested.Min(Repeated);
         var drawn = LooksRandom.AnyOf(rested.FindAll(take => Repeated(take) == least));
+        spent.Add(drawn);
         seen.Remove(drawn);
         seen.Add(drawn);
         return drawn;

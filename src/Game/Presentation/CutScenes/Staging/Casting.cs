@@ -23,6 +23,7 @@ sealed class Casting
         "batsman_2",
         "bowler",
         "keeper",
+        "mate",
         "captain",
         "umpire",
         "leg_umpire",
@@ -50,6 +51,7 @@ sealed class Casting
             batting.Batsman2,
             fielding.Bowler,
             fielding.Keeper,
+            MateOf(fielding),
             SpokesmanOf(fielding),
             umpire,
             umpire.LegUmpire,
@@ -78,6 +80,15 @@ sealed class Casting
     static Fielder? SpokesmanOf(FieldingTeam fielding) =>
         fielding.Fielders.Find(static fielder => fielder is { IsBowler: false } && fielder.GetProfile().isCaptain)
         ?? fielding.Fielders.Find(static fielder => fielder is { IsBowler: false, IsKeeper: false });
+
+    // Who rejoices with the bowler is whoever looks least like him: else one would see the same man twice.
+    static Fielder? MateOf(FieldingTeam fielding)
+    {
+        var bowler = fielding.Bowler.Kit.Person;
+        return fielding
+            .Fielders.Where(static fielder => fielder is { IsBowler: false, IsKeeper: false })
+            .MaxBy(fielder => fielder.Kit.Person.Difference(bowler));
+    }
 
     static Actor ActorOf(Component man) => man.Object.Require<Actor>();
 }
