@@ -190,6 +190,7 @@ sealed class BowlerCamera : MatchCamera
         if (watched is { Framing: var picture })
         {
             LookAt(picture.From, picture.Target, picture.Fov * (watched.IsOnBowler ? Narrowness : 1));
+            Rotation *= watched.Tilt;
             (NearestPerson, NearestThing) = (watched.NearestIn(picture), watched.NearestThingIn(picture));
             return;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
@@ -12,7 +13,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
 /// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, float[] knownSides, int strokes)
+sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, SeenStrokes strokes)
 {
     // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
     const float ComesOver = 0.035f;
@@ -46,7 +47,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, last?.SeenRelease, last?.stroke?.Sides ?? [], last?.stroke?.Number + 1 ?? 0)
+            ? new(bowler, ball, batting, last?.SeenRelease, last?.SeenStrokes ?? new())
             : null;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
@@ -80,12 +81,17 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
+    SeenStrokes SeenStrokes => strokes;
+
     ReleaseView? SeenRelease => isReleaseSeen ? release : lastRelease;
 
     /// <summary>How the striker is seen then.</summary>
-    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), knownSides, strokes);
+    public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), strokes);
 
     public Framing Framing => IsOnBowler ? release.Of(bowler) : Stroke.Framing;
+
+    /// <summary>How that is turned about its middle.</summary>
+    public Quaternion Tilt => IsOnBowler ? Quaternion.Identity : Stroke.Tilt;
 
     /// <summary>As soon as the ball is near, the picture of the stroke is chosen.</summary>
     public void Follow()

@@ -9,18 +9,13 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The striker and his stroke for who only watches: bat and ball meet and part in one picture that stands still. He fills it from his shoes to his
-/// helmet, and it is taken from low down, from wherever his face, his bat and the ball are best seen in this very stroke.
+/// The striker and his stroke for who only watches: bat and ball meet and part in one picture that stands still. He fills it, and it is taken from
+/// wherever his face, his bat and the ball are best seen in this very stroke, and as none of the last ones was.
 /// </summary>
 /// <param name="striker">Whose stroke it is.</param>
-/// <param name="known">From where the last ones were seen, in degrees.</param>
-/// <param name="number">How many there were before.</param>
-sealed class WatchedStroke(Batsman striker, float[] known, int number)
+/// <param name="seen">How the last ones were seen.</param>
+sealed class WatchedStroke(Batsman striker, SeenStrokes seen)
 {
-    // The lens, and how high it may be, one after the other: from close to the ground he is a giant, from quite near a bat leaps out of the
-    // picture, and from farther away roofs and lights are large behind him.
-    static readonly (float Lens, float[] Heights)[] eyes = [(40, [2.5f, 4]), (46, [1.6f]), (52, [2.2f, 4]), (32, [2, 3])];
-
     // Degrees from the bowler's way within which the eye is: from behind the wicket one sees a back.
     const float Bowler = 180;
     const float Reach = 100;
@@ -33,25 +28,19 @@ sealed class WatchedStroke(Batsman striker, float[] known, int number)
     const float LensOfWaiting = 40;
     const float EyeOfWaiting = 3.5f;
 
-    // Below his feet there is room for the score, above his helmet for the sky, and beside him for the ball: shares of the picture's height.
-    const float Foot = 0.075f;
-    const float Sky = 0.03f;
-    const float Wide = 1.6f;
-    const float MostAside = 0.2f;
-
     // There is room for so much of its way off the bat.
     const float FliesOff = 6;
 
-    // What stands out round a joint, and how far beside him a ball has all the room that there is.
-    const float Room = 0.7f;
-    const float Beside = 8;
+    // Sparks need so much room around the ball.
+    const float Burst = 2;
 
-    // How large he looks depends on where the eye will be, and that on how he looks.
-    const int Passes = 8;
+    // What is left of a picture in which a bat comes at the eye: it is short from the first of these on, and a block at the second.
+    const float Stub = 0.3f;
+    const float WholeBat = 0.5f;
+    const float NoBat = 0.85f;
 
-    // A bat that swings up or towards the eye may leave the picture rather than make its man small.
-    const float Tallest = 24;
-    const float Nearest = 0.45f;
+    // A ball that is lower than this isn't in a picture from the thigh up.
+    const float AboveKnee = 4.5f;
 
     // What a raised bat has above it, and how much the picture opens for it.
     const float OverBat = 1.4f;
@@ -68,24 +57,21 @@ sealed class WatchedStroke(Batsman striker, float[] known, int number)
     static readonly Vector3 crown = new(0, 2.8f, 0);
     static readonly Vector3 toes = new(0, -0.8f, 2);
 
-    readonly (float Lens, float[] Heights) eye = eyes[number % eyes.Length];
-    View? chosen;
+    StrokeFrame? chosen;
     float? face;
     bool isWithoutWicket;
     float top;
 
-    /// <summary>From where this one and the one before were seen, in degrees.</summary>
-    public float[] Sides => [.. known.TakeLast(1), Chosen.Yaw];
-
-    public int Number => number;
-
     /// <summary>The picture, as soon as he swings.</summary>
     public Framing Framing => Chosen.Picture(0);
+
+    /// <summary>How it is turned about its middle.</summary>
+    public Quaternion Tilt => Turn.By(0, 0, Chosen.Tilt);
 
     /// <summary>From where the sun shines on him.</summary>
     public float SunAngle => StrokeSun.Of(Chosen.Yaw, face ?? Chosen.Yaw);
 
-    View Chosen => chosen ?? Standing;
+    StrokeFrame Chosen => chosen ?? Standing;
 
     /// <summary>Whoever stands nearer is in the way.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
@@ -102,17 +88,20 @@ sealed class WatchedStroke(Batsman striker, float[] known, int number)
     {
         Begin();
         var head = striker.Body.Joint(Bone.Head) + crown;
-        float over = MathF.Max(Chosen.Seen(head).Y, Chosen.Seen(striker.Body.BatTip).Y) + OverBat - (Chosen.Top - Chosen.Low) / 2;
+        bool isHit = !striker.Body.IsSwinging || striker.Body.UntilMeeting < 0; // a bat that comes down needs no room
+        var highest = isHit ? striker.Body.BatTip : head;
+        float over = MathF.Max(Chosen.Seen(head).Y, Chosen.Seen(highest).Y) + OverBat - (Chosen.Top - Chosen.Low) / 2;
         top = MathF.Max(MathF.Min(over, MostOver), top);
         var now = Chosen.Picture(top);
         camera.LookAt(now.From, now.Target, now.Fov);
+        camera.Rotation *= Tilt;
         (camera.Leads, camera.ShowsOnlyLeads) = ((striker.Object.Require<Actor>().Figure, null), true);
         camera.IsOfStroke = true;
         GroundLoader.Of(camera.Host).SunAngle = SunAngle;
         (camera.NearestPerson, camera.NearestThing) = (NearestIn(now), NearestThingIn(now));
     }
 
-    View Standing
+    StrokeFrame Standing
     {
         get
         {
@@ -122,46 +111,63 @@ sealed class WatchedStroke(Batsman striker, float[] known, int number)
         }
     }
 
-    View OfStroke()
+    StrokeFrame OfStroke()
     {
         var body = striker.Body;
         Place[][] joints = [.. looks.Select(after => body.JointsOfStroke(body.SeenMeeting + after, Silhouette.Bones))];
         Vector3[] balls = [.. joints.Select(static at => at[^1].Carry(BatsmanBody.BatMiddle))];
-        var place = joints[0][2].Position with { Y = 0 };
         face = Turn.YawOf(joints[0][0].Forward);
-        float away = 11 / MathF.Tan(float.DegreesToRadians(eye.Lens / 2));
-        var path = new BestView(
-            [.. joints.Zip(balls, static (at, ball) => new Silhouette(at, hasBat: true, ball) { IsStroke = true })],
-            [.. looks.Select(static _ => 1f)]
-        )
+        var backdrop = new Backdrop(striker.Host.View);
+        Silhouette[] silhouettes = [.. joints.Zip(balls, static (at, ball) => new Silhouette(at, hasBat: true, ball) { IsStroke = true })];
+        var place = joints[0][2].Position with { Y = 0 };
+        var blade = Vector3.Transform(Vector3.UnitY, joints[0][^1].Rotation);
+        Vector3[] outline = [.. OutlineOf(joints[0])];
+        var room = balls[0] + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle);
+        var (best, view, look) = (float.MinValue, default(StrokeFrame), default(SeenStrokes.Look));
+        foreach (var sight in StrokeSight.All)
         {
-            Place = place,
-            Heights = eye.Heights,
-            Away = away,
-            Company = [],
-            Alone = 1,
-            Light = striker.Host.View.Light.Key,
-            HasOwnLight = true,
-            KnownSides = known,
-            IsWithoutPost = true,
-            Burst = (balls[0], joints[0][2].Position),
-            Near = (Bowler, Reach),
-            HoldsThroughout = true,
-            Moves = false,
-        }.Find();
-        var view = View.Around(
-            place,
-            path.FirstSide,
-            path.Height,
-            eye.Lens,
-            [.. joints.SelectMany(SpotsOf), balls[0]],
-            balls[0] + FliesOff * Turn.Ahead(striker.Strokes.Selected!.shotAngle)
-        );
-        isWithoutWicket = IsWicketInTheWay(view, joints[0]);
+            if (sight.IsNear && balls[0].Y < AboveKnee)
+                continue;
+            float away = 11 / MathF.Tan(float.DegreesToRadians(sight.Lens / 2));
+            var path = new BestView(silhouettes, [.. looks.Select(static _ => 1f)])
+            {
+                Place = place,
+                Heights = [sight.Height],
+                Away = away,
+                Company = [],
+                Alone = 1,
+                Light = striker.Host.View.Light.Key,
+                HasOwnLight = true,
+                KnownSides = [],
+                IsWithoutPost = true,
+                Burst = (balls[0], joints[0][2].Position),
+                Near = (Bowler, Reach),
+                HoldsThroughout = true,
+                Moves = false,
+                Liking = Liking,
+            }.Find();
+            float worth = path.Worths.Min();
+            if (worth <= best)
+                continue;
+            var spots = joints.SelectMany(at => SpotsOf(at, sight.IsNear)).Append(balls[0] + Burst * Vector3.UnitY).Append(balls[0]);
+            (best, look) = (worth, SeenStrokes.Look.Of(sight, path.FirstSide, outline));
+            view = StrokeFrame.Around(place, path.FirstSide, sight, [.. spots], room);
+
+            float Liking(float yaw)
+            {
+                var eye = (place + away * Turn.Ahead(yaw)) with { Y = sight.Height };
+                float newness = seen.NewnessOf(SeenStrokes.Look.Of(sight, yaw, outline));
+                float stub = MathF.Abs(Vector3.Dot(blade, Vector3.Normalize(eye - balls[0])));
+                float length = float.Lerp(1, Stub, Math.Clamp((stub - WholeBat) / (NoBat - WholeBat), 0, 1));
+                return sight.Worth * newness * newness * length * backdrop.Behind(eye, balls[0]);
+            }
+        }
+        seen.Add(look!);
+        isWithoutWicket = look!.Sight.IsNear || IsWicketInTheWay(view, joints[0]);
         return view;
     }
 
-    static bool IsWicketInTheWay(View view, Place[] at)
+    static bool IsWicketInTheWay(StrokeFrame view, Place[] at)
     {
         float wicket = view.Seen(new(0, 0, MathF.CopySign(Creases.Bowling, view.Place.Z))).X;
         float[] legs = [.. new[] { at[2], at[10], at[11], at[13], at[14] }.Select(joint => view.Seen(joint.Position).X)];
@@ -170,72 +176,42 @@ sealed class WatchedStroke(Batsman striker, float[] known, int number)
     }
 
     // Joints as a silhouette has them; the bat is the last.
-    static IEnumerable<Vector3> SpotsOf(Place[] at) =>
+    static IEnumerable<Vector3> SpotsOf(Place[] at, bool isNear) =>
+        isNear
+            ?
+            [
+                at[0].Carry(crown),
+                at[3].Position,
+                at[4].Position,
+                at[5].Position,
+                at[6].Position,
+                at[7].Position,
+                at[8].Position,
+                at[9].Position,
+                at[15].Carry(BatsmanBody.BatToe),
+            ]
+            :
+            [
+                at[0].Carry(crown),
+                at[5].Position,
+                at[8].Position,
+                at[10].Position,
+                at[13].Position,
+                at[11].Carry(toes),
+                at[14].Carry(toes),
+                at[15].Carry(BatsmanBody.BatToe),
+            ];
+
+    // By what one tells his pose.
+    static IEnumerable<Vector3> OutlineOf(Place[] at) =>
         [
-            at[0].Carry(crown),
-            at[5].Position,
+            at[2].Position,
+            at[0].Position,
             at[8].Position,
             at[10].Position,
             at[13].Position,
-            at[11].Carry(toes),
-            at[14].Carry(toes),
+            at[11].Position,
+            at[14].Position,
             at[15].Carry(BatsmanBody.BatToe),
         ];
-
-    /// <summary>From where he is seen, and how much.</summary>
-    /// <param name="Yaw">In degrees, from him to the eye.</param>
-    /// <param name="Away">How far away the eye is, and how high.</param>
-    /// <param name="Low">The picture's foot and its top, in his plane.</param>
-    /// <param name="Aside">How far its middle is to the right of him.</param>
-    readonly record struct View(Vector3 Place, float Yaw, float Away, float Eye, float Low, float Top, float Aside)
-    {
-        Vector3 Way => Turn.Ahead(Yaw);
-
-        /// <param name="more">How much higher it reaches.</param>
-        public Framing Picture(float more)
-        {
-            var middle = Place + Aside * Sight.RightOf(Way);
-            return new(middle + Away * Way + Eye * Vector3.UnitY, middle + (Low + Top + more) / 2 * Vector3.UnitY, Top + more - Low);
-        }
-
-        /// <summary>How far a point is seen to the right of the picture's middle, and above it. What is nearer is larger.</summary>
-        public Vector2 Seen(Vector3 point)
-        {
-            var (from, target, _) = Picture(0);
-            var right = Sight.RightOf(Way);
-            var ahead = Vector3.Normalize(target - from);
-            var off = point - from;
-            float away = Vector3.Distance(from, target);
-            float larger = away / MathF.Max(Vector3.Dot(off, ahead), Nearest * away);
-            return larger * new Vector2(Vector3.Dot(off, right), Vector3.Dot(off, Vector3.Cross(ahead, right)));
-        }
-
-        /// <summary>The picture that a man fills. Where he is too tall for it, it has the ball rather than his shoes.</summary>
-        /// <param name="spots">What shall be in it; the ball is the last.</param>
-        /// <param name="room">Where there shall be more of it.</param>
-        public static View Around(Vector3 place, float yaw, float eye, float lens, Vector3[] spots, Vector3 room)
-        {
-            var view = new View(place, yaw, 60, eye, -2, 20, 0);
-            for (int pass = 0; pass < Passes; pass++)
-            {
-                var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-                foreach (var seen in spots.Select(view.Seen))
-                    (low, high) = (Vector2.Min(low, seen), Vector2.Max(high, seen));
-                var size = high - low + 2 * new Vector2(Room);
-                float height = MathF.Min(MathF.Max(size.Y / (1 - Foot - Sky), size.X / Wide), Tallest);
-                float free = MathF.Min(MostAside * height, MathF.Max(Wide * height - size.X, 0) / 2);
-                float across = (low.X + high.X) / 2;
-                float bottom = MathF.Max(low.Y - Room - Foot * height, view.Seen(spots[^1]).Y + 2 * Room - (1 - Sky) * height);
-                float middle = (view.Low + view.Top) / 2 + bottom + height / 2;
-                view = view with
-                {
-                    Away = height / 2 / MathF.Tan(float.DegreesToRadians(lens / 2)),
-                    Low = middle - height / 2,
-                    Top = middle + height / 2,
-                    Aside = view.Aside + across + free * Math.Clamp((view.Seen(room).X - across) / Beside, -1, 1),
-                };
-            }
-            return view;
-        }
-    }
 }

@@ -50,8 +50,8 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.45f;
 
-    // A good picture of a hit is worth more than a new one.
-    const float KnownHit = 0.65f;
+    // Nor is a good picture of a hit worth much that one has just seen.
+    const float KnownHit = 0.35f;
 
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;
@@ -134,6 +134,9 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>The sides from which he has been seen already.</summary>
     public required IReadOnlyList<float> KnownSides { get; init; }
 
+    /// <summary>What else speaks for a side, from 0 to 1.</summary>
+    public Func<float, float>? Liking { get; init; }
+
     /// <summary>Whether each look has to be good, and not only the best of them; and then a known side is better than a poor one.</summary>
     public bool HoldsThroughout { get; init; }
 
@@ -187,7 +190,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
         float depth = MathF.Min(Boundary.DistanceFrom(Boundary.Within(Place, margin: 1), yaw + 180) / Deep, 1);
         float lit = HasOwnLight ? 1 : (1 + Vector3.Dot(way, Vector3.Normalize(Light with { Y = 0 }))) / 2;
         float worth = (HasCrowd ? float.Lerp(1, Empty, depth) : float.Lerp(Closed, 1, depth)) * float.Lerp(Dark, 1, lit);
-        worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1));
+        worth *= float.Lerp(OverEnds, 1, MathF.Min(MathF.Abs(way.X) / PastEnds, 1)) * (Liking?.Invoke(yaw) ?? 1);
         if (HasPrize)
             worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
         else if (IsAtWicket && !IsWithoutPost && MathF.Abs(way.X) > BesideStumps)

@@ -45,6 +45,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
     static readonly ReplayTake meetsFromGround = meets with { Angle = fromGround.Angle };
     static readonly ReplayTake meetsFromAfar = meets with { Angle = fromAfar.Angle };
 
+    // From so near the bat leaps out of the picture: once from below, before the sky, and once from its own height, before the crowd.
+    static readonly ReplayTake meetsNear = meets with { Angle = onStriker with { Lens = 42, Heights = [4], IsFromThigh = true } };
+    static readonly ReplayTake meetsBeforeCrowd = meets with { Angle = meetsNear.Angle with { Lens = 34, Heights = [10] } };
+
     // The ball comes from the pitch, strikes him and drops: then one has seen all that is asked.
     static readonly ReplayTake reachesBatsman = hit with
     {
@@ -129,9 +133,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     static readonly ReplayTake[][] meetings =
     [
-        [meets, meetsFromGround],
-        [meetsFromGround, meetsFromAfar],
-        [meetsFromAfar, meets],
+        [meetsNear, meetsFromGround],
+        [meetsFromAfar, meetsBeforeCrowd],
+        [meetsFromGround, meetsNear],
+        [meetsBeforeCrowd, meets],
     ];
 
     // Who only watches has nothing to judge: he sees bat and ball instead of a man who stands alone with it on the grass, the ball at a pad

@@ -130,7 +130,7 @@ sealed class ReplayShot
             Plan(enters - missing, leaves + missing);
         }
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(WorthAt);
-        company = [.. cast.CompanyOf(person).Where(other => other == rival || !IsInTheWay(other))];
+        company = [.. cast.CompanyOf(person).Where(other => other == rival || (!take.Angle.IsFromThigh && !IsInTheWay(other)))];
         cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBehindHim(wicket))];
 
         float FirstGood(float time, float latest)
@@ -245,7 +245,7 @@ sealed class ReplayShot
     List<Spot> SpotsAt(float part)
     {
         float time = motion.At(part);
-        var spots = cast.SpotsOf(take.Angle.Subject, time);
+        var spots = cast.SpotsOf(take.Angle.Subject, time, take.Angle.IsFromThigh);
         if (IsHit && MathF.Abs(time - moment) < AtHit)
             spots.Add(new(recording.BallAt(time), 1));
         if (IsOfBowled)
