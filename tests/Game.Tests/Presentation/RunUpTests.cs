@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
@@ -155,9 +156,10 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_large_with_his_high_arm_and_his_face_until_the_ball_has_left_his_hand()
+    public void Who_only_watches_sees_the_bowler_large_in_his_leap_or_with_his_high_arm_and_always_his_face()
     {
         const float tall = 16;
+        const float comesOver = 0.035f;
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
@@ -185,25 +187,23 @@ public class RunUpTests
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
                     var (arm, other) = bowler.IsLeftArm ? (Bone.LeftHand, Bone.RightHand) : (Bone.RightHand, Bone.LeftHand);
                     var hand = eye.Project(man.Joint(arm), Aspect);
-                    Vector3[] seen =
-                    [
-                        .. Spots(eye, man),
-                        hand,
-                        eye.Project(man.Joint(other), Aspect),
-                        eye.Project(ground.Ball.Position, Aspect),
-                    ];
+                    Vector3[] arms = [head, hand, eye.Project(man.Joint(other), Aspect), eye.Project(ground.Ball.Position, Aspect)];
+                    bool isClose = tall * Scale(eye, hips.Z) > 0.75f; // then one doesn't see his feet
+                    Vector3[] seen = isClose ? arms : [.. Spots(eye, man), .. arms];
                     if (!seen.All(IsInPicture))
                         faults.Add($"{when}he or the ball is cut off");
-                    if (hand.Y > head.Y)
+                    if (hand.Y > head.Y && bowler.SecondsToRelease < comesOver)
                         faults.Add($"{when}his arm is down");
                     if (Covers(eye, man, ground.Ball.Position))
                         faults.Add($"{when}the ball is before his body");
-                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.6f)
+                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.5f)
                         faults.Add($"{when}he isn't large");
-                    if (head.X is < 0.35f or > 0.65f)
-                        faults.Add($"{when}he isn't in the middle");
-                    if (!eye.ShowsOnlyLeads)
-                        faults.Add($"{when}somebody may hide him");
+                    if (head.X is < 0.15f or > 0.85f)
+                        faults.Add($"{when}he is at the edge");
+                    var partner = scenes.Require<BattingController>().GetNonStriker().Object.Require<Actor>();
+                    bool isNearer = eye.Project(partner.Joint(Bone.Pelvis), Aspect).Z < hips.Z;
+                    if (isNearer && limbs.Any(limb => Covers(eye, partner, man.Joint(limb.To))))
+                        faults.Add($"{when}the non-striker hides him");
                     float openly = Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head)));
                     if (hasTurned && openly < 0.7f)
                         faults.Add($"{when}one doesn't see his face, {openly:0.00}");
@@ -217,7 +217,7 @@ public class RunUpTests
             );
         }
         Assert.True(moments > 30);
-        Assert.True(views.Count > 1, "every ball looks the same");
+        Assert.True(views.Count > 4, "many balls look the same");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

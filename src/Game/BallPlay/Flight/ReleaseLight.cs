@@ -18,6 +18,9 @@ sealed class ReleaseLight
     // His arm swings round fast before time slows down, and leaves few points there. They are joined by a bow.
     const int Rounding = 3;
 
+    // While he leaps, the ball is still at his chest, and its way there would be a loop. It glows as his arm comes over.
+    const float OverChest = 17;
+
     readonly BrightWay light = new();
     readonly List<Vector3> way = [];
 
@@ -36,6 +39,11 @@ sealed class ReleaseLight
 
     public void Show(float radius)
     {
+        if (way is not [.., { Y: > OverChest }])
+        {
+            Hide();
+            return;
+        }
         light.Points.Clear();
         light.Points.AddRange(way);
         for (int i = 0; i < Rounding; i++)

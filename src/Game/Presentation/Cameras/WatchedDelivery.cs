@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -15,10 +16,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, SeenStrokes strokes)
 {
-    // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
-    const float ComesOver = 0.035f;
-
-    // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
+    // Seconds after the release in which one sees the ball fly out of his hand: then his arm passes before his face.
     const float LetsGo = 0.012f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
@@ -31,8 +29,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float OfWicket = 0.3f;
     const float Bails = 7.1f;
 
-    // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
-    const float PaceOfRelease = 0.052f;
+    // The part of its pace that time keeps while a bat comes down that will hit: else it is over in a blink.
     const float PaceOfHit = 0.25f;
     const float PaceToWicket = 0.5f;
 
@@ -51,7 +48,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
             : null;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < ComesOver;
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and var left && left < release.Begins;
 
     /// <summary>The ball is still far from the striker, or past him.</summary>
     public bool IsIdle => HasLetGo && !IsNear;
@@ -65,7 +62,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
-        IsOnBowler ? PaceOfRelease
+        IsOnBowler ? release.PaceAt(bowler.SecondsToRelease)
         : IsFlying && IsAtWicket ? PaceToWicket
         : IsFlying && IsAtBat ? PaceOfHit
         : 1;
@@ -76,8 +73,22 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>He hasn't come yet.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
-    /// <summary>Whom the picture is about.</summary>
-    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), null) : (Striker, null);
+    /// <summary>Whom the picture is about. Of three, nobody leads.</summary>
+    public (Figure? One, Figure? Other) Leads =>
+        !IsOnBowler ? (Striker, null)
+        : ShowsAll ? (null, null)
+        : (FigureOf(bowler), Companion);
+
+    /// <summary>One sees everybody who stands at the bowler's end.</summary>
+    public bool ShowsAll => IsOnBowler && release.With == ReleaseView.Company.Both;
+
+    Figure? Companion =>
+        release.With switch
+        {
+            ReleaseView.Company.Umpire when bowler.Host.Scenes.Find<Umpire>() is { } umpire => FigureOf(umpire),
+            ReleaseView.Company.Partner => FigureOf(batting.GetNonStriker()),
+            _ => null,
+        };
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
@@ -88,7 +99,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>How the striker is seen then.</summary>
     public WatchedStroke Stroke => stroke ??= new(batting.GetStriker(), strokes);
 
-    public Framing Framing => IsOnBowler ? release.Of(bowler) : Stroke.Framing;
+    public Framing Framing => IsOnBowler ? release.Of(bowler, batting.GetNonStriker().Object.Position) : Stroke.Framing;
 
     /// <summary>How that is turned about its middle.</summary>
     public Quaternion Tilt => IsOnBowler ? Quaternion.Identity : Stroke.Tilt;
@@ -106,7 +117,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>Who and what is nearer has no part in a picture.</summary>
     public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);
 
-    public float NearestThingIn(Framing picture) => IsOnBowler ? NearestIn(picture) : Stroke.NearestThingIn(picture);
+    public float NearestThingIn(Framing picture) => IsOnBowler ? release.NearestThingIn(picture) : Stroke.NearestThingIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }

@@ -152,8 +152,8 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Striker when take.Moment == BallMoment.AtBat => (180, 105),
             ReplaySubject.Runner or ReplaySubject.Breaker when IsDiving && FromWicket(Runner) < StillComing => (SideOfDive, 35),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
-            // Nearly along the crease, from where his chest and his face are open.
-            ReplaySubject.Bowler => (SideOfChest * 66, 10),
+            // From before him, where his chest and his face are open, with his wicket beside him and the line under his foot.
+            ReplaySubject.Bowler => (SideOfChest * 36, 8),
             _ => null,
         };
 

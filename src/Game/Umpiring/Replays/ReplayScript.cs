@@ -19,7 +19,7 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // He has the crowd behind him, which a long lens makes large.
     static readonly ReplayAngle onHolder = new(ReplaySubject.Holder, Lens: 26) { Heights = [5] };
-    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler);
+    static readonly ReplayAngle onBowler = new(ReplaySubject.Bowler, Lens: 34);
 
     // A bat that he stretches towards the camera needs its room.
     static readonly ReplayAngle onRunner = new(ReplaySubject.Runner, Lens: 34);
