@@ -125,7 +125,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 : shown == View.Catch ? !IsGrasped
                 : shown == View.Rope ? play.IsAtRope // just before, it escapes his fingers; then it is beside his ear
                 : shown == View.Return ? play.Age > seenUntil && !run.ShowsDive
-                : shown == View.Nothing && play.Age > seenUntil
+                : shown == View.Nothing && (play.Age > seenUntil || seenUntil <= Latest)
             );
         if (play.IsRunOffered)
             RoomForBall.Make(Camera, Ball.Position);
@@ -217,8 +217,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Who only watches sees no run that nobody endangers, nor how a ball flies or is fetched: time passes until something
     // happens. Of a race for a wicket he sees the dive, and how the wicket breaks.
     bool IsRace =>
-        choice.Picture == ChasePicture.Return
-        && (play.IsContested || (shown == View.Return && (!choice.MayChange || play.Age < seenUntil)));
+        choice.Picture == ChasePicture.Return && (play.IsContested || play.Age < seenUntil || (shown == View.Return && !choice.MayChange));
 
     // Who is seen below it stays the one until it is down, and then until he throws it.
     bool IsCatch =>

@@ -60,7 +60,8 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
-    static readonly ReplayTake strikesPad = reachesBatsman with { Before = 0.01f, After = 0.07f };
+    // Before it bursts there, a white ball is lost before a white pad.
+    static readonly ReplayTake strikesPad = reachesBatsman with { Before = -0.01f, After = 0.07f };
 
     // The ball comes into his hands at its own pace; what is seen slowly is his leap with it.
     static readonly ReplayTake catches = new(Caught, Before: 0.03f, After: 0.66f, onHolder)

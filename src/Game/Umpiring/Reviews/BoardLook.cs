@@ -28,7 +28,7 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
         canvas.Box(0, 0, Width, Height, Brush.Down(0, Tone.Raised, Height, Tone.Night));
         if (Sign == BoardSign.Blank)
         {
-            PaintQuestion(canvas);
+            PaintBall(canvas);
             return;
         }
         canvas.Write("DECISION", Width / 2, 100, Face.Hero, Tone.Chalk, Align.Center);
@@ -41,15 +41,8 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
         }
     }
 
-    // A question mark, and the ball is its dot.
-    void PaintQuestion(SKCanvas canvas)
-    {
-        const float middle = Width / 2;
-        using var line = Brush.Stroke(Tone.Chalk, 48);
-        canvas.DrawArc(new(middle - 72, 46, middle + 72, 190), 180, 270, false, line);
-        canvas.DrawLine(middle, 166, middle, 236, line);
-        canvas.Ball(middle, 312, 46, Tone.Ball, Beat * 360f / Beats);
-    }
+    // The ball that it is all about.
+    void PaintBall(SKCanvas canvas) => canvas.Ball(Width / 2, Height / 2, 150, Tone.Ball, Beat * 360f / Beats);
 
     void PaintVerdict(SKCanvas canvas)
     {

@@ -27,6 +27,7 @@ sealed class TrackingMarks(Ball ball)
 
     // So far behind the wicket one sees a ball that misses it.
     const float GoesOn = 9;
+    const float Straight = 1;
 
     static readonly SKColor laneColor = new(84, 80, 140);
 
@@ -91,9 +92,11 @@ sealed class TrackingMarks(Ball ball)
     /// <summary>Here it would have gone past the wicket: one sees it go on.</summary>
     public void MarkMiss(Vector3 position)
     {
-        if (after.Points.Count < 2)
+        // From right before it, its way would point anywhere.
+        after.Points.RemoveAll(point => point.Z > position.Z - Straight);
+        if (after.Points.Count == 0)
             return;
-        var end = position + GoesOn * Vector3.Normalize(position - after.Points[^2]);
+        var end = position + GoesOn * Vector3.Normalize(position - after.Points[^1]);
         after.Points.Add(end);
         PutBall(end);
     }
