@@ -12,7 +12,7 @@ static class EdgePanel
 
     // Seconds of the shot from bar to bar, and how long an edge rings.
     const float BarTime = 0.0007f;
-    const float Ringing = 0.0045f;
+    const float Ringing = 0.008f;
 
     // How high the bars of the ground's murmur are at most.
     const float Murmur = 40;
@@ -50,7 +50,7 @@ static class EdgePanel
 
     readonly record struct BarLook(bool IsLoud) : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, IsLoud ? Tone.Chalk : Tone.Xp);
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, IsLoud ? Tone.Coin : Tone.Xp);
     }
 
     readonly record struct ScopeLook : ILook

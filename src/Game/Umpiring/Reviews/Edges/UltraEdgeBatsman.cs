@@ -6,6 +6,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
@@ -39,9 +40,14 @@ sealed class UltraEdgeBatsman
         (Bone.RightToes, default, 0.8f),
     ];
 
-    // The burst at an edge: a small one, and it stays while the shot is rocked.
+    // The burst at an edge: it stays while the shot is rocked.
     const float BurstAge = 0.35f;
-    const float BurstSize = 0.5f;
+    const float BurstSize = 0.8f;
+
+    // White before a white pad, the ball is found by the end of its way: over so many seconds, in so many steps.
+    const float Flown = 0.03f;
+    const int Steps = 8;
+    const float WayWidth = 0.6f;
 
     // Seconds by which his eyes are behind the ball: they are before him, and his face is open.
     const float Late = 0.08f;
@@ -50,6 +56,8 @@ sealed class UltraEdgeBatsman
     static readonly Expression fright = Expression.Of(Mood.Alarmed) with { Jaw = 15, Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
+    readonly GlowingWay flown = new(Tone.Ball);
+    readonly List<Vector3> way = [];
     readonly View view;
     readonly Clip shot;
     readonly Figure? figure;
@@ -68,6 +76,7 @@ sealed class UltraEdgeBatsman
             view.Figures.Add(figure = new(body) { Held = striker.Held });
         if (matchBall != null)
             view.Props.Add(ball = new(matchBall.Body));
+        flown.Put(view);
 
         TakePose(0);
         var blade = pose.Carry(Bone.Prop) * crease;
@@ -103,6 +112,10 @@ sealed class UltraEdgeBatsman
             pose.ToPalette(crease, figure.Palette);
         ball?.Place =
             Matrix4x4.CreateScale(Larger) * Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
+        way.Clear();
+        for (int step = Steps; step >= 0; step--)
+            way.Add(BallAt(seconds - Flown * step / Steps));
+        flown.Draw(way, 0, Steps - 1, WayWidth);
     }
 
     /// <summary>Lets it be seen, or no longer, that the ball brushes his bat.</summary>
@@ -116,6 +129,7 @@ sealed class UltraEdgeBatsman
     public void Remove()
     {
         view.Particles.Clear();
+        flown.Remove(view);
         view.Figures.RemoveAll(one => one == figure);
         view.Props.RemoveAll(one => one == ball);
     }

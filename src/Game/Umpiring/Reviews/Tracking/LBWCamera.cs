@@ -85,6 +85,7 @@ sealed class LBWCamera
             var angle = new ReplayAngle(ReplaySubject.Wicket, lens) { Size = 0.94f };
             var seen = cameras.Count switch
             {
+                0 when isShow => [.. spots, .. coming], // he stands up straight while he waits
                 _ when isShow => spots,
                 0 => coming,
                 Bare => wicket,

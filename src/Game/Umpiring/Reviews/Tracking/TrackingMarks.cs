@@ -18,7 +18,7 @@ sealed class TrackingMarks(Ball ball)
     // The way is there in full after this part of what is seen of it.
     const float Soft = 0.5f;
 
-    // Down the stumps one looks along it, and it would hide them.
+    // Down the stumps one looks along it, and it would hide them; and beyond him it often goes by right above the bails, which one has to see.
     const float Thin = 0.55f;
 
     // The burst on his pad stays as it is when he stands still.
@@ -115,7 +115,7 @@ sealed class TrackingMarks(Ball ball)
             full = Math.Min(full, bounce);
         float width = isAlong ? Thin : 1;
         flown.Draw(way, first, full, width);
-        foreseen.Draw(after.Points, 0, 0, width);
+        foreseen.Draw(after.Points, 0, 0, Thin);
         View.Particles.Clear();
         sinceStruck += struck == null ? 0 : seconds;
         if ((hasStriker ? struck : broken) is { } hit)
