@@ -75,6 +75,9 @@ public sealed class Actor : Component
         set => Motion.Mood = value;
     }
 
+    /// <summary>What is drawn in this frame in place of his motion's pose, if something is.</summary>
+    internal Pose? Shown { get; set; }
+
     /// <summary>What the hands hold in motions that carry something: a bat, a trophy.</summary>
     public BodyModel? Held { get; set; }
 
@@ -143,7 +146,7 @@ public sealed class Actor : Component
         if (figure == null || IsUnseen)
             return;
         figure.Held = Held;
-        Motion.Pose.ToPalette(World, figure.Palette);
+        (Shown ?? Motion.Pose).ToPalette(World, figure.Palette);
     }
 
     Vector3? InBody(Vector3? point) =>
@@ -168,7 +171,11 @@ public sealed class Actor : Component
         Object.Rotation *= Turn.Yaw(Motion.Moved.Yaw);
     }
 
-    protected override void OnLateStep() => Draw();
+    protected override void OnLateStep()
+    {
+        Draw();
+        Shown = null;
+    }
 
     protected override void OnSwitchedOn()
     {

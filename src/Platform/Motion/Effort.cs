@@ -14,8 +14,8 @@ sealed class Effort
     const float Fading = 0.3f;
 
     // A bat that goes no faster than this, in units a second, only blocks the ball; from the second speed on it hits with all might.
-    const float Block = 40;
-    const float Blow = 65;
+    const float Block = 30;
+    const float Blow = 50;
 
     const float Throw = 0.9f;
     const float Catch = 0.5f;

@@ -9,6 +9,10 @@ public sealed class Temper
     const float Warmest = 1.08f;
     const float WideOpen = 12;
 
+    // The part of his strength from which he strains, and that from which one sees nothing else.
+    const float Attention = 0.5f;
+    const float Strain = 0.7f;
+
     // How far a clip opens the jaw to speak and to shout.
     const float Speaking = 8;
     const float Shouting = 18;
@@ -60,11 +64,11 @@ public sealed class Temper
         return all[(int)((mood == Mood.Glad ? joy : way) * all.Length)];
     }
 
-    /// <summary>Half of his strength costs him only attention: half bared teeth would be a sneer.</summary>
+    /// <summary>Half of his strength costs him only attention, and little more bares his teeth: half bared they would be a sneer.</summary>
     Expression Straining(Expression expression, float part)
     {
         var attentive = expression.Towards(MannerOf(Mood.Intent).Quiet, MathF.Min(1, 2 * part));
-        return attentive.Towards(MannerOf(Mood.Strained).Quiet, MathF.Max(0, 2 * part - 1));
+        return attentive.Towards(MannerOf(Mood.Strained).Quiet, Angles.Smooth(Attention, Strain, part));
     }
 
     /// <summary>Who opens his mouth wide isn't cool any more: half a wail would be a laugh. And teeth are bared or not.</summary>

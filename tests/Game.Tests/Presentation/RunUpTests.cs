@@ -134,7 +134,7 @@ public class RunUpTests
                 continue;
             Assert.InRange(ground.Host.View.Camera.FieldOfView / (width ?? 0), 0.97f, 1.03f);
             hits++;
-            Assert.True(IsSeen(), $"one doesn't see the striker whole, with the ball, when he hits it at {ground.Ball.Position}");
+            Assert.True(IsSeen(), $"one doesn't see the striker with the ball when he hits it at {ground.Ball.Position}");
             Assert.True(Striker().Max(static spot => spot.Y) - Striker()[0].Y > 0.4f, "the striker is small when he hits it");
             var man = batting.GetStriker().Object.Require<Actor>();
             var toEye = Vector3.Normalize(ground.Host.View.Camera.Position - man.Joint(Bone.Head));
@@ -147,10 +147,10 @@ public class RunUpTests
         // Before who only watches it isn't drawn where play has it.
         Vector3 BallSeen() => new StrokeLight().PlaceOf(ground.Ball, 0, ground.Batting.GetStriker(), ground.Host.View.Camera);
 
-        // Without his legs when he meets a ball above them.
+        // From near without his legs, when he meets a ball above his knees.
         bool IsSeen() =>
             Striker()
-                .Take(ground.Ball.Height > 10 ? 2 : limbs.Length)
+                .Take(ground.Ball.Height > 4 ? 2 : limbs.Length)
                 .Append(ground.Host.View.Camera.Project(BallSeen(), Aspect))
                 .All(IsInPicture);
     }

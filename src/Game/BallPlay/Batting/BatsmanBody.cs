@@ -57,6 +57,7 @@ public sealed class BatsmanBody
     readonly ShotFit fit = new();
     readonly Pose contactPose = new();
     readonly Pose coming = new();
+    readonly Pose firm = new();
 
     float eyeHeight = 14;
     Vector3 seenFrom;
@@ -75,10 +76,10 @@ public sealed class BatsmanBody
     }
 
     /// <summary>The middle of the blade.</summary>
-    public Vector3 BatHitPoint => OnBat(BatMiddle);
+    public Vector3 BatHitPoint => OnBat(BatMiddle, Seen);
 
     /// <summary>The end of the bat that is slid over the crease.</summary>
-    public Vector3 BatTip => OnBat(BatToe);
+    public Vector3 BatTip => OnBat(BatToe, Pose);
 
     /// <summary>He moves as a left-hander.</summary>
     public bool IsMirrored
@@ -131,6 +132,19 @@ public sealed class BatsmanBody
         }
     }
 
+    // The same as it is drawn: with both hands on the handle, wherever play needs the bat.
+    Pose Seen
+    {
+        get
+        {
+            if (actor.Body == null || !IsSwinging)
+                return Pose;
+            firm.CopyFrom(Pose);
+            FirmGrip.Apply(firm);
+            return firm;
+        }
+    }
+
     public Vector3 Joint(Bone bone) => InWorld(Pose.Joint(bone).Place);
 
     /// <summary>Where his joints will be so many seconds after the bat can meet the ball, while he is swinging.</summary>
@@ -141,6 +155,7 @@ public sealed class BatsmanBody
         if (batsman.IsLeftHand)
             coming.Mirror();
         fit.Apply(coming, time, leftFirst: !batsman.IsLeftHand);
+        FirmGrip.Apply(coming);
         var place = new Place(InWorld(fit.WalkLeft(time)), batsman.Object.Rotation);
         return [.. bones.Select(JointThen)];
 
@@ -243,8 +258,10 @@ public sealed class BatsmanBody
     /// <summary>The body is drawn at the end of the frame, and has to be fitted to the ball before.</summary>
     internal void FitForDrawing()
     {
-        if (actor.Body != null)
-            eyeHeight = Pose.Joint(Bone.Head).Place.Y + Eyes;
+        if (actor.Body == null)
+            return;
+        eyeHeight = Pose.Joint(Bone.Head).Place.Y + Eyes;
+        actor.Shown = IsSwinging ? Seen : null;
     }
 
     /// <summary>How far the hands can still go up until they are before the chin.</summary>
@@ -281,7 +298,7 @@ public sealed class BatsmanBody
         return isBetween && away < nearest ? Vector3.Lerp(camera, ball, nearest / away) : ball;
     }
 
-    Vector3 OnBat(Vector3 rest) => InWorld(Vector3.Transform(rest, Pose.Carry(Bone.Prop)));
+    Vector3 OnBat(Vector3 rest, Pose pose) => InWorld(Vector3.Transform(rest, pose.Carry(Bone.Prop)));
 
     Vector3 InWorld(Vector3 place) => batsman.Object.Position + Vector3.Transform(place, batsman.Object.Rotation);
 }

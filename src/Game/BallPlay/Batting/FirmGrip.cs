@@ -4,8 +4,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Play brings a bat to the ball even where an arm is too short for it, which nobody sees at full speed. In slow motion the handle comes back
-/// into both hands.
+/// Play brings a bat to the ball even where an arm is too short for it. Whoever sees that, sees the handle come back into both hands.
 /// </summary>
 static class FirmGrip
 {

@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -14,7 +15,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// A delivery for who only watches, and needn't judge the ball: he sees the bowler's arm come over and the ball leave his hand, and then the
 /// striker as it comes to him. Before that there is a scene.
 /// </summary>
-sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, SeenStrokes strokes)
+sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, StrokeChoice strokes)
 {
     // Seconds after the release in which one sees the ball fly out of his hand: then his arm passes before his face.
     const float LetsGo = 0.012f;
@@ -44,7 +45,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         && scenes.Find<Bowler>() is { } bowler
         && scenes.Find<Ball>() is { } ball
         && scenes.Find<BattingController>() is { } batting
-            ? new(bowler, ball, batting, last?.SeenRelease, last?.SeenStrokes ?? new())
+            ? new(bowler, ball, batting, last?.SeenRelease, scenes.Require<ReplayController>().Strokes)
             : null;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
@@ -91,8 +92,6 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
         };
 
     public Figure? Striker => FigureOf(batting.GetStriker());
-
-    SeenStrokes SeenStrokes => strokes;
 
     ReleaseView? SeenRelease => isReleaseSeen ? release : lastRelease;
 

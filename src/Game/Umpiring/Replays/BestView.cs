@@ -50,9 +50,6 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     // Two who race, or a man with his broken wicket, are seen well from few sides: better twice from one of them than once from behind.
     const float KnownRace = 0.45f;
 
-    // Nor is a good picture of a hit worth much that one has just seen.
-    const float KnownHit = 0.35f;
-
     // Others behind him are so far beside him in the picture, on one side or the other, and large enough together.
     const float LeastBeside = 6;
     const float MostBeside = 22;
@@ -137,7 +134,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
     /// <summary>What else speaks for a side, from 0 to 1.</summary>
     public Func<float, float>? Liking { get; init; }
 
-    /// <summary>Whether each look has to be good, and not only the best of them; and then a known side is better than a poor one.</summary>
+    /// <summary>Whether each look has to be good, and not only the best of them.</summary>
     public bool HoldsThroughout { get; init; }
 
     /// <summary>Whether the camera may go round him.</summary>
@@ -195,13 +192,7 @@ sealed class BestView(IReadOnlyList<Silhouette> looks, float[] weights)
             worth *= float.Lerp(LostStumps, 1, StumpsFrom(way)) * (Rival == null ? float.Lerp(SmallStumps, 1, NearnessOfStumps(way)) : 1);
         else if (IsAtWicket && !IsWithoutPost && MathF.Abs(way.X) > BesideStumps)
             worth *= OnePost;
-        worth *= float.Lerp(
-            HoldsThroughout ? KnownHit
-                : Rival == null && !HasPrize ? Known
-                : KnownRace,
-            1,
-            NewnessOf(yaw)
-        );
+        worth *= float.Lerp(Rival == null && !HasPrize ? Known : KnownRace, 1, NewnessOf(yaw));
         if (Rival is { } rival)
             worth *=
                 float.Lerp(Hidden, 1, MathF.Min(SightOf(rival, way), SightOf(RivalLater ?? rival, way)))

@@ -14,9 +14,6 @@ readonly record struct ReplayAngle(ReplaySubject Subject, float Lens = 48)
     /// <summary>How large the subject is, against one that fills the picture. What is left is above and beside it.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>Whether his legs are left out, so that he is larger.</summary>
-    public bool IsFromThigh { get; init; }
-
     /// <summary>From how far away a standing man fills the picture.</summary>
     public float Away => 11 / MathF.Tan(float.DegreesToRadians(Lens / 2));
 }

@@ -170,8 +170,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     }
 
     /// <summary>All that has to be seen, the middle first.</summary>
-    /// <param name="isFromThigh">His legs needn't.</param>
-    public List<Spot> SpotsOf(ReplaySubject subject, float time, bool isFromThigh = false)
+    public List<Spot> SpotsOf(ReplaySubject subject, float time)
     {
         var joints = FaceOf(subject).JointsAt(time, framed);
         List<Spot> spots =
@@ -181,7 +180,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             new(joints[2].Position, Hand),
             new(joints[3].Position, Hand),
         ];
-        if (isFromThigh || subject == ReplaySubject.Holder && IsOnHisFeet)
+        if (subject == ReplaySubject.Holder && IsOnHisFeet)
             spots.Add(new(joints[0].Position - Thigh * Vector3.UnitY, 0));
         else
             spots.AddRange([
@@ -197,7 +196,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         )
             spots.Add(new(ball, 1));
         var wicket = subject == ReplaySubject.Striker ? strikersWicket : Wicket;
-        bool isBeside = !isFromThigh && subject == ReplaySubject.Striker && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
+        bool isBeside = subject == ReplaySubject.Striker && Vector3.Distance(joints[0].Position, wicket) < NearOwnWicket;
         if (isBeside || subject is ReplaySubject.Wicket or ReplaySubject.Runner or ReplaySubject.Breaker)
             spots.AddRange(new(wicket with { Y = 0 }, 1), new(wicket with { Y = 7 }, 1));
         if (RivalOf(subject) is { } rival)

@@ -74,6 +74,9 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>What is seen of it now.</summary>
     internal ReplayShot? Shot => IsSeen && !director!.IsIdle ? director.Shot : null;
 
+    /// <summary>How who only watches sees hits, now and in replays.</summary>
+    internal StrokeChoice Strokes => field ??= new(Host.View);
+
     Recording Recording => field ??= new(Host.Scenes);
 
     // Recording.
@@ -281,7 +284,7 @@ public sealed partial class ReplayController : Component, IReplayController
             if (cast.RivalOf(ReplaySubject.Runner) is { } fielder && cast.HasWicketBefore(fielder))
                 fielder.Aim = (cast.Wicket with { Y = FlyingBails }, broken + falling);
         }
-        director = new(script, eye, Recording, cast, TimeOf);
+        director = new(script, eye, Recording, cast, Strokes, TimeOf);
         director.FocusCamera(0);
         phase = Phase.Playing;
         playTime = 0;

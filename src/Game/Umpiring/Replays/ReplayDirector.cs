@@ -18,18 +18,28 @@ sealed class ReplayDirector
     readonly Camera eye;
     readonly Recording recording;
     readonly ReplayCast cast;
+    readonly StrokeChoice strokes;
     readonly Func<BallMoment, float> timeOf;
     readonly List<ReplayShot> shots = [];
     readonly float slowerFrom;
     int planned;
 
+    /// <param name="strokes">How who only watches has seen the last hits.</param>
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
-    public ReplayDirector(ReplayScript script, Camera eye, Recording recording, ReplayCast cast, Func<BallMoment, float> timeOf)
+    public ReplayDirector(
+        ReplayScript script,
+        Camera eye,
+        Recording recording,
+        ReplayCast cast,
+        StrokeChoice strokes,
+        Func<BallMoment, float> timeOf
+    )
     {
         this.script = script;
         this.eye = eye;
         this.recording = recording;
         this.cast = cast;
+        this.strokes = strokes;
         this.timeOf = timeOf;
         PrepareNext();
         Shot = shots[0];
@@ -84,7 +94,7 @@ sealed class ReplayDirector
         float[] seen = take is { Moment: BallMoment.AtBat, IsNeeded: false }
             ? recording.SidesOfStroke(cast.Striker, timeOf(take.Moment))
             : [];
-        shots.Add(new(take, cast, recording, timeOf(take.Moment), [.. seen, .. shots.SelectMany(static shot => shot.Sides)]));
+        shots.Add(new(take, cast, recording, strokes, timeOf(take.Moment), [.. seen, .. shots.SelectMany(static shot => shot.Sides)]));
         if (planned < script.Takes.Length)
             return;
         var best = shots.OrderByDescending(static shot => shot.IsNeeded).ThenByDescending(static shot => shot.Worth).Take(Views).ToArray();

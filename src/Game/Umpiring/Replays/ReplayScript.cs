@@ -42,12 +42,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
 
     // No more of it than ball and blade together: in any of its pictures they meet.
     static readonly ReplayTake meets = hit with { Before = 0, After = 0.015f, Slowest = 0.012f, IsOnePicture = true };
-    static readonly ReplayTake meetsFromGround = meets with { Angle = fromGround.Angle };
-    static readonly ReplayTake meetsFromAfar = meets with { Angle = fromAfar.Angle };
-
-    // From so near the bat leaps out of the picture: once from below, before the sky, and once from its own height, before the crowd.
-    static readonly ReplayTake meetsNear = meets with { Angle = onStriker with { Lens = 42, Heights = [4], IsFromThigh = true } };
-    static readonly ReplayTake meetsBeforeCrowd = meets with { Angle = meetsNear.Angle with { Lens = 34, Heights = [10] } };
 
     // The ball comes from the pitch, strikes him and drops: then one has seen all that is asked.
     static readonly ReplayTake reachesBatsman = hit with
@@ -132,14 +126,6 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
                                      [fromAfar, catches]),
     };
 
-    static readonly ReplayTake[][] meetings =
-    [
-        [meetsNear, meetsFromGround],
-        [meetsFromAfar, meetsBeforeCrowd],
-        [meetsFromGround, meetsNear],
-        [meetsBeforeCrowd, meets],
-    ];
-
     // Who only watches has nothing to judge: he sees bat and ball instead of a man who stands alone with it on the grass, the ball at a pad
     // instead of one on its way, and no wicket that is still whole.
     static readonly Dictionary<ReplayType, ReplayTake[][]> shows = new()
@@ -156,8 +142,14 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [
             [bursts],
         ],
-        [ReplayType.Boundry] = meetings,
-        [ReplayType.Caught] = meetings,
+        [ReplayType.Boundry] =
+        [
+            [meets, meets],
+        ],
+        [ReplayType.Caught] =
+        [
+            [meets, meets],
+        ],
         [ReplayType.Bowled] =
         [
             [isBowled with { Before = Broken }, wicketBreaks with { Before = Broken }],

@@ -53,6 +53,14 @@ sealed class ReplayShot
     // A ball that is so far beside him on the whole has all the room that there is.
     const float Beside = 8;
 
+    // The eye goes round a hit by so many degrees. There is more room where the ball flies: so many seconds later one knows where.
+    const float Round = 5;
+    const float FliesOff = 6;
+    const float Off = 0.25f;
+
+    // And so much above his helmet.
+    const float Air = 1.2f;
+
     // What he is worth without others behind him.
     const float Acting = 0.45f;
 
@@ -65,6 +73,7 @@ sealed class ReplayShot
     static readonly Bone[] moving = [Bone.LeftFoot, Bone.RightFoot, Bone.LeftHand, Bone.RightHand, Bone.Prop];
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
     static readonly Vector3 middleOfHead = new(0, 1.4f, 0);
+    static readonly Vector3 topOfHelmet = new(0, 2.8f, 0);
     static readonly Vector3 lap = new(0, -1.2f, 0);
     static readonly Bone[] lower = [Bone.Pelvis, Bone.LeftFoot, Bone.RightFoot];
     static readonly Bone[] outline = [Bone.Head, Bone.LeftHand, Bone.RightHand, Bone.LeftFoot, Bone.RightFoot];
@@ -77,11 +86,20 @@ sealed class ReplayShot
     readonly HashSet<PersonRecorder> company;
     readonly HashSet<Vector3> cutWickets;
     readonly float lingering;
+    readonly StrokeFrame? stroke;
     SlowMotion motion = null!;
-    ReplayCamera camera = null!;
+    Action<Camera, float> film = null!;
 
+    /// <param name="strokes">How who only watches has seen the last hits.</param>
     /// <param name="knownSides">From where the takes before it were filmed.</param>
-    public ReplayShot(ReplayTake take, ReplayCast cast, Recording recording, float moment, IReadOnlyList<float> knownSides)
+    public ReplayShot(
+        ReplayTake take,
+        ReplayCast cast,
+        Recording recording,
+        StrokeChoice strokes,
+        float moment,
+        IReadOnlyList<float> knownSides
+    )
     {
         this.take = take;
         this.cast = cast;
@@ -97,7 +115,11 @@ sealed class ReplayShot
         bool isOfStriker = take.Angle.Subject == ReplaySubject.Striker;
         while (isOfStriker && last - first > take.Before + AfterHit + Gap && cast.IsRunning(ReplaySubject.Striker, last))
             last -= Gap;
-        var path = FindPath(first, last, knownSides);
+        if (take.IsOnePicture)
+            stroke = FindStroke(strokes, last);
+        var path = stroke is { } frame
+            ? new(frame.Yaw, frame.Yaw, frame.Eye, [.. Enumerable.Repeat(frame.Worth, Looks)])
+            : FindPath(first, last, knownSides);
         Sides = [path.FirstSide, path.LastSide];
         var (start, end) = (first, last);
         if (IsHit && !IsNeeded)
@@ -130,8 +152,8 @@ sealed class ReplayShot
             Plan(enters - missing, leaves + missing);
         }
         Worth = Enumerable.Range(0, Looks).Select(look => motion.At(look / (Looks - 1f))).Average(WorthAt);
-        company = [.. cast.CompanyOf(person).Where(other => other == rival || (!take.Angle.IsFromThigh && !IsInTheWay(other)))];
-        cutWickets = [.. recording.Wickets.Where(wicket => IsCut(wicket) || IsBehindHim(wicket))];
+        company = [.. cast.CompanyOf(person).Where(other => other == rival || (stroke == null && !IsInTheWay(other)))];
+        cutWickets = [.. recording.Wickets.Where(wicket => stroke is { IsWithoutWicket: true } || IsCut(wicket) || IsBehindHim(wicket))];
 
         float FirstGood(float time, float latest)
         {
@@ -148,7 +170,7 @@ sealed class ReplayShot
             float longer = Math.Clamp(LeastLength / motion.Length, 1, Stretch);
             if (IsHit)
                 motion = new(enters, leaves, time => longer * Slowness(time));
-            camera = new(take.Angle, path, SpotsAt, Room());
+            film = stroke != null ? FilmStroke : new ReplayCamera(take.Angle, path, SpotsAt, Room()).Film;
         }
     }
 
@@ -195,8 +217,27 @@ sealed class ReplayShot
     public void Film(Camera eye, float part)
     {
         Shown = motion.At(part);
-        camera.Film(eye, part);
+        film(eye, part);
         recording.ClearView(other => other != person && !company.Contains(other), cutWickets.Contains);
+    }
+
+    // As who only watches sees it in play, but the eye goes round him a little.
+    void FilmStroke(Camera eye, float part)
+    {
+        var frame = stroke!.Value with { Yaw = stroke.Value.Yaw + Round * (part - 0.5f) };
+        var (from, target, height) = frame.Picture(0);
+        eye.Position = from;
+        eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(height / 2 / Vector3.Distance(from, target)));
+        eye.BlurBeyond = 0;
+        eye.LookAt(target);
+        eye.Rotation *= Turn.By(0, 0, frame.Tilt);
+    }
+
+    StrokeFrame FindStroke(StrokeChoice strokes, float last)
+    {
+        var off = (recording.BallAt(moment + Off) - recording.BallAt(moment)) with { Y = 0 };
+        var room = recording.BallAt(moment) + FliesOff * Vector3.Normalize(off + Vector3.UnitZ * 0.01f);
+        return strokes.Find([.. new[] { moment, last }.Select(time => person.JointsAt(time, Silhouette.Bones))], room);
     }
 
     ViewPath FindPath(float first, float last, IReadOnlyList<float> knownSides)
@@ -222,8 +263,6 @@ sealed class ReplayShot
             IsWithoutPost = IsHit && !cast.IsJudged,
             Light = recording.Light,
             KnownSides = knownSides,
-            HoldsThroughout = take.IsOnePicture,
-            HasOwnLight = take.IsOnePicture,
             Near = cast.SideOf(take),
             Alone = IsHit && knownSides.Count > 0 ? 1 : Acting, // once they have been seen with him, he is enough
         };
@@ -245,9 +284,11 @@ sealed class ReplayShot
     List<Spot> SpotsAt(float part)
     {
         float time = motion.At(part);
-        var spots = cast.SpotsOf(take.Angle.Subject, time, take.Angle.IsFromThigh);
+        var spots = cast.SpotsOf(take.Angle.Subject, time);
         if (IsHit && MathF.Abs(time - moment) < AtHit)
             spots.Add(new(recording.BallAt(time), 1));
+        if (IsHit)
+            spots.Add(new(person.JointAt(Bone.Head, time).Carry(topOfHelmet), Air));
         if (IsOfBowled)
             spots.Add(new(cast.Wicket + flying with { Z = MathF.CopySign(flying.Z, cast.Wicket.Z) }, 1));
         if (IsBroken && cast.RivalOf(take.Angle.Subject) is { } rival)
@@ -303,7 +344,7 @@ sealed class ReplayShot
     Camera EyeAt(float time)
     {
         var eye = new Camera();
-        camera.Film(eye, motion.PartAt(time));
+        film(eye, motion.PartAt(time));
         return eye;
     }
 
@@ -320,7 +361,7 @@ sealed class ReplayShot
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
-            camera.Film(eye, part);
+            film(eye, part);
             var seen = InPicture(player);
             if (seen.Z <= 0)
                 continue;
@@ -361,7 +402,7 @@ sealed class ReplayShot
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
-            camera.Film(eye, part);
+            film(eye, part);
             var seen = eye.Project(wicket, 16 / 9f);
             float room = half / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
             bool isBelow = eye.Project(wicket with { Y = 0 }, 16 / 9f).Y > 1;
@@ -382,7 +423,7 @@ sealed class ReplayShot
         var eye = new Camera();
         for (float part = 0; part <= 1; part += step)
         {
-            camera.Film(eye, part);
+            film(eye, part);
             var seen = eye.Project(wicket, 16 / 9f);
             var body = person.JointsAt(motion.At(part), lower).Select(joint => eye.Project(joint.Position, 16 / 9f)).ToArray();
             float room = half / (2 * 16 / 9f * seen.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));

@@ -27,7 +27,7 @@ sealed record ReplayTake(BallMoment Moment, float Before, float After, ReplayAng
     /// <summary>Whether the replay is about just this, so that it is shown however poor the picture is.</summary>
     public bool IsNeeded { get; init; }
 
-    /// <summary>Whether people hardly move in it, so that every moment of it has to be good.</summary>
+    /// <summary>Whether it is one picture of a hit, as who only watches sees it in play.</summary>
     public bool IsOnePicture { get; init; }
 
     /// <summary>Takes its place where that isn't to be seen.</summary>

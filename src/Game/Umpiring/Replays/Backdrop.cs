@@ -1,14 +1,14 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
 
-namespace Zorvanta.Game.Presentation.Cameras;
+namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>What sparks fly before: a bright sky, white roofs or a floodlight drown them, and the crowd and the grass let them shine.</summary>
 sealed class Backdrop(View view)
 {
     // What is left of a hit before the sky by day, and before a floodlight.
     const float BeforeSky = 0.7f;
-    const float BeforeLamps = 0.45f;
+    const float BeforeLamps = 0.3f;
 
     // How steeply one looks up at the rows of the crowd, and over them.
     const float Crowd = 0.07f;

@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Presentation.Cameras;
+namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>One of the ways in which who only watches sees strokes: each makes another picture of the same man.</summary>
 /// <param name="Lens">How much the eye sees from bottom to top, in degrees: the more, the nearer it is.</param>
@@ -17,23 +17,27 @@ sealed record StrokeSight(float Lens, float Height)
     /// <summary>How strong a picture it makes.</summary>
     public float Worth { get; private init; } = 1;
 
-    // From close to the ground he is a giant, from the height of his bat he has the crowd behind him, and from farther away roofs and lights are
-    // large. From near a bat leaps out of the picture.
+    // From close to the ground he is a giant, and from farther away roofs and lights are large. From near a bat leaps out of the picture. From
+    // higher up there would be nothing but grass around him.
     public static readonly StrokeSight[] All =
     [
-        new(40, 3),
-        new(50, 1.3f),
-        new(32, 10) { Worth = 0.65f },
+        new(40, 3) { Worth = 1.1f },
+        new(50, 1.3f) { Worth = 1.1f },
         new(28, 2.5f),
-        new(36, 10) { IsNear = true, Worth = 1.1f },
-        new(44, 4) { IsNear = true, Worth = 1.2f },
-        new(32, 2) { Tilt = 9 },
-        new(36, 8) { Tilt = 8, Worth = 0.85f },
+        new(44, 3) { Tilt = 9, Worth = 0.9f },
+        new(36, 10) { IsNear = true },
+        new(44, 4) { IsNear = true, Worth = 1.1f },
         new(40, 6)
         {
             IsNear = true,
             Tilt = 10,
-            Worth = 1.1f,
+            Worth = 1.25f,
+        },
+        new(46, 3)
+        {
+            IsNear = true,
+            Tilt = 8,
+            Worth = 1.15f,
         },
     ];
 

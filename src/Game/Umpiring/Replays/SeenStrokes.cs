@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Platform.Geometry;
 
-namespace Zorvanta.Game.Presentation.Cameras;
+namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>How the last strokes were seen. Whoever watches a match sees fifty hits, and no two near each other shall be the same picture.</summary>
 sealed class SeenStrokes
@@ -48,7 +48,7 @@ sealed class SeenStrokes
         /// <param name="joints">Where they are in the world; the first are his hips.</param>
         public static Look Of(StrokeSight sight, float yaw, Vector3[] joints)
         {
-            var right = Cameras.Sight.RightOf(Turn.Ahead(yaw));
+            var right = Vector3.Cross(Turn.Ahead(yaw), Vector3.UnitY);
             return new(sight, yaw, [.. joints.Select(joint => new Vector2(Vector3.Dot(joint - joints[0], right), joint.Y))]);
         }
 
