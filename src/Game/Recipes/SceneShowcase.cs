@@ -1,11 +1,13 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Game.Screens;
@@ -28,6 +30,8 @@ public sealed class SceneShowcase : Component
     XMLGamePlayers.Team Mine => Require<XMLGamePlayers>().GetMyCurrentTeam();
     VisualAnimations Words => Require<VisualAnimations>();
     IntermediatCutScene Between => Require<IntermediatCutScene>();
+    StumpController Stumps => Require<StumpController>();
+    XMLGamePlayers.Player Bowler => Require<BowlingController>().GetBowler().GetProfile();
     string Flag => Batting.BattingTeam.flag;
 
     /// <summary>Scenes that have captions or hold things are started as the match starts them; the others need no row here.</summary>
@@ -43,6 +47,7 @@ public sealed class SceneShowcase : Component
             "BatsmanExit_Shame" => () => Exit(0),
             "BatsmanExit_Frustrated" => () => Exit(23),
             "BatsmanExit_Proud" => () => Exit(87),
+            "BatsmanExit_WicketBroken" => Bowled,
             "BatsmanShowOff_HalfCentury" => () => Milestone(Century.Half, 52),
             "BatsmanShowOff_FullCentury" => () => Milestone(Century.Full, 103),
             "BowlerIntro_Fast" => () => Introduce(BowlingType.RightArmFast),
@@ -76,6 +81,7 @@ public sealed class SceneShowcase : Component
             _ => () => Runner.Play(scene, callback),
         };
         Require<MatchIntroScene>().Enable(false);
+        Stumps.Rebuild();
         if (Require<Curtain>().IsClosed)
             Require<Curtain>().Open();
         Words.Hide();
@@ -103,6 +109,13 @@ public sealed class SceneShowcase : Component
             Words.ShowResult(word);
         }
         void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);
+        void Bowled()
+        {
+            Stumps.StumpHitType(Stumps.UpperStump, StumpHitType.FastBall);
+            var card = Card(7);
+            card.wicketBy = $"[B] {Bowler.name}";
+            Runner.Play(scene, callback, Batting.Striker, PlayerCaption.OfCard(TeamBadge.Of(Host, Flag), card));
+        }
         void Milestone(Century century, int runs) =>
             Require<BatsmanShowOffCutScene>().StartBatsmanShowOffScene(century, Flag, Card(runs), callback);
         void Leave(ExitType exit) => Require<PlayersExitCutScene>().StartPlayersExitScene(exit, "The result of the match", callback);
@@ -131,14 +144,14 @@ public sealed class SceneShowcase : Component
 
     BatsmanScore Card(int runs)
     {
-        var (batsman, bowler) = (Batting.Striker.GetProfile(), Require<BowlingController>().GetBowler().GetProfile());
+        var batsman = Batting.Striker.GetProfile();
         int balls = runs * 2 / 3 + 2;
         return new()
         {
             id = batsman.id,
             name = batsman.name,
             country = batsman.country,
-            wicketBy = $"[B] {bowler.name}",
+            wicketBy = $"[C]&[B] {Bowler.name}",
             runs = runs,
             balls = balls,
             fours = runs / 11,
