@@ -156,10 +156,9 @@ public class RunUpTests
     }
 
     [Fact]
-    public void Who_only_watches_sees_the_bowler_large_in_his_leap_or_with_his_high_arm_and_always_his_face()
+    public void Who_only_watches_sees_the_bowler_large_with_his_high_arm_and_his_face_from_many_sides()
     {
         const float tall = 16;
-        const float comesOver = 0.035f;
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
@@ -187,16 +186,20 @@ public class RunUpTests
                     var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
                     var (arm, other) = bowler.IsLeftArm ? (Bone.LeftHand, Bone.RightHand) : (Bone.RightHand, Bone.LeftHand);
                     var hand = eye.Project(man.Joint(arm), Aspect);
-                    Vector3[] arms = [head, hand, eye.Project(man.Joint(other), Aspect), eye.Project(ground.Ball.Position, Aspect)];
-                    bool isClose = tall * Scale(eye, hips.Z) > 0.75f; // then one doesn't see his feet
-                    Vector3[] seen = isClose ? arms : [.. Spots(eye, man), .. arms];
+                    Vector3[] seen =
+                    [
+                        .. Spots(eye, man),
+                        hand,
+                        eye.Project(man.Joint(other), Aspect),
+                        eye.Project(ground.Ball.Position, Aspect),
+                    ];
                     if (!seen.All(IsInPicture))
                         faults.Add($"{when}he or the ball is cut off");
-                    if (hand.Y > head.Y && bowler.SecondsToRelease < comesOver)
+                    if (hand.Y > head.Y)
                         faults.Add($"{when}his arm is down");
                     if (Covers(eye, man, ground.Ball.Position))
                         faults.Add($"{when}the ball is before his body");
-                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.5f)
+                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.6f)
                         faults.Add($"{when}he isn't large");
                     if (head.X is < 0.15f or > 0.85f)
                         faults.Add($"{when}he is at the edge");

@@ -189,7 +189,7 @@ public sealed partial class Batsman : Component, IBatsman
     internal void BowlerRunsIn()
     {
         if (IsNonStriker)
-            Body.Play($"back_up_{BatSide}", Ease);
+            Body.Play($"{(IsShown ? "seen_" : "")}back_up_{BatSide}", Ease);
         else
             reaction = After(LastStrides, () =>
             {

@@ -224,7 +224,8 @@ public sealed class BatsmanBody
         var eye = batsman.Host.View.Camera.Position;
         bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
         seenFrom = eye;
-        actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
+        bool isBesideBowler = !batsman.IsStriker && batsman.Host.View.Camera.IsOfRelease;
+        actor.ShowFaceTo(openly || isStrokeWatched || isBesideBowler ? eye : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
             isCut ? Actor.AtOnce

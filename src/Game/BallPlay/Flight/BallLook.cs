@@ -232,6 +232,13 @@ sealed class BallLook : Component
         hasParticles = Dust.Follow(sight, Time.Now, DustSince) | (flown == null && (ShowHit() || ShowPad()));
     }
 
+    /// <summary>Shows in a replay how it came to leave the bowler's hand.</summary>
+    public void ShowRelease(IEnumerable<Vector3> way, float radius)
+    {
+        releaseLight.Retrace(way);
+        releaseLight.Show(radius);
+    }
+
     // Slow as a stroke is, the dust of the delivery would hang beside it like a smear.
     double DustSince =>
         !IsOfStroke ? double.NegativeInfinity

@@ -53,6 +53,14 @@ sealed class ReleaseLight
 
     public void Hide() => light.Hide();
 
+    /// <summary>In a replay its way is known.</summary>
+    public void Retrace(IEnumerable<Vector3> known)
+    {
+        Forget();
+        foreach (var place in known)
+            Follow(place);
+    }
+
     /// <summary>The next picture is another one.</summary>
     public void Forget() => way.Clear();
 

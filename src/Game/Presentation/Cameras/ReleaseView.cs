@@ -2,16 +2,14 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// How one sees a bowler who leaps and lets go: from before him, on the side to which his chest opens, so that his raised shoulder hides neither neck
-/// nor chin. Left arms are seen in mirror image.
+/// How one sees a bowler who lets go, at full stretch over his front foot. Left arms are seen in mirror image.
 /// </summary>
-/// <param name="Side">Degrees from his way to the eye.</param>
+/// <param name="Side">Degrees from his way to the eye, towards the side to which his chest opens.</param>
 /// <param name="Away">How far away the eye is.</param>
 /// <param name="Eye">How high it is.</param>
 sealed record ReleaseView(float Side, float Away, float Eye)
@@ -20,69 +18,38 @@ sealed record ReleaseView(float Side, float Away, float Eye)
     public enum Company
     {
         None,
-        Umpire,
         Partner,
         Both,
     }
 
-    // From below his feet, where the score is, up to a ball that flies out of a high hand; and while he leaps, his arms are lower.
+    // From below his feet, where the score is, up to a ball that flies out of a high hand.
     const float Feet = -3.2f;
     const float Ball = 25.8f;
-    const float Leap = 23.5f;
-
-    // Seconds before the release from which one sees him: his hand is as high as his head then, and his free arm comes down. Or he is in the air,
-    // with both arms wide, until then time is slow, and his arm comes over at its own pace.
-    const float ComesOver = 0.035f;
-    const float IsInAir = 0.4f;
-    const float HasLanded = 0.355f;
-
-    // The part of its pace that time keeps meanwhile: else it is over in a blink.
-    const float Slow = 0.052f;
-    const float SlowLeap = 0.07f;
 
     // Whoever and whatever is nearer, as a share of the way to him, would stand before him. The non-striker stands beside him.
     const float Clear = 0.4f;
 
-    // Where one doesn't see his feet, bails would lie on the score.
-    const float BehindWicket = 35;
-
-    // It is seen before every ball, so they take turns: an over has hardly one of them twice, and a leap comes between two high arms.
+    // It is seen before every ball, so they take turns: neighbours have another stand behind them, or nobody else in the picture. From farther
+    // round, the non-striker would hide him; from farther across, his legs would be one.
     static readonly ReleaseView[] turns =
     [
-        new(Side: 46, Away: 26, Eye: 2) { Behind = 3 },
-        new(Side: 8, Away: 150, Eye: 7) { With = Company.Both, IsOfLeap = true },
-        new(Side: 24, Away: 32, Eye: 10) { Foot = 7, Behind = 4 },
-        new(Side: 29, Away: 48, Eye: 2.5f)
-        {
-            With = Company.Umpire,
-            IsOfLeap = true,
-            Behind = 6,
-        },
-        new(Side: 36, Away: 100, Eye: 4) { With = Company.Partner },
+        new(Side: 38, Away: 100, Eye: 4) { With = Company.Partner },
+        new(Side: 9, Away: 145, Eye: 7) { With = Company.Both },
+        new(Side: 60, Away: 68, Eye: 3.5f) { Behind = 6 },
+        new(Side: 23, Away: 60, Eye: 1.6f) { With = Company.Partner, Between = 0.53f },
+        new(Side: -13, Away: 80, Eye: 2.5f) { With = Company.Partner, Between = 0.47f },
     ];
 
     public Company With { get; init; }
 
-    /// <summary>The slow moment is that of his leap, and not that of his high arm.</summary>
-    bool IsOfLeap { get; init; }
-
-    /// <summary>The picture's foot at him.</summary>
-    float Foot { get; init; } = Feet;
-
-    /// <summary>How far behind him the picture's middle is.</summary>
+    /// <summary>How far behind him the picture's middle is, if he is alone.</summary>
     float Behind { get; init; }
 
-    /// <summary>Seconds before the release from which one sees him.</summary>
-    public float Begins => IsOfLeap ? IsInAir : ComesOver;
+    /// <summary>Where it is else on the way from him to the non-striker: who is nearer takes more room.</summary>
+    float Between { get; init; } = 0.5f;
 
     /// <summary>Another one than that of the last ball.</summary>
     public static ReleaseView After(ReleaseView? last) => turns[(Array.IndexOf(turns, last) + 1) % turns.Length];
-
-    /// <summary>The part of its pace that time keeps, so many seconds before the release.</summary>
-    public float PaceAt(float left) =>
-        !IsOfLeap ? Slow
-        : left > HasLanded ? SlowLeap
-        : 1;
 
     /// <param name="partner">Where the non-striker is.</param>
     public Framing Of(Bowler bowler, Vector3 partner)
@@ -90,18 +57,11 @@ sealed record ReleaseView(float Side, float Away, float Eye)
         float way = bowler.IsLeftArm ? -Side : Side;
         var back = Turn.Ahead(way + (bowler.IsLeftArm ? -90 : 90));
         var man = bowler.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
-        float aside = With is Company.Partner or Company.Both ? Vector3.Dot(partner - man, back) / 2 : 0;
-        float top = IsOfLeap
-            ? float.Lerp(Ball, Leap, Ease.Cross(Ease.Part(bowler.SecondsToRelease, ComesOver, HasLanded - ComesOver)))
-            : Ball;
+        float aside = With == Company.None ? 0 : Vector3.Dot(partner - man, back) * Between;
         var eye = man + aside * back + Away * Turn.Ahead(way) + Eye * Vector3.UnitY;
-        return new(eye, man + (aside + Behind) * back + (Foot + top) / 2 * Vector3.UnitY, top - Foot);
+        return new(eye, man + (aside + Behind) * back + (Feet + Ball) / 2 * Vector3.UnitY, Ball - Feet);
     }
 
-    /// <summary>Who is nearer has no part in it.</summary>
+    /// <summary>Who and what is nearer has no part in it.</summary>
     public static float NearestIn(Framing picture) => Clear * Vector3.Distance(picture.From, picture.Target);
-
-    /// <summary>Nor has what is.</summary>
-    public float NearestThingIn(Framing picture) =>
-        Foot > 0 ? Vector3.Distance(picture.From, picture.Target) + BehindWicket : NearestIn(picture);
 }

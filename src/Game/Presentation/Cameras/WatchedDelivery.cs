@@ -4,7 +4,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
@@ -17,7 +16,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting, ReleaseView? lastRelease, StrokeChoice strokes)
 {
-    // Seconds after the release in which one sees the ball fly out of his hand: then his arm passes before his face.
+    // Seconds before the release from which one sees the bowler: his hand is as high as his head then, and his free arm comes down.
+    const float ComesOver = 0.035f;
+
+    // Seconds after it in which one sees the ball fly out of his hand: then his arm passes before his face.
     const float LetsGo = 0.012f;
 
     // Seconds before bat and ball meet from which one sees the striker. Until then he only waits, with his bat behind him.
@@ -30,7 +32,8 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     const float OfWicket = 0.3f;
     const float Bails = 7.1f;
 
-    // The part of its pace that time keeps while a bat comes down that will hit: else it is over in a blink.
+    // The part of its pace that time keeps while the bowler lets go, and while a bat comes down that will hit: else it is over in a blink.
+    const float PaceOfRelease = 0.052f;
     const float PaceOfHit = 0.25f;
     const float PaceToWicket = 0.5f;
 
@@ -49,7 +52,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
             : null;
 
     /// <summary>One sees the bowler let go, and else the striker.</summary>
-    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and var left && left < release.Begins;
+    public bool IsOnBowler => bowler.SecondsToRelease is > -LetsGo and < ComesOver;
 
     /// <summary>The ball is still far from the striker, or past him.</summary>
     public bool IsIdle => HasLetGo && !IsNear;
@@ -63,7 +66,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
 
     /// <summary>The part of its pace that time keeps.</summary>
     public float Pace =>
-        IsOnBowler ? release.PaceAt(bowler.SecondsToRelease)
+        IsOnBowler ? PaceOfRelease
         : IsFlying && IsAtWicket ? PaceToWicket
         : IsFlying && IsAtBat ? PaceOfHit
         : 1;
@@ -83,13 +86,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>One sees everybody who stands at the bowler's end.</summary>
     public bool ShowsAll => IsOnBowler && release.With == ReleaseView.Company.Both;
 
-    Figure? Companion =>
-        release.With switch
-        {
-            ReleaseView.Company.Umpire when bowler.Host.Scenes.Find<Umpire>() is { } umpire => FigureOf(umpire),
-            ReleaseView.Company.Partner => FigureOf(batting.GetNonStriker()),
-            _ => null,
-        };
+    Figure? Companion => release.With == ReleaseView.Company.Partner ? FigureOf(batting.GetNonStriker()) : null;
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
@@ -116,7 +113,7 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>Who and what is nearer has no part in a picture.</summary>
     public float NearestIn(Framing picture) => IsOnBowler ? ReleaseView.NearestIn(picture) : WatchedStroke.NearestIn(picture);
 
-    public float NearestThingIn(Framing picture) => IsOnBowler ? release.NearestThingIn(picture) : Stroke.NearestThingIn(picture);
+    public float NearestThingIn(Framing picture) => IsOnBowler ? NearestIn(picture) : Stroke.NearestThingIn(picture);
 
     static Figure? FigureOf(Component man) => man.Object.Require<Actor>().Figure;
 }

@@ -10,6 +10,9 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     const float Exposure = 0.04f;
     const int Steps = 12;
 
+    // Seconds of its way round a bowler's shoulder.
+    const float Swing = 0.12f;
+
     // What is left of the pace of a ball that has knocked over a wicket.
     const float Pace = 0.3f;
 
@@ -32,12 +35,16 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     /// <summary>When the ball has bowled somebody, if that is shown: what it knocks over is seen with it.</summary>
     public float? Spent { get; set; }
 
+    /// <summary>One sees a bowler let it go, and where his arm has brought it from.</summary>
+    public bool IsReleased { get; set; }
+
     public override void Record()
     {
         keys.Clear();
         Contact = null;
         Broken = null;
         Spent = null;
+        IsReleased = false;
     }
 
     public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
@@ -46,7 +53,12 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     {
         flash.Hide();
         bool isHit = Contact != null && MathF.Abs(time - Contact.Moment) < HitFlash.Around;
-        look.Draw(SightAt(time) with { HasTrail = false }, isHit ? [] : WayTo(time));
+        look.Draw(SightAt(time) with { HasTrail = false }, isHit || IsReleased ? [] : WayTo(time));
+        if (IsReleased)
+            look.ShowRelease(
+                Enumerable.Range(0, Steps + 1).Select(step => SightAt(time - Swing * (Steps - step) / Steps).Position),
+                look.SeenRadius(SightAt(time))
+            );
         if (isHit)
             flash.Show(Contact!, look.SeenRadius(SightAt(time)), time);
         if (Broken is { } wicket)

@@ -166,6 +166,9 @@ sealed class Recording
         ball.Spent = moment;
     }
 
+    /// <summary>Lets it be seen how a bowler's arm brings the ball over his head.</summary>
+    public void ShowRelease() => ball.IsReleased = true;
+
     /// <summary>Lets it be seen how the ball strikes a batsman, and drops before him.</summary>
     public void StrikePad(float moment)
     {

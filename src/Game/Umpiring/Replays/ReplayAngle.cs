@@ -25,6 +25,9 @@ enum ReplaySubject
     Holder,
     Bowler,
 
+    /// <summary>The bowler with the non-striker, who stands beside him.</summary>
+    BowlersEnd,
+
     /// <summary>Whoever runs to the broken wicket, with that wicket.</summary>
     Runner,
 

@@ -40,6 +40,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
 
     static readonly Vector3 strikersWicket = new(0, 3.5f, Creases.Bowling);
     static readonly Vector3 guard = new(0, 0, 88);
+    static readonly Vector3 partnersPlace = new(0, 0, -90);
     static readonly Vector3 crown = new(0, 1.6f, 0);
     static readonly Vector3 toes = new(0, -0.4f, 1.7f);
     static readonly Bone[] hands = [Bone.LeftHand, Bone.RightHand];
@@ -122,9 +123,11 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
     public IEnumerable<PersonRecorder> CompanyOf(PersonRecorder person) =>
         (hasUmpires ? recording.Players.Concat(recording.Umpires) : recording.Players).Where(other => other != person);
 
-    /// <summary>A run-out is a race of two: who shares the picture, if he is near enough.</summary>
+    /// <summary>A run-out is a race of two, and a bowler has the non-striker beside him: who shares the picture, if he is near enough.</summary>
     public PersonRecorder? RivalOf(ReplaySubject subject)
     {
+        if (subject == ReplaySubject.BowlersEnd)
+            return recording.BatsmanNear(partnersPlace, timeOf(BallMoment.Delivered));
         float time = timeOf(BallMoment.StumpHit);
         return subject switch
         {
@@ -153,7 +156,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Runner or ReplaySubject.Breaker when IsDiving && FromWicket(Runner) < StillComing => (SideOfDive, 35),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
             // From before him, where his chest and his face are open, with his wicket beside him and the line under his foot.
-            ReplaySubject.Bowler => (SideOfChest * 36, 8),
+            ReplaySubject.Bowler or ReplaySubject.BowlersEnd => (SideOfChest * 36, 8),
             _ => null,
         };
 
@@ -207,7 +210,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             var others = other.JointsAt(time, framed);
             spots.AddRange(others[1..8].Select(static joint => new Spot(joint.Position, Head)));
-            if (other == Runner)
+            if (subject == ReplaySubject.BowlersEnd || other == Runner)
                 spots.Add(new(others[^1].Carry(BatsmanBody.BatToe), Bat));
         }
     }
@@ -234,7 +237,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
         {
             ReplaySubject.Striker => Striker,
             ReplaySubject.Holder => Holder,
-            ReplaySubject.Bowler => Bowler,
+            ReplaySubject.Bowler or ReplaySubject.BowlersEnd => Bowler,
             ReplaySubject.Runner => Runner,
             ReplaySubject.Breaker => Breaker,
             _ => null,

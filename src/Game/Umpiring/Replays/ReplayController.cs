@@ -258,6 +258,8 @@ public sealed partial class ReplayController : Component, IReplayController
         var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
         if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
             Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
+        if (kind == ReplayType.NoBall && cameras.IsOnlyWatched)
+            Recording.ShowRelease();
         if (isStruck)
         {
             cast.Striker.Effort = TimeOf(BallMoment.AtBat);

@@ -102,6 +102,24 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         IsNeeded = true,
     };
 
+    // Who has no foot to judge sees the arm come over and the ball leave his hand, with the non-striker beside him.
+    static readonly ReplayTake letsGo = new(
+        Delivered,
+        Before: 0.03f,
+        After: 0.01f,
+        onBowler with
+        {
+            Subject = ReplaySubject.BowlersEnd,
+            Lens = 20,
+        }
+    )
+    {
+        Slowest = 0.03f,
+        Delay = -0.03f,
+        Lingering = 0.04f,
+        IsNeeded = true,
+    };
+
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
     {
@@ -141,6 +159,10 @@ sealed record ReplayScript(ReplayScript.Time End, (ReplayScript.Time At, float S
         [ReplayType.StumpHit] =
         [
             [bursts],
+        ],
+        [ReplayType.NoBall] =
+        [
+            [letsGo],
         ],
         [ReplayType.Boundry] =
         [
