@@ -30,7 +30,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     public BladeContact? Contact { get; set; }
 
     /// <summary>The wicket that breaks, if that is shown: when, where the burst is, and where the ball throws it.</summary>
-    public (float Moment, Vector3 Middle, Vector3 Off)? Broken { get; set; }
+    public (float Moment, Vector3 Middle, Vector3 Off, float Size)? Broken { get; set; }
 
     /// <summary>When the ball has bowled somebody, if that is shown: what it knocks over is seen with it.</summary>
     public float? Spent { get; set; }
@@ -62,7 +62,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         if (isHit)
             flash.Show(Contact!, look.SeenRadius(SightAt(time)), time);
         if (Broken is { } wicket)
-            flash.ShowBroken(wicket.Middle, wicket.Off, time - wicket.Moment);
+            flash.ShowBroken(wicket.Middle, wicket.Off, time - wicket.Moment, wicket.Size);
         if (Spent is { } spent)
             flash.ShowWay(at => SightAt(at).Position, spent, ball.Radius, time);
     }

@@ -30,9 +30,14 @@ sealed class HitFlash(View view)
     // A burst on a blade is so small that one sees the bat's toe.
     const float OnBlade = 0.65f;
 
-    // Bails fly more slowly than a ball, and the burst lasts longer and is larger.
+    // Bails fly more slowly than a ball, and the burst lasts longer.
     const float Smouldering = 0.14f;
-    const float OfWicket = 1.5f;
+
+    /// <summary>How large that is.</summary>
+    public const float OfWicket = 1.5f;
+
+    /// <summary>A burst on a pad leaves ball, boot and thigh to be seen.</summary>
+    public const float OnPad = 0.6f;
 
     // What is nearer to the eye than this part of the ball's distance is cut off.
     const float Nearest = 0.6f;
@@ -72,12 +77,12 @@ sealed class HitFlash(View view)
         DrawWay(coming, strength, radius, part => placeAt(arrived - Bowled * (1 - part)));
     }
 
-    /// <summary>What bursts out of a wicket as it breaks.</summary>
+    /// <summary>What bursts out of a wicket as it breaks, or off a pad.</summary>
     /// <param name="age">Seconds since then.</param>
-    public void ShowBroken(Vector3 bails, Vector3 off, float age)
+    public void ShowBroken(Vector3 bails, Vector3 off, float age, float size)
     {
         isShown = true;
-        Sparks.Throw(view.Particles, bails, off, age / Smouldering, OfWicket);
+        Sparks.Throw(view.Particles, bails, off, age / Smouldering, size);
     }
 
     public void Hide()

@@ -172,7 +172,7 @@ sealed class Recording
     /// <summary>Lets it be seen how the ball strikes a batsman, and drops before him.</summary>
     public void StrikePad(float moment)
     {
-        ball.Broken = (moment, BallAt(moment), -Vector3.UnitZ);
+        ball.Broken = (moment, BallAt(moment), -Vector3.UnitZ, HitFlash.OnPad);
         ball.Spent = moment;
     }
 
@@ -182,7 +182,7 @@ sealed class Recording
     {
         const float before = 0.03f;
         var way = BallAt(moment) - BallAt(moment - before) + 0.1f * Vector3.UnitY;
-        ball.Broken = (moment, middle, Vector3.Normalize(way));
+        ball.Broken = (moment, middle, Vector3.Normalize(way), HitFlash.OfWicket);
     }
 
     /// <summary>When a ball that nobody hits comes to the striker.</summary>

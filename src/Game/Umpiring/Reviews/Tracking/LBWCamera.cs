@@ -113,8 +113,6 @@ sealed class LBWCamera
 
     (float First, float Last, float Height, float Lens, float Way, float Seconds)[] Views => isShow ? shows : views;
 
-    public bool IsDownTheStumps => !isShow && view <= Bare;
-
     /// <summary>Whether he stands before the wicket at which it looks.</summary>
     public bool ShowsStriker => isShow || view != Bare;
 

@@ -118,7 +118,7 @@ sealed class LBWController : Component
             striker?.Show(ball.Position.Z);
         else
             striker?.Leave();
-        marks.Draw(camera.Eye, Time.Delta, camera.IsDownTheStumps, camera.ShowsStriker);
+        marks.Draw(camera.Eye, Time.Delta, camera.ShowsStriker);
     }
 
     protected override void OnShow(Ui ui)

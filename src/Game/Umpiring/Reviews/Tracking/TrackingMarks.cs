@@ -18,8 +18,9 @@ sealed class TrackingMarks(Ball ball)
     // The way is there in full after this part of what is seen of it.
     const float Soft = 0.5f;
 
-    // Down the stumps one looks along it, and it would hide them; and beyond him it often goes by right above the bails, which one has to see.
+    // A broader one would hide his boots and hips, and the bails above which it goes by.
     const float Thin = 0.55f;
+    const float Burst = 0.65f;
 
     // The burst on his pad stays as it is when he stands still.
     const float BurstAge = 0.35f;
@@ -102,9 +103,8 @@ sealed class TrackingMarks(Ball ball)
     }
 
     /// <summary>In every frame: the line grows with the ball, and begins where the picture does.</summary>
-    /// <param name="isAlong">The picture looks along it.</param>
     /// <param name="hasStriker">He is in the picture.</param>
-    public void Draw(Camera eye, float seconds, bool isAlong, bool hasStriker)
+    public void Draw(Camera eye, float seconds, bool hasStriker)
     {
         var way = before.Points;
         int first = way.Count - 1;
@@ -113,13 +113,12 @@ sealed class TrackingMarks(Ball ball)
         int full = first + (int)(Soft * (way.Count - first));
         if (way.FindIndex(point => point.Z >= pitched) is var bounce && bounce > first)
             full = Math.Min(full, bounce);
-        float width = isAlong ? Thin : 1;
-        flown.Draw(way, first, full, width);
+        flown.Draw(way, first, full, Thin);
         foreseen.Draw(after.Points, 0, 0, Thin);
         View.Particles.Clear();
         sinceStruck += struck == null ? 0 : seconds;
         if ((hasStriker ? struck : broken) is { } hit)
-            Sparks.Throw(View.Particles, hit, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), 1);
+            Sparks.Throw(View.Particles, hit, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), Burst);
     }
 
     public void Hide()
