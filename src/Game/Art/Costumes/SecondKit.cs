@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Costumes;
 static class SecondKit
 {
     // Of two shirts, as the eye sees them: black and white are 1.7 apart.
-    const float TooNear = 0.34f;
+    const float TooNear = 0.39f;
     const float Readable = 0.5f;
 
     /// <summary>What the visitors wear against these hosts.</summary>
