@@ -526,9 +526,11 @@ public class CameraTests
     public void Who_only_watches_is_spared_the_time_in_which_nothing_happens_and_misses_no_catch_and_no_wicket()
     {
         using var ground = new FieldingGround(isBeach: false);
-        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
+        var scenes = ground.Host.Scenes.Require<CutSceneRunner>();
+        scenes.IsWatched = true;
         (int spared, int runs, int moments) = (0, 0, 0);
         (bool wasCaught, bool wasBroken) = (false, false);
+        double? untold = null;
         ground.PlayUntil(
             () =>
             {
@@ -536,7 +538,14 @@ public class CameraTests
                 bool isCaught = ground.Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
                 bool isBroken = ground.Match.Engine.InPlay is { IsBrokenInVain: false } ball && ball.Has(MatchManager.State.StumpHit);
                 bool isMoment = (isCaught && !wasCaught) || (isBroken && !wasBroken);
-                Assert.False(isSpared && isMoment, $"{(isCaught ? "A catch" : "A wicket")} is missed.");
+                // Of a wicket that a throw breaks he soon sees what the two make of it.
+                if (isBroken && !wasBroken && ground.Ball.Thrower == PlayerType.Fielder)
+                    untold = ground.Host.Time.Now;
+                else
+                    Assert.False(isSpared && isMoment, $"{(isCaught ? "A catch" : "A wicket")} is missed.");
+                if (scenes.IsOn("Appeal"))
+                    untold = null;
+                Assert.False(ground.Host.Time.Now - untold > 1, "Nothing tells of a run-out.");
                 (wasCaught, wasBroken) = (isCaught, isBroken);
                 moments += isMoment ? 1 : 0;
                 runs += ground.Batting.IsRunUnderWay ? 1 : 0;
@@ -547,41 +556,6 @@ public class CameraTests
         );
         Assert.True(moments > 5, $"Only {moments} catches and wickets.");
         Assert.True(spared > runs * 0.6f, $"Of {runs} frames of runs only {spared} are spared.");
-    }
-
-    [Fact]
-    public void Who_only_watches_a_close_run_sees_the_throw_come_into_the_hands_of_a_man_who_is_large_and_shows_his_face()
-    {
-        using var ground = new FieldingGround(isBeach: false);
-        var eye = ground.Host.View.Camera;
-        var cameras = ground.Host.Scenes.Require<CameraManager>();
-        ground.Host.Scenes.Require<CutSceneRunner>().IsWatched = true;
-        (int seen, int all) = (0, 0);
-        bool wasFlying = false;
-        ground.PlayUntil(
-            () =>
-            {
-                var ball = ground.Ball;
-                bool isReturn = ball.Thrower == PlayerType.Fielder && ground.Batting.Running.IsRunMade && cameras.FielderCamera.Object.IsOn;
-                // Whoever is home sooner than that is seen himself.
-                if (
-                    isReturn
-                    && wasFlying
-                    && ball.IsHolded
-                    && ground.Men.Single(static man => man.HasBall) is { GuardedEnd: { } end } man
-                    && !ground.Fielders.Wickets.IsHome(end, 0.3f)
-                )
-                {
-                    all++;
-                    bool isFaceSeen = MathF.Abs(Turn.Between(ChestOf(man.Object), eye.Position - man.Position)) < 75;
-                    seen += isFaceSeen && IsSeen(eye, ball.Position) && IsLarge(eye, man.Position, least: 0.6f) ? 1 : 0;
-                }
-                wasFlying = isReturn && !ball.IsHolded;
-                return all >= 8;
-            },
-            3000
-        );
-        Assert.True(all >= 3 && seen > all * 0.8f, $"It is seen {seen} of {all} times.");
     }
 
     [Fact]

@@ -28,9 +28,6 @@ sealed class ChasedPlay(Host host, Ball ball)
     // Whoever has a shorter way is as good as home.
     const float LastSteps = 30;
 
-    // Who is home so many seconds before a throw doesn't have to fear it.
-    const float Easily = 0.35f;
-
     // Seconds before a high ball is down from which its catcher is worth a picture, and at which he is seen from whatever side.
     const float BeforeCatch = 1.25f;
     const float AtLast = 0.5f;
@@ -96,22 +93,11 @@ sealed class ChasedPlay(Host host, Ball ball)
     /// <summary>Who takes a throw at a wicket, or has the ball already.</summary>
     public Fielder TakerAt(StumpLocation end) => Side!.Pursuit.Holder ?? Side.Duties.GuardOf(end) ?? Side.Team.Keeper;
 
-    /// <summary>Where he stands when it comes.</summary>
-    /// <param name="from">Where it is thrown.</param>
-    public Vector3 PostOf(Fielder taker, StumpLocation end, Vector3 from) =>
-        Ball.IsHolded ? taker.Position : Side!.Throws.BehindThrow(taker, Side.Wickets.PostAt(end, from));
-
     /// <summary>The batsman who runs to the wicket where the ball comes isn't home yet.</summary>
     public bool IsRace => BusyEnd is { } end && Side!.Wickets.SecondsToHome(end) > 0;
 
-    /// <summary>It is a race that the ball may win. For who only watches, a batsman who will be home long before it has won already.</summary>
-    public bool IsContested =>
-        IsRace && (!OnlyWatches || !IsThrown || Ball.IsHolded || Side!.Wickets.SecondsToHome(WantedEnd) > SecondsToWicket - Easily);
-
     /// <summary>Somebody has caught it from the bat.</summary>
     public bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
-
-    float SecondsToWicket => Vector3.Distance(Ball.Position, WicketAt(WantedEnd)) / MathF.Max(Ball.Velocity.Length(), Slowest);
 
     /// <summary>
     /// The batsmen who are on their feet in their grounds and have come round to the pitch; without a run, the striker.

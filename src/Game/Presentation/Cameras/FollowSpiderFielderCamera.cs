@@ -21,9 +21,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float OfHit = 0.022f;
     const float Latest = OfHit + FreeMeeting.Latest;
 
-    // Seconds for which he sees a wicket that breaks behind a stroke, and at a throw.
+    // Seconds for which he sees a wicket that breaks behind a stroke.
     const float OfWicket = 0.35f;
-    const float OfThrow = 0.2f;
 
     // A man who catches a ball alone on the grass, he sees for so many seconds before and after that.
     const float OfFall = 0.2f;
@@ -56,7 +55,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         Ball,
         Rope,
         Duel,
-        Return,
         Throw,
         Runner,
         Wicket,
@@ -84,7 +82,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         hit = new(Camera, play, surroundings, screens, onlyWatches);
         fielder = new(Camera, play, surroundings);
         rope = new(Camera, play);
-        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent), new(play, Camera, screens, recent));
+        run = new(Camera, play, choice, surroundings, duel, new(play, Camera, screens, recent));
         loneMan = new(Camera, play, choice, surroundings);
         shown = View.Stroke;
         // Of a ball that he has missed, edged or only blocked there is nothing to see.
@@ -124,7 +122,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 choice.Picture == ChasePicture.Delivery ? IsBatComing || IsStrokeOver
                 : shown == View.Catch ? !IsGrasped
                 : shown == View.Rope ? play.IsAtRope // just before, it escapes his fingers; then it is beside his ear
-                : shown == View.Return ? play.Age > seenUntil && !run.ShowsDive
                 : shown == View.Nothing && (play.Age > seenUntil || seenUntil <= Latest)
             );
         if (play.IsRunOffered)
@@ -147,7 +144,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         if (onlyWatches)
         {
-            seenUntil = play.Age + (shown == View.Return ? OfThrow : OfWicket); // the stroke goes on, and behind it the wicket breaks
+            if (choice.Picture == ChasePicture.Delivery)
+                seenUntil = play.Age + OfWicket; // the stroke goes on, and behind it the wicket breaks
             return;
         }
         if (Camera.Host.Scenes.Find<CameraManager>() is not { } cameras)
@@ -180,9 +178,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             case View.Duel:
                 run.FilmDuel(isNew, seconds);
                 break;
-            case View.Return:
-                run.FilmReturn(isNew, seconds);
-                break;
             case View.Throw:
                 run.FilmWhoIsHome(isNew, seconds);
                 break;
@@ -202,10 +197,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         }
     }
 
+    // Who only watches sees no run, nor how a ball flies, is fetched or comes back: time passes until something happens. How a wicket breaks at a throw,
+    // the replay shows him.
     View Choose() =>
         choice.Picture == ChasePicture.Rope ? View.Rope
         : IsCatch ? View.Catch
-        : onlyWatches ? (IsRace ? View.Return : View.Nothing)
+        : onlyWatches ? View.Nothing
         : choice.Picture == ChasePicture.Take ? View.Throw
         : BehindBall != null ? View.Ball
         : IsDuel ? View.Duel
@@ -213,11 +210,6 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : choice.Picture == ChasePicture.Run ? View.Runner
         : choice.Picture == ChasePicture.Return && play.Side != null ? View.Wicket
         : View.LoneMan;
-
-    // Who only watches sees no run that nobody endangers, nor how a ball flies or is fetched: time passes until something
-    // happens. Of a race for a wicket he sees the dive, and how the wicket breaks.
-    bool IsRace =>
-        choice.Picture == ChasePicture.Return && (play.IsContested || play.Age < seenUntil || (shown == View.Return && !choice.MayChange));
 
     // Who is seen below it stays the one until it is down, and then until he throws it.
     bool IsCatch =>

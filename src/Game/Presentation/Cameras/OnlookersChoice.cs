@@ -31,7 +31,7 @@ sealed class OnlookersChoice(ChasedPlay play) : PictureChoice(play)
         && (Picture == ChasePicture.Rope || ((Picture == ChasePicture.Delivery || MayChange) && !Play.IsAtRope && Play.Diver != null));
 
     // As long as a wicket is in danger, it is of who runs for it and who gets the ball there.
-    protected override ChasePicture OfReturn => Play.IsContested ? ChasePicture.Return : OfWhoIsHome;
+    protected override ChasePicture OfReturn => Play.IsRace ? ChasePicture.Return : OfWhoIsHome;
 
     // When the fielder has the ball before him he is seen with it, until he has thrown it.
     bool IsRunSeen =>

@@ -13,8 +13,7 @@ sealed class RunPicture(
     PictureChoice choice,
     Surroundings around,
     DuelView duel,
-    ThrowView thrown,
-    ReturnView returned
+    ThrowView thrown
 )
 {
     // How much more than his partner a runner looks towards the camera before the picture is his.
@@ -23,17 +22,10 @@ sealed class RunPicture(
     // About the seconds in which the picture follows a runner.
     const float Haste = 0.2f;
 
-    // Seconds since the last picture of a throw, if another one goes on with it.
-    const float JustNow = 0.1f;
-
     readonly WicketView wicket = new(play, around);
     readonly PictureGlide glide = new(camera);
     Batsman? runner;
     Vector3 running;
-    float returning;
-
-    /// <summary>A batsman throws himself for his crease before a throw.</summary>
-    public bool ShowsDive => returned.End != null && returned.ShowsDive;
 
     /// <summary>A batsman and his opponent, as the contest that it is.</summary>
     public void FilmDuel(bool isNew, float seconds)
@@ -50,22 +42,6 @@ sealed class RunPicture(
         camera.Outside = MathF.Max(Standpoint.Outside(camera.Position, duel.Near), 0);
         camera.NearestPerson = away - Surroundings.Passing;
         camera.NearestThing = duel.Clear;
-    }
-
-    /// <summary>A throw that comes to a wicket, for who only watches. When it is thrown on to the other one, another picture of it follows.</summary>
-    public void FilmReturn(bool isNew, float seconds)
-    {
-        bool isOn = play.Age - returning < JustNow;
-        returning = play.Age;
-        if ((isNew && !isOn) || returned.End != play.WantedEnd)
-        {
-            returned.Begin(play.WantedEnd);
-            choice.Restart();
-        }
-        returned.Film(seconds);
-        camera.Leads = (FigureOf(returned.Runner), returned.Taker.Object.Require<Actor>().Figure);
-        (camera.Outside, camera.IsPortrait, camera.ShowsOnlyLeads) = (0, true, true);
-        camera.NearestPerson = camera.NearestThing = ReturnView.Clear;
     }
 
     /// <summary>A batsman who is home, while the ball comes back.</summary>

@@ -17,13 +17,13 @@ sealed class EdgeCamera
     const float Behind = 32;
 
     // From which second on; degrees from the bowler's end towards his open side, at the beginning and at the end.
-    // From farther round, the ball's way would lie across his legs.
+    // From farther round, the ball's way would lie across his legs; from farther ahead, the keeper would hide what the big screen says.
     // csharpier-ignore
     static readonly (float From, float First, float Last, float Height, float Lens)[] views =
     [
-        (0,    26, 30, 3,    15),
-        (3.7f, 37, 33, 5,    12),
-        (7.6f, 16, 21, 2,    18),
+        (0,    23, 26, 3,    15),
+        (3.7f, 34, 31, 6,    11),
+        (7.6f, 25, 28, 2,    20),
     ];
 
     // The keeper's chest, and the room around it.

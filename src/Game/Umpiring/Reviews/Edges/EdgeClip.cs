@@ -3,17 +3,18 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// How any shot is rocked for the third umpire: on past the bat, back, on again, and back to stand where the ball is at the edge.
+/// How any shot is rocked for the third umpire: on past the bat, back, on again, and back to stand where the ball is at the edge. Each time it nearly stands
+/// still there.
 /// </summary>
 static class EdgeClip
 {
     // Seconds of the view in which the ball is level with the bat.
-    static readonly (float From, float To)[] windows = [(1.3f, 2), (5.35f, 6.09f), (9.09f, 10), (12.25f, float.MaxValue)];
+    static readonly (float From, float To)[] windows = [(1.2f, 2.7f), (4.8f, 6.5f), (8.7f, 10.2f), (12.25f, float.MaxValue)];
 
     // csharpier-ignore
     static readonly MonotoneCurve rocking = new(
-        [0,     1.3f,    2,      3.7f,  5.35f,  6.09f,   7.6f,   9.09f,   10,     11.1f, 12.25f, 12.6f],
-        [-0.034f, -0.004f, 0.004f, 0.024f, 0.004f, -0.004f, -0.026f, -0.004f, 0.004f, 0.018f, 0.002f, 0]);
+        [0,       1.2f,    2.7f,  3.7f,   4.8f,  6.5f,    7.6f,    8.7f,    10.2f, 11.1f,  12.25f, 12.6f],
+        [-0.034f, -0.001f, 0.001f, 0.024f, 0.001f, -0.001f, -0.026f, -0.001f, 0.001f, 0.018f, 0.001f, 0]);
 
     /// <summary>The moment of the shot that is shown, in seconds from the one in which the ball passes the bat.</summary>
     public static float ShotTimeAt(float viewTime) => rocking.At(viewTime);

@@ -12,7 +12,7 @@ static class EdgePanel
 
     // Seconds of the shot from bar to bar, and how long an edge rings.
     const float BarTime = 0.0007f;
-    const float Ringing = 0.008f;
+    const float Ringing = 0.012f;
 
     // How high the bars of the ground's murmur are at most.
     const float Murmur = 40;
@@ -32,7 +32,7 @@ static class EdgePanel
         int half = (int)(box.Width / BarStep / 2) - 1;
         for (int bar = (int)now - half; bar <= (int)now + half; bar++)
         {
-            float edge = hasEdge ? Edge(bar * BarTime) * (0.55f + 0.45f * Noise(bar + 17)) : 0;
+            float edge = hasEdge ? Edge(bar * BarTime) * (0.7f + 0.3f * Noise(bar + 17)) : 0;
             // Few heights, since each is a picture of its own.
             float height = 4 * MathF.Round(MathF.Max(4 + Murmur * Noise(bar) * Swell(bar), edge * box.Height) / 4);
             ui.Show(new BarLook(IsLoud: edge > 0.08f), box.MidX + (bar - now) * BarStep - 2, box.MidY - height / 2, 4, height);

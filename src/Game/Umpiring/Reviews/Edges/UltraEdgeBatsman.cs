@@ -42,7 +42,7 @@ sealed class UltraEdgeBatsman
 
     // The burst at an edge: it stays while the shot is rocked.
     const float BurstAge = 0.35f;
-    const float BurstSize = 0.8f;
+    const float BurstSize = 1.1f;
 
     // White before a white pad, the ball is found by the end of its way: over so many seconds, in so many steps.
     const float Flown = 0.03f;

@@ -26,6 +26,9 @@ sealed class TrackingMarks(Ball ball)
     const float BurstAge = 0.35f;
     const float BurstTime = 0.12f;
 
+    // The way is known at so few points that its bend would be beside the ball that pitches: nearer points than this give way to that.
+    const float Bend = 2.5f;
+
     // So far behind the wicket one sees a ball that misses it.
     const float GoesOn = 9;
     const float Straight = 1;
@@ -52,7 +55,8 @@ sealed class TrackingMarks(Ball ball)
 
     BodyModel Spot => field ??= GroundMarks.Rings((0.7f, 1, Tone.Ball));
 
-    float? pitched;
+    readonly List<Vector3> way = [];
+    Vector3? pitched;
     Vector3? struck;
     Vector3? broken;
     float sinceStruck;
@@ -71,7 +75,7 @@ sealed class TrackingMarks(Ball ball)
 
     public void MarkPitch(Vector3 position)
     {
-        pitched = position.Z;
+        pitched = position;
         Put(Spot, position with { Y = 0.08f });
         PutBall(position);
     }
@@ -106,12 +110,19 @@ sealed class TrackingMarks(Ball ball)
     /// <param name="hasStriker">He is in the picture.</param>
     public void Draw(Camera eye, float seconds, bool hasStriker)
     {
-        var way = before.Points;
+        way.Clear();
+        way.AddRange(before.Points);
+        int bounce = -1;
+        if (pitched is { } pitch && (bounce = way.FindIndex(point => point.Z > pitch.Z - Bend)) >= 0)
+        {
+            way.RemoveAll(point => MathF.Abs(point.Z - pitch.Z) < Bend);
+            way.Insert(bounce, pitch);
+        }
         int first = way.Count - 1;
         while (first > 0 && IsSeen(eye, way[first - 1]))
             first--;
         int full = first + (int)(Soft * (way.Count - first));
-        if (way.FindIndex(point => point.Z >= pitched) is var bounce && bounce > first)
+        if (bounce > first)
             full = Math.Min(full, bounce);
         flown.Draw(way, first, full, Thin);
         foreseen.Draw(after.Points, 0, 0, Thin);
