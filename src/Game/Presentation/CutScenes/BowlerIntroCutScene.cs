@@ -17,6 +17,11 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             Bowling.IsSpin(type) ? "Spin"
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
-        Runner.Play($"BowlerIntro_{kind}", callback, null, PlayerCaption.OfBowler(Badge(flag), bowler));
+        // A left-armer's picture is the other way round, and the name is his, not the batsman's.
+        var caption = PlayerCaption.OfBowler(Badge(flag), bowler) with
+        {
+            IsAtRight = Bowling.IsLeftArm(Require<Bowler>().GetBowling().GetBowlingType()),
+        };
+        Runner.Play($"BowlerIntro_{kind}", callback, null, caption);
     }
 }

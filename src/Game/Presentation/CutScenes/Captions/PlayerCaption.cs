@@ -2,6 +2,7 @@ using System.Globalization;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 
@@ -23,6 +24,9 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     public string Score { get; init; } = "";
     public (string Label, string Value)[] Figures { get; init; } = [];
     public bool HasDuck { get; init; }
+
+    /// <summary>It lies on the other side, beside the skip button, for who stands there.</summary>
+    public bool IsAtRight { get; init; }
 
     float Width => Score == "" ? PlateWidth : PlateWidth + Seam + MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 64);
 
@@ -58,7 +62,13 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
             ],
         };
 
-    public Box Place(Box room) => room.AtBottom(PlateHeight + (Figures.Length > 0 ? StripHeight + Joint : 0)).AtLeft(Width);
+    public Box Place(Box room)
+    {
+        if (IsAtRight)
+            room.CutRight(SkipPrompt.ButtonWidth, Space.Gap);
+        var row = room.AtBottom(PlateHeight + (Figures.Length > 0 ? StripHeight + Joint : 0));
+        return IsAtRight ? row.AtRight(Width) : row.AtLeft(Width);
+    }
 
     public void Show(Ui ui, Box room, float age)
     {
