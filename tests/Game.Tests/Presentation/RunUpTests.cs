@@ -220,7 +220,7 @@ public class RunUpTests
             );
         }
         Assert.True(moments > 30);
-        Assert.True(views.Count > 4, "many balls look the same");
+        Assert.True(views.Count > 3, "many balls look the same");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

@@ -83,6 +83,9 @@ public sealed partial class Batsman : Component, IBatsman
         && !IsLastBall
         && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
 
+    /// <summary>One sees the bowler let go beside him. He has an eye on the ball then, and shows his face.</summary>
+    internal bool IsSeenBesideBowler => !IsStriker && Host.View.Camera.IsOfRelease;
+
     // The ball that has got his partner out still lies behind the wicket while the bowler runs in.
     bool IsLastBall => !IsBallDelivered && Ball.Position.Z > Object.Position.Z;
 
@@ -311,7 +314,7 @@ public sealed partial class Batsman : Component, IBatsman
             sawBallCome = Time.Now;
         double sinceTouch = Time.Now - sawBallCome;
         Body.Watch(
-            !IsWatchingBall ? null
+            !IsWatchingBall && !IsSeenBesideBowler ? null
                 : IsStriker ? BallLook.ForStriker
                 : Ball.Position,
             openly: IsBallDelivered && (IsBallPast || sinceTouch > StaysOnBall),

@@ -31,6 +31,9 @@ public sealed class BatsmanBody
     // If the eye that sees him moves so far from frame to frame, the picture has cut: his head is there at once, and nobody sees it turn.
     const float Cut = 20;
 
+    // Who is seen beside a bowler looks so far from that eye towards the ball, as a share of the way to the eye.
+    const float TowardsBall = 0.7f;
+
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
     const float Eyes = 1.2f;
@@ -224,14 +227,27 @@ public sealed class BatsmanBody
         var eye = batsman.Host.View.Camera.Position;
         bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
         seenFrom = eye;
-        bool isBesideBowler = !batsman.IsStriker && batsman.Host.View.Camera.IsOfRelease;
-        actor.ShowFaceTo(openly || isStrokeWatched || isBesideBowler ? eye : null, isStrokeWatched ? PastWatchers : null);
+        if (batsman.IsSeenBesideBowler && point is { } ball)
+        {
+            actor.ShowFaceTo(null);
+            actor.LookAt(BetweenBallAndEye(ball, eye), Actor.AtOnce);
+            return;
+        }
+        actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
             isCut ? Actor.AtOnce
                 : batsman.IsStriker ? StrikersHaste
                 : 1
         );
+    }
+
+    /// <summary>Three quarters of his face are seen so.</summary>
+    Vector3 BetweenBallAndEye(Vector3 ball, Vector3 eye)
+    {
+        var head = actor.Joint(Bone.Head);
+        var (toBall, toEye) = (ball with { Y = head.Y } - head, eye with { Y = head.Y } - head);
+        return head + toEye + TowardsBall * toEye.Length() * Vector3.Normalize(toBall);
     }
 
     internal void EndShot()

@@ -29,15 +29,14 @@ sealed record ReleaseView(float Side, float Away, float Eye)
     // Whoever and whatever is nearer, as a share of the way to him, would stand before him. The non-striker stands beside him.
     const float Clear = 0.4f;
 
-    // It is seen before every ball, so they take turns: neighbours have another stand behind them, or nobody else in the picture. From farther
-    // round, the non-striker would hide him; from farther across, his legs would be one.
+    // It is seen before every ball, so they take turns: from low with the floodlight behind his arm, before the stand, before trees and score board,
+    // and before a tower. From farther round, the non-striker would hide the wicket; from farther across, grass would part the two.
     static readonly ReleaseView[] turns =
     [
-        new(Side: 38, Away: 100, Eye: 4) { With = Company.Partner },
-        new(Side: 9, Away: 145, Eye: 7) { With = Company.Both },
-        new(Side: 60, Away: 68, Eye: 3.5f) { Behind = 6 },
-        new(Side: 23, Away: 60, Eye: 1.6f) { With = Company.Partner, Between = 0.53f },
-        new(Side: -13, Away: 80, Eye: 2.5f) { With = Company.Partner, Between = 0.47f },
+        new(Side: 46, Away: 26, Eye: 2) { Behind = 3 },
+        new(Side: 44, Away: 100, Eye: 3) { With = Company.Partner },
+        new(Side: 5.5f, Away: 115, Eye: 13) { With = Company.Both, Lower = 1 },
+        new(Side: 34, Away: 72, Eye: 1.6f) { With = Company.Partner, Between = 0.54f },
     ];
 
     public Company With { get; init; }
@@ -47,6 +46,9 @@ sealed record ReleaseView(float Side, float Away, float Eye)
 
     /// <summary>Where it is else on the way from him to the non-striker: who is nearer takes more room.</summary>
     float Between { get; init; } = 0.5f;
+
+    /// <summary>How much lower the picture reaches: from above, who is nearer would stand in the score.</summary>
+    float Lower { get; init; }
 
     /// <summary>Another one than that of the last ball.</summary>
     public static ReleaseView After(ReleaseView? last) => turns[(Array.IndexOf(turns, last) + 1) % turns.Length];
@@ -59,7 +61,7 @@ sealed record ReleaseView(float Side, float Away, float Eye)
         var man = bowler.Object.Require<Actor>().Joint(Bone.Pelvis) with { Y = 0 };
         float aside = With == Company.None ? 0 : Vector3.Dot(partner - man, back) * Between;
         var eye = man + aside * back + Away * Turn.Ahead(way) + Eye * Vector3.UnitY;
-        return new(eye, man + (aside + Behind) * back + (Feet + Ball) / 2 * Vector3.UnitY, Ball - Feet);
+        return new(eye, man + (aside + Behind) * back + ((Feet + Ball) / 2 - Lower) * Vector3.UnitY, Ball - Feet);
     }
 
     /// <summary>Who and what is nearer has no part in it.</summary>
