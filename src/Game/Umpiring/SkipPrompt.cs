@@ -27,6 +27,9 @@ sealed class SkipPrompt : Component
     bool isAsked;
     bool isUsed;
 
+    /// <summary>Nobody has started this by hand: the hint waits until somebody does something.</summary>
+    public void Rest() => left = 0;
+
     /// <summary>What is shown inside <c>using (prompt.Fade(ui))</c> is the prompt.</summary>
     public Shift Fade(Ui ui)
     {

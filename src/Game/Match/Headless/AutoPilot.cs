@@ -1,6 +1,7 @@
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;
 
@@ -23,6 +24,8 @@ sealed class AutoPilot : Component
     protected override void OnStart()
     {
         Host.Scenes.Find<CutSceneRunner>()?.IsWatched = Host.HasWindow;
+        if (Host.HasWindow)
+            Host.Scenes.Find<SkipPrompt>()?.Rest();
         review = Host.Scenes.Find<DRSUI>();
     }
 
