@@ -156,7 +156,7 @@ sealed class ReplayCast(Recording recording, Func<BallMoment, float> timeOf, Stu
             ReplaySubject.Runner or ReplaySubject.Breaker when IsDiving && FromWicket(Runner) < StillComing => (SideOfDive, 35),
             ReplaySubject.Runner => (SideOfBall(Runner, BallMoment.StumpHit), 135),
             // From before him, where his chest and his face are open, with his wicket beside him and the line under his foot.
-            ReplaySubject.Bowler or ReplaySubject.BowlersEnd => (SideOfChest * 36, 8),
+            ReplaySubject.Bowler or ReplaySubject.BowlersEnd => (SideOfChest * 45, 8),
             _ => null,
         };
 
