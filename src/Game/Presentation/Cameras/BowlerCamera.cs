@@ -42,9 +42,6 @@ sealed class BowlerCamera : MatchCamera
     static readonly Vector3 nearWicket = new(0, 0, -Creases.Bowling);
     const float JustBehind = 2;
 
-    // The umpire stands within this behind the bowler's wicket.
-    const float BehindWicket = 45;
-
     // Whoever stands nearer to its edge, as a share of half its width, is cut by it.
     const float Wings = 0.87f;
 
@@ -154,9 +151,7 @@ sealed class BowlerCamera : MatchCamera
         if (isLit)
             GroundLoader.Of(Host).SunAngle = watched.IsOnBowler ? BeforeBowler : watched.Stroke.SunAngle;
         eye.Leads = watched.Leads;
-        eye.ShowsOnlyLeads = !watched.ShowsAll;
-        if (watched.ShowsAll)
-            (eye.LeavesOutWhoGivesWay, eye.FarthestPerson) = (false, Vector3.Distance(Position, nearWicket) + BehindWicket);
+        eye.ShowsOnlyLeads = true;
         eye.Foreground = watched.IsOnBowler ? null : watched.Striker;
     }
 

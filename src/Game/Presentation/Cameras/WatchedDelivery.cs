@@ -77,16 +77,10 @@ sealed class WatchedDelivery(Bowler bowler, Ball ball, BattingController batting
     /// <summary>He hasn't come yet.</summary>
     public bool IsWaiting => !IsOnBowler && bowler.SecondsToRelease > 0;
 
-    /// <summary>Whom the picture is about. Of three, nobody leads.</summary>
-    public (Figure? One, Figure? Other) Leads =>
-        !IsOnBowler ? (Striker, null)
-        : ShowsAll ? (null, null)
-        : (FigureOf(bowler), Companion);
+    /// <summary>Whom the picture is about.</summary>
+    public (Figure? One, Figure? Other) Leads => IsOnBowler ? (FigureOf(bowler), Companion) : (Striker, null);
 
-    /// <summary>One sees everybody who stands at the bowler's end.</summary>
-    public bool ShowsAll => IsOnBowler && release.With == ReleaseView.Company.Both;
-
-    Figure? Companion => release.With == ReleaseView.Company.Partner ? FigureOf(batting.GetNonStriker()) : null;
+    Figure? Companion => release.HasPartner ? FigureOf(batting.GetNonStriker()) : null;
 
     public Figure? Striker => FigureOf(batting.GetStriker());
 
