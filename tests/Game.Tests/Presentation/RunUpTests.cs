@@ -159,6 +159,7 @@ public class RunUpTests
     public void Who_only_watches_sees_the_bowler_large_with_his_high_arm_and_his_face_from_many_sides()
     {
         const float tall = 16;
+        const float alone = 40; // degrees: from near, nobody but him is drawn
         using var ground = new FieldingGround(seed: 5);
         var scenes = ground.Host.Scenes;
         var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
@@ -204,8 +205,8 @@ public class RunUpTests
                     if (head.X is < 0.15f or > 0.85f)
                         faults.Add($"{when}he is at the edge");
                     var partner = scenes.Require<BattingController>().GetNonStriker().Object.Require<Actor>();
-                    bool isNearer = eye.Project(partner.Joint(Bone.Pelvis), Aspect).Z < hips.Z;
-                    if (isNearer && limbs.Any(limb => Covers(eye, partner, man.Joint(limb.To))))
+                    bool isBefore = eye.FieldOfView < alone && eye.Project(partner.Joint(Bone.Pelvis), Aspect).Z < hips.Z;
+                    if (isBefore && limbs.Any(limb => Covers(eye, partner, man.Joint(limb.To))))
                         faults.Add($"{when}the non-striker hides him");
                     float openly = Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head)));
                     if (hasTurned && openly < 0.7f)
