@@ -30,6 +30,7 @@ sealed class HintBoard : Component
     HintCue? shownCue;
     bool isForStriker;
     bool isBowlerOnRight;
+    bool isBallComing;
 
     /// <summary>The player has read enough of them.</summary>
     public event Action? SwitchedOff;
@@ -69,6 +70,7 @@ sealed class HintBoard : Component
             var loft = Host.Scenes.Find<LoftToggle>();
             isForStriker = loft is { IsShown: true };
             isBowlerOnRight = loft is { IsOnRight: true };
+            isBallComing = match.CurrentState == MatchManager.State.BallDelivered;
         }
         WaitsForTap = false;
         change = null;
@@ -127,10 +129,12 @@ sealed class HintBoard : Component
 
     Box PlaceIn(Ui ui)
     {
-        float height = HintBoardLook.HeightFor(shownText);
-        return isForStriker && !isBowlerOnRight ? ScoreCorners.OverMap(ui, HintBoardLook.Width, height)
-            : match.IsPlayerTeamBatting() ? HudLayout.BesidePitch(ui, HintBoardLook.Width, height)
-            : HudLayout.OverBowlingSide(ui, HintBoardLook.Width, height);
+        bool isOverMap = isForStriker && !isBowlerOnRight;
+        float width = isOverMap && isBallComing ? HintBoardLook.Slim : HintBoardLook.Width;
+        float height = HintBoardLook.HeightFor(shownText, width);
+        return isOverMap ? ScoreCorners.OverMap(ui, width, height)
+            : match.IsPlayerTeamBatting() ? HudLayout.BesidePitch(ui, width, height)
+            : HudLayout.OverBowlingSide(ui, width, height);
     }
 
     /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>

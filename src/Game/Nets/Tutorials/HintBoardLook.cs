@@ -11,10 +11,12 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 {
     public const float Width = 580;
 
+    /// <summary>When the ball comes, the striker is so large that a wide one would lie over his face.</summary>
+    public const float Slim = 500;
+
     const float Head = 48;
     const float Badge = 156;
     const float Margin = 28;
-    const float Room = Width - 2 * Margin - Space.Wide;
 
     static float LineHeight => Face.Row.Size * Brush.LineSpacing;
 
@@ -22,8 +24,8 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 
     public static Box Signs(Box board) => board.AtBottom(SignsLook.Height).Inset(Margin, 0);
 
-    public static float HeightFor(string text) =>
-        Head + Space.Tight + Brush.Wrap(text, Face.Row, Room).Count * LineHeight + SignsLook.Height;
+    public static float HeightFor(string text, float width) =>
+        Head + Space.Tight + Brush.Wrap(text, Face.Row, RoomIn(width)).Count * LineHeight + SignsLook.Height;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -31,7 +33,7 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
         canvas.Slab(0, 0, width, Head, Tone.Raised, leftLeans: false);
         canvas.Slab(0, 0, Badge, Head, Tone.Ball, leftLeans: false);
         canvas.Write("TUTORIAL", Margin, Head / 2, Face.Label, Tone.Chalk);
-        canvas.WriteLines(Text, Margin, Head + Space.Tight + LineHeight / 2, Face.Row, Tone.Chalk, Room);
+        canvas.WriteLines(Text, Margin, Head + Space.Tight + LineHeight / 2, Face.Row, Tone.Chalk, RoomIn(width));
         if (WayOn != "")
             canvas.Write(
                 WayOn,
@@ -42,4 +44,6 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
                 Align.Right
             );
     }
+
+    static float RoomIn(float width) => width - 2 * Margin - Space.Wide;
 }
