@@ -7,7 +7,7 @@ using Zorvanta.Game;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Storage;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Beach.SetUp;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.FrontEnd.Stadiums;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;

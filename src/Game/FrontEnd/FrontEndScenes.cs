@@ -7,7 +7,7 @@ using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.FrontEnd.Stadiums;
 using Zorvanta.Game.FrontEnd.StartUp;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Scenes;
 

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Modes;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Game.Tournaments.Saving;

@@ -1,10 +1,10 @@
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Boards;
-using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 

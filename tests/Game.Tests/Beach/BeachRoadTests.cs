@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Screens.Stadium;
 using Zorvanta.Game.Tests.WholeGame;
 using Zorvanta.Platform.Input;
 

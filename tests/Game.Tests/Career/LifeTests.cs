@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Tests.Online;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Platform.Input;

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Match;

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Screens.Stadium;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Tests.Match;

@@ -1,5 +1,5 @@
-using Zorvanta.Game.Match.Rain;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Rules.Rain;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tests.Match;

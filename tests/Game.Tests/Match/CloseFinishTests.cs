@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Screens.Stadium;
 
 namespace Zorvanta.Game.Tests.Match;
 

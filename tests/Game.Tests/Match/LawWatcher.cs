@@ -2,9 +2,9 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Balls;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.Match;

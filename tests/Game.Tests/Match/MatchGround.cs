@@ -1,8 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
-using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Tests.WholeGame;
 using Zorvanta.Platform;

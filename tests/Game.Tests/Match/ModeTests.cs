@@ -1,8 +1,8 @@
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Rain;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Rain;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Scenes;

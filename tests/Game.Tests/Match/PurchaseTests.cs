@@ -2,8 +2,8 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Pause;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Tests.Fielding;
 
 namespace Zorvanta.Game.Tests.Match;

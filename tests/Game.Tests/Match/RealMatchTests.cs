@@ -1,8 +1,8 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 

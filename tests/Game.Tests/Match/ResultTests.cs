@@ -1,8 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Game.Match.Engine;
-using Zorvanta.Game.Match.Results;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Rules.Saving;
+using Zorvanta.Game.Match.Screens.Results;
 
 namespace Zorvanta.Game.Tests.Match;
 

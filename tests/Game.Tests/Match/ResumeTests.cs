@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Text.Json;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Pause;
+using Zorvanta.Game.Match.Screens.Pause;
 
 namespace Zorvanta.Game.Tests.Match;
 

@@ -1,10 +1,10 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Pause;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Scenes;

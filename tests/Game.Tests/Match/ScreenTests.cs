@@ -1,9 +1,9 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Boards;
-using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Screens;
 
 namespace Zorvanta.Game.Tests.Match;

@@ -5,7 +5,7 @@ using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match;

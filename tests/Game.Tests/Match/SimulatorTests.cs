@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Match;

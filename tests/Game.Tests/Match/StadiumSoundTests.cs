@@ -1,9 +1,9 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Balls;
-using Zorvanta.Game.Match.Pause;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Rules.Balls;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Sound;

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Rules.Engine;
 
 namespace Zorvanta.Game.Tests.Match;
 

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Online.Events;
 using Zorvanta.Game.Tests.FrontEnd;
 using Zorvanta.Platform;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Events;
 using Zorvanta.Game.Recipes;

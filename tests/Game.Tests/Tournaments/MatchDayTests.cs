@@ -1,5 +1,5 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Timing;

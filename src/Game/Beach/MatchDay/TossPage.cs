@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.SetUp;
-using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;

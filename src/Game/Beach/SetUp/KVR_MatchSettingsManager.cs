@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Loading;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Squads;
-using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Screens.Stadium;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Screens.Results;
 
 namespace Zorvanta.Game.Career.Matches;
 

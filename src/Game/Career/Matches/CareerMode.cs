@@ -2,9 +2,9 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Sync;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Hud;
-using Zorvanta.Game.Match.Modes;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Screens.Hud;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Online;
 using static Zorvanta.Game.Match.MatchManager;
 

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Match.AutoPlay;
-using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Rules.AutoPlay;
+using Zorvanta.Game.Match.Rules.Engine;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Career.Matches;

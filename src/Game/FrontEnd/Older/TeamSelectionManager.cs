@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 

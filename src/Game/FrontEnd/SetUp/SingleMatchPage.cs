@@ -1,5 +1,5 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;

@@ -3,7 +3,7 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.FrontEnd.SetUp;
-using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Screens.Stadium;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;

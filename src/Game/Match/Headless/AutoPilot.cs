@@ -1,5 +1,5 @@
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Reviews;

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Match.Balls;
-using Zorvanta.Game.Match.Engine;
-using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Rules.Balls;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Screens.Stadium;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Platform;

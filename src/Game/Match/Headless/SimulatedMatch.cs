@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless.People;
-using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
 

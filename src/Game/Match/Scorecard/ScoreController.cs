@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;

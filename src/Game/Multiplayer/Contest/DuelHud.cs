@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Confidence;
-using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Multiplayer.Emojis;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Input;

@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform.Storage;
-using static Zorvanta.Game.Match.Results.StatsMenu;
+using static Zorvanta.Game.Match.Screens.Results.StatsMenu;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 

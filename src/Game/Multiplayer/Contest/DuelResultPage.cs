@@ -1,12 +1,12 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
-using static Zorvanta.Game.Match.Results.StatsMenu;
+using static Zorvanta.Game.Match.Screens.Results.StatsMenu;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 

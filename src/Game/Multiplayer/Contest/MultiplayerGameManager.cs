@@ -1,10 +1,10 @@
 using System.Globalization;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
-using Zorvanta.Game.Match.Hud;
-using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Hud;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Multiplayer.Emojis;
 using Zorvanta.Game.Multiplayer.Rooms;
 using Zorvanta.Game.Online;

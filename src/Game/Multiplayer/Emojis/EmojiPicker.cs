@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;

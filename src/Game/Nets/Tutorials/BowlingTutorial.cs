@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Match.FieldSetting;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Screens.FieldSetting;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 

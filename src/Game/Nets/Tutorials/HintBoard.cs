@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;

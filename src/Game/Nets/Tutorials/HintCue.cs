@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;

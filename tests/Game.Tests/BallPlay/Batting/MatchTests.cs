@@ -1,9 +1,9 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 

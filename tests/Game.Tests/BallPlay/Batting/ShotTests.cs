@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;

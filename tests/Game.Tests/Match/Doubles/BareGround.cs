@@ -5,7 +5,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Recipes;
 using Zorvanta.Platform;

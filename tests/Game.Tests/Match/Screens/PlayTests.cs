@@ -1,12 +1,12 @@
 using System.Text.RegularExpressions;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Boards;
-using Zorvanta.Game.Match.Hud;
-using Zorvanta.Game.Match.Pause;
-using Zorvanta.Game.Match.Results;
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Hud;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match.Screens;

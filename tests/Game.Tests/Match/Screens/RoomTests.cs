@@ -1,13 +1,13 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Boards;
-using Zorvanta.Game.Match.Pause;
-using Zorvanta.Game.Match.Rain;
-using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 
 namespace Zorvanta.Game.Tests.Match.Screens;
 

@@ -1,10 +1,10 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Game.Tests.Match.Doubles;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Tests.Match.Doubles;
 
 namespace Zorvanta.Game.Tests.Match.Screens;

@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Match.ComputerBatting;
+using Zorvanta.Game.Match.Rules.ComputerBatting;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;

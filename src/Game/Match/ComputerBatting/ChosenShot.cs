@@ -1,7 +1,0 @@
-using Zorvanta.Game.BallPlay.Shots;
-using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
-
-namespace Zorvanta.Game.Match.ComputerBatting;
-
-/// <summary>The computer's answer to a ball: where it hits it, the shots that do so, and their outcome.</summary>
-sealed record ChosenShot(float Angle, IReadOnlyList<PlayType> Kinds, Result Result);

@@ -1,4 +1,0 @@
-namespace Zorvanta.Game.Match.Rain;
-
-/// <summary>One side's totals, from which a revised target is worked out.</summary>
-readonly record struct TeamScoreInfo(int RunsScored, int BallsFaced, int WicketsLost);

@@ -1,0 +1,15 @@
+namespace Zorvanta.Game.Match.Rules.AutoPlay;
+
+/// <summary>The totals of an innings that nobody has played: a challenge begins with them.</summary>
+public sealed record GivenInnings(int TotalOvers, int MaxBowlerOvers, float PotentialRunRate)
+{
+    public int Runs { get; init; }
+    public int Balls { get; init; }
+    public int Wickets { get; init; }
+
+    // Only for an innings that is still in progress.
+    public int TargetRuns { get; init; }
+    public int BowlerId { get; init; }
+    public (int Id, int Runs) Striker { get; init; }
+    public (int Id, int Runs) NonStriker { get; init; }
+}

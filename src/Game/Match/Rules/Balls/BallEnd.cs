@@ -1,0 +1,71 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>The steps at the end of a ball.</summary>
+sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Enters the ball on the scorecard and saves the match. True when overs were simulated besides.</summary>
+    public bool Settle()
+    {
+        InPlay.End();
+        Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Scorer.ResetBoundaryCounter();
+        Engine.View.SetMatchLighting(false);
+        Engine.RunRules.SettleStrike();
+        bool isSimulated = Engine.SkippedOvers.PlayQueued();
+        CloseCompletedOver();
+        Engine.Saving.SaveMatch(); // Before any celebration: the player may leave during it.
+        return isSimulated;
+    }
+
+    /// <summary>Everybody forgets the ball.</summary>
+    public void Reset()
+    {
+        Participants.Ball.Enable(false);
+        Bowling.Reset();
+        Batting.Reset();
+        Stumps.Rebuild();
+        Fielding.Reset();
+        Umpires.Reset();
+        if (Scorer.BallsCompletePerOver == Score.BALLS_PER_OVER - 1)
+            MobileAdManager.Instance?.RequestInterstitial(); // So that one is ready when the over ends.
+        Engine.View.EnableGameUI(false);
+    }
+
+    public void CloseCompletedOver()
+    {
+        if (Engine.IsOver)
+            Scorer.OverComplete();
+    }
+
+    public void PauseBetweenOvers()
+    {
+        Engine.View.SetMatchLighting(false);
+        if (Mode.HasAdvertsBetweenOvers)
+            MiscManager.ShowRandomAd();
+    }
+
+    /// <summary>A bowler is asked for. The batsmen change ends first: he may be chosen at once.</summary>
+    public void NextOver()
+    {
+        Batting.OverComplete();
+        Bowling.OverComplete();
+    }
+
+    /// <summary>A batsman celebrates his fifty, or each one after it.</summary>
+    public void BatsmanReachedRuns(BatsmanScore card, Action then)
+    {
+        const int mostFifties = 20;
+        int fifties = card.runs / Milestones.HALF_CENTURY;
+        var century = fifties % 2 == 0 ? BatsmanShowOffCutScene.Century.Full : BatsmanShowOffCutScene.Century.Half;
+        Commentary.Queue(Comment.Batsman50 + Math.Min(fifties, mostFifties) - 1);
+        CutScenes.BatsmanShowOff.StartBatsmanShowOffScene(century, Batting.BattingTeam.flag, card, then);
+    }
+}

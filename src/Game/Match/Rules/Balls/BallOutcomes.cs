@@ -1,0 +1,140 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>Every outcome of a ball passes through here: it is recorded, commented on and cheered before play goes on.</summary>
+sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
+{
+    // Seconds from a broken wicket to their joy, and the same for who only watches somebody bowled: he sees the bails fly, and nobody who
+    // then only stands there.
+    const float BeforeEmbrace = 1.3f;
+    const float BailsFly = 0.75f;
+
+    static readonly Dictionary<BallResult, Comment> comments = new()
+    {
+        [BallResult.RunsSecured] = Comment.BatsmanStrugglingToScore,
+        [BallResult.BatsmanDefended] = Comment.BatsmanDefended,
+        [BallResult.Wicket_BallCaught_Fielder] = Comment.CaughtByFielder,
+        [BallResult.Wicket_BallCaught_Bowler] = Comment.CaughtByBowler,
+        [BallResult.Wicket_BallCaught_Keeper] = Comment.FieldingTeamAppeal,
+        [BallResult.Wicket_Bowled] = Comment.Bowled,
+        [BallResult.Wicket_StumpHit] = Comment.DirectStumpHit,
+        [BallResult.Attempt_BallCaught] = Comment.FieldingTeamAppeal,
+        [BallResult.Attempt_StumpHit] = Comment.DirectStumpHit,
+        [BallResult.Boundary] = Comment.Four,
+        [BallResult.Sixer] = Comment.Sixer,
+        [BallResult.Byes_Boundary] = Comment.Byes,
+        [BallResult.Byes_Sixer] = Comment.Byes,
+        [BallResult.Byes] = Comment.Byes,
+        [BallResult.BatsmanHurt_Body] = Comment.BatsmanHurtBody,
+        [BallResult.BatsmanHurt_Head] = Comment.BatsmanHurtHead,
+        [BallResult.Wide] = Comment.Wide,
+        [BallResult.NoBall] = Comment.NoBall,
+        [BallResult.HitPads] = Comment.HitPads,
+        [BallResult.LBW] = Comment.LBWOut,
+        [BallResult.BatsmanMissed] = Comment.BatsmanMissedAndSafe,
+    };
+
+    readonly Streaks streaks = new();
+
+    /// <summary>Something has come of the ball, and everybody on the ground has seen it.</summary>
+    public event Action<BallResult[]>? Recorded;
+
+    /// <summary>Forgets the streaks of the last innings.</summary>
+    public void BeginInnings() => streaks.Clear();
+
+    /// <summary>The ball's outcome is final: it is recorded, and after a delay it is shown.</summary>
+    public void Decide(OutcomeSequence after, float callDelay, params BallResult[] results)
+    {
+        InPlay.Decide();
+        SetBallResult(() => End(after), callDelay, results);
+        CountExtra();
+        if (after is { IsOut: true, Delay: > 0 })
+            InPlay.Later(results.Contains(BallResult.Wicket_Bowled) && OnlyWatches ? BailsFly : BeforeEmbrace, ShowJoy);
+    }
+
+    bool OnlyWatches => Audience.Of(Host.Scenes) is { OnlyWatches: true };
+
+    // The wicket is broken. Until the umpire's finger is up they have the picture.
+    void ShowJoy()
+    {
+        if (!InPlay.IsSeenEnough)
+            CutScenes.BetweenBalls.ShowReaction(IntermediatCutScene.Reaction.Wicket);
+    }
+
+    /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>
+    public void End(OutcomeSequence after)
+    {
+        if (after.IsOut)
+            LeadOn();
+        else
+            AwaitRun(LeadOn);
+
+        void LeadOn()
+        {
+            InPlay.After = after;
+            Engine.Flow.EndStep();
+        }
+    }
+
+    /// <summary>The batsmen finish what they have begun: it counts.</summary>
+    public void AwaitRun(Action then)
+    {
+        if (Batting.IsRunUnderWay)
+            InPlay.ContinueAfter(0.1f, () => AwaitRun(then));
+        else
+            then();
+    }
+
+    /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>
+    public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
+    {
+        var inPlay = InPlay;
+        Participants.Stadium.EnableAudienceAnim(true);
+        inPlay.CancelNextStep();
+        inPlay.ResultTime = Host.Time.Now;
+        int number = Scorer.BallsComplete;
+        streaks.Add(number, currentBallResults);
+        Recorded?.Invoke(currentBallResults);
+        if (currentBallResults.Contains(BallResult.Sixer))
+            Engine.Sixes.Count();
+
+        var streak = streaks.CheckHatrick(number, currentBallResults);
+        if (streak is { } line)
+            Commentary.Play(line);
+        else
+            Array.ForEach(currentBallResults, React);
+        if (streak == Comment.BowlerHatrickWicket)
+            CutScenes.BowlerShowOff.StartBowlerShowOffScene(() => inPlay.ContinueAfter(callDelay, callback));
+        else
+            inPlay.ContinueAfter(callDelay, callback);
+        Bowling.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
+        Batting.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
+    }
+
+    /// <summary>Takes a wide or no-ball back from the count of balls and gives the batting side its run, once a ball.</summary>
+    public void CountExtra()
+    {
+        if (InPlay.IsExtraCounted || !(InPlay.IsNoBall || InPlay.IsWide))
+            return;
+        InPlay.IsExtraCounted = true;
+        Scorer.AddBalls(-1);
+        Scorer.AddRuns(1, InPlay.IsNoBall ? RunType.NoBall : RunType.Wide);
+        if (InPlay.IsNoBall && !InPlay.Has(MatchManager.State.StumpHit))
+            Confidence.WideOrNoBall();
+    }
+
+    void React(BallResult result)
+    {
+        if (result == BallResult.BatsmanMissed && !LooksRandom.Chance(10))
+            return;
+        if (comments.TryGetValue(result, out var comment))
+            Commentary.Queue(comment);
+    }
+}

@@ -1,0 +1,108 @@
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Timing;
+using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Reaction;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>Nothing more can happen to a ball: it is back at the stumps, or nobody plays on with it.</summary>
+sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
+{
+    // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
+    const float LongestSilence = 15;
+    const float LongestHold = 8;
+
+    // Seconds for which a ball that is back is still watched, before somebody's face is.
+    const float LastLook = 0.2f;
+
+    // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
+    const float LongestRest = 2.5f;
+
+    /// <summary>Something may still come of the ball. Once it is back and nobody runs, it counts as it stands.</summary>
+    public bool IsBallOpen => InPlay is { WasBowled: true, IsDecided: false } && (!InPlay.IsCalledDead || Batting.IsRunUnderWay);
+
+    public bool AreBatsmenHome => Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower);
+
+    /// <summary>Calls the ball dead, and counts what it has brought.</summary>
+    public void Call()
+    {
+        if (!InPlay.IsNoBall && !InPlay.IsWide && (InPlay.WasPlayed || InPlay.RunsRun == 0))
+        {
+            // Not decided: the wicket may still be broken while everybody walks back.
+            InPlay.Timeout?.Cancel();
+            InPlay.IsCalledDead = true;
+            BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
+            InPlay.Run(ShowReaction());
+            return;
+        }
+        Fielding.StopFielding();
+        if (InPlay.IsNoBall)
+            BallOutcomes.Decide(new(InPlay.NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
+        else if (InPlay.RunsRun == 0)
+            BallOutcomes.Decide(new(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
+        else
+            BallOutcomes.Decide(new([.. InPlay.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
+
+        // They may have stolen a bye since.
+        void End() => BallOutcomes.End(InPlay.WasPlayed || InPlay.RunsRun == 0 ? new() : new(Signal.Bye));
+    }
+
+    /// <summary>
+    /// Without this, a ball that nobody touches any more would last for ever. Every report about it starts the wait anew.
+    /// </summary>
+    public void Watch()
+    {
+        if (InPlay.IsDead || !InPlay.WasBowled)
+            return;
+        InPlay.Timeout?.Cancel();
+        InPlay.Timeout = InPlay.Later(InPlay.IsHeld ? LongestHold : LongestSilence, GiveUp);
+    }
+
+    /// <summary>The fielders leave a blocked ball alone now and then.</summary>
+    public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
+
+    // If something happens to it after all, that is seen again at once: it runs on past the stumps or breaks them, or somebody steals a run.
+    IEnumerator<Wait> ShowReaction()
+    {
+        bool wasUnderControl = InPlay.IsUnderControl;
+        yield return Wait.Seconds(LastLook);
+        if (InPlay.IsSeenEnough || HasNews())
+            yield break;
+        CutScenes.BetweenBalls.ShowReaction(
+            InPlay.RunsRun > 0 ? Reaction.Runs
+            : InPlay.WasPlayed ? Reaction.NoRun
+            : Reaction.Beaten
+        );
+        while (!HasNews())
+            yield return Wait.Frame;
+        if (Audience.Of(Host.Scenes) is { OnlyWatches: true })
+            Cameras.ReturnToBall();
+        else if (!IsWicketBroken()) // that has a camera of its own
+            Cameras.EnableFielderCamera();
+
+        bool HasNews() => Batting.IsRunUnderWay || IsWicketBroken() || (wasUnderControl && !InPlay.IsUnderControl);
+        bool IsWicketBroken() => InPlay is { IsBrokenInVain: false } && InPlay.Has(MatchManager.State.StumpHit);
+    }
+
+    void GiveUp()
+    {
+        Host.Log.Warn($"Nothing happens to the ball after {InPlay.State}: it is dead.");
+        Call();
+    }
+
+    IEnumerator<Wait> CallWhenLeftAlone()
+    {
+        const float step = 0.25f;
+        for (float rested = 0; rested < LongestRest; rested = IsLeftAlone() ? rested + step : 0)
+            yield return Wait.Seconds(step);
+        if (!InPlay.IsDead)
+            Call();
+    }
+
+    bool IsLeftAlone() => Participants.Ball.IsAtRest && (!Batting.IsRunMade || AreBatsmenHome);
+}

@@ -1,0 +1,111 @@
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Platform;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>From the end of one ball to the release of the next.</summary>
+sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Prepares everybody for the next delivery. False when there is none any more.</summary>
+    public bool Ready()
+    {
+        Participants.Ball.Enable(true);
+        Engine.View.SetMatchLighting(Engine.Rain.Weather.IsDark);
+        if (Progress.HasEnded || Mode.HasEndedElsewhere)
+            return false;
+        Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Progress.Status = GameStatus.GameStarted;
+        if (InPlay.Type == BallType.GoodBall)
+            Progress.FreeHit = false;
+        Engine.InPlay = new(Host);
+        Engine.View.EnableGameUI(true);
+        Participants.Tutorial.Reset();
+        Screens.Pause.EnableAutoPlay(false);
+        ReadyField();
+        Scorer.Reset();
+        if (Scorer.BallsComplete == 0)
+            Engine.Saving.SaveMatch(); // The toss and the openers stand, also for a player who leaves during the first ball.
+
+        bool overBegins = Scorer.BallsCompletePerOver == 0;
+        if (overBegins && Mode.UmpiresChangeEveryOver)
+            Umpires.SwapUmpires();
+        Engine.AttackBalls.Ready(overBegins);
+        Batting.PlayStrikerIdleAnim();
+        Mode.BallReady();
+        if (Mode.OffersKit && Progress.PlayerBats && Scorer.GetBatsmanScore(Scorer.StrikerId).balls == 0)
+            Screens.Store.OpenKitsPanel();
+        if (Mode.HasTutorial)
+            StartTutorial();
+        Replays.Stop();
+        Bowling.SetBowlerInitPos();
+        return true;
+    }
+
+    /// <summary>Lets the bowler run in.</summary>
+    public void StartPlay()
+    {
+        Batting.StartBatting();
+        Batting.PlayStrikerIdleAnim();
+        Bowling.StartBowling();
+    }
+
+    public void BowlerStartedBowling()
+    {
+        Replays.Record();
+        Fielding.BowlerStartedBowling();
+        Umpires.BowlerStartedBowling();
+        Participants.Tutorial.BowlerStartedBowling();
+    }
+
+    public void BowlerSideChanged(BowlingSide side)
+    {
+        Batting.BowlerSideChanged(side);
+        Umpires.BowlingSideChanged(side);
+    }
+
+    /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
+    public void BallDelivered(IBall ball, bool noball)
+    {
+        Participants.Tutorial.BallDelivered(ball);
+        InPlay.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
+        Progress.FreeHit |= noball;
+        InPlay.Enter(State.BallDelivered);
+        Engine.RunRules.AddRuns(0);
+        Scorer.AddBalls(1);
+        Stumps.BallDelivered(ball);
+        Batting.BallDelivered(ball, noball);
+        Fielding.BallDelivered(ball);
+        Replays.BallDelivered();
+        Engine.DeadBalls.Watch();
+        Engine.DeadBalls.WatchRest();
+    }
+
+    void ReadyField()
+    {
+        Bowling.Ready();
+        Batting.Ready();
+        Fielding.Ready();
+        Stumps.Ready();
+        Participants.Stadium.EnableAudienceAnim(false);
+        var striker = Batting.GetStriker();
+        Confidence.SetBatsman(striker);
+        Confidence.SetBowler(Bowling.GetBowler());
+        Stumps.BatsmanSide(striker.IsLeftHand ? 0 : 1);
+        Umpires.Ready();
+        Umpires.SetLegUmpire(striker.IsLeftHand);
+    }
+
+    // The lessons for a side come back in every match until the player has finished them or switched them off.
+    void StartTutorial()
+    {
+        string lesson = Progress.PlayerBats ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
+        if (Preferences.Get(lesson, 0) == 0)
+            Preferences.Set(GameData.PREFS_TUTORIALS, 1);
+        Participants.Tutorial.Inititalize(Progress.PlayerTeam);
+        Participants.Tutorial.StartPlay();
+    }
+}

@@ -1,0 +1,79 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>The batsmen run between the wickets.</summary>
+sealed class RunRules(MatchEngine engine) : EnginePart(engine)
+{
+    public void BatsmenRunning()
+    {
+        Umpires.BatsmanRunning();
+        Engine.DeadBalls.Watch();
+    }
+
+    public void BatsmanReachedCrease()
+    {
+        Umpires.BatsmanReachedCrease();
+        Engine.DeadBalls.Watch();
+    }
+
+    /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, off his pads or past him it is an extra.</summary>
+    public void AddRuns(int runs)
+    {
+        bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // They may still be running.
+        if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
+            return;
+        Confidence.BatsmanSecuredRuns(1);
+        if (runs == 0 || InPlay.WasPlayed)
+            InPlay.RunsRunAs = RunType.Secured;
+        else
+            InPlay.RunsRunAs = InPlay.HasHitBatsman ? RunType.LegByes : RunType.Byes;
+        InPlay.RunsRun += runs;
+        if (InPlay.Has(State.StumpHit))
+            InPlay.RunsSinceWicketBroke += runs;
+        Scorer.AddRuns(runs, InPlay.RunsRunAs);
+    }
+
+    /// <summary>
+    /// The runs of this ball that don't count after a dismissal: all of them, or after a run-out those since the wicket was broken.
+    /// </summary>
+    public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? InPlay.RunsSinceWicketBroke : InPlay.RunsRun;
+
+    public void TakeBackRuns(int runs)
+    {
+        if (runs > 0)
+            Scorer.AddRuns(-runs, InPlay.RunsRunAs);
+        InPlay.RunsRun -= runs;
+    }
+
+    /// <summary>A throw has run past the stumps: the runs so far are safe, and the batsmen may run again.</summary>
+    public void OverThrow(IBall ball)
+    {
+        if (InPlay.IsDead || Progress.HasEnded)
+        {
+            Fielding.CancelRetrieve();
+            return;
+        }
+        Commentary.Play(Comment.OverThrow);
+        InPlay.GotAway();
+        Batting.OverThrow();
+        Fielding.OverThrow(ball);
+        Engine.DeadBalls.Watch();
+    }
+
+    /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
+    public void SettleStrike()
+    {
+        if (InPlay.Dismissed == null)
+            Batting.GiveUpRun();
+        int next = Batting.GetNextStriker().Id;
+        if (next != Scorer.NonStrikerId)
+            return;
+        Scorer.SetNonStriker(Scorer.StrikerId);
+        Scorer.SetStriker(next);
+    }
+}

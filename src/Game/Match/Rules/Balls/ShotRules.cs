@@ -1,0 +1,113 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Presentation.Cameras;
+using static Zorvanta.Game.Match.MatchManager;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>The ball comes to the striker: he plays it, leaves it, misses it or is hit by it.</summary>
+sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
+{
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult)
+    {
+        InPlay.Enter(State.BallPlayed);
+        Participants.Tutorial.BallPlayed();
+        CommentOn(strikeResult);
+        if (strikeResult is not (<= Shot.Unconnected or Shot.Nick or Shot.Close))
+            Participants.Sounds.PlaySound(isLoft ? SoundManager.SoundType.BatsmanLoft : SoundManager.SoundType.BatsmanStroke);
+        Stumps.BallPlayed();
+        Fielding.BallPlayed(ball, isLoft, shotAngle, strikeResult);
+        Replays.BallPlayed();
+        Cameras.DelayEnableFielderCamera(CameraDelay(isLoft));
+        BallFaced(ball);
+    }
+
+    /// <summary>The ball is past the striker: played, missed or left.</summary>
+    public void BallFaced(IBall ball)
+    {
+        Screens.Pause.EnableAutoPlay(true);
+        if (InPlay.State is not (State.StumpHit or State.LBW_BodyHit))
+            Fielding.BallFaced(ball);
+        Batting.BallFaced();
+        Bowling.BallFaced();
+        if (InPlay.State is not (State.BallPlayed or State.StumpHit))
+            Cameras.EnableFielderCamera();
+        Engine.DeadBalls.Watch();
+    }
+
+    /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
+    public void BatsmanHurt(IBall ball, BodyPart bodyPart)
+    {
+        if (InPlay.IsDead)
+            return;
+        Confidence.BatsmanHurted();
+        InPlay.HasHitBatsman = true;
+        InPlay.Enter(State.LBW_BodyHit);
+        BallFaced(ball);
+        var result = bodyPart == BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
+        var after = InPlay.IsNoBall
+            ? new OutcomeSequence(InPlay.NoBallSignal)
+            {
+                Delay = 5,
+                BowlerReacts = true,
+                Replay = ReplayType.LBW,
+            }
+            : new OutcomeSequence { Delay = 3 };
+        BallOutcomes.Decide(after, 2, InPlay.IsNoBall ? [result, BallResult.NoBall] : [result]);
+    }
+
+    /// <summary>The ball has gone by where no shot could reach it: a good ball becomes a wide.</summary>
+    public void BallOutOfPitch(IBall ball)
+    {
+        BallFaced(ball);
+        if (InPlay.State == State.LBW_BodyHit || InPlay.Type != BallType.GoodBall)
+            return;
+        InPlay.Type = BallType.Wide;
+        Batting.EnableRun(true);
+        Confidence.WideOrNoBall();
+    }
+
+    /// <summary>The ball comes to the keeper unplayed: byes can be run.</summary>
+    public void BallReached(IBall ball)
+    {
+        if (InPlay.State == State.LBW_BodyHit)
+            return;
+        Batting.EnableRun(true);
+        if (InPlay.Type == BallType.GoodBall)
+            Confidence.BallMissed();
+        BallFaced(ball);
+    }
+
+    // A player who bats gets a moment to see his shot.
+    float CameraDelay(bool isLoft)
+    {
+        if (!Progress.PlayerBats || Cameras.AfterShotCamera == FielderCameraController.CameraType.FollowSpiderCamera)
+            return 0.01f;
+        return isLoft ? 0.6f : 0.2f;
+    }
+
+    void CommentOn(Shot shot)
+    {
+        switch (shot)
+        {
+            case Shot.Nick:
+                Commentary.Play(Comment.NickToKeeper);
+                break;
+            case Shot.Close:
+                Commentary.Play(Comment.BatsmanMissedAndSafe);
+                break;
+            case (>= Shot.Six_Level_1 and <= Shot.Six_Level_4) or Shot.Outfield_catch_1:
+                Commentary.Play(Comment.InTheAir);
+                break;
+            case Shot.Defense_Level_1:
+                // A block gets its line of commentary at once; the ball stays in play until somebody returns it.
+                BallOutcomes.SetBallResult(static () => { }, 0, BallResult.BatsmanDefended);
+                break;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>
+/// Finds three wickets, sixes, fours or blocks in a row. It looks off the third, fourth and fifth ball of an over: at the sixth, and
+/// while the next over is young, nothing is said of a streak. Four byes over the rope count as a four, six byes not as a six.
+/// </summary>
+sealed class Streaks
+{
+    const int StreakLength = 3;
+
+    // By the number of legal balls when they were recorded: a wide shares the number of a neighbour.
+    readonly Dictionary<int, List<BallResult>> balls = [];
+
+    public void Clear() => balls.Clear();
+
+    public void Add(int number, IEnumerable<BallResult> results)
+    {
+        if (!balls.TryGetValue(number, out var known))
+            balls[number] = known = [];
+        known.AddRange(results);
+    }
+
+    /// <summary>
+    /// What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row. A later outcome of the same
+    /// ball, as when a blocked ball is returned, doesn't say it again.
+    /// </summary>
+    /// <param name="latest">The outcomes that were just added.</param>
+    public Comment? CheckHatrick(int number, BallResult[] latest)
+    {
+        if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength)
+            return null;
+        if (Streak(result => result is >= BallResult.Wicket_BallCaught_Fielder and <= BallResult.Wicket_Bowled) >= StreakLength)
+            return Comment.BowlerHatrickWicket;
+        if (Streak(result => result == BallResult.Sixer) == StreakLength)
+            return Comment.HatrickSixers;
+        if (Streak(result => result == BallResult.Boundary) == StreakLength)
+            return Comment.HatrickFour;
+        return Streak(result => result == BallResult.BatsmanDefended) == StreakLength ? Comment.HatrickDotBall : null;
+
+        int Streak(Func<BallResult, bool> counts) => latest.Any(counts) ? InARow(number, counts) : 0;
+    }
+
+    int InARow(int number, Func<BallResult, bool> counts)
+    {
+        int row = 0;
+        for (int ball = number - StreakLength; ball <= number; ball++)
+            if (balls.TryGetValue(ball, out var results))
+                row = results.Exists(result => counts(result)) ? row + 1 : 0;
+        return row;
+    }
+}

@@ -1,0 +1,153 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Rules.Engine;
+using static Zorvanta.Game.Match.MatchManager;
+using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>A wicket is broken: by the delivery, by the striker who plays on, or by a fielder who wants a run-out.</summary>
+sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
+    public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
+
+    /// <summary>The percent chance that a close run-out goes to the third umpire. The beach has none.</summary>
+    public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
+
+    public void StumpHit(IStump stump)
+    {
+        if (InPlay.IsDead)
+            return;
+        var before = InPlay.State;
+        bool byDelivery = before == State.BallDelivered;
+        InPlay.Enter(State.StumpHit);
+        InPlay.Timeout?.Cancel();
+        InPlay.CancelNextStep();
+        Fielding.CancelOverThrowCheck();
+        Cameras.BallHitStump(stump.Location);
+        Stumps.StumpHitType(stump, byDelivery ? DeliveryHit() : StumpHitType.CloseHit);
+        if (Progress.HasEnded)
+            return;
+        Fielding.StumpHit();
+        Batting.StumpHit();
+        Replays.StumpHit(stump);
+
+        bool isHome = Batting.BatsmanInsideCrease(stump.Location);
+        if (InPlay.IsNoBall && (byDelivery || isHome))
+            BallOutcomes.Decide(HarmlessNoBall(byDelivery), 0, BallResult.NoBall);
+        else if (InPlay.IsWide && isHome)
+            BallOutcomes.Decide(HarmlessWide(), 0, BallResult.Wide);
+        else
+            Judge(stump, wasFielded: !byDelivery && before != State.BallPlayed);
+    }
+
+    StumpHitType DeliveryHit() => Bowling.GetBowlingType() >= BowlingType.RightArmOffSpin ? StumpHitType.SlowBall : StumpHitType.FastBall;
+
+    OutcomeSequence HarmlessNoBall(bool byDelivery)
+    {
+        var noBall = new OutcomeSequence(InPlay.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
+        if (byDelivery)
+            return noBall with { Scene = Scene.BowlerNotHappy };
+        if (Batting.IsRunMade)
+            return AppealInVain() with { Replay = ReplayType.NoBall };
+        return noBall with { Says = Comment.NoBall, Interrupts = true, Scene = Scene.CaptainNotHappy };
+    }
+
+    OutcomeSequence HarmlessWide()
+    {
+        if (Batting.IsRunMade)
+            return AppealInVain();
+        return new(Signal.Wide)
+        {
+            Delay = 2,
+            Says = Comment.Wide,
+            Interrupts = true,
+            Scene = Scene.BowlerNotHappy,
+        };
+    }
+
+    OutcomeSequence AppealInVain()
+    {
+        Fielding.Appeal(Umpires.LookTarget, AppealType.runout_upper);
+        Commentary.Queue(Comment.FieldingTeamAppeal);
+        return OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
+    }
+
+    void Judge(IStump stump, bool wasFielded)
+    {
+        if (InPlay.IsNoBall || InPlay.IsWide)
+            Confidence.WideOrNoBall();
+        Participants.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
+        if (wasFielded)
+            CheckRunOut(stump.Location);
+        else if (Progress.FreeHit)
+            BallOutcomes.Decide(new(), 2, BallResult.BatsmanMissed);
+        else if (stump.Location == StumpLocation.Lower)
+            BallOutcomes.Decide(new(), 2, BallResult.None);
+        else
+            Bowled();
+    }
+
+    void Bowled()
+    {
+        Fielding.Appeal(Umpires.LookTarget, AppealType.bowled);
+        Bowling.Bowled();
+        Batting.Bowled();
+        InPlay.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
+        BallOutcomes.Decide(OutcomeSequence.Wicket(ReplayType.Bowled) with { Delay = 2, Says = Comment.Out }, 1, BallResult.Wicket_Bowled);
+    }
+
+    void CheckRunOut(StumpLocation end)
+    {
+        bool isHome = Batting.BatsmanInsideCrease(end);
+        bool isClose = Batting.BatsmanCreaseDistance(end) < BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE;
+        Fielding.CancelRetrieve();
+        bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
+        if (nobodyRuns || (isHome && !isClose))
+        {
+            InPlay.IsBrokenInVain = true;
+            BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
+            return;
+        }
+        Fielding.Appeal(Umpires.LookTarget, end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
+        int runner = Batting.GetBatsman(end).Id;
+        if (Mode.HasReviews && isClose && UMPIRE_REQUEST_REPLAY_CHANCE >= Utility.Random(1, 101))
+        {
+            var decision = isHome ? DRS.Result.NotOut : DRS.Result.Out;
+            Reviews.ShowResult(runner, decision, decision, WicketType.RunOut, ReplayType.StumpHit);
+        }
+        else if (isHome)
+            NotRunOut();
+        else
+            RunOut(runner);
+        // After the broken wicket, which the outcome has just put into words.
+        Commentary.Queue(Comment.FieldingTeamAppeal);
+    }
+
+    void NotRunOut()
+    {
+        var notOut = OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
+        var after = InPlay switch
+        {
+            { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
+            { IsWide: true } => notOut with { Scene = Scene.BowlerNotHappy },
+            _ => notOut with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy },
+        };
+        BallOutcomes.Decide(after, 1, [.. InPlay.ExtraResult, BallResult.Attempt_StumpHit]);
+    }
+
+    void RunOut(int batsmanId)
+    {
+        InPlay.PendingWicket = (batsmanId, WicketType.RunOut);
+        var wicket = OutcomeSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
+        BallOutcomes.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
+    }
+}

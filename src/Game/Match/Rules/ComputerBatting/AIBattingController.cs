@@ -1,0 +1,154 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Hud;
+using Zorvanta.Platform.Scenes;
+using PredictionResult = Zorvanta.Game.Match.Rules.AutoPlay.AutoScore.PredictionResult;
+
+namespace Zorvanta.Game.Match.Rules.ComputerBatting;
+
+/// <summary>
+/// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and bends what a
+/// batsman wants of a ball to the state of the match.
+/// </summary>
+sealed class AIBattingController : Component, IAIBattingController
+{
+    // If a batsman is out this close to his aim, the others keep their plans.
+    const int CONTIGENCY_RUNS = 2;
+    const int HitOut = 6;
+
+    PredictionResult? predictionResult;
+    bool isAIBatting;
+    bool applyPredictionResults;
+    MatchSetup setup = new();
+
+    internal bool IsDuel => Match.IsMultiplayerMode();
+
+    /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
+    bool BatsByPlan => isAIBatting || Match.GetCareerBatsmanId() > 0;
+
+    ScoreController Scorer => field ??= Require<ScoreController>();
+    MatchManager Match => field ??= Require<MatchManager>();
+    BattingController Batting => field ??= Require<BattingController>();
+    BowlingController Bowlers => field ??= Require<BowlingController>();
+
+    public void ChooseTeam(Team playerTeam) => isAIBatting = playerTeam != Team.Batting;
+
+    public void StartInnings()
+    {
+        UpdatePredictionResults();
+        setup = Match.Engine.Setup;
+    }
+
+    public void UpdatePredictionResults()
+    {
+        if (Scorer.Wickets >= Score.MAX_WICKETS || Scorer.GenerateBatsmenScoreList() is not { } plan)
+            return;
+        predictionResult = plan;
+        int aim = Scorer.TargetRuns > 0 ? Scorer.TargetRuns : plan.targetScore;
+        Require<TestingHelper>().PlanText = $"AI> TARGET:{aim} BALLS:{plan.totalBalls} WICKETS:{plan.totalWickets}";
+    }
+
+    public void BatsmenSelected() => SetScoresToBatsmen();
+
+    public void NewBatsmanSelected(Batsman newBatsman)
+    {
+        if (applyPredictionResults)
+            SetScoresToBatsmen();
+        else
+            HandOut(PlanOf(newBatsman.Id), newBatsman);
+        applyPredictionResults = false;
+    }
+
+    public void BatsmanOut(int batsmanId)
+    {
+        if (
+            Scorer.Wickets >= Score.MAX_WICKETS
+            || !(PlanOf(batsmanId)?.totalRuns - Scorer.GetBatsmanScore(batsmanId).runs > CONTIGENCY_RUNS)
+        )
+            return;
+        UpdatePredictionResults();
+        applyPredictionResults = true;
+    }
+
+    /// <summary>Against pace a helmet, against spin the captain's hat or a cap.</summary>
+    public void Ready()
+    {
+        if (!isAIBatting)
+            return;
+        var striker = Batting.GetNextStriker();
+        if (!Bowling.IsSpin(Bowlers.GetBowlingType()))
+            striker.WearHelmet();
+        else if (striker.GetProfile().isCaptain)
+            striker.WearHat();
+        else
+            striker.WearCap();
+    }
+
+    /// <summary>The player has left his own batsmen to the computer: it plans the rest of their innings.</summary>
+    internal void TakeOver()
+    {
+        if (isAIBatting)
+            return;
+        UpdatePredictionResults();
+        SetScoresToBatsmen();
+    }
+
+    /// <summary>
+    /// A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should. Where one hit wins the
+    /// match, nobody throws his wicket away.
+    /// </summary>
+    internal bool QuotaComplete() =>
+        Scorer.Wickets < predictionResult?.totalWickets && (Scorer.TargetRuns == 0 || Scorer.RunsNeeded > HitOut);
+
+    /// <summary>
+    /// How many runs a batsman really goes for, given those that he wants, the state of the match and the bowler's attack.
+    /// </summary>
+    internal int GetInfluencedRuns(int runs)
+    {
+        if (runs < 0)
+            return Utility.Random(0, 2);
+        if (Bowlers.IsAttackBall)
+            return AgainstAttack(Utility.Random(0, 100));
+
+        // Without a target there is no required rate.
+        float required = Scorer.TargetRunRate;
+        bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(setup.Format, setup.TotalOvers, setup.Difficulty);
+        bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(setup.Format, setup.TotalOvers, setup.Difficulty);
+
+        return isShame || isRisk ? HitOut : runs;
+    }
+
+    int AgainstAttack(int of100) =>
+        (setup.Difficulty, of100) switch
+        {
+            (GameData.DIFF_EASY, < 50) => 2,
+            (GameData.DIFF_EASY, _) => 1,
+            (GameData.DIFF_MEDIUM, < 15) => 1,
+            (GameData.DIFF_MEDIUM, > 25 and <= 75) => 2,
+            (GameData.DIFF_MEDIUM, _) => 4,
+            (_, < 16) => 2,
+            (_, > 25 and <= 75) => 4,
+            _ => 0,
+        };
+
+    void SetScoresToBatsmen()
+    {
+        var both = Batting.Lineup.Both;
+        if (Scorer.Wickets >= Score.MAX_WICKETS || !(BatsByPlan || both.Any(static batsman => batsman.IsAutoPlay)))
+            return;
+        foreach (var batsman in both)
+            HandOut(PlanOf(batsman.Id) ?? PlanOf(Match.GetNextAIBatsmanId()), batsman);
+    }
+
+    /// <summary>Without a new plan he keeps his old one.</summary>
+    static void HandOut(PredictionResult.Runs? runs, Batsman batsman)
+    {
+        if (runs != null)
+            batsman.Object.Require<AIBatsman>().SetPredictedRuns(runs);
+    }
+
+    PredictionResult.Runs? PlanOf(int id) => predictionResult?.runs.GetValueOrDefault(id);
+}

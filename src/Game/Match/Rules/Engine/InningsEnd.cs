@@ -1,0 +1,46 @@
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>When an innings is over.</summary>
+sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Why an innings without a target is over, or null while it goes on.</summary>
+    public MatchResult? WhyBattingEnds()
+    {
+        if (Scorer.IsTotalOversComplete)
+            return MatchResult.TotalOversComplete;
+        return Scorer.IsWicketsComplete ? MatchResult.WicketsComplete : null;
+    }
+
+    /// <summary>Why the chase is over, or null while it goes on.</summary>
+    public MatchResult? WhyChaseEnds()
+    {
+        var rain = Engine.Rain;
+        if (Scorer.RunsTaken >= rain.TargetInForce)
+            return MatchResult.RunsComplete;
+        bool oversAreUp = Scorer.BallsComplete >= rain.BallsInForce;
+        if (!oversAreUp && !Scorer.IsWicketsComplete)
+            return rain.IsTargetBeyondReach ? MatchResult.TotalOversComplete : null;
+        if (Scorer.RunsTaken == rain.TargetInForce - 1)
+            return MatchResult.MatchTied;
+        return oversAreUp ? MatchResult.TotalOversComplete : MatchResult.WicketsComplete;
+    }
+
+    public void GameOver()
+    {
+        Scorer.InningsComplete();
+        Fielding.InningsComplete();
+        Batting.InningsComplete();
+        Fielding.AssignFaceToPlayers(Squads, Progress.PlayerTeam);
+        Progress.Status = GameStatus.GameEnded;
+        Screens.Pause.ResetAutoPlay();
+    }
+
+    public void ClearField()
+    {
+        Engine.View.EnableGameUI(false);
+        Engine.View.HideAllGroundCharacters();
+        Batting.SetBatsmanNotReady();
+    }
+}

@@ -1,0 +1,208 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.CutScenes;
+using static Zorvanta.Game.Match.MatchManager;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>
+/// The course of a match, from the opening pair to the result. What comes next is told here and nowhere else: the other parts hold
+/// the rules, and only say when a choice is made or a ball has come to its end.
+/// </summary>
+sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
+{
+    readonly Steps steps = new();
+
+    // Where it can begin.
+
+    /// <summary>Both sides are ready for an innings.</summary>
+    /// <param name="isPairKnown">The openers were chosen before the match was saved: the player only confirms them.</param>
+    public void BeginInnings(bool isPairKnown = false) => steps.Start(PlayInnings(isPairKnown));
+
+    /// <summary>Goes on from the scorecard, as if a ball had just been bowled: it was saved, given or simulated.</summary>
+    /// <param name="hotUpdate">The score is shown before the next ball.</param>
+    public void BeginNextBall(bool hotUpdate = false) => steps.Start(PlayOn(hotUpdate));
+
+    public void FirstInningsOver() => steps.Start(LeadToChase());
+
+    public void SecondInningsOver(MatchResult why) => steps.Start(EndMatch(why));
+
+    /// <summary>A mode leads on itself.</summary>
+    public void Take(IEnumerable<Step> others) => steps.Start(others);
+
+    /// <summary>Ends the step that play has waited for: somebody is chosen, a ball is over, or a screen has been answered.</summary>
+    public void EndStep() => steps.EndStep();
+
+    public void Stop() => steps.Stop();
+
+    /// <summary>The fielders take the field, and the openers follow.</summary>
+    public IEnumerable<Step> WalkOut(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
+    {
+        Fielding.AssignFaceToPlayers(Squads, Progress.PlayerTeam);
+        yield return CutScenes.PlayersEntry.StartFieldersEntryScene;
+        yield return then => CutScenes.PlayersEntry.StartBatsmenEntryScene(striker, nonStriker, Batting.BattingTeam.flag, then);
+    }
+
+    IEnumerable<Step> PlayInnings(bool isPairKnown)
+    {
+        yield return _ => Engine.Selections.SelectBatsmen(isPairKnown);
+        foreach (var step in WalkOut(Scorer.Striker, Scorer.NonStriker))
+            yield return step;
+        yield return _ => Bowling.SelectBowler();
+        yield return IntroduceBowler;
+        foreach (var step in PlayBall())
+            yield return step;
+        foreach (var step in PlayOn(hotUpdate: false))
+            yield return step;
+    }
+
+    /// <summary>After every ball comes one of these: the end of the innings, rain, the next batsman, the next over, the next ball.</summary>
+    IEnumerable<Step> PlayOn(bool hotUpdate)
+    {
+        while (true)
+        {
+            hotUpdate |= Engine.BallEnd.Settle();
+            while (Scorer.HasBatsmanReachedRuns() is { } card)
+            {
+                yield return then => Engine.BallEnd.BatsmanReachedRuns(card, then);
+                hotUpdate |= Engine.BallEnd.Settle();
+            }
+            Engine.BallEnd.Reset();
+            if (Mode.WhyInningsEnds() is { } result)
+            {
+                Engine.InningsEnd.GameOver();
+                Mode.EndInnings(result);
+                yield break;
+            }
+            Engine.Rain.BallEnded();
+            Mode.BallEnded();
+            Confidence.Reset();
+
+            bool isOut = InPlay.State == State.Out;
+            bool isOverUp = Engine.IsOver || InPlay.State == State.OverComplete;
+            if (isOverUp && !isOut)
+                Engine.BallEnd.PauseBetweenOvers();
+            if ((isOverUp || isOut) && Engine.Rain.IsStopDue)
+            {
+                foreach (var step in StopForRain())
+                    yield return step;
+                yield break;
+            }
+            if (isOut)
+            {
+                yield return _ => Engine.Selections.SelectBatsmen();
+                if (Mode.TakesOverAfterWicket())
+                    yield break;
+                yield return ShowNewBatsman;
+            }
+            if (isOverUp)
+            {
+                Engine.View.EnableGameUI(false);
+                Confidence.OverComplete();
+                if (!isOut)
+                {
+                    Cameras.EnableUmpireCamera();
+                    yield return ShowScoreBoard;
+                }
+                yield return _ => Engine.BallEnd.NextOver();
+                yield return IntroduceBowler;
+            }
+            else if (hotUpdate && !isOut)
+                yield return ShowScoreBoard;
+            foreach (var step in PlayBall())
+                yield return step;
+            hotUpdate = false;
+        }
+    }
+
+    /// <summary>Everybody is ready, the ball is bowled, and what it has come to is shown.</summary>
+    IEnumerable<Step> PlayBall()
+    {
+        if (!Engine.NextDelivery.Ready())
+            yield return static _ => { }; // Nothing follows: the match was decided elsewhere.
+        if (Engine.Sixes.IsRewardDue)
+            yield return _ => Engine.Sixes.ShowSixerCountClaimReward();
+        yield return _ => Engine.NextDelivery.StartPlay(); // The players play, until one of the rules calls the ball over.
+
+        var after = InPlay.After;
+        yield return then => Engine.OutcomeShow.ShowSignals(after, then);
+        Engine.OutcomeShow.React(after);
+        if (after.SceneFirst)
+            yield return then => Engine.OutcomeShow.ShowScene(after, then);
+        yield return then => Engine.OutcomeShow.ShowReplay(after, then);
+        if (!after.SceneFirst)
+            yield return then => Engine.OutcomeShow.ShowScene(after, then);
+        if (!after.IsOut)
+            yield break;
+
+        bool isRevived = false;
+        if (Progress.PlayerBats)
+            yield return then => Screens.Revive.ShowBuzzer(true, answer =>
+                {
+                    isRevived = answer;
+                    then();
+                });
+        if (!isRevived)
+        {
+            yield return Engine.Dismissals.WalkOff;
+            yield break;
+        }
+        Engine.Dismissals.Revive();
+        yield return then => InPlay.Later(1, then);
+        Curtain.Open();
+        foreach (var step in PlayBall())
+            yield return step;
+    }
+
+    /// <summary>Play stops until the shower has passed. Then the match goes on from its saved state.</summary>
+    IEnumerable<Step> StopForRain()
+    {
+        Engine.Rain.StopPlay();
+        yield return then => CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Rain, PlayersExitCutScene.NoResult, then);
+        yield return then => Engine.Summaries.PauseGameForRecess("Match Stopped due to Rain", then);
+        yield return Engine.Rain.CoverPitch;
+        Commentary.Play(Comment.RainComebackLater);
+        Engine.Rain.ShowWait();
+    }
+
+    IEnumerable<Step> LeadToChase()
+    {
+        Engine.InningsEnd.ClearField();
+        Commentary.Queue(Comment.InningsEnd);
+        if (Engine.Summaries.HasRecess)
+            Commentary.Queue(Comment.LongRecessBegin);
+        yield return ShowScoreBoard;
+        Engine.View.ShowAllGroundCharacters();
+        yield return then => CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Neutral, PlayersExitCutScene.NoResult, then);
+        yield return TakeInningsBreak;
+        Engine.InningsStart.ReadyChase();
+        Mode.StartInnings(Progress.PlayerBats ? Team.Bowling : Team.Batting, Innings.Second);
+    }
+
+    IEnumerable<Step> EndMatch(MatchResult why)
+    {
+        MiscManager.StartBGM(fadeIn: BGMManager.UnderAnOvation);
+        var outcome = Engine.MatchEnd.OutcomeOf(why);
+        Commentary.Queue(outcome.Comment);
+        Batting.SetBatsmanNotReady();
+        yield return then => CutScenes.PlayersExit.StartPlayersExitScene(outcome.Exit, outcome.Text, then);
+        yield return TakeInningsBreak;
+        yield return then => Engine.MatchEnd.HoldCeremony(outcome, then);
+        Engine.MatchEnd.ShowResult(outcome);
+    }
+
+    void ShowNewBatsman(Action then)
+    {
+        Commentary.Play(Comment.NextBatsmanEntry);
+        CutScenes.BatsmanEnter.StartBatsmenEnterScene(Batting.BattingTeam.flag, Engine.Selections.NewBatsman, then);
+    }
+
+    void IntroduceBowler(Action then) => CutScenes.BowlerIntro.StartBowlerIntroScene(Bowling.BowlingTeam.flag, Bowling.GetBowler(), then);
+
+    void ShowScoreBoard(Action then) => Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, then);
+
+    void TakeInningsBreak(Action then) => Engine.Summaries.PauseGameForRecess("Innings Break", then);
+}

@@ -1,0 +1,76 @@
+using Zorvanta.Game.BallPlay;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>Readies both sides, the scorecard and the screens for an innings.</summary>
+sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Readies an innings with the human player on this side.</summary>
+    /// <param name="hotUpdate">The innings goes on from a given score: nobody has to get ready on the field.</param>
+    public void PlayerChooseTeam(Team team, Innings innings, bool hotUpdate)
+    {
+        Engine.Resume.SeatSavedElevens();
+        ChooseSides(team, innings);
+        int targetRuns = Progress.IsChase ? Scorer.RunsTaken + 1 : 0;
+        Scorer.InningsReset(Setup.TotalOvers, Setup.TotalWickets, targetRuns, PotentialRunRate(targetRuns), innings, resetScore: true);
+        Scorer.SetMaxBowlerOvers(Bowling.MaxBowlerOvers);
+        ReadyInnings();
+        if (hotUpdate)
+            return;
+        Fielding.AssignFaceToPlayers(Squads, team); // They are dressed while the openers are chosen.
+        Engine.View.EnableGameScene(true);
+        Curtain.Open();
+    }
+
+    /// <summary>It is known who bats: both sides fetch their players.</summary>
+    public void ChooseSides(Team team, Innings innings)
+    {
+        Progress.PlayerTeam = team;
+        Progress.Innings = innings;
+        Participants.Tutorial.Inititalize(team);
+        Batting.ChooseTeam(team);
+        Bowling.ChooseTeam(team);
+        Batting.FetchPlayers(Squads);
+        Bowling.FetchPlayers(Squads);
+        Fielding.ChooseTeam(team);
+    }
+
+    public void ReadyInnings()
+    {
+        Scorer.SetBattingTeam(Batting.BattingTeam);
+        Scorer.SetBowlingTeam(Bowling.BowlingTeam);
+        Batting.StartInnings();
+        Screens.Pause.SetTeams(Batting.BattingTeam, Bowling.BowlingTeam);
+        Confidence.InningsReset();
+        BallOutcomes.BeginInnings();
+        Engine.View.EnableGameUI(false);
+        PlayerAutoPlay(false);
+        Participants.Dugout.SetCostumes(Batting.BattingTeam);
+    }
+
+    public void ReadyChase()
+    {
+        Progress.Status = GameStatus.GameNotStarted;
+        Progress.FreeHit = false;
+        Umpires.Enable(true);
+        Commentary.Queue(Comment.SecondInningsBegin);
+    }
+
+    /// <summary>The player's side is played by the computer, or by him again.</summary>
+    public void PlayerAutoPlay(bool isAutoPlay)
+    {
+        var his = isAutoPlay ? ControlType.Auto : ControlType.Manual;
+        Batting.SetControlType(Progress.PlayerBats ? his : ControlType.Auto);
+        Bowling.SetControlType(Progress.PlayerBats ? ControlType.Auto : his);
+    }
+
+    float PotentialRunRate(int targetRuns)
+    {
+        var simulator = Participants.Simulator;
+        if (Progress.IsChase)
+            return simulator.GetPotentialRunRate(targetRuns, Setup.TotalOvers);
+        float usual = simulator.GetDefaultRunRate(Setup.MatchOvers, Engine.Difficulty);
+        return simulator.GetPotentialRunRate(Batting.BattingTeam.battingRank, Bowling.BowlingTeam.bowlingRank, usual);
+    }
+}

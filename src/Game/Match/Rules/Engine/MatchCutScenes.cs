@@ -1,0 +1,21 @@
+using Zorvanta.Game.Match.Screens.Toss;
+using Zorvanta.Game.Presentation;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>The scenes before, between and after the balls, in the order of a match.</summary>
+sealed class MatchCutScenes(SceneDirector scene)
+{
+    public IMatchIntroScene Intro { get; } = scene.Require<IMatchIntroScene>();
+    public TossView Toss { get; } = scene.Require<TossView>();
+    public IPlayersEntryCutScene PlayersEntry { get; } = scene.Require<IPlayersEntryCutScene>();
+    public IBowlerIntroCutScene BowlerIntro { get; } = scene.Require<IBowlerIntroCutScene>();
+    public IIntermediatCutScene BetweenBalls { get; } = scene.Require<IIntermediatCutScene>();
+    public IBatsmanShowOffCutScene BatsmanShowOff { get; } = scene.Require<IBatsmanShowOffCutScene>();
+    public IBowlerShowOffCutScene BowlerShowOff { get; } = scene.Require<IBowlerShowOffCutScene>();
+    public IBatsmanExitCutScene BatsmanExit { get; } = scene.Require<IBatsmanExitCutScene>();
+    public IBatsmanEnterCutScene BatsmanEnter { get; } = scene.Require<IBatsmanEnterCutScene>();
+    public IPlayersExitCutScene PlayersExit { get; } = scene.Require<IPlayersExitCutScene>();
+    public IPresentationCeremonyCutScene Ceremony { get; } = scene.Require<IPresentationCeremonyCutScene>();
+}

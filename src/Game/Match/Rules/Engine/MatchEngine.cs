@@ -1,0 +1,114 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules.AutoPlay;
+using Zorvanta.Game.Match.Rules.Balls;
+using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Rules.Rain;
+using Zorvanta.Game.Match.Rules.Saving;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Screens.Store;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>
+/// Does the work of <see cref="MatchManager"/>: holds the state of one match, and a part for each subject of its rules. The parts are
+/// listed in the order in which a match meets them.
+/// </summary>
+sealed class MatchEngine
+{
+    readonly Component owner;
+
+    public MatchEngine(Component owner)
+    {
+        this.owner = owner;
+        var scene = owner.Host.Scenes;
+        Participants = new(scene);
+        CutScenes = new(scene);
+        Screens = new(scene);
+        Mode = scene.Require<MatchMode>();
+        Scorer = scene.Require<ScoreController>();
+        Squads = scene.Require<XMLGamePlayers>();
+        Setup = MatchSetup.Read(Host.Preferences);
+        IsBeach = BeachProfile.IsOn(Host.Settings);
+        InPlay = BallInPlay.Unseen(Host);
+    }
+
+    public Host Host => owner.Host;
+
+    // Who takes part.
+    public Participants Participants { get; }
+    public MatchCutScenes CutScenes { get; }
+    public MatchScreens Screens { get; }
+    public MatchMode Mode { get; }
+    public ScoreController Scorer { get; }
+    public XMLGamePlayers Squads { get; }
+
+    // How the match stands.
+    public MatchSetup Setup { get; set; }
+
+    /// <summary>No LBW and no edges: the game as it is played on the beach.</summary>
+    public bool IsBeach { get; }
+
+    public MatchManager.MatchDifficulty Difficulty => (MatchManager.MatchDifficulty)(Setup.Difficulty - 1);
+    public MatchProgress Progress { get; } = new();
+
+    /// <summary>The ball in play, or the last one until the next is readied. A new one ends the one before.</summary>
+    public BallInPlay InPlay
+    {
+        get;
+        set
+        {
+            field?.End();
+            field = value;
+        }
+    }
+
+    /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
+    public bool IsOver => Scorer.IsNewOver && !InPlay.LeavesOverOpen;
+
+    /// <summary>What comes next.</summary>
+    public InningsFlow Flow => field ??= new(this);
+
+    // Up to the first ball.
+    public MatchStart Start => field ??= new(this);
+    public InningsStart InningsStart => field ??= new(this);
+    public Selections Selections => field ??= new(this);
+
+    // One ball.
+    public NextDelivery NextDelivery => field ??= new(this);
+    public ShotRules ShotRules => field ??= new(this);
+    public RunRules RunRules => field ??= new(this);
+    public Boundaries Boundaries => field ??= new(this);
+    public Catches Catches => field ??= new(this);
+    public StumpHits StumpHits => field ??= new(this);
+    public LegHits LegHits => field ??= new(this);
+    public ReviewVerdicts ReviewVerdicts => field ??= new(this);
+    public DeadBalls DeadBalls => field ??= new(this);
+    public BallOutcomes BallOutcomes => field ??= new(this);
+    public OutcomeShow OutcomeShow => field ??= new(this);
+    public Dismissals Dismissals => field ??= new(this);
+    public BallEnd BallEnd => field ??= new(this);
+
+    // The end.
+    public InningsEnd InningsEnd => field ??= new(this);
+    public MatchEnd MatchEnd => field ??= new(this);
+    public ResultRecorder ResultRecorder => field ??= new(this);
+
+    // On the way.
+    public MatchView View => field ??= new(this);
+    public Summaries Summaries => field ??= new(this);
+    public MatchSaving Saving => field ??= new(this);
+    public MatchResume Resume => field ??= new(this);
+    public RainBreak Rain => field ??= new(this);
+    public SkippedOvers SkippedOvers => field ??= new(this);
+    public AttackBallOffer AttackBalls => field ??= new(this);
+    public Purchases Purchases => field ??= new(this);
+    public SixCount Sixes => field ??= new(this);
+    public Photos Photos => field ??= new(this);
+
+    /// <summary>Waits for something that belongs to no ball; it is dropped with the scene.</summary>
+    public void After(float seconds, Action step) => Host.Calls.After(owner, seconds, step);
+}

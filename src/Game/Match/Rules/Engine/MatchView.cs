@@ -1,0 +1,77 @@
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>The visible part of a match: the people on the field, the light, and the display of play.</summary>
+sealed class MatchView(MatchEngine engine) : EnginePart(engine)
+{
+    public bool IsGameUIShown { get; private set; }
+
+    /// <summary>Shows or hides what the player sees while a ball is played.</summary>
+    public void EnableGameUI(bool enable)
+    {
+        IsGameUIShown = enable;
+        Scorer.ShowScorePanel(enable);
+        Mode.GameUIShown(enable);
+    }
+
+    /// <summary>Shows or hides the field with everybody on it.</summary>
+    public void EnableGameScene(bool enable)
+    {
+        Host.View.IsLive = true;
+        Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        EnableGroundCharacters(enable);
+        if (enable)
+            Participants.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+        SetMatchLighting(false);
+    }
+
+    public void HideAllGroundCharacters() => EnableGroundCharacters(false);
+
+    public void ShowAllGroundCharacters() => EnableGroundCharacters(true);
+
+    public void SetMatchLighting(bool isRainLight)
+    {
+        int matchTime = Setup.MatchTime;
+        Participants.Stadium.SetMatchLighting(matchTime, isRainLight);
+        var weather = Engine.Rain.Weather;
+        Screens.DeveloperPanel.ShowTesText($"Time={matchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}");
+    }
+
+    public void SetOverCastSkybox(int matchTime)
+    {
+        if (matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST)
+            Participants.Stadium.SetSkybox(matchTime);
+    }
+
+    /// <summary>The player has gone to another program: a ball must not be played without him.</summary>
+    public void PauseIfPlaying()
+    {
+        var (pause, store) = (Screens.Pause, Screens.Store);
+        bool isPlaying = IsGameUIShown && Progress.Status == GameStatus.GameStarted && !Mode.IsLive;
+        bool isBusy = Curtain.IsCurtainEventLive || store.IsKitBagOpen || store.IsPanelAttackBallAdActive() || pause.IsOfferActive;
+        if (isPlaying && !isBusy && !pause.IsOpen)
+            pause.Show(true);
+    }
+
+    /// <summary>Who leaves during a replay finds the ball after it paused. Who only watches may do something else meanwhile.</summary>
+    public void AwaitPlayer()
+    {
+        if (Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true })
+            return;
+        PauseIfPlaying();
+        Host.IsLeftAlone = !Screens.Pause.IsOpen;
+    }
+
+    void EnableGroundCharacters(bool enable)
+    {
+        Batting.Enable(enable);
+        Bowling.Enable(enable);
+        Fielding.Enable(enable);
+        Umpires.Enable(enable);
+        Stumps.Enable(enable);
+    }
+}

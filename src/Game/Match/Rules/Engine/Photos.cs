@@ -1,0 +1,22 @@
+using Zorvanta.Game.Foundation.Files;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>Pictures of the screen for the career's gallery and its newspaper.</summary>
+sealed class Photos(MatchEngine engine) : EnginePart(engine)
+{
+    public const int PHOTO_MODE_GALLERY = 1;
+    public const int PHOTO_MODE_NEWS = 2;
+
+    public void CaptureScreenshot(float delay, int mode) => Engine.After(delay, () => Participants.Photographer.Take(getPath(mode)));
+
+    /// <summary>A picture that goes into no album.</summary>
+    public void TakeAShot() => Participants.Photographer.Take(new CareerPhotos(Host).NewScreenshot());
+
+    /// <summary>Where a picture goes: named after the player, with the moment it was taken.</summary>
+    public string getPath(int mode)
+    {
+        var photos = new CareerPhotos(Host);
+        return mode == PHOTO_MODE_NEWS ? photos.NewNewsPhoto(Mode.CareerPlayer?.StageId ?? "") : photos.NewGalleryPhoto();
+    }
+}

@@ -1,0 +1,61 @@
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>Who bats and who bowls next.</summary>
+sealed class Selections(MatchEngine engine) : EnginePart(engine)
+{
+    public XMLGamePlayers.Player NewBatsman { get; private set; }
+
+    /// <summary>Asks for the opening pair or the next batsman.</summary>
+    /// <param name="isPairKnown">The pair at the crease is only to be confirmed.</param>
+    public void SelectBatsmen(bool isPairKnown = false) =>
+        Batting.SelectBatsman(!isPairKnown, enableManualSelection: Progress.PlayerBats && Mode.PlayerPicksBatsmen);
+
+    /// <summary>The opening pair is chosen.</summary>
+    public void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
+    {
+        Scorer.SetBatsmen(striker, nonStriker);
+        Scorer.SetStriker(striker.id);
+        Scorer.SetNonStriker(nonStriker.id);
+        Engine.Flow.EndStep();
+    }
+
+    /// <param name="hotUpdate">He was bowling already when the match was resumed or overs were simulated: nobody has asked for him.</param>
+    public void BowlerSelected(XMLGamePlayers.Player bowler, BowlingType bowlingType, bool hotUpdate)
+    {
+        Scorer.SetBowler(bowler.id);
+        Fielding.AssignPlayers(Squads, bowler, Progress.PlayerTeam);
+        Fielding.OverComplete(bowlingType, Setup.MatchOvers, Scorer.TotalOversComplete);
+        Engine.AttackBalls.BowlerSelected(hotUpdate);
+        if (!hotUpdate)
+            Engine.Flow.EndStep();
+    }
+
+    /// <summary>A new batsman comes in for the one who is out.</summary>
+    public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman)
+    {
+        NewBatsman = newBatsman;
+        Scorer.SetBatsmen(newBatsman, oldBatsman);
+        Batting.SetStrikerAndNonStriker();
+        Engine.Saving.SaveMatch();
+        Engine.Flow.EndStep();
+    }
+
+    /// <summary>Puts the scorecard's batsmen and bowler on the field, and shows the score.</summary>
+    public void RefreshCards()
+    {
+        Batting.UpdateBatsmenScore();
+        Bowling.UpdateBowlersInfo();
+        Scorer.UpdateScores();
+    }
+
+    /// <summary>The next of the opponents who can come in, or 0.</summary>
+    public int GetNextAIBatsmanId()
+    {
+        var opponents = Squads.GetMyOpponentTeam();
+        var cards = Scorer.GetTeam(opponents.id).batsmenScore;
+        return opponents.players.Find(player => cards[player.id] is { isOut: false, isPlaying: false }).id;
+    }
+}

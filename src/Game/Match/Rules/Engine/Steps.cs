@@ -1,0 +1,33 @@
+namespace Zorvanta.Game.Match.Rules.Engine;
+
+/// <summary>Something that takes its time: a scene, a screen, or a choice. It calls back when it is over.</summary>
+delegate void Step(Action whenOver);
+
+/// <summary>Takes one step after the other. Each begins inside the call that ends the one before, so no time is lost between them.</summary>
+sealed class Steps
+{
+    Action answer = static () => { };
+    int taken;
+
+    /// <summary>Begins with these. The steps that were left are dropped.</summary>
+    public void Start(IEnumerable<Step> steps) => TakeNext(steps.GetEnumerator());
+
+    /// <summary>Drops the steps that are left. A step that ends after this has no effect.</summary>
+    public void Stop() => taken++;
+
+    /// <summary>Ends the step under way from outside.</summary>
+    public void EndStep() => answer();
+
+    void TakeNext(IEnumerator<Step> steps)
+    {
+        int number = ++taken;
+        if (!steps.MoveNext() || taken != number)
+            return;
+        answer = () =>
+        {
+            if (taken == number)
+                TakeNext(steps);
+        };
+        steps.Current(answer);
+    }
+}

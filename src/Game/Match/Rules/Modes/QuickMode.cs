@@ -1,0 +1,19 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Match.Rules.Modes;
+
+/// <summary>One match between any two teams.</summary>
+sealed class QuickMode : MatchMode
+{
+    public override bool HasWeather => true;
+    public override bool UmpiresChangeEveryOver => true;
+    public override string SixCountKey => GameData.QM_SIX_COUNT;
+    public override bool IsOneOff => true;
+    public override bool OffersDoubleCoins => true;
+
+    protected override void OnStart()
+    {
+        Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 0); // A fee pays for one match.
+        LastQuickMatch.Remember(Preferences);
+    }
+}

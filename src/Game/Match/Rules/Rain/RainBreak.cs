@@ -1,0 +1,202 @@
+using System.Globalization;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Rules.Saving;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Rules.Rain;
+
+/// <summary>
+/// Rain during the chase: play stops, the covers come on, and when it has passed the chase goes on with fewer overs to a revised target.
+/// </summary>
+sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
+{
+    // A side that needs more than a six off every ball, and a run, has lost.
+    const float HighestRateInReach = 37;
+
+    // Seconds for which the covers are seen before the wait is.
+    const float CoverSeconds = 10;
+
+    readonly RainDLSCalculator rainDLSCalc = new(engine.Host.Assets);
+
+    public Weather Weather { get; } = new();
+
+    /// <summary>The revised target, or 0. It outlasts a resumed match's older card.</summary>
+    public int DlsNewTarget { get; private set; }
+
+    public float DlsNewTotOvers { get; private set; }
+
+    public int TargetInForce => Scorer.GetScore().TargetInForce;
+
+    /// <summary>How many balls the chase may last.</summary>
+    public int BallsInForce => Scorer.GetScore().TotalBalls;
+
+    public bool IsTargetBeyondReach =>
+        IsRevised && DlsNewTarget - Scorer.RunsTaken > HighestRateInReach * (DlsNewTotOvers - Scorer.TotalOversComplete);
+
+    /// <summary>After a wicket or an over the umpires look at the sky, and take the players off when it rains.</summary>
+    public bool IsStopDue => Weather.IsRaining && Weather.RainOver < Scorer.TotalOversComplete;
+
+    bool IsRevised => DlsNewTarget > 0;
+
+    public void Revise(int target, float overs)
+    {
+        DlsNewTarget = target;
+        DlsNewTotOvers = overs;
+        Scorer.GetScore().Revise(target, (int)overs);
+    }
+
+    /// <summary>Draws the weather. The match intro asks for it and shows the forecast.</summary>
+    public void SetRainProbability()
+    {
+        if (Mode.HasWeather)
+            Weather.Draw(Setup.MatchTime, Setup.TotalOvers);
+    }
+
+    public void BallEnded()
+    {
+        if (Weather.Probability <= 0)
+            Weather.ClearUp();
+        else if (Progress.IsChase)
+            CheckRain(Scorer.BallsCompletePerOver);
+        if (Weather.HasStoppedPlay && IsRevised)
+            Scorer.TemperoryChallenge(GetDLSUpdateText());
+    }
+
+    public void StopPlay()
+    {
+        Participants.Stadium.StartRain(0.35f);
+        Umpires.Enable(false);
+        Commentary.Play(Comment.RainStopPlay);
+    }
+
+    /// <summary>The match is saved as it stands, and the covers come on.</summary>
+    public void CoverPitch(Action then)
+    {
+        Weather.Probability = Weather.Stopped;
+        Engine.Saving.SaveMatch();
+        Engine.View.HideAllGroundCharacters();
+        Participants.Stadium.BringRainCover(true);
+        Cameras.FocusRainCover();
+        Engine.After(CoverSeconds, then);
+    }
+
+    public void ShowWait()
+    {
+        var (first, second) = (LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        var screen = Screens.RainWait;
+        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
+        screen.SetTeam(first.Name, first.Flag, first.Score, second.Name, second.Flag, second.Score);
+        screen.Show(true);
+    }
+
+    /// <summary>The game was closed while it rained.</summary>
+    public void ResumeWait()
+    {
+        Scorer.UpdateScores();
+        Screens.RevisedTarget.SetTeam(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        bool isOver = StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) is not { TotalSeconds: < GameData.RAIN_WAIT_SECS };
+        if (isOver)
+        {
+            OnRainOver();
+            return;
+        }
+        Participants.Stadium.StartRain(0.7f);
+        Engine.View.HideAllGroundCharacters();
+        ShowWait();
+    }
+
+    /// <summary>The shower has passed: the target is revised, and shown before play goes on.</summary>
+    public void OnRainOver()
+    {
+        Participants.Stadium.StopRain();
+        DLSReviseTarget();
+        Engine.View.ShowAllGroundCharacters();
+        Screens.RevisedTarget.Show(true);
+    }
+
+    /// <summary>The revised target was shown: the match goes on from its saved state.</summary>
+    public void ResumeAfterRain()
+    {
+        Participants.Stadium.BringRainCover(false);
+        Engine.View.ShowAllGroundCharacters();
+        Engine.Resume.CheckLoadMatch();
+    }
+
+    public MatchExtraInfo ExtraInfo()
+    {
+        string waitsSince = Weather.HasStoppedPlay ? Host.Time.Calendar().ToString("O", CultureInfo.InvariantCulture) : "";
+        return new(Weather.RainOver, Weather.Probability, Weather.BallsSinceTurn, DlsNewTarget, DlsNewTotOvers, waitsSince);
+    }
+
+    /// <summary>A revision that was made after the match was saved still counts.</summary>
+    public void TakeUp(MatchStateSaver.MatchState.Format saved)
+    {
+        Weather.Probability = saved.rainProbability;
+        Weather.RainOver = saved.rainOver;
+        Weather.BallsSinceTurn = saved.rainToleranceOverCnt;
+        Revise(
+            saved.rainDLSNewTarget > 0 ? saved.rainDLSNewTarget : DlsNewTarget,
+            saved.rainDLSNewTotOvers > 0 ? saved.rainDLSNewTotOvers : DlsNewTotOvers
+        );
+        Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, saved.rainWaitTime);
+    }
+
+    void CheckRain(int ballCount)
+    {
+        var stadium = Participants.Stadium;
+        Weather.Turn(Scorer.TotalOversComplete);
+        Engine.View.SetMatchLighting(Weather.IsDark);
+        if (!Weather.IsRaining && !Weather.IsDrizzling)
+        {
+            if (Weather.IsCloudy)
+                Commentary.Play(Comment.RainWeatherChange);
+            return;
+        }
+        if (ballCount == 3)
+            Commentary.Play(Comment.RainStartingDrizzle);
+        if (ballCount is > 0 and < 5)
+            stadium.StartRain(Weather.IsRaining ? ballCount / 20f + 0.05f : 0.08f / ballCount);
+        else if (Weather.IsRaining && ballCount > 0)
+            stadium.StartRain(0.5f);
+        else if (Weather.IsDrizzling)
+        {
+            Weather.LiftClouds();
+            stadium.StopRain();
+        }
+    }
+
+    void DLSReviseTarget()
+    {
+        int lastOvers = Setup.MatchOvers switch
+        {
+            MatchOvers.Overs_50 => 6,
+            MatchOvers.Overs_20 => 3,
+            _ => 0,
+        };
+        int overs = lastOvers > 0 ? Math.Min(Scorer.TotalOversComplete + lastOvers, Setup.TotalOvers) : (int)DlsNewTotOvers;
+        Revise(GetNewDLSTarget(overs), overs);
+        string text = $"As per D/L Method Par Score for {Batting.BattingTeam.id} is {DlsNewTarget} from {overs}.0 overs";
+        Screens.RevisedTarget.SetTargetInfo(text.ToUpperInvariant());
+    }
+
+    int GetNewDLSTarget(int newTotOvers)
+    {
+        var (first, chase) = (GetTeamScoreInfo(Bowling.BowlingTeam.id), GetTeamScoreInfo(Batting.BattingTeam.id));
+        return rainDLSCalc.RevisedTarget(first, chase, Setup.TotalOvers, newTotOvers);
+    }
+
+    TeamScoreInfo GetTeamScoreInfo(string teamId)
+    {
+        var team = Scorer.GetTeam(teamId);
+        return new(team.totalRunsSecured, team.totalBallsFaced, team.totalWicketsLost);
+    }
+
+    string GetDLSUpdateText() =>
+        $"D/L METHOD - {Batting.BattingTeam.country} NEEDS {DlsNewTarget - Scorer.RunsTaken} RUNS IN "
+        + $"{BallsInForce - Scorer.BallsComplete} BALLS TO WIN THIS MATCH";
+
+    TeamLine LineOf(XMLGamePlayers.Team team) => new(team.country, team.flag, Engine.Summaries.GetTeamRunInfo(team.id));
+}

@@ -1,0 +1,88 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+
+namespace Zorvanta.Game.Match.Rules.Rain;
+
+/// <summary>The players wait for the rain to pass: ten minutes on the wall clock, also while the game is closed.</summary>
+sealed class RainStatsMenu : RainScreen, IRainWait
+{
+    // It leaves the covered pitch in sight.
+    const float StandingWidth = 1080;
+
+    string header = "";
+    int secondsLeft;
+
+    public string RemainingTime { get; private set; } = "";
+
+    public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
+        header = $"{totalOvers} OVERS  ·  {matchFormat}  ·  {matchDifficulty}".ToUpperInvariant();
+
+    public void SetTeam(string team1Name, string team1Flag, string team1Score, string team2Name, string team2Flag, string team2Score)
+    {
+        SetTeam(new(team1Name, team1Flag, team1Score), new(team2Name, team2Flag, team2Score));
+        Require<RainDLS>().SetTeam(Team1, Team2);
+        if (IsRainOver())
+            StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
+    }
+
+    /// <summary>No shower is going on. One whose start can't be read, or lies in the future, would never end.</summary>
+    public bool IsRainOver() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) == null;
+
+    /// <summary>How long it has been raining.</summary>
+    public TimeSpan GetRemainingTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) ?? TimeSpan.Zero;
+
+    public void Home()
+    {
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    /// <summary>An advert makes the rain pass.</summary>
+    public void OnSkipRain() => MiscManager.ShowIronSourceVideoAd();
+
+    public void AdShownSuccessfull() => OnSkipRainSuccessful();
+
+    public void OnSkipRainSuccessful()
+    {
+        if (!IsOpen)
+            return;
+        Require<MatchManager>().OnRainOver();
+        Close();
+    }
+
+    public override void GoBack() => Home();
+
+    protected override void OnCreate()
+    {
+        if (GetRemainingTime().TotalSeconds >= GameData.RAIN_WAIT_SECS)
+            Host.Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsOpen)
+            return;
+        int left = (int)Math.Round(GameData.RAIN_WAIT_SECS - GetRemainingTime().TotalSeconds);
+        left = IsRainOver() ? 0 : Math.Max(left, 0);
+        if (left != secondsLeft)
+            RemainingTime = $"WAIT FOR {left / 60:00}:{left % 60:00}s";
+        secondsLeft = left;
+        if (left == 0)
+            OnSkipRainSuccessful();
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Fill(new Dim(0.4f), Arrived);
+        ui.Header("RAIN STOPS PLAY", header, Tone.Xp);
+        DrawStanding(ui, RemainingTime, Face.Hero, Tone.Xp, StandingWidth);
+        if (ui.Button("HOME", Layout.Back, icon: Icon.Home))
+            Home();
+        if (ui.Button("SKIP THE RAIN", Layout.Foot.AtRight(480), Weight.Primary, Icon.Film))
+            OnSkipRain();
+    }
+}

@@ -1,0 +1,236 @@
+using SkiaSharp;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Fields;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
+
+namespace Zorvanta.Game.Match.Screens.FieldSetting;
+
+/// <summary>
+/// The screen on which a player who bowls sets his field: one of those that suit the over, or one of his own, man by man. It can be opened
+/// while he looks for a place to pitch the ball. Time goes on meanwhile, so that he sees his men run to their places.
+/// </summary>
+sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSetting
+{
+    public enum FPSEvent
+    {
+        Opened,
+        Closed,
+    }
+
+    public delegate void FPS_EVENT_CALLBACK(FPSEvent what);
+
+    const float SheetWidth = 760;
+    const float ColumnWidth = 480;
+    const float LimitHeight = 48;
+
+    static readonly ControlName browseLeft = new("browse", Part: "less");
+    static readonly ControlName browseRight = browseLeft with { Part = "more" };
+
+    FPS_EVENT_CALLBACK? fpsEventCallbacks;
+    FieldRules rules = new(0, FieldRules.TOTAL_SELECTABLE_FIELDERS);
+
+    // These last from the opening until the camera is back behind the bowler.
+    FieldHands hands = null!;
+    FieldGround ground = null!;
+    SKColor teamColor;
+    FieldSheet.Striker striker;
+    (string Count, string Name)[] fieldNames = [];
+
+    public bool IsActive => IsOpen;
+
+    /// <summary>The player places his men himself. It lasts until the innings is over.</summary>
+    public bool IsManualSelection { get; private set; }
+
+    internal bool CanOpen => !IsOpen && Match.IsGameUIShown && Bowling.IsChoosingPitch && Fielding.SelectableFieldingProfiles.Count > 0;
+
+    int TotalOutfielders => Fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
+    FieldingProfileCamera Camera => Cameras.FieldingProfileCamera;
+
+    FieldPlacement Fielding => field ??= Require<FielderController>().Field;
+    BowlingController Bowling => field ??= Require<BowlingController>();
+    MatchManager Match => field ??= Require<MatchManager>();
+    CameraManager Cameras => field ??= Require<CameraManager>();
+
+    public void RegisterFPSEventCallback(FPS_EVENT_CALLBACK callback) => fpsEventCallbacks += callback;
+
+    /// <summary>
+    /// The limits of a new over. A field of the player's own that breaks them gives way to a ready-made one, and he is told why.
+    /// </summary>
+    public void SetMinMaxOutFields(int minOutField, int maxOutField)
+    {
+        rules = new(minOutField, maxOutField);
+        if (!IsManualSelection || rules.WhyNot(TotalOutfielders) is not { } objection)
+            return;
+        IsManualSelection = false;
+        Host.Ui.Notice(objection);
+    }
+
+    public void InningsReset() => IsManualSelection = false;
+
+    public override void GoBack()
+    {
+        if (hands.IsDragging)
+            hands.PutBack();
+        else
+            OnCloseButtonClicked();
+    }
+
+    protected override void OnCreate()
+    {
+        Object.Add<FieldButton>();
+        var marker = Require<PitchIndicator>();
+        RegisterFPSEventCallback(what => marker.IsFieldBeingSet = what == FPSEvent.Opened);
+    }
+
+    protected override void OnOpened()
+    {
+        Match.EnableGameUI(false);
+        Camera.TakeCamera(Cameras.CurrentActiveCamera ?? Cameras.BowlerCamera);
+        Cameras.EnableFieldingProfileCamera();
+
+        var score = Match.GetScoreController().GetScore();
+        var team = TeamBadge.Of(Host, score.GetBowlingTeam().flag);
+        var opponents = TeamBadge.Of(Host, score.GetBattingTeam().flag).Beside(team);
+        var fields = Fielding.SelectableFieldingProfiles;
+        hands = new(Host, Fielding, Camera.PanZoom, rules, FielderChangedPosition);
+        ground = new(Host.View, Fielding, hands, team.First, opponents.First, GroundMarks.Ink(Host.Preferences));
+        teamColor = team.First;
+        striker = new(Match.GetStriker().GetProfile().name, Fielding.IsStrikerLeftHanded, opponents.First);
+        fieldNames = [.. fields.Select((field, index) => ($"FIELD {index + 1} OF {fields.Count}", field.Name.ToUpperInvariant()))];
+        fpsEventCallbacks?.Invoke(FPSEvent.Opened);
+    }
+
+    /// <summary>Men who are still on their way are put in their places at once: the ball must find the field that was set.</summary>
+    protected override void OnClosed()
+    {
+        foreach (var marker in hands.Markers)
+            marker.Fielder.Ready();
+        ground.Clear();
+        Cameras.EnableBowlerCamera();
+        Cameras.BowlerCamera.FocusPitchTargetSelection();
+        Match.EnableGameUI(true);
+        fpsEventCallbacks?.Invoke(FPSEvent.Closed);
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        var view = Camera.PanZoom;
+        float seen = ui.Opened("field sheet", !Camera.IsLeaving);
+        float marks = ui.Opened("field marks", Camera.IsAbove);
+        ui.Fill(new FieldSheet.Shade(PanZoomCamera.Middle.X - ui.Window.Left, ui.Window.Height / 2), seen * (1 - 0.7f * view.Zoomed));
+        hands.Drag(ui);
+        ground.Draw(ui, view.Grain, marks);
+        DrawSheet(ui, Ease.Settle(seen));
+        FieldHints.Draw(ui, hands, marks);
+
+        // The view stands still while a man is dragged, so that one drag never moves both.
+        if (Camera.IsAbove && !hands.IsDragging)
+            view.Steer(ui, Host.Controls, FieldGround.Finger(ui));
+        if (hands.IsDragging && hands.WantsToCancel)
+            hands.PutBack();
+        using (ui.Fade(seen))
+            if (ui.Button("DONE", Layout.Foot.AtRight(264), Weight.Primary, Icon.Check))
+                OnCloseButtonClicked();
+        if (Camera.IsLeaving)
+            TakeNoInput(ui);
+        else
+            hands.Carry(ui);
+    }
+
+    /// <summary>Until the camera is back, no press reaches the screen or the game.</summary>
+    static void TakeNoInput(Ui ui)
+    {
+        ui.BeginPanel("back to the bowler");
+        ui.EndPanel();
+    }
+
+    void DrawSheet(Ui ui, float arrived)
+    {
+        var column = Layout.Content.AtLeft(ColumnWidth);
+        ui.Surface("sheet", ui.Window.AtLeft(column.Right + Space.Wide - ui.Window.Left));
+        ui.Sheet(SheetWidth, arrived);
+        using var sliding = ui.Shift((arrived - 1) * (SheetWidth - ui.Window.Left));
+        ui.Header("SET YOUR FIELD", width: ColumnWidth + 120);
+
+        bool isManual = ui.Tabs(["READY-MADE", "BY HAND"], IsManualSelection ? 1 : 0, column.CutTop(Space.Control)) == 1;
+        if (isManual != IsManualSelection)
+            OnSelectionToggle(isManual);
+        if (IsManualSelection)
+            ui.Show(new FieldSheet.Own(Fielding.FieldStrength), column.CutTop(Space.Large));
+        else
+            DrawBrowser(ui, column.CutTop(Space.Large));
+
+        int deep = hands.Held is { } held ? FieldRules.Deep(hands.Others) + (FieldRules.IsInRing(held.Place) ? 0 : 1) : TotalOutfielders;
+        ui.Show(new FieldSheet.Limit(deep, rules), column.CutTop(LimitHeight));
+        DrawMen(ui, column);
+        ui.Show(striker, Layout.Foot.AtLeft(ColumnWidth - Space.Gap));
+    }
+
+    /// <summary>The focus begins on an arrow, and never stays on one that leads nowhere.</summary>
+    void DrawBrowser(Ui ui, Box box)
+    {
+        int index = Fielding.SelectedFieldingProfileIndex;
+        bool canLess = index > 0;
+        bool canMore = index < fieldNames.Length - 1;
+        bool isAtEnd = (ui.Focus == browseLeft && !canLess) || (ui.Focus == browseRight && !canMore);
+        if (ui.Focus.IsNone || isAtEnd)
+            ui.Focus = canMore ? browseRight : browseLeft;
+        int step = ui.Stepper(fieldNames[index].Count, fieldNames[index].Name, box, canLess, canMore, browseLeft.Word);
+        if (step != 0)
+            Browse(step);
+    }
+
+    void DrawMen(Ui ui, Box list)
+    {
+        if (ui.Focus.IsNone)
+            ui.Focus = hands.Markers[0].Row;
+        for (int i = 0; i < hands.Markers.Length; i++)
+        {
+            var marker = hands.Markers[i];
+            var row = list.Row(i, hands.Markers.Length, gap: 4);
+            var state = ui.Control(marker.Row, row, out bool clicked);
+            hands.Answer(ui, marker, state, clicked);
+            ui.Show(new FieldSheet.Row(marker.Shirt, marker.Name, marker.PlaceName, teamColor, hands.LightOf(marker), state), row);
+        }
+    }
+
+    void OnCloseButtonClicked()
+    {
+        hands.PutBack();
+        Camera.LeaveCamera(Cameras.BowlerCamera, Close);
+    }
+
+    void OnSelectionToggle(bool isManual)
+    {
+        IsManualSelection = isManual;
+        if (isManual)
+            Fielding.SelectManualProfile();
+        else
+            Browse(0);
+    }
+
+    /// <summary>Another of the fields that suit the over.</summary>
+    void Browse(int step)
+    {
+        hands.PutBack();
+        Fielding.SelectFieldingProfile(Fielding.SelectedFieldingProfileIndex + step);
+        foreach (var marker in hands.Markers)
+            marker.FollowField();
+    }
+
+    /// <summary>Moving a man of a ready-made field makes it the player's own.</summary>
+    void FielderChangedPosition(FielderMarker marker)
+    {
+        IsManualSelection = true;
+        Fielding.MoveFielder(marker.Fielder, marker.Place);
+    }
+}

@@ -1,0 +1,64 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring.Reviews;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Screens.Hud;
+
+/// <summary>Tells the curtain who plays, who has hit the boundary, or who is out and how.</summary>
+sealed class CurtainCaptions : Component, ICurtainCaptions
+{
+    public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
+
+    public Postcard? Winners =>
+        Host.Scenes.Find<DRSController>() is { Question: not null }
+            ? null
+            : TeamPicture.Of(Host, Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
+
+    BattingController Batting => field ??= Require<BattingController>();
+    BowlingController Bowling => field ??= Require<BowlingController>();
+    XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
+    MatchEngine Engine => field ??= Require<MatchManager>().Engine;
+
+    public CurtainCaption CaptionFor(Curtain.EventType eventType)
+    {
+        var (ball, batting) = (Engine.InPlay, Engine.Participants.Batting);
+        var team = TeamBadge.Of(Host, batting.BattingTeam.flag);
+        int striker = batting.GetStriker().Id;
+        if (eventType == Curtain.EventType.Wicket && ball.PendingWicket is var (batsmanId, how))
+        {
+            // Runs that the dismissal voids are on his card until he walks off.
+            int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
+            var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
+            string why = batsmanId == striker ? ShotAdvice.OfWicket(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
+            bool isBroken = how is WicketType.Bowled or WicketType.RunOut;
+            string line = $"{Initials.Of(dismissed.name)}  {WordsFor(how)}";
+            return new(team, line, $"{dismissed.runs - voidRuns} ({dismissed.balls})", why, isBroken);
+        }
+        if (!ball.WasPlayed)
+            return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");
+        var card = Engine.Scorer.GetBatsmanScore(striker);
+        return new(team, card.name, $"{card.runs} ({card.balls})");
+    }
+
+    // They begin to be read before they are shown.
+    protected override void OnStart() => _ = Backdrops;
+
+    // Men in white only if neither has a picture.
+    IEnumerable<Postcard> BackdropsOf(params XMLGamePlayers.Team[] teams) =>
+        teams.Where(team => TeamPicture.Exists(Host, team)).DefaultIfEmpty(teams[0]).Select(team => TeamPicture.Of(Host, team));
+
+    static string WordsFor(WicketType how) =>
+        how switch
+        {
+            WicketType.Bowled => "bowled",
+            WicketType.Caught => "caught",
+            WicketType.RunOut => "run out",
+            _ => "lbw",
+        };
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
+
+namespace Zorvanta.Game.Match.Screens.Hud;
+
+/// <summary>The map in the corner: the field before a shot, after it the running batsmen, with the pitch magnified. It is painted once; only the dots move.</summary>
+sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
+{
+    // Half of the field, in units of the world, a little beyond the rope.
+    const float HalfWide = 610;
+    const float HalfLong = 680;
+
+    // How many times larger the pitch is on the runners' map. From its ends, at this part of the way to the rope, the field is pressed
+    // together.
+    const float PitchZoom = 3.2f;
+    const float PitchEnd = 0.17f;
+
+    const float FielderDot = 15;
+    const float RunnerDot = 21;
+
+    static readonly SKColor clay = new(0xD9, 0xC6, 0x95);
+    static readonly SKColor grass = new(0x2C, 0x6E, 0x38);
+
+    readonly List<IFielder> fielders = [];
+    readonly List<Component> batsmen = [];
+    HitFan? hitFan;
+    Ball? ball;
+
+    ScorePanel Strip => field ??= Require<ScorePanel>();
+    ScoreController Card => field ??= Require<ScoreController>();
+    ICameraManager Cameras => field ??= Require<ICameraManager>();
+
+    protected override void OnStart()
+    {
+        hitFan = new HitFan(Host);
+        ball = Host.Scenes.Find<Ball>();
+        foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
+        {
+            if (component is IFielder fielder)
+                fielders.Add(fielder);
+            if (component is IBatsman)
+                batsmen.Add(component);
+        }
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        var radar = Strip.IsShown && batsmen.Count + fielders.Count > 0 ? Cameras.Radar : Radar.None;
+        if (radar == Radar.None)
+            return;
+        var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
+        var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
+        // It belongs to its camera's picture: it comes and goes with it, and never fades over another.
+        if (radar == Radar.Fielders)
+            ShowFielders(ui, batting, fielding);
+        else
+            ShowRunners(ui, batting, fielding);
+    }
+
+    // It lies the way that the delivery is filmed: the striker's end is at the top, unless the player looks from there.
+    void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding)
+    {
+        float scale = Cameras.ReversesSwipes ? -1 : 1;
+        ui.Show(new FieldLook(), ScoreCorners.Map(ui));
+        hitFan?.ShowNext(ui, ScoreCorners.Map(ui));
+        foreach (var fielder in fielders)
+            Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot);
+        foreach (var batsman in batsmen)
+            Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, FielderDot);
+    }
+
+    // Ball and fielders are on it too: how near they are to each other decides the run.
+    void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding)
+    {
+        ui.Show(new PitchLook(), ScoreCorners.Map(ui));
+        hitFan?.ShowLast(ui, ScoreCorners.Map(ui));
+        foreach (var fielder in fielders)
+            if (Spot(fielder.Position).Length() > PitchEnd)
+                Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, FielderDot);
+        foreach (var batsman in batsmen)
+            Dot(ui, Magnified(Spot(batsman.Object.Position)), batting.First, RunnerDot);
+        if (ball is { Object.IsOn: true } && (!ball.IsStopped || ball.IsHolded))
+            Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, FielderDot);
+    }
+
+    /// <summary>From the middle of the map; 1 is the rope.</summary>
+    static Vector2 Spot(Vector3 place) => new(place.X / HalfWide, -place.Z / HalfLong);
+
+    static Vector2 Magnified(Vector2 spot)
+    {
+        float away = spot.Length();
+        if (away <= PitchEnd)
+            return spot * PitchZoom;
+        float beyond = MathF.Min((away - PitchEnd) / (1 - PitchEnd), 1);
+        return spot / away * float.Lerp(PitchEnd * PitchZoom, 1, beyond);
+    }
+
+    static void Dot(Ui ui, Vector2 spot, SKColor color, float size)
+    {
+        var field = ScoreCorners.Map(ui);
+        if (spot.Length() > 1)
+            spot = Vector2.Normalize(spot);
+        ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2));
+    }
+
+    // A small field of mown grass in a dark frame.
+    static void PaintDial(SKCanvas canvas, float width, float height)
+    {
+        const float frame = 7;
+        const int bands = 9;
+        using var edge = Brush.Fill(Tone.Night);
+        canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, edge);
+        using var field = new SKPathBuilder();
+        field.AddOval(new SKRect(frame, frame, width - frame, height - frame));
+        using var oval = field.Detach();
+        canvas.Save();
+        canvas.ClipPath(oval, antialias: true);
+        for (int i = 0; i < bands; i++)
+            canvas.Box(0, i * height / bands, width, height / bands + 1, i % 2 == 0 ? grass : grass.Darker(0.16f));
+        canvas.Restore();
+        using var rope = Brush.Stroke(Tone.Chalk, 2.5f);
+        canvas.DrawPath(oval, rope);
+    }
+
+    readonly record struct PitchLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float halfLength = 112;
+            const float halfWidth = 17;
+            const float crease = 88.4f;
+            float unit = PitchZoom * height / (2 * HalfLong);
+            PaintDial(canvas, width, height);
+            canvas.Box(width / 2 - halfWidth * unit, height / 2 - halfLength * unit, 2 * halfWidth * unit, 2 * halfLength * unit, clay, 3);
+            for (int end = -1; end <= 1; end += 2)
+                canvas.Box(width / 2 - 26, height / 2 + end * crease * unit - 1.5f, 52, 3, Tone.Chalk);
+        }
+    }
+
+    readonly record struct FieldLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            PaintDial(canvas, width, height);
+            using var dashes = SKPathEffect.CreateDash([6, 6], 0);
+            using var ring = Brush.Stroke(Tone.Chalk.Fade(0.4f), 2);
+            ring.PathEffect = dashes;
+            canvas.DrawOval(width / 2, height / 2, width * 0.25f, height * 0.28f, ring);
+            canvas.Box(width / 2 - 4, height / 2 - 17, 8, 34, clay);
+        }
+    }
+
+    readonly record struct DotLook(SKColor Color) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var rim = Brush.Fill(Tone.Chalk);
+            canvas.DrawCircle(width / 2, height / 2, width / 2, rim);
+            using var face = Brush.Fill(Color);
+            canvas.DrawCircle(width / 2, height / 2, width / 2 - 2, face);
+        }
+    }
+}

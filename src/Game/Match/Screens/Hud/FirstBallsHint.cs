@@ -1,0 +1,35 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Screens;
+
+namespace Zorvanta.Game.Match.Screens.Hud;
+
+/// <summary>Where there is no tutorial: for the first balls of a life, what the hands do stands beside the batsman.</summary>
+sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
+{
+    const int Overs = 2;
+    const float Width = 440;
+
+    LoftToggle? Loft => Host.Scenes.Find<LoftToggle>();
+
+    /// <param name="faced">The balls that he has faced in his whole life.</param>
+    public void Ready(int faced) => SetOpen(faced < Overs * Score.BALLS_PER_OVER);
+
+    protected override void Draw(Ui ui)
+    {
+        bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
+        float seen = ui.Opened("first balls", isWaiting);
+        var column = HudLayout.BesidePitch(ui, Width, HintLook.Height, Loft is { IsOnRight: true });
+        var hints = BattingHints.For(ui).AsSpan();
+        if (Loft is { IsOn: true })
+            hints = hints[..BattingHints.LoftRow]; // One more press would switch it off.
+        foreach (var hint in hints)
+        {
+            ui.Show(hint, column, seen);
+            column = column.Moved(0, HintLook.Height + Space.Tight);
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Screens.Hud;
+
+/// <summary>
+/// After each of the player's balls: how he timed it, and what would have been better. So he learns from ball to ball why one swipe is
+/// worth a single and the next one four.
+/// </summary>
+sealed class ShotLesson : Component
+{
+    // Of game time.
+    const float Seconds = 3.5f;
+
+    // It makes way for the ball from so far away.
+    const float Clearance = 40;
+
+    // A scene that follows has the picture to itself after so many.
+    const float OverScene = 1;
+
+    StrokePlay strokes = null!;
+    GoodWays ways;
+    ShotFate fate;
+    ShotLessonLook look;
+    bool wasComing;
+    bool isShown;
+    double until;
+
+    Ball Ball => field ??= Require<Ball>();
+    BattingController Batting => field ??= Require<BattingController>();
+    BattingControls Controls => field ??= Require<BattingControls>();
+    BowlingController Bowling => field ??= Require<BowlingController>();
+    StrikeController Strikes => field ??= Require<StrikeController>();
+    MatchManager Match => field ??= Require<MatchManager>();
+    CutSceneRunner Scenes => field ??= Require<CutSceneRunner>();
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
+
+    protected override void OnFrame()
+    {
+        bool isComing = Batting.IsBallInTheAir;
+        if (isComing)
+            End();
+        else if (wasComing && !Controls.IsSwipeJudged && !Batting.GetStriker().IsAutoPlay)
+            BallFaced(Batting.GetStriker());
+        wasComing = isComing;
+        if (fate == ShotFate.OnItsWay && Ball.IsHolded && !Match.Engine.InPlay.IsDecided)
+            Settle(ShotFate.Stopped);
+        if (Scenes.Troupe.OnStage.Count > 0)
+            until = Math.Min(until, Time.Now - Scenes.Age + OverScene);
+        isShown &= Time.Now < until;
+        if (isShown)
+            look = Read();
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown && !HidesBall(ui);
+        float seen = ui.Opened("shot lesson", isWanted);
+        if (seen > 0)
+            ui.Show(look, PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
+    }
+
+    Box PlaceIn(Ui ui) => look.Place(ui, Controls.LoftButton.IsOnRight);
+
+    bool HidesBall(Ui ui) =>
+        !Ball.IsHolded && ui.SpotOf(Host.View.Camera, Ball.Position) is { } ball && PlaceIn(ui).Inset(-Clearance).Contains(ball.X, ball.Y);
+
+    void BallFaced(Batsman striker)
+    {
+        if (Batting.IsBallCaughtOut)
+            return; // Whether he has touched it is for the umpires to say.
+        strokes = striker.Strokes;
+        ways = strokes.Selected is { } shot ? GoodWays.Of(Batting, striker, shot) : default;
+        Settle(Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay);
+    }
+
+    void Settle(ShotFate newFate)
+    {
+        fate = newFate;
+        isShown = true;
+        until = Time.Now + Seconds;
+    }
+
+    void End()
+    {
+        fate = ShotFate.Missed;
+        isShown = false;
+    }
+
+    // He may still swipe when the ball is past him, and a fielder may still stop it.
+    ShotLessonLook Read()
+    {
+        if (strokes.Selected is not { } shot)
+            return ShotAdvice.OfNoShot(strokes.WasAskedTooLate, Controls.ShowsTiming);
+        var told = ShotAdvice.OfShot(shot, Bowling.Planner.BallLength, ways, fate, Strikes.AreLoftsRisky);
+        bool mayGoForFour = fate == ShotFate.OnItsWay && shot.actionTime == ActionTime.Perfect;
+        return mayGoForFour ? told with { Advice = "" } : told;
+    }
+}

@@ -1,0 +1,30 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Screens.Results;
+
+/// <summary>The coins and the experience that a match brings the player.</summary>
+/// <param name="IsInternetRewarded">The coins are doubled, because he is connected.</param>
+public readonly record struct Earnings(int Coins, int Xps, bool IsInternetRewarded = false)
+{
+    /// <summary>For the win, and for what his side has done.</summary>
+    internal static Earnings OfTeam(MatchTotals totals, bool isWon, int difficulty, int totalOvers, bool isConnected)
+    {
+        int forWinning = isWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
+        int coins = difficulty * (forWinning + ForBoundaries(totals.Fours, totals.Sixes));
+        int xps = 3 * totals.Wickets + totals.Runs * (isWon ? difficulty : 1);
+        return new(isConnected ? coins * 2 : coins, xps, isConnected);
+    }
+
+    /// <summary>For the innings of his own batsman.</summary>
+    internal static Earnings OfBatsman(BatsmanScore card, bool isTied, bool isManOfTheMatch, int difficulty)
+    {
+        int forRuns = isTied ? (int)MathF.Round(card.runs * 5 * 0.5f) : card.runs * 5;
+        int coins = difficulty * (forRuns + ForBoundaries(card.fours, card.sixes));
+        int xps = card.runs + 2 * card.fours + 3 * card.sixes;
+        return isManOfTheMatch ? new(coins + 150, xps + 50) : new(coins, xps);
+    }
+
+    static int ForBoundaries(int fours, int sixes) => fours * GameData.MATCH_REWARD_FOR_FOUR + sixes * GameData.MATCH_REWARD_FOR_SIXER;
+}

@@ -1,0 +1,25 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.CutScenes;
+
+namespace Zorvanta.Game.Match.Screens.Results;
+
+/// <summary>How a match has ended.</summary>
+/// <param name="Result">For the human player.</param>
+/// <param name="Winner">After a tie, the side of the best batsman.</param>
+/// <param name="Best">The card of the man of the match.</param>
+sealed record MatchOutcome(
+    StatsMenu.Result Result,
+    string Text,
+    XMLGamePlayers.Team Winner,
+    BatsmanScore Best,
+    PlayersExitCutScene.ExitType Exit,
+    Comment Comment
+)
+{
+    /// <summary>The man of the match. Nobody is named after a tie.</summary>
+    public XMLGamePlayers.Player BestPlayer => Winner.players.Find(player => player.id == Best.id);
+
+    /// <summary>Such as "54* (32)".</summary>
+    public string Deeds => $"{Best.runs}{(Best.isOut ? "" : "*")} ({Best.balls})";
+}

@@ -1,0 +1,22 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Screens.Results;
+
+/// <summary>Cuts rows off the right half of a result page, from the top down, so that all of them stand along the picture's fold.</summary>
+struct ResultColumn()
+{
+    float top = Space.Title + Space.Tight;
+
+    /// <summary>The row of the buttons.</summary>
+    public static Box Foot => AlongFold(Layout.Foot);
+
+    public Box Cut(float height, float gap = Space.Tight)
+    {
+        var row = AlongFold(Layout.Title with { Top = top, Height = height });
+        top += height + gap;
+        return row;
+    }
+
+    static Box AlongFold(Box line) =>
+        line.AtRight(line.Right - ResultPictureLook.Fold - Space.Wide - (Ui.Height - line.Bottom) * Space.Lean);
+}

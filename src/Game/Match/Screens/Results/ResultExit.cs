@@ -1,0 +1,13 @@
+namespace Zorvanta.Game.Match.Screens.Results;
+
+/// <summary>The ways out of the result screen.</summary>
+enum ResultExit
+{
+    /// <summary>The same match once more.</summary>
+    Restart,
+
+    Home,
+
+    /// <summary>Back to where the match came from.</summary>
+    Next,
+}

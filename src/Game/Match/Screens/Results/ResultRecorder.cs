@@ -1,0 +1,100 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Screens.Results;
+
+/// <summary>
+/// Books a finished match exactly once, whenever the game is closed. The saved match goes in the same write as its pay and its result
+/// come: as long as it is there, the result comes back. Every record keeps the match's id, so that none takes it twice.
+/// </summary>
+sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
+{
+    // The preferences that list the matches which the lifetime statistics and the account hold.
+    const string CountedKey = "PREFS_COUNTED_MATCHES";
+    const string PaidKey = "PREFS_PAID_MATCHES";
+
+    // From the result screen's opening until the player leaves it.
+    FinishedMatch? waiting;
+
+    /// <summary>Enters the match in the player's statistics. The rest is booked when he leaves the result.</summary>
+    public FinishedMatch SaveMatchStats(MatchOutcome outcome)
+    {
+        var totals = MatchTotals.Of(Scorer.GetTeam(Progress.PlayerBats ? Batting.BattingTeam.id : Bowling.BowlingTeam.id));
+        var match = new FinishedMatch(Engine.Saving.MatchId, outcome.Result, outcome.Winner.id, totals);
+        Once(CountedKey, match, () => new LifetimeStatistics(Preferences).Add(match, Mode.WinsTournament(match), Mode.HighScoreKey));
+        return waiting = match;
+    }
+
+    /// <summary>Pays the player, hands the result to the match's mode, and loads the next scene.</summary>
+    public void Leave(ResultExit exit, Earnings earnings)
+    {
+        if (waiting is not { } match)
+            return;
+        waiting = null;
+        Transaction.Settle(() => Book(match, exit, earnings));
+        Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        if (exit == ResultExit.Next)
+            MiscManager.StartBGM();
+        Host.Scenes.Load(SceneAfter(exit));
+    }
+
+    void Book(FinishedMatch match, ResultExit exit, Earnings earnings)
+    {
+        Once(PaidKey, match, () => Pay(earnings));
+        if (Mode.CountsOnBeach(exit))
+            SaveResultDataToPrefs(match, earnings.Coins);
+        Mode.Record(match, exit);
+        if (exit == ResultExit.Home)
+            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 0);
+        Engine.Saving.ClearMatchState();
+    }
+
+    string SceneAfter(ResultExit exit) =>
+        exit switch
+        {
+            ResultExit.Restart => SceneNames.LoadingMatch,
+            ResultExit.Home => SceneNames.LoadingHome,
+            _ => Mode.NextScene,
+        };
+
+    void Once(string key, FinishedMatch match, Action book)
+    {
+        string booked = Preferences.Get(key, "");
+        if (RecordedMatches.Hold(booked, match.Id))
+            return;
+        book();
+        Preferences.Set(key, RecordedMatches.With(booked, match.Id));
+        Preferences.Save();
+    }
+
+    static void Pay(Earnings earnings)
+    {
+        PreferenceUtility.AddCoins(earnings.Coins);
+        PreferenceUtility.AddXPs(earnings.Xps);
+    }
+
+    // The beach's purse and record.
+    static void SaveResultDataToPrefs(FinishedMatch match, int coins)
+    {
+        PreferenceUtility.EnsureBeachRecord();
+        var file = new PrefsStateSaver();
+        if (file.LoadMatchState() is not { } beach || RecordedMatches.Hold(beach.booked_matches, match.Id))
+            return;
+        var totals = match.Totals;
+        Add(ref beach.total_coins, coins);
+        Add(ref beach.total_matches, 1);
+        Add(ref beach.total_wins, match.IsWon ? 1 : 0);
+        Add(ref beach.total_score, totals.Runs);
+        Add(ref beach.total_fifties, totals.Fifties);
+        Add(ref beach.total_hundreds, totals.Hundreds);
+        Add(ref beach.total_wickets, totals.Wickets);
+        beach.highest_score = StoredNumber.Text(Math.Max(StoredNumber.Parse(beach.highest_score), totals.HighestScore));
+        beach.booked_matches = RecordedMatches.With(beach.booked_matches, match.Id);
+        file.SaveMatchState(beach);
+
+        static void Add(ref string total, int amount) => total = StoredNumber.Text(StoredNumber.Parse(total) + amount);
+    }
+}

@@ -1,0 +1,154 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Screens.Selection;
+
+/// <summary>
+/// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice; the player may change it when
+/// his side bats.
+/// </summary>
+sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
+{
+    public const string STRIKER = "STRIKER";
+    public const string NON_STRIKER = "NON STRIKER";
+
+    BatsmanSelectorItem? strikerItem;
+    BatsmanSelectorItem? nonStrikerItem;
+    BatsmanSelectorItem? newBatsman;
+    bool isOpening;
+
+    /// <summary>Hears of the opening pair.</summary>
+    public Action<XMLGamePlayers.Player, XMLGamePlayers.Player>? BatsmenSelected { get; set; }
+
+    /// <summary>Hears of the next batsman.</summary>
+    public Action<XMLGamePlayers.Player>? NewBatsmanSelected { get; set; }
+
+    /// <summary>The choice is complete.</summary>
+    public bool CanConfirm => isOpening ? strikerItem != null && nonStrikerItem != null : newBatsman != null;
+
+    protected override string Title => "SELECT BATSMEN";
+
+    protected override BatsmanSelectorItem? Featured => newBatsman ?? strikerItem ?? nonStrikerItem;
+
+    protected override string Footnote =>
+        !CanChoose ? ""
+        : isOpening ? "To change an opener, press him, then another man"
+        : "Pick who comes in";
+
+    protected override string? WhatIsMissing => CanConfirm ? null : "Two batsmen open the innings";
+
+    private protected override ChoiceRow.Headings Headings => new("BATSMEN", "BATTING STYLE");
+
+    public void Reset()
+    {
+        Rows.Clear();
+        strikerItem = nonStrikerItem = newBatsman = null;
+    }
+
+    /// <param name="enableSelection">Off when the pair at the crease is only to be confirmed, as after a resume.</param>
+    public void InitializeBatsmenSelectionScreen(Score.Team team, bool enableManualSelection, bool enableSelection)
+    {
+        SetTeam(team.team);
+        CanChoose = enableManualSelection && enableSelection;
+        WhyNoChoice = enableSelection ? WhoHasChosen(team.team) : "AT THE CREASE";
+        isOpening = !team.batsmenScore.Values.Any(card => card.isOut);
+        foreach (var player in team.team.players)
+        {
+            var card = team.batsmenScore[player.id];
+            var item = new BatsmanSelectorItem(player)
+            {
+                IsDisabled = card.isOut,
+                IsGrayedOut = card.isPlaying,
+                PlayerInfo = card.isOut ? "OUT" : "",
+                IsSelectable = CanChoose && !card.isOut && !card.isPlaying,
+            };
+            Rows.Add(item);
+            if (!card.isPlaying)
+                continue;
+            if (card.isStriker && strikerItem == null)
+                strikerItem = item;
+            else
+                nonStrikerItem = item;
+        }
+        if (enableSelection)
+            ChooseByComputer();
+    }
+
+    public override void ItemSelected(BatsmanSelectorItem item)
+    {
+        if (!item.IsSelectable)
+            return;
+        if (!isOpening)
+            ChooseNext(item);
+        else if (item.IsToggled)
+            Release(item);
+        else if (strikerItem == null)
+            ChooseOpener(ref strikerItem, item, STRIKER);
+        else if (nonStrikerItem == null)
+            ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
+    }
+
+    protected override bool IsSettled(BatsmanSelectorItem item) => item == newBatsman;
+
+    public override void OnOK()
+    {
+        if (!IsOpen || !CanConfirm)
+            return;
+        Close();
+        if (isOpening)
+            BatsmenSelected?.Invoke(strikerItem!.Profile, nonStrikerItem!.Profile);
+        else
+            NewBatsmanSelected?.Invoke(newBatsman!.Profile);
+    }
+
+    protected override void OnTimeOut()
+    {
+        if (!CanConfirm)
+            ChooseByComputer();
+        OnOK();
+    }
+
+    // The first of the side who can come in.
+    void ChooseByComputer()
+    {
+        var free = Rows.FindAll(item => !item.IsDisabled && !item.IsGrayedOut && !item.IsToggled);
+        if (!isOpening)
+        {
+            if (free.Count > 0)
+                ChooseNext(free[0]);
+            return;
+        }
+        foreach (var item in free)
+        {
+            if (strikerItem == null)
+                ChooseOpener(ref strikerItem, item, STRIKER);
+            else if (nonStrikerItem == null)
+                ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
+        }
+    }
+
+    void ChooseNext(BatsmanSelectorItem item)
+    {
+        if (newBatsman != null)
+            newBatsman.IsToggled = false;
+        newBatsman = item;
+        item.IsToggled = true;
+    }
+
+    static void ChooseOpener(ref BatsmanSelectorItem? place, BatsmanSelectorItem item, string info)
+    {
+        place = item;
+        item.IsToggled = true;
+        item.PlayerInfo = info;
+    }
+
+    void Release(BatsmanSelectorItem item)
+    {
+        if (item == strikerItem)
+            strikerItem = null;
+        else
+            nonStrikerItem = null;
+        item.IsToggled = false;
+        item.PlayerInfo = "";
+    }
+}

@@ -1,0 +1,113 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules.AutoPlay;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Screens.Selection;
+
+/// <summary>
+/// Chooses the bowler of the next over. The computer always makes a choice; the player may change it when his side bowls. The pause
+/// uses the same screen as a list.
+/// </summary>
+sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
+{
+    /// <summary>Takes the chosen bowler.</summary>
+    public delegate void BOWLER_SELECTOR_CALLBACK(XMLGamePlayers.Player bowler);
+
+    BowlerSelectorItem? bowlerItem;
+    BOWLER_SELECTOR_CALLBACK? bowlerSelectorCallback;
+    int quota;
+    string footnote = "";
+
+    /// <summary>Overs bowled and overs to bowl.</summary>
+    public string TotalOvers { get; private set; } = "";
+
+    protected override string Title => "SELECT BOWLER";
+
+    protected override BowlerSelectorItem? Featured => bowlerItem;
+    protected override string Footnote => footnote;
+
+    private protected override ChoiceRow.Headings Headings => new("BOWLERS", "BOWLING STYLE", "O|M|R|W|ECON");
+
+    public void Reset()
+    {
+        Rows.Clear();
+        bowlerItem = null;
+    }
+
+    public void InitializeBowlerSelectionScreen(
+        Score.Team team,
+        int lastBowlerId,
+        int maxOversPerBowler,
+        bool enableSelection,
+        BOWLER_SELECTOR_CALLBACK callback,
+        bool displayOnly
+    )
+    {
+        bowlerSelectorCallback = callback;
+        quota = maxOversPerBowler;
+        IsDisplayOnly = displayOnly;
+        WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
+        CanChoose = enableSelection && !displayOnly;
+        SetTeam(team.team);
+        var match = Require<MatchManager>();
+        foreach (var player in BowlingChoice.Candidates(team.team.players))
+        {
+            var card = match.Engine.Dismissals.Foresee(team.bowlersInfo[player.id]);
+            var item = new BowlerSelectorItem(player, card)
+            {
+                IsToggled = card.isBowling,
+                IsDisabled = card.overs >= quota,
+                IsGrayedOut = player.id == lastBowlerId && !card.isBowling,
+            };
+            item.IsSelectable = CanChoose && !item.IsDisabled && !item.IsGrayedOut;
+            if (item.IsToggled)
+                bowlerItem = item;
+            Rows.Add(item);
+        }
+        TotalOvers = DescribeOvers(team);
+        footnote = $"OVERS {TotalOvers}";
+        if (!displayOnly)
+            ChooseByComputer(team, lastBowlerId);
+    }
+
+    /// <summary>The player touches a row: the choice moves there.</summary>
+    public override void ItemSelected(BowlerSelectorItem item)
+    {
+        if (item.IsSelectable)
+            Choose(item);
+    }
+
+    protected override bool IsSettled(BowlerSelectorItem item) => item == bowlerItem;
+
+    public override void OnOK()
+    {
+        if (!IsOpen)
+            return;
+        Close();
+        bowlerSelectorCallback?.Invoke((bowlerItem ?? Rows[0]).Profile);
+    }
+
+    void ChooseByComputer(Score.Team team, int lastBowlerId)
+    {
+        int oversLeft = Require<ScoreController>().GetScore().OversInForce - team.totalBallsBowled / Score.BALLS_PER_OVER;
+        var cards = Rows.ConvertAll(item => team.bowlersInfo[item.Profile.id]);
+        Choose(GetItem(BowlingChoice.Next(cards, lastBowlerId, quota, oversLeft).id)!);
+    }
+
+    void Choose(BowlerSelectorItem item)
+    {
+        if (bowlerItem != null)
+            bowlerItem.IsToggled = false;
+        bowlerItem = item;
+        item.IsToggled = true;
+    }
+
+    string DescribeOvers(Score.Team team)
+    {
+        var match = Require<MatchManager>();
+        int balls = team.totalBallsBowled;
+        int total = match.GetScoreController().TotalOvers;
+        string bowled = $"{balls / Score.BALLS_PER_OVER}.{balls % Score.BALLS_PER_OVER}";
+        return match.DlsNewTarget > 0 ? $"{bowled}/{(int)match.DlsNewTotOvers}.0 ({total})" : $"{bowled}/{total}";
+    }
+}

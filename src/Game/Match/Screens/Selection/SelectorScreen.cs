@@ -1,0 +1,137 @@
+using SkiaSharp;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+
+namespace Zorvanta.Game.Match.Screens.Selection;
+
+/// <summary>
+/// A side's players as a list, and one of them in full beside it. The computer always makes a choice; where the player may not
+/// change it, a plate beside the title says so, the rows are no controls, and only the chosen ones stand out.
+/// </summary>
+/// <param name="listName">Rows are named by it and their index.</param>
+abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
+    where TItem : SelectorItem
+{
+    const float CardWidth = 592;
+    const float HeadingsHeight = 36;
+    const float RowGap = 6;
+    const float TallestRow = 140;
+
+    public string Country { get; private set; } = "";
+    public string Flag { get; private set; } = "";
+    public IReadOnlyList<TItem> Items => Rows;
+
+    protected List<TItem> Rows { get; } = [];
+    protected bool CanChoose { get; set; }
+
+    /// <summary>The pause has opened it as a list.</summary>
+    protected bool IsDisplayOnly { get; set; }
+
+    /// <summary>What the plate says where the player has no choice.</summary>
+    protected string WhyNoChoice { get; set; } = "";
+
+    protected abstract string Title { get; }
+
+    /// <summary>The one whose card is shown.</summary>
+    protected abstract TItem? Featured { get; }
+
+    /// <summary>He is chosen, and nobody else has to be.</summary>
+    protected abstract bool IsSettled(TItem item);
+
+    /// <summary>A line in the foot of the page.</summary>
+    protected abstract string Footnote { get; }
+
+    /// <summary>Why the choice can't be confirmed yet.</summary>
+    protected virtual string? WhatIsMissing => null;
+
+    private protected abstract ChoiceRow.Headings Headings { get; }
+
+    protected override bool LeadsOn => !CanChoose && !IsDisplayOnly;
+
+    protected override bool CanGoBack => !CanChoose;
+
+    // After a wicket or an over it follows scenes that the player may just be pressing away.
+    protected override bool OpensUnasked => !IsDisplayOnly;
+
+    public void Show(bool enable) => SetOpen(enable);
+
+    public TItem? GetItem(int playerId) => Rows.Find(item => item.Profile.id == playerId);
+
+    /// <summary>The player touches a row.</summary>
+    public abstract void ItemSelected(TItem item);
+
+    public override void GoBack() => OnOK();
+
+    protected void SetTeam(XMLGamePlayers.Team team)
+    {
+        Country = team.country;
+        Flag = team.flag;
+    }
+
+    protected string WhoHasChosen(XMLGamePlayers.Team team) =>
+        team.id == Require<MatchManager>().GetPlayerTeamId() ? "CHOSEN FOR YOU" : "THEIR CHOICE";
+
+    protected override void Draw(Ui ui)
+    {
+        var team = TeamBadge.Of(Host, Flag);
+        var content = Layout.Content;
+        var card = content.CutRight(CardWidth, gap: 0);
+        ui.Ground(team.Dusk);
+        ui.Header(Title, Country, team.First, Layout.Title.Width - (CanChoose ? 0 : CardWidth));
+        if (!CanChoose)
+            ui.Show(new LockedLook(WhyNoChoice), Layout.Title.AtRight(CardWidth).CenteredDown(Space.Control), Arrived);
+        ui.Show(Headings, content.CutTop(HeadingsHeight, gap: 0));
+        DrawRows(ui, team, content.AtTop(MathF.Min(content.Height, Rows.Count * TallestRow)));
+        DrawCard(ui, team, card);
+        ui.Write(Footnote, Layout.Foot, Face.Action, Tone.Muted);
+        DrawConfirm(ui, "OK", Icon.Check, WhatIsMissing);
+    }
+
+    void DrawRows(Ui ui, TeamBadge team, Box list)
+    {
+        for (int i = 0; i < Rows.Count; i++)
+        {
+            var item = Rows[i];
+            var box = list.Row(i, Rows.Count, RowGap);
+            bool clicked = false;
+            var state = CanChoose ? ui.Control((listName, i), box, out clicked, whyNot: item.WhyNot) : ControlState.Normal;
+            using (Enter(i))
+                ui.Show(new ChoiceRow(item.Line, item.Label, MarkOf(item), team.First, state), box);
+            // A mouse goes to the button; with keys or a pad that would be a way round.
+            if (clicked && IsSettled(item) && ui.LastUsed != InputDevice.Pointer)
+                OnOK();
+            else if (clicked)
+                ItemSelected(item);
+        }
+    }
+
+    void DrawCard(Ui ui, TeamBadge team, Box card)
+    {
+        var item = Featured ?? Rows[0];
+        var (away, seen) = Ease.Enter(ui.Since((item.Profile.name, item.Profile.id)));
+        ui.Show(PlayerCard.Of(Host, team, item.Profile, item.Line.Style), card.Moved(away), seen);
+    }
+
+    ChoiceMark MarkOf(TItem item) =>
+        item switch
+        {
+            { IsToggled: true } => CanChoose ? ChoiceMark.Chosen : ChoiceMark.Announced,
+            { IsDisabled: true } or { IsGrayedOut: true } => ChoiceMark.Blocked,
+            _ => CanChoose ? ChoiceMark.Free : ChoiceMark.Listed,
+        };
+
+    readonly record struct LockedLook(string Text) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Chalk);
+            Icon.Lock.Paint(canvas, Space.Margin, height / 2, 40, Tone.Night);
+            canvas.Write(Text, width / 2 + Space.Near, height / 2, Face.Action, Tone.Night, Align.Center, width - 3 * Space.Margin);
+        }
+    }
+}

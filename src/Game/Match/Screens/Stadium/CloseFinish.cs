@@ -1,0 +1,27 @@
+using Zorvanta.Game.Match.Rules.Engine;
+
+namespace Zorvanta.Game.Match.Screens.Stadium;
+
+/// <summary>Tells how much the end of a chase keeps everybody on edge.</summary>
+static class CloseFinish
+{
+    const int LastBalls = 18;
+
+    // Runs that each ball must bring. With fewer the chase is as good as won, with more it is lost.
+    const float Easy = 0.5f;
+    const float Hopeless = 4;
+
+    const float AtMost = 0.5f;
+
+    /// <summary>From 0 up to a half, with the very last ball.</summary>
+    public static float Tension(MatchEngine match) =>
+        match.Progress is { IsChase: true, HasEnded: false } ? Tension(match.Scorer.RunsNeeded, match.Scorer.BallsRemaining) : 0;
+
+    public static float Tension(int runsNeeded, int ballsLeft)
+    {
+        if (runsNeeded <= 0 || ballsLeft is <= 0 or > LastBalls)
+            return 0;
+        float runsABall = runsNeeded / (float)ballsLeft;
+        return runsABall is >= Easy and <= Hopeless ? AtMost * (1 - (ballsLeft - 1f) / LastBalls) : 0;
+    }
+}

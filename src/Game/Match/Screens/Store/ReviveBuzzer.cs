@@ -1,0 +1,71 @@
+using SkiaSharp;
+using Zorvanta.Game.Match.Screens.Hud;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
+
+namespace Zorvanta.Game.Match.Screens.Store;
+
+/// <summary>
+/// A buzzer that calls a dismissed batsman back, until its bar has drained. The offer is switched off: a request is refused at once,
+/// so every wicket stands.
+/// </summary>
+sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
+{
+    /// <summary>True when the batsman is called back.</summary>
+    public delegate void CALLBACK(bool isRevived);
+
+    /// <summary>How much of the bar drains in a second.</summary>
+    const float speed = 0.25f;
+
+    const float Width = 420;
+
+    CALLBACK? callback;
+    float progressBar;
+
+    public void ShowBuzzer(bool enable)
+    {
+        progressBar = 0;
+        SetOpen(enable);
+    }
+
+    public void ShowBuzzer(bool enable, CALLBACK callback)
+    {
+        this.callback = callback;
+        Answer(isRevived: false);
+    }
+
+    public void BuzzerPressed() => Answer(isRevived: true);
+
+    protected override void OnFrame()
+    {
+        if (!IsOpen)
+            return;
+        progressBar -= Time.Delta * speed;
+        if (progressBar <= 0)
+            Answer(isRevived: false);
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        if (progressBar <= 0)
+            return;
+        var button = HudLayout.Banner(ui, Width);
+        ui.Show(new Bar(), button.AtTop(Space.Tight).AtLeft(Width * progressBar).Moved(0, button.Height + Space.Tight));
+        if (ui.Button("REVIVE", button, Weight.Primary, Icon.Again))
+            BuzzerPressed();
+    }
+
+    void Answer(bool isRevived)
+    {
+        Close();
+        (var pending, callback) = (callback, null);
+        pending?.Invoke(isRevived);
+    }
+
+    readonly record struct Bar : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, Tone.Ball);
+    }
+}

@@ -1,0 +1,59 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules.Engine;
+
+namespace Zorvanta.Game.Match.Screens.Store;
+
+/// <summary>Counts sixes from match to match, and offers a reward for every ten.</summary>
+sealed class SixCount(MatchEngine engine) : EnginePart(engine)
+{
+    const int SixesForReward = 10;
+
+    int Sixes
+    {
+        get => Preferences.Get(Mode.SixCountKey, 0);
+        set => Preferences.Set(Mode.SixCountKey, value);
+    }
+
+    /// <summary>Somebody who plays along must not wait for it: then it comes in the next match.</summary>
+    public bool IsRewardDue => Sixes >= SixesForReward && !Mode.IsLive;
+
+    public void Count() => Sixes++;
+
+    /// <summary>The next delivery waits for the player's answer.</summary>
+    public void ShowSixerCountClaimReward()
+    {
+        Sixes = 0;
+        Screens.SixReward.Offer(hasBats: Progress.PlayerBats);
+    }
+
+    public void WatchVideoForSixRewardClaim() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(GameData.WATCH_VIDEO_SIX_COUNT);
+
+    public void WatchVideoSuccessForSixCount(string id)
+    {
+        var reward = Screens.SixReward;
+        if (id != GameData.WATCH_VIDEO_SIX_COUNT || !reward.IsOpen)
+            return;
+        Engine.Purchases.Settle(() => Give(reward));
+        CloseSixerCountClaimReward();
+    }
+
+    void Give(SixCountReward reward)
+    {
+        if (reward.CurrentItemId > 0)
+        {
+            Batting.GetStriker().SetBat(reward.CurrentItemId);
+            return;
+        }
+        // Like the pay for a match, they go into the player's purse and into the beach's.
+        PreferenceUtility.AddCoins(reward.CurrentCoinReward);
+        new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);
+    }
+
+    public void CloseSixerCountClaimReward()
+    {
+        Screens.SixReward.Close();
+        Engine.Flow.EndStep();
+    }
+}

@@ -1,0 +1,99 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Match.Screens.Toss;
+
+/// <summary>
+/// The toss with a host and his microphone. In a career match whose player doesn't lead his side the computer calls and decides for
+/// him.
+/// </summary>
+sealed class NewTossScene : TossView
+{
+    const float playerDecideUITime = 3.4f;
+    const float oppoDecideUITime = 3.4f;
+
+    // Seconds until the host names the winner.
+    const float WinnerNamed = 3;
+
+    string teamIdWhoWonToss = "";
+    string teamIdWhoWonTossDecision = "";
+
+    bool PlayerDecides => Match.Mode.PlayerCallsToss;
+
+    public override void ShowChoosePlayUI()
+    {
+        if (PlayerDecides)
+            base.ShowChoosePlayUI();
+        else if (Utility.Random(0, 10) > 4)
+            Tails();
+        else
+            Heads();
+    }
+
+    internal override TossPeople ChoosePeople()
+    {
+        var cast = new TossCast(Host);
+        return new(cast.Captain, cast.Opponent, cast.Referee, RefereeTalks: "host_talk", RefereeListens: "host_listen");
+    }
+
+    internal override void Call(bool heads)
+    {
+        Commentary.Play(heads ? Comment.P_CallHeads : Comment.P_CallTails);
+        base.Call(heads);
+    }
+
+    internal override void Decide(bool bat)
+    {
+        base.Decide(bat);
+        teamIdWhoWonTossDecision = bat ? "BAT FIRST" : "BOWL FIRST";
+        Then(0.5f, () => Finish(bat ? Team.Batting : Team.Bowling));
+    }
+
+    // Heads comes up more often.
+    protected override void TossCoin()
+    {
+        int chance = Utility.Random(0, 10);
+        bool won = IsHeads ? chance <= 7 : chance == 9;
+        TossWon = won;
+        Commentary.Play(won == IsHeads ? Comment.ResultIsHeads : Comment.ResultIsTails);
+        teamIdWhoWonToss = $"{(won ? Match.GetPlayerTeamId() : Match.GetOpponentTeamId())} WON THE TOSS & DECIDED TO ";
+        Stage.ShowJoy(won);
+        After(WinnerNamed, AskWinner);
+        if (won)
+            Then(playerDecideUITime, PlayerDecision);
+        else
+            Then(oppoDecideUITime, OppoDecision);
+    }
+
+    protected override void Finish(Team playerTeam)
+    {
+        Match.SetTossStatus(teamIdWhoWonToss + teamIdWhoWonTossDecision);
+        base.Finish(playerTeam);
+    }
+
+    // Somebody in a hurry may have heard the answer already.
+    void AskWinner()
+    {
+        if (teamIdWhoWonTossDecision.Length == 0)
+            Commentary.Play(Comment.H_TossWin);
+    }
+
+    void PlayerDecision()
+    {
+        if (PlayerDecides)
+            Shown = Panel.TossWon;
+        else if (Utility.Random(0, 10) > 4)
+            Bowl();
+        else
+            Bat();
+    }
+
+    void OppoDecision()
+    {
+        bool bats = Utility.Probablity(0, 2);
+        Shown = bats ? Panel.OpponentBats : Panel.OpponentBowls;
+        teamIdWhoWonTossDecision = bats ? "BAT FIRST" : "BOWL FIRST";
+        Commentary.Queue(bats ? Comment.P_TossBatFirst : Comment.P_TossBowlFirst);
+        Then(DecisionShown, () => Finish(bats ? Team.Bowling : Team.Batting));
+    }
+}

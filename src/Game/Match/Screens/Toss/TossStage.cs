@@ -1,0 +1,205 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Match.Screens.Toss;
+
+/// <summary>What is seen of the toss: two captains, the referee between them, the coin, and the camera.</summary>
+sealed class TossStage : Component
+{
+    const float Gravity = 98.1f;
+    const float CoinSpeed = 92;
+    const float GroundHeight = 0.3f;
+    const float HandshakeReach = 3.6f;
+
+    static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
+    static readonly Shot arrival = new(new(9, 17, -10), new(0, 12.8f, 30), 27, new(4, 16, -3), new(0, 13.4f, 30), 24, 2.4f, 120);
+    static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
+    static readonly Shot coinOnTheGround = new(new(-7, 8, 4), new(3, 22, 30), 40, new(-7, 13, -4), new(0, 11.6f, 30), 32, 0.6f, 120);
+    static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
+    static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
+
+    readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
+    Actor captain = null!;
+    Actor opponent = null!;
+    Actor referee = null!;
+    Vector3 released;
+    double flicked;
+    double filmed;
+    bool hasLanded;
+    Shot shot = overTheGround;
+
+    /// <summary>A move of the camera, from one place and target to another.</summary>
+    readonly record struct Shot(
+        Vector3 From,
+        Vector3 Target,
+        float View,
+        Vector3 To,
+        Vector3 LastTarget,
+        float LastView,
+        float Seconds,
+        float Blur = 0
+    );
+
+    /// <summary>True when everybody can be seen. Whoever can't be dressed isn't waited for.</summary>
+    public bool IsReady => !Host.HasWindow || Array.TrueForAll([captain, opponent, referee], CanBegin);
+
+    TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
+
+    /// <summary>The camera comes down to the three, and the referee greets them.</summary>
+    public void Arrive()
+    {
+        Film(arrival);
+        referee.Act(Cast.RefereeTalks, 0.4f);
+        referee.LookAt(Before(captain));
+        captain.LookAt(Before(referee));
+        opponent.LookAt(Before(captain));
+    }
+
+    /// <summary>The other captain tosses, since the player has called.</summary>
+    public void FlickCoin()
+    {
+        opponent.Motion.Happened += LetGo;
+        opponent.Act("toss_coin", 0.3f);
+        captain.Act("toss_watch", 0.3f);
+        referee.Act(Cast.RefereeListens, 0.3f);
+        captain.LookAt(null);
+        opponent.LookAt(null);
+        Film(coinInTheAir);
+    }
+
+    /// <summary>The winner is pleased with himself, the loser claps, and the referee turns to the winner.</summary>
+    public void ShowJoy(bool playerWon)
+    {
+        var (winner, loser) = playerWon ? (captain, opponent) : (opponent, captain);
+        winner.Mood = Mood.Glad;
+        coin.Visible = false;
+        winner.Act("toss_won", 0.3f);
+        loser.Act("toss_lost", 0.4f);
+        referee.Act(Cast.RefereeTalks, 0.3f);
+        referee.LookAt(Before(winner));
+        loser.LookAt(Before(winner));
+        Film(faces);
+    }
+
+    /// <summary>The camera cuts, and finds the captains face to face.</summary>
+    public void ShakeHands()
+    {
+        coin.Visible = false;
+        foreach (var (man, side) in (ReadOnlySpan<(Actor, int)>)[(captain, -1), (opponent, 1)])
+        {
+            man.Object.Place = new(new(side * HandshakeReach, 0, 28), Turn.Yaw(-side * 90));
+            man.Act("shake_hands", 0);
+            man.LookAt(null);
+        }
+        referee.LookAt(null);
+        Film(handshake);
+    }
+
+    protected override void OnCreate()
+    {
+        captain = Bring("captain", new(-7.5f, 0, 30), 152, Cast.Captain);
+        opponent = Bring("opposing captain", new(7.5f, 0, 30), 208, Cast.Opponent);
+        referee = Bring("referee", new(0, 0, 35), 180, Cast.Referee);
+        referee.Act(Cast.RefereeListens, 0);
+        opponent.Motion.Play("stand", start: 3);
+        Film(overTheGround);
+        Host.Scenes.Find<BallLook>()?.IsUnseen = true;
+        Host.View.Props.Add(coin);
+    }
+
+    protected override void OnLateStep()
+    {
+        FlyCoin();
+        captain.Touch([opponent]);
+        opponent.Touch([captain]);
+        float part = Ease.Cross(Ease.Part((float)(Time.Now - filmed), 0, shot.Seconds));
+        var camera = Host.View.Camera;
+        camera.Position = Vector3.Lerp(shot.From, shot.To, part);
+        camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
+        // A window that is taller for its width sees more above and below, and no less of the captains.
+        float half = MathF.Tan(float.DegreesToRadians(float.Lerp(shot.View, shot.LastView, part)) / 2);
+        camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(half * Host.Ui.Window.Height / Ui.Height));
+        camera.Near = 1.5f;
+        camera.BlurBeyond = shot.Blur;
+    }
+
+    protected override void OnSwitchedOff()
+    {
+        Host.View.Props.Remove(coin);
+        Host.Scenes.Find<BallLook>()?.IsUnseen = false;
+        foreach (var person in (ReadOnlySpan<Actor>)[captain, opponent, referee])
+            person.Object.Destroy(); // they take much room
+    }
+
+    Actor Bring(string name, Vector3 place, float yaw, Func<Studio, Character> choose)
+    {
+        var person = Object.AddChild(name);
+        person.Place = new(place, Turn.Yaw(yaw));
+        var actor = person.Add<Actor>();
+        actor.Act("stand", 0);
+        if (Host.HasWindow)
+        {
+            var who = choose(Studio.Of(Host));
+            BodyLoader
+                .Of(Host)
+                .Make(actor, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => actor.Body = body);
+        }
+        return actor;
+    }
+
+    void LetGo(ClipEvent moment)
+    {
+        if (moment.Name != "release")
+            return;
+        opponent.Motion.Happened -= LetGo;
+        released = opponent.Joint(Bone.RightHand);
+        flicked = Time.Now;
+        coin.Visible = true;
+        hasLanded = false;
+        Ring("sounds/match/coin_flick");
+    }
+
+    void FlyCoin()
+    {
+        if (!coin.Visible)
+            return;
+        float time = (float)(Time.Now - flicked);
+        float height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
+        bool lies = height <= GroundHeight;
+        if (lies && !hasLanded)
+        {
+            Ring("sounds/match/coin_land");
+            Film(coinOnTheGround);
+        }
+        hasLanded = lies;
+        var middle = new Vector3(
+            released.X - 5 * MathF.Min(time, 1.1f),
+            MathF.Max(height, GroundHeight),
+            released.Z - 2 * MathF.Min(time, 1.1f)
+        );
+        referee.LookAt(middle with { Y = MathF.Max(middle.Y, 12) });
+        coin.Place = Matrix4x4.CreateRotationX(lies ? 0 : time * 34) * Matrix4x4.CreateTranslation(middle);
+    }
+
+    void Ring(string sound) => Host.Audio.Play(sound, SoundGroup.BatAndBall, SoundManager.EffectsVolume(Host.Preferences));
+
+    bool CanBegin(Actor person) => person.CanBeSeen || (person.Body == null && !BodyLoader.Of(Host).IsBusy);
+
+    // As actors do, they look a little past each other, so that the camera sees their faces.
+    static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
+
+    void Film(Shot next)
+    {
+        shot = next;
+        filmed = Time.Now;
+    }
+}
