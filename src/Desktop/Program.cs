@@ -1,5 +1,6 @@
 using System.CommandLine;
 using Zorvanta.Desktop.Bench;
+using Zorvanta.Desktop.Film;
 using Zorvanta.Desktop.Gallery;
 using Zorvanta.Desktop.Interface.Style;
 using Zorvanta.Desktop.Online;
@@ -9,6 +10,7 @@ using Zorvanta.Desktop.Simulate;
 var program = new RootCommand("Zorvanta: cricket under floodlights. Without a command, it opens the window and plays.")
 {
     GalleryCommand.Create(),
+    FilmCommand.Create(),
     StyleCommand.Create(),
     BenchCommand.Create(),
     SimulateCommand.Create(),

@@ -12,7 +12,7 @@ public class FolderOrderTests
         "Foundation Art Screens BallPlay Fielding Umpiring Presentation Match Online FrontEnd Tournaments Career Multiplayer Nets Beach Recipes"
     )]
     [InlineData("Zorvanta.Server", "Storage Http Rankings Accounts Careers Campaigns Events Rooms")]
-    [InlineData("Zorvanta.Desktop", "Drawing Sound Commands Online Window Interface Gallery Bench Play Simulate")]
+    [InlineData("Zorvanta.Desktop", "Drawing Sound Commands Online Window Interface Gallery Film Bench Play Simulate")]
     public void Every_folder_uses_only_those_before_it(string project, string folders)
     {
         string[] order = folders.Split(' ');

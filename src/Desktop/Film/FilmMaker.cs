@@ -1,0 +1,124 @@
+using Raylib_cs;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Desktop.Gallery;
+using Zorvanta.Desktop.Interface;
+using Zorvanta.Desktop.Window;
+using Zorvanta.Game;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Match.Headless;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Film;
+
+/// <summary>Plays a match and lays its pictures onto sheets, a few for each ball.</summary>
+sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float every) : IDisposable
+{
+    public static readonly (int, int) UsualSize = (480, 270);
+
+    const float Frame = 1 / 60f;
+    const int Overs = 20;
+
+    // A sheet is seen whole on most screens.
+    const int SheetWidth = 1440;
+    const int SheetHeight = 810;
+
+    readonly int columns = Math.Max(SheetWidth / size.Width, 1);
+    readonly int rows = Math.Max(SheetHeight / size.Height, 1);
+    readonly GameWindow window = GameWindow.Open("Zorvanta", size);
+    readonly List<PictureData> strip = [];
+    int sheetsOfBall;
+
+    public void Shoot(SeenMatch.Role role, int balls, int seed, bool hasFullRules)
+    {
+        ArtThreads.AreHurried = true;
+        window.IsPatient = true;
+        var host = Open(seed, hasFullRules);
+        SeenMatch.Choose(host, role, Overs, "IND", "AUS");
+        host.Scenes.Load(SceneNames.Match);
+        while (host.Scenes.Current != SceneNames.Match)
+            Idle(host);
+        var match = new SeenMatch(host, role, seed);
+        using var stories = File.CreateText(Path.Combine(folder.FullName, "balls.txt"));
+        int ball = 0; // the first strip shows what comes before the first ball
+        float sinceLast = 0;
+        while (ball <= balls && !match.IsOver)
+        {
+            while (BodyLoader.Of(host).IsBusy)
+                Idle(host);
+            Prepare(host);
+            if (match.Step(Frame))
+            {
+                EndBall(ball);
+                stories.WriteLine($"{ball:00}: {(ball == 0 ? "before the first ball" : match.Story)}");
+                ball++;
+            }
+            sinceLast += Frame;
+            if (sinceLast < every)
+                continue;
+            sinceLast -= every;
+            Take(host, ball);
+        }
+    }
+
+    public void Dispose() => window.Dispose();
+
+    Host Open(int seed, bool hasFullRules)
+    {
+        // Of an earlier film in this folder only the art is kept, which takes long to make.
+        var data = folder.CreateSubdirectory("data");
+        foreach (var file in data.GetFiles())
+            file.Delete();
+        if (hasFullRules)
+            File.WriteAllText(Path.Combine(data.FullName, "settings.json"), """{ "beachProfile": false }""");
+        var host = new Host(
+            new()
+            {
+                DataPath = data.FullName,
+                Seed = seed,
+                Painter = new SpritePainter(),
+                Console = Console.Error,
+            }
+        );
+        ZorvantaGame.LetComputerPlay(host);
+        ZorvantaGame.Install(host);
+        return host;
+    }
+
+    static void Prepare(Host host)
+    {
+        host.Controls.BeginFrame();
+        host.Controls.WindowWidth = Raylib.GetRenderWidth();
+        host.Controls.WindowHeight = Raylib.GetRenderHeight();
+    }
+
+    // A frame without time hands over what the other threads have made.
+    static void Idle(Host host)
+    {
+        Thread.Sleep(5);
+        Prepare(host);
+        host.Frame(0);
+    }
+
+    void Take(Host host, int ball)
+    {
+        host.View.Screenshots.Enqueue(strip.Add);
+        window.Draw(host);
+        if (strip.Count == columns * rows)
+            SaveSheet(ball);
+    }
+
+    void EndBall(int ball)
+    {
+        if (strip.Count > 0)
+            SaveSheet(ball);
+        sheetsOfBall = 0;
+    }
+
+    void SaveSheet(int ball)
+    {
+        Snapshot.Save(ContactSheet.Lay(strip, columns), Path.Combine(folder.FullName, $"ball-{ball:00}-{sheetsOfBall + 1:00}.png"));
+        strip.Clear();
+        sheetsOfBall++;
+    }
+}

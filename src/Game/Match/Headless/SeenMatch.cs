@@ -1,0 +1,79 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Headless.People;
+using Zorvanta.Game.Match.Rules.Balls;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Headless;
+
+/// <summary>A match at its own pace, with every scene and replay, as somebody sees it who bats, bowls or only watches.</summary>
+public sealed class SeenMatch
+{
+    readonly Host host;
+    readonly MatchManager match;
+    readonly ScoreController scorer;
+    readonly StatsMenu result;
+    readonly BallLog log;
+    readonly SimulatedPerson? person;
+    BallInPlay ball;
+
+    /// <summary>Takes over the match scene, which the host has just entered.</summary>
+    public SeenMatch(Host host, Role role, int seed)
+    {
+        this.host = host;
+        match = host.Scenes.Require<MatchManager>();
+        scorer = host.Scenes.Require<ScoreController>();
+        result = host.Scenes.Require<StatsMenu>();
+        log = host.Scenes.Add("ball log").Add<BallLog>();
+        host.Scenes.Require<AutoPilot>().PlaysToo = role == Role.Watches;
+        person = role == Role.Watches ? null : new(host, Skill.Good, new(), seed);
+        ball = match.Engine.InPlay;
+    }
+
+    public enum Role
+    {
+        Bats,
+        Bowls,
+        Watches,
+    }
+
+    public bool IsOver => result.IsOpen;
+
+    /// <summary>What the scorecard says of the last ball, and the score after it.</summary>
+    public string Story
+    {
+        get
+        {
+            string word = log.Of(scorer.GetScore().GetBattingTeam().id) is [.., [.., var last]] ? last : "";
+            return $"{word}, {scorer.RunsTaken}-{scorer.Wickets} after {scorer.OversVsTotalOvers}";
+        }
+    }
+
+    /// <summary>Chooses the match that the next match scene plays.</summary>
+    public static void Choose(Host host, Role role, int overs, string firstTeam, string secondTeam)
+    {
+        MatchSetup.Choose(
+            host.Preferences,
+            playerTeamId: firstTeam,
+            opponentTeamId: secondTeam,
+            overs: overs,
+            matchTime: GameData.TIME_DUSK,
+            playerBatsFirst: role != Role.Bowls
+        );
+        host.Preferences.Set(GameData.PREFS_TUTORIALS, 0);
+        host.Preferences.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
+        host.Preferences.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
+    }
+
+    /// <summary>Plays one frame. True when a new ball has begun.</summary>
+    public bool Step(float seconds)
+    {
+        person?.Play(seconds);
+        host.Frame(seconds);
+        if (match.Engine.InPlay == ball)
+            return false;
+        ball = match.Engine.InPlay;
+        return true;
+    }
+}
