@@ -5,13 +5,13 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Turns in the game's degrees: yaw to the right, pitch down, lean to the right.</summary>
 static class Angles
 {
-    public const float Degree = MathF.PI / 180;
+    public const float RadiansPerDegree = MathF.PI / 180;
 
-    public static Quaternion Yaw(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * Degree);
+    public static Quaternion Yaw(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * RadiansPerDegree);
 
-    public static Quaternion Pitch(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, degrees * Degree);
+    public static Quaternion Pitch(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, degrees * RadiansPerDegree);
 
-    public static Quaternion Lean(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * Degree);
+    public static Quaternion Lean(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * RadiansPerDegree);
 
     public static Quaternion Heading(float yaw, float pitch, float lean = 0) => Yaw(yaw) * Pitch(pitch) * Lean(lean);
 
@@ -28,7 +28,7 @@ static class Angles
     public static float Twist(Quaternion turn, Vector3 axis) =>
         MathF.IEEERemainder(2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), axis), turn.W), MathF.Tau);
 
-    /// <summary>The turn that takes one direction exactly, and a second as nearly as it can, to where they shall point.</summary>
+    /// <summary>The turn that takes the first direction exactly to where it shall point, and the second as near as it can.</summary>
     public static Quaternion Frame(Vector3 first, Vector3 second, Vector3 firstNow, Vector3 secondNow) =>
         Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Matrix4x4.Transpose(Axes(first, second)) * Axes(firstNow, secondNow)));
 

@@ -2,33 +2,30 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>An arm as two straight stretches with flesh round them, to tell whether it is in the way of the other one.</summary>
+/// <summary>An arm as two straight lines with flesh round them, to tell whether it is in the way of the other arm.</summary>
 readonly record struct ArmLine(Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist)
 {
-    // The arms may meet at the shoulders, and two hands on a handle have their cuffs side by side.
-    const float FromShoulder = 0.4f;
-    const float ToWrist = 0.7f;
-    const float Flesh = 0.42f;
-    const float Soft = 0.15f;
+    // The ends of the arms aren't compared: arms may meet at the shoulders, and two hands on a handle have their cuffs side by side.
+    const float UpperArmStart = 0.4f;
+    const float ForearmEnd = 0.7f;
+    const float Radius = 0.42f;
+    const float DepthOfStrainOne = 0.15f;
 
-    (Vector3 From, Vector3 To) UpperArm => (Vector3.Lerp(Shoulder, Elbow, FromShoulder), Elbow);
-    (Vector3 From, Vector3 To) Forearm => (Elbow, Vector3.Lerp(Elbow, Wrist, ToWrist));
+    (Vector3 From, Vector3 To) UpperArm => (Vector3.Lerp(Shoulder, Elbow, UpperArmStart), Elbow);
+    (Vector3 From, Vector3 To) Forearm => (Elbow, Vector3.Lerp(Elbow, Wrist, ForearmEnd));
 
     public static ArmLine Of(Rig rig, Bone upperArm) => new(rig.Place(upperArm), rig.Place(upperArm + 1), rig.Place(upperArm + 2));
 
-    /// <summary>How deep the two arms are in each other; below 0 they are apart.</summary>
     public float Depth(in ArmLine other) =>
-        2 * Flesh
+        2 * Radius
         - MathF.Min(
-            MathF.Min(Between(UpperArm, other.UpperArm), Between(UpperArm, other.Forearm)),
-            MathF.Min(Between(Forearm, other.UpperArm), Between(Forearm, other.Forearm))
+            MathF.Min(ShortestDistance(UpperArm, other.UpperArm), ShortestDistance(UpperArm, other.Forearm)),
+            MathF.Min(ShortestDistance(Forearm, other.UpperArm), ShortestDistance(Forearm, other.Forearm))
         );
 
-    /// <summary>The cost for an arm to be where the other one is already; 0 when they are apart.</summary>
-    public float Strain(in ArmLine other) => Depth(other) is > 0 and var depth ? depth * depth / (Soft * Soft) : 0;
+    public float Strain(in ArmLine other) => Depth(other) is > 0 and var depth ? depth * depth / (DepthOfStrainOne * DepthOfStrainOne) : 0;
 
-    // The least distance between two stretches.
-    static float Between((Vector3 From, Vector3 To) one, (Vector3 From, Vector3 To) other)
+    static float ShortestDistance((Vector3 From, Vector3 To) one, (Vector3 From, Vector3 To) other)
     {
         var (way, otherWay, apart) = (one.To - one.From, other.To - other.From, one.From - other.From);
         var (length, otherLength, alike) = (way.LengthSquared(), otherWay.LengthSquared(), Vector3.Dot(way, otherWay));

@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Motion;
 /// <param name="first">The arm that takes hold of a handle first; this one keeps out of its way.</param>
 sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 {
-    // From the wrist along the hand, and from there into the palm.
+    // Where the middle of a palm lies: from the wrist along the hand, and from there into the palm.
     const float PalmAlong = 0.88f;
     const float PalmDepth = 0.30f;
 
@@ -15,14 +15,13 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     const float HandleAlong = 0.72f;
     const float HandleDepth = 0.28f;
 
-    /// <summary>How far down a handle each of two hands sits.</summary>
+    /// <summary>How far down a handle the upper and the lower hand sit.</summary>
     public const float UpperGrip = 0.7f;
 
-    /// <inheritdoc cref="UpperGrip"/>
     public const float LowerGrip = 1.98f;
 
     // One hand alone takes the handle by its middle; a little of its end shows over the fist.
-    const float LoneGrip = 1.12f;
+    const float OneHandedGrip = 1.12f;
 
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;
@@ -42,24 +41,22 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     Bone UpperArm => clavicle + 1;
     Bone Hand => clavicle + 3;
 
-    /// <summary>The hollow of a resting hand, as seen from its wrist.</summary>
     public static Vector3 Palm(int side) => Hollow(side, PalmAlong, PalmDepth);
 
-    /// <summary>Where a handle lies in a closed hand, as seen from its wrist.</summary>
     public static Vector3 Handle(int side) => Hollow(side, HandleAlong, HandleDepth);
 
-    /// <summary>The same of a hand that points somewhere, with its thumb towards the blade.</summary>
+    /// <summary>The same for a hand that points somewhere, with its thumb towards the blade.</summary>
     public static Vector3 HandleOf(int side, Vector3 hand, Vector3 blade) =>
         hand * HandleAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * HandleDepth;
 
     /// <summary>How far down the handle a hand sits: the left one at the top, the right one below it or in the middle.</summary>
     public static float GripDown(int side, PoseGoals goals) =>
-        side > 0 ? float.Lerp(LoneGrip, LowerGrip, goals.Number(Channel.LeftGrip)) : UpperGrip;
+        side > 0 ? float.Lerp(OneHandedGrip, LowerGrip, goals.Number(Channel.LeftGrip)) : UpperGrip;
 
     static Vector3 Hollow(int side, float along, float depth) =>
         new Vector3(side, 1, 1) * (Skeleton.RightArm * along + Skeleton.RightPalm * depth);
 
-    /// <summary>Looks at the next frame of the motion, so that the hand's way on the prop can be planned as a whole.</summary>
+    /// <summary>Shows the arm the next frame of the motion, so that the hand's way on the prop can be planned as a whole.</summary>
     public void Foresee(Rig rig, PoseGoals goals, in HandleGoal handle)
     {
         if (goals.Number(grip) <= 0)
@@ -71,16 +68,14 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         plan.Add(GripOn(rig, goals, handle));
     }
 
-    /// <summary>Every frame has been foreseen.</summary>
     public void Plan() => plan.Find(first?.plan);
 
-    /// <summary>The frame is done; the next one goes on from here.</summary>
     public void Keep() => freeElbow.Keep();
 
-    /// <summary>Whether the hand lies on the other arm, which has to be there first.</summary>
+    /// <summary>Whether the hand lies on the other arm, which must then be posed first.</summary>
     public bool NeedsOther(PoseGoals goals) => goals.Touches(touch).Any(static one => one.Spot.Meeting == Meeting.Clasp);
 
-    /// <summary>Poses the arm, and says how far the hand stays away from its place on the prop.</summary>
+    /// <summary>Poses the arm, and returns how far the hand stays away from its place on the prop.</summary>
     public Vector3 Pose(Rig rig, PoseGoals goals, int frame, in HandleGoal handle)
     {
         var held = goals.Number(grip);
@@ -92,7 +87,6 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         return missing;
     }
 
-    /// <summary>Closes the hand round a handle that it carries.</summary>
     public void Carry(Rig rig, Vector3 handle, Quaternion turn)
     {
         limb.Reach(rig, handle - Vector3.Transform(Handle(side), turn), limb.HingeWay(rig));
@@ -103,20 +97,20 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     void PoseFree(Rig rig, PoseGoals goals)
     {
         var reached = goals[palmGoal][3];
-        var free = Free(rig, goals);
+        var free = FreeWrist(rig, goals);
 
-        // Where the wrist must be for a palm to reach its point shows only when the hand is there.
+        // The hand turns with the forearm, so where the wrist must be for the palm to reach its point shows only after a first try.
         for (var pass = 0; pass < 2; pass++)
         {
             var goal = reached > 0 ? Vector3.Lerp(free, goals.Vector(palmGoal) - Vector3.Transform(palm, rig.Turn(Hand)), reached) : free;
             goal += bulk.WayOut(goal);
-            limb.Reach(rig, goal, freeElbow.Find(rig.Place(UpperArm), goal, Hanging(rig, goal, goals.Number(elbow))));
-            rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
+            limb.Reach(rig, goal, freeElbow.Find(rig.Place(UpperArm), goal, ElbowDirection(rig, goal, goals.Number(elbow))));
+            rig.Turn(Hand) = rig.Turn(clavicle + 2) * WristBend(goals[wrist]);
         }
         Touch(rig, goals);
     }
 
-    // How a hand lies depends on where the forearm comes from, and that on where the hand is.
+    // The hand lies as its forearm comes, and the forearm comes from where the hand is, so this takes a few rounds.
     void Touch(Rig rig, PoseGoals goals)
     {
         var touches = goals.Touches(touch);
@@ -125,7 +119,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         var away = 1 - touches.Sum(static one => one.Share);
         var (free, freeTurn) = (rig.Place(Hand), rig.Turn(Hand));
         var onItsWay = Angles.Smooth(1, 0.75f, touches.Max(static one => one.Share));
-        var elbowOut = goals.Number(elbow) + touches.Sum(static one => one.Spot.Elbow * one.Share);
+        var elbowOut = goals.Number(elbow) + touches.Sum(static one => one.Spot.ElbowOutDegrees * one.Share);
         for (var pass = 0; pass < 4; pass++)
         {
             var forearm = rig.Place(Hand) - rig.Place(clavicle + 2);
@@ -139,7 +133,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
                 turn = Quaternion.Slerp(turn, laid, share / sum);
             }
             place += bulk.WayOut(place) * onItsWay;
-            limb.Reach(rig, place, freeElbow.Find(rig.Place(UpperArm), place, Hanging(rig, place, elbowOut)));
+            limb.Reach(rig, place, freeElbow.Find(rig.Place(UpperArm), place, ElbowDirection(rig, place, elbowOut)));
             rig.Turn(Hand) = turn;
         }
     }
@@ -149,7 +143,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         var place = TouchPlace.Of(spot, rig, side, spot.Reach);
         return spot.Meeting switch
         {
-            // Hands that clap have their points in the script.
+            // The script says where hands meet that clap.
             Meeting.Palms => place with { Point = goals.Vector(palmGoal) },
             Meeting.Clasp => OtherWrist(rig),
             _ => place,
@@ -173,7 +167,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         if (held < 1)
             (place, elbowWay) = (Vector3.Lerp(rig.Place(Hand), place, held), Vector3.Lerp(limb.HingeWay(rig), elbowWay, held));
         limb.Reach(rig, place, elbowWay);
-        var open = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
+        var open = rig.Turn(clavicle + 2) * WristBend(goals[wrist]);
         rig.Turn(Hand) = Quaternion.Slerp(open, Angles.Frame(arm, Vector3.UnitZ, hold.Hand, handle.Blade), held);
         return (place - rig.Place(Hand)) * held;
     }
@@ -181,11 +175,19 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     Grip GripOn(Rig rig, PoseGoals goals, in HandleGoal handle, ArmLine? other = null)
     {
         var held = handle.Top + handle.Blade * GripDown(side, goals);
-        return new Grip(bulk, side, rig.Place(UpperArm), held, handle.Blade, handle.Face, Hanging(rig, held, goals.Number(elbow)), other);
+        return new Grip(
+            bulk,
+            side,
+            rig.Place(UpperArm),
+            held,
+            handle.Blade,
+            handle.Face,
+            ElbowDirection(rig, held, goals.Number(elbow)),
+            other
+        );
     }
 
-    // Where the arm's own channel wants the wrist.
-    Vector3 Free(Rig rig, PoseGoals goals)
+    Vector3 FreeWrist(Rig rig, PoseGoals goals)
     {
         var way = goals.Vector(hand);
         var away = way / MathF.Max(way.Length(), 0.05f) * goals[hand][3] * new Vector3(side, 1, 1) * limb.Length;
@@ -198,7 +200,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         rig.Hang(clavicle, rig.Turn(Bone.Chest));
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
         var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * GripDown(side, goals);
-        goal = Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached));
+        goal = Vector3.Lerp(FreeWrist(rig, goals), goal, MathF.Max(held, reached));
         foreach (var (spot, share) in goals.Touches(touch))
             goal = Vector3.Lerp(goal, PlaceOf(spot, rig, goals).Point, share);
         LiftShoulder(rig, goal);
@@ -212,29 +214,31 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         rig.Turn(clavicle) = chest * ShoulderLift.Of(side, way / MathF.Max(way.Length(), limb.Length * 0.7f));
     }
 
-    // Where the elbow points by itself: back, as the arm swings it along. With the hand before the face it hangs down and out.
-    Vector3 Hanging(Rig rig, Vector3 goal, float swivel)
+    // The elbow points back, as the arm swings it along. With the hand before the face, it hangs down and outwards.
+    Vector3 ElbowDirection(Rig rig, Vector3 goal, float swivel)
     {
         var chest = rig.Turn(Bone.Chest);
         var way = Vector3.Normalize(goal - rig.Place(UpperArm));
         var own = Vector3.Transform(way, Quaternion.Inverse(chest));
         var swung = Vector3.Transform(-Vector3.UnitZ, Angles.Swing(arm, own));
         var elbow = Vector3.Lerp(new Vector3(side * 0.6f, -0.75f, -0.2f), swung, Angles.Smooth(0.05f, 0.6f, 1 + Vector3.Dot(arm, own)));
-        return Vector3.Transform(Vector3.Transform(elbow, chest), Quaternion.CreateFromAxisAngle(way, swivel * side * Angles.Degree));
+        return Vector3.Transform(
+            Vector3.Transform(elbow, chest),
+            Quaternion.CreateFromAxisAngle(way, swivel * side * Angles.RadiansPerDegree)
+        );
     }
 
-    // Towards the palm, towards the thumb, and the palm turned up.
-    Quaternion Bend(ReadOnlySpan<float> wrist) =>
-        Quaternion.CreateFromAxisAngle(arm, -side * wrist[2] * Angles.Degree)
-        * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), wrist[1] * Angles.Degree)
+    Quaternion WristBend(ReadOnlySpan<float> wrist) =>
+        Quaternion.CreateFromAxisAngle(arm, -side * wrist[2] * Angles.RadiansPerDegree)
+        * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), wrist[1] * Angles.RadiansPerDegree)
         * Angles.Lean(side * wrist[0]);
 
-    // A good part of a turned hand comes from the forearm, as in life; otherwise the wrist would wring like a cloth.
-    // The sine lets the forearm turn back without a jump when a hand is turned right over.
+    // The forearm takes a good part of a hand's twist, as in life; otherwise the wrist would be wrung like a cloth. The sine lets it turn
+    // back without a jump when a hand is turned right over.
     void ShareTwist(Rig rig)
     {
         ref var forearm = ref rig.Turn(clavicle + 2);
         var twist = Angles.Twist(Quaternion.Inverse(forearm) * rig.Turn(Hand), arm);
-        forearm *= Quaternion.CreateFromAxisAngle(arm, 40 * Angles.Degree * MathF.Sin(twist));
+        forearm *= Quaternion.CreateFromAxisAngle(arm, 40 * Angles.RadiansPerDegree * MathF.Sin(twist));
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>What a motion was worked out to. It stays true until the scripts or this folder's code change.</summary>
+/// <summary>The finished poses and events of a motion. They can be kept until the scripts or this folder's code change.</summary>
 public sealed class BakedMotion
 {
     internal BakedMotion(OwnPoses poses, ImmutableArray<ClipEvent> events) => (Poses, Events) = (poses, events);

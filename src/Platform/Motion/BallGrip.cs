@@ -12,7 +12,6 @@ sealed class BallGrip
     float left;
     float right;
 
-    /// <summary>The hand that has the ball.</summary>
     public Bone? Hand { get; set; }
 
     public void Apply(Pose shown, float seconds)

@@ -3,18 +3,17 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Where the face of a swung blade looks. Scripts say it at a few moments; in between the blade swings without turning over
-/// in the hands, and what is still missing at the next moment comes in bit by bit.
+/// Where the face of a swung blade looks. Scripts say it at a few moments; in between, the blade swings without turning over in the hands,
+/// and the turn that is still missing at the next moment is added bit by bit.
 /// </summary>
 sealed class BladeRoll
 {
-    const float Step = 1 / 120f;
+    const float StepSeconds = 1 / 120f;
 
     readonly Func<float, Vector3> blade;
     readonly List<(float Time, Vector3 Face)> path = [];
 
     /// <param name="end">The end of the motion: the blade swings on after the last word about its face.</param>
-    /// <param name="blade">The blade's direction at a time.</param>
     public BladeRoll(IReadOnlyList<PoseKey> faces, float end, Func<float, Vector3> blade)
     {
         this.blade = blade;
@@ -34,12 +33,12 @@ sealed class BladeRoll
         return Vector3.Lerp(face, faceThen, (time - from) / (to - from));
     }
 
-    // Swings the blade on to a time, and says where this part of the path begins.
+    // Swings the blade on to a time, and returns the index at which this part of the path begins.
     int Swing(float until)
     {
         var ((start, face), first) = (path[^1], path.Count);
         var direction = blade(start);
-        var steps = Math.Max(1, (int)MathF.Ceiling((until - start) / Step));
+        var steps = Math.Max(1, (int)MathF.Ceiling((until - start) / StepSeconds));
         for (var i = 1; i <= steps; i++)
         {
             var time = float.Lerp(start, until, (float)i / steps);

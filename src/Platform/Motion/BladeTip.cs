@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Keeps the end of a carried bat on the grass instead of in it: the bat turns in the hand.</summary>
+/// <summary>Keeps the end of a carried bat out of the grass, by turning the bat in the hand.</summary>
 static class BladeTip
 {
     /// <summary>From the top of the handle to the end of the blade.</summary>
@@ -11,9 +11,7 @@ static class BladeTip
     const float HalfWidth = 0.55f;
     const float HalfThickness = 0.35f;
 
-    /// <param name="hand">Where the bat is held.</param>
-    /// <param name="below">How much of it is below the hand.</param>
-    /// <param name="turn">How the bat would be held.</param>
+    /// <param name="below">How much of the bat is below the hand.</param>
     public static Quaternion OverGround(Vector3 hand, float below, Quaternion turn)
     {
         var blade = Vector3.Transform(-Vector3.UnitY, turn);

@@ -3,31 +3,30 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    // How far the upper lid has to go, and how much less for each degree by which the lower one has risen: farther, and one would cover
-    // the lashes of the other.
-    const float Shut = 36;
-    const float Risen = 0.8f;
+    // A risen lower lid meets the upper one earlier. If both went the whole way, their lashes would cover each other.
+    const float ShutLidDegrees = 36;
+    const float LessPerRisenDegree = 0.8f;
 
-    // Two pictures: in a longer one somebody would stand there with his eyes half shut.
-    const float Duration = 1 / 30f;
-    const float Shortest = 8;
-    const float Longest = 20;
+    // Two frames at 60 a second. In a longer blink, somebody could stand there with his eyes half shut.
+    const float BlinkSeconds = 1 / 30f;
+    const float LeastPauseSeconds = 8;
+    const float MostPauseSeconds = 20;
 
     readonly Chance chance = new();
 
-    float wait;
+    float untilNextBlink;
 
-    public Blink() => wait = chance.Next() * Longest;
+    public Blink() => untilNextBlink = chance.Next() * MostPauseSeconds;
 
     public void Apply(Pose pose, float seconds)
     {
-        wait -= seconds;
-        if (wait < -Duration)
-            wait = float.Lerp(Shortest, Longest, chance.Next());
-        else if (wait < 0)
+        untilNextBlink -= seconds;
+        if (untilNextBlink < -BlinkSeconds)
+            untilNextBlink = float.Lerp(LeastPauseSeconds, MostPauseSeconds, chance.Next());
+        else if (untilNextBlink < 0)
         {
-            var risen = -2 * MathF.Asin(Math.Clamp(pose[Bone.LowerLids].X, -1, 0)) / Angles.Degree;
-            var shut = Angles.Pitch(Shut - Risen * risen);
+            var risen = -2 * MathF.Asin(Math.Clamp(pose[Bone.LowerLids].X, -1, 0)) / Angles.RadiansPerDegree;
+            var shut = Angles.Pitch(ShutLidDegrees - LessPerRisenDegree * risen);
             pose[Bone.Eyelids] = shut;
         }
     }

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The room that a dressed trunk and a head take up in a pose, which arms and bats have to keep out of.</summary>
+/// <summary>The room that a dressed trunk and a head take up in a pose. Arms and bats have to keep out of it.</summary>
 sealed class BodyBulk
 {
-    const float RoundEnd = 0.5f;
+    const float CapHeight = 0.5f;
 
-    // Points farther away from the spine, or from the top of the neck, aren't worth a measurement.
+    // Points farther away from the spine or the neck than this are outside, and aren't measured.
     const float Far = 2.6f;
     const float FarFromNeck = 3.6f;
     const float Outside = -1;
@@ -36,25 +36,21 @@ sealed class BodyBulk
         Ball(1.622f, 0.008f, 0.132f, 0.097f, 0.168f),
     ];
 
-    // The upper arm grows out of the trunk; from here on it has to be free.
-    const float UpperArm = 0.65f;
-    const float Sleeve = 0.3f;
-    const float Soft = 0.15f;
+    // The upper arm grows out of the trunk, so it is only tested from this part of its length on.
+    const float FreeUpperArmStart = 0.65f;
+    const float SleeveRadius = 0.3f;
+    const float DepthOfStrainOne = 0.15f;
 
-    // Along it, and how thick it is there, in units.
     static readonly (float Along, float Thickness)[] forearm = [(0, 0.46f), (0.3f, 0.48f), (0.65f, 0.4f), (1, 0.32f)];
 
     readonly Slice[] trunk = new Slice[slices.Length];
     Quaternion toHead;
     Vector3 head;
 
-    /// <summary>Where the chest looks.</summary>
     public Vector3 Front => trunk[5].Front;
 
-    /// <summary>Where the right shoulder lies from the left one.</summary>
     public Vector3 Right => trunk[5].Right;
 
-    /// <summary>Takes the trunk and the head as they stand now.</summary>
     public void Read(Rig rig)
     {
         for (var i = 0; i < trunk.Length; i++)
@@ -83,7 +79,6 @@ sealed class BodyBulk
         return deepest;
     }
 
-    /// <summary>How deep a point lies in the head, or in the helmet and its grille.</summary>
     public float InHead(Vector3 point, bool helmeted)
     {
         if (Vector3.DistanceSquared(point, head) > FarFromNeck * FarFromNeck)
@@ -95,10 +90,9 @@ sealed class BodyBulk
         return deepest;
     }
 
-    /// <summary>The cost for an arm with its flesh to be where trunk or head already are; 0 when it is free.</summary>
     public float Strain(Vector3 shoulder, Vector3 elbow, Vector3 wrist, bool helmeted)
     {
-        var deepest = MathF.Max(0, InTrunk(Vector3.Lerp(shoulder, elbow, UpperArm)) + Sleeve);
+        var deepest = MathF.Max(0, InTrunk(Vector3.Lerp(shoulder, elbow, FreeUpperArmStart)) + SleeveRadius);
         foreach (var (along, thickness) in forearm)
         {
             var point = Vector3.Lerp(elbow, wrist, along);
@@ -106,10 +100,10 @@ sealed class BodyBulk
             if (along > 0)
                 deepest = MathF.Max(deepest, InHead(point, helmeted) + thickness);
         }
-        return deepest * deepest / (Soft * Soft);
+        return deepest * deepest / (DepthOfStrainOne * DepthOfStrainOne);
     }
 
-    /// <summary>The shortest way for a hand out of the trunk, and never backwards; none when it is outside.</summary>
+    /// <summary>The shortest way for a hand out of the trunk, and never backwards.</summary>
     public Vector3 WayOut(Vector3 wrist)
     {
         var (depth, slice) = (Outside, 0);
@@ -126,7 +120,7 @@ sealed class BodyBulk
     static (Vector3, Vector3) Ball(float height, float forward, float width, float tall, float depth) =>
         (new Vector3(0, height, forward) * Skeleton.Metre, new Vector3(width, tall, depth) * Skeleton.Metre);
 
-    // In an ellipsoid; exact at its surface, and near enough elsewhere.
+    // How deep a point lies in an ellipsoid: exact at its surface, and near enough elsewhere.
     static float Depth(Vector3 point, Vector3 size)
     {
         var near = point / size;
@@ -144,7 +138,6 @@ sealed class BodyBulk
             return Vector3.Normalize(Right * right + Front * (front + 0.2f));
         }
 
-        /// <summary>In the part of the trunk between this slice and the next one.</summary>
         public float Depth(in Slice next, Vector3 point)
         {
             var way = next.Middle - Middle;
@@ -155,7 +148,7 @@ sealed class BodyBulk
             var (right, front) = (Vector3.Lerp(Right, next.Right, along), Vector3.Lerp(Front, next.Front, along));
             var own = new Vector3(Vector3.Dot(off, right), 0, Vector3.Dot(off, front));
             own.Y = MathF.Sqrt(MathF.Max(0, off.LengthSquared() - own.LengthSquared()));
-            return BodyBulk.Depth(own, new Vector3(float.Lerp(Width, next.Width, along), RoundEnd, float.Lerp(Thick, next.Thick, along)));
+            return BodyBulk.Depth(own, new Vector3(float.Lerp(Width, next.Width, along), CapHeight, float.Lerp(Thick, next.Thick, along)));
         }
     }
 }

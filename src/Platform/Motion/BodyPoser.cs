@@ -7,10 +7,10 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 sealed class BodyPoser
 {
-    const float WidestLook = 78;
+    const float MostHeadTurnDegrees = 78;
 
-    // Scripts count on the eyeball by how much eyes are closed; the lids turn about a point behind it.
-    const float LidsTurn = 0.53f;
+    // Scripts give the turn of eyelids as if they lay on the eyeball, but they turn about a point behind it and need only this part.
+    const float LidShareOfTurn = 0.53f;
 
     readonly Rig rig = new();
     readonly BodyBulk bulk = new();
@@ -25,7 +25,7 @@ sealed class BodyPoser
         rightArm = new ArmPoser(1, bulk, first: leftArm);
     }
 
-    /// <summary>Looks at the next frame, before the first pose is worked out.</summary>
+    /// <summary>Shows the body the next frame, before the first pose is worked out.</summary>
     public void Foresee(PoseGoals goals)
     {
         Stand(goals);
@@ -34,14 +34,12 @@ sealed class BodyPoser
         rightArm.Foresee(rig, goals, handle);
     }
 
-    /// <summary>Every frame has been foreseen.</summary>
     public void Plan()
     {
         leftArm.Plan();
         rightArm.Plan();
     }
 
-    /// <summary>How high the lower foot comes to be, whatever height the goals want.</summary>
     public float LowestSole(PoseGoals goals)
     {
         Stand(goals);
@@ -66,7 +64,7 @@ sealed class BodyPoser
         HandShape.Slant(pose, -1, MathF.Max(goals.Number(Channel.LeftGrip), CarriedProp.Slanted(-1, goals[Channel.Carry])));
         HandShape.Slant(pose, 1, MathF.Max(goals.Number(Channel.RightGrip), CarriedProp.Slanted(1, goals[Channel.Carry])));
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
-        pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes) * LidsTurn);
+        pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes) * LidShareOfTurn);
         pose[Bone.LeftEye] = pose[Bone.RightEye] = Angles.Pitch(-goals[Channel.Eyes][1]);
     }
 
@@ -101,16 +99,15 @@ sealed class BodyPoser
         }
     }
 
-    // The head looks where the script says, as far as a neck can turn; the neck takes a good part of it.
     void TurnHead(ReadOnlySpan<float> look)
     {
         var chest = rig.Turn(Bone.Chest);
         var turn = Quaternion.Inverse(chest) * HeadLook.Leaning(chest, Angles.Heading(look[0], HeadLook.Raised(look[1]), look[2]));
         if (turn.W < 0)
             turn = -turn;
-        var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.Degree;
-        if (angle > WidestLook)
-            turn = Quaternion.Slerp(Quaternion.Identity, turn, WidestLook / angle);
+        var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.RadiansPerDegree;
+        if (angle > MostHeadTurnDegrees)
+            turn = Quaternion.Slerp(Quaternion.Identity, turn, MostHeadTurnDegrees / angle);
         var up = Vector3.Transform(Vector3.UnitZ, chest * turn).Y;
         rig.Hang(Bone.Neck, chest * HeadLook.NeckOf(turn, up));
         rig.Hang(Bone.Head, chest * turn);
@@ -140,16 +137,16 @@ sealed class BodyPoser
             CarryProp(carry);
     }
 
-    // A bat that came up to a short arm slips down through the one hand that holds it, so that its end stands where the script has it.
+    // When a bat came up to a short arm, it slips down through the one hand that holds it, so that its end is where the script says.
     static float SlipThrough(PoseGoals goals, in HandleGoal handle)
     {
-        // Its end fills the fist.
+        // From here on, the end of the handle fills the fist.
         const float highest = 0.82f;
         var raised = Vector3.Dot(goals.Vector(Channel.Prop) - handle.Top, handle.Blade);
         return Math.Clamp(raised, 0, ArmPoser.GripDown(1, goals) - highest) * (1 - goals.Number(Channel.LeftGrip));
     }
 
-    // Play reads where the end of a runner's bat is, so the hand comes to the handle and leaves the bat in its place.
+    // The rules read where the end of a runner's bat is. So the hand comes to the handle, and the bat keeps its place.
     void CarryProp(ReadOnlySpan<float> carry)
     {
         var (hand, arm, side) = carry[0] > 0 ? (Bone.RightHand, rightArm, 1) : (Bone.LeftHand, leftArm, -1);
@@ -161,7 +158,7 @@ sealed class BodyPoser
         arm.Carry(rig, grip, rig.Turn(hand) * carried.Hand);
     }
 
-    // A handle is round: a raised bat is rolled in the fingers until its face looks ahead, where it is seen from, and not its edge.
+    // A raised bat is rolled in the fingers until its face looks ahead: its edge would hardly be seen.
     Quaternion ShowWidth(Quaternion prop)
     {
         var (blade, face) = (Vector3.Transform(-Vector3.UnitY, prop), Vector3.Transform(Vector3.UnitZ, prop));

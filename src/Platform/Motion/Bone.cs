@@ -47,14 +47,14 @@ public enum Bone
     RightToes,
 
     /// <summary>
-    /// The thing in the hands: bat, ball, trophy. Moves freely in the body's space. At rest the top of a handle lies at its origin, the
-    /// blade hangs down and its face looks along +z; a ball has its middle there.
+    /// The thing in the hands: bat, ball or trophy. It moves freely in the body's space. At rest the top of a handle lies at its origin,
+    /// the blade hangs down and its face looks along +z; a ball has its middle there.
     /// </summary>
     Prop,
 
     /// <summary>
-    /// The soft joints: no pose sets them. Each turns half as far against its parent as the limb that begins there, so that
-    /// shoulders, elbows, hips and knees keep their girth when they bend far.
+    /// From here on no pose sets the bones: they follow the others. These soft joints turn half as far against their parent as the limb
+    /// that begins there, so that shoulders, elbows, hips and knees keep their girth when they bend far.
     /// </summary>
     LeftShoulder,
     LeftElbow,
@@ -65,9 +65,7 @@ public enum Bone
     RightHip,
     RightKnee,
 
-    /// <summary>
-    /// What is worn on the upper arms: it goes where they go, but is never wrung, however far they are twisted. No pose sets them either.
-    /// </summary>
+    /// <summary>What is worn on the upper arms. It goes along with them but is never wrung, however far they are twisted.</summary>
     LeftSleeve,
     RightSleeve,
 
@@ -79,10 +77,10 @@ public enum Bone
     LeftKneeStart,
     LeftKneeEnd,
 
-    /// <summary>The end of the forearm: it turns over with the hand, but does not bend with it.</summary>
+    /// <summary>The end of the forearm. It turns over with the hand, but does not bend with it.</summary>
     LeftWrist,
 
-    /// <summary>The cloth under the arm. It turns with the chest, and is drawn along by the arm.</summary>
+    /// <summary>The cloth under the arm. It turns with the chest, and the arm draws it along.</summary>
     LeftArmpit,
 
     /// <summary>The tail of the shirt. It hangs from the belt, and a leg that goes back pushes it out.</summary>

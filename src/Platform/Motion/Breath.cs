@@ -1,32 +1,30 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Who runs breathes through his open mouth, and pants for a while after he has stopped.</summary>
+/// <summary>How wide a runner opens his mouth to breathe, and to pant for a while after he has stopped.</summary>
 sealed class Breath
 {
-    // Nobody loses his breath up to the first speed, in units a second; from the second one on he needs all of it.
-    const float Walk = 16;
-    const float Run = 26;
+    // Below the first speed nobody loses his breath; from the second one on he needs all of it. Both in units a second.
+    const float EasySpeed = 16;
+    const float FullSpeed = 26;
 
-    // Seconds in which it gets short, and in which it comes back.
-    const float Losing = 0.25f;
-    const float Recovering = 4;
+    const float LosingSeconds = 0.25f;
+    const float RecoveringSeconds = 4;
 
     const float BreathsASecond = 1.7f;
-    const float Shallowest = 0.8f;
+    const float LeastOpening = 0.8f;
 
     readonly Chance chance = new();
 
-    float spent;
+    float breathless;
     float breaths;
 
     public Breath() => breaths = chance.Next();
 
-    /// <summary>How wide he opens his mouth for it, from 0 to 1, after seconds at a speed.</summary>
     public float After(float pace, float seconds)
     {
-        var needed = Angles.Smooth(Walk, Run, MathF.Abs(pace));
-        spent = float.Lerp(spent, needed, 1 - MathF.Exp(-seconds / (needed > spent ? Losing : Recovering)));
+        var needed = Angles.Smooth(EasySpeed, FullSpeed, MathF.Abs(pace));
+        breathless = float.Lerp(breathless, needed, 1 - MathF.Exp(-seconds / (needed > breathless ? LosingSeconds : RecoveringSeconds)));
         breaths = (breaths + seconds * BreathsASecond) % 1;
-        return spent * float.Lerp(Shallowest, 1, 0.5f + 0.5f * MathF.Sin(breaths * MathF.Tau));
+        return breathless * float.Lerp(LeastOpening, 1, 0.5f + 0.5f * MathF.Sin(breaths * MathF.Tau));
     }
 }

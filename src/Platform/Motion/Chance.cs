@@ -1,17 +1,17 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Numbers from 0 to 1 that never fall into a rhythm, other ones for each body.</summary>
+/// <summary>Numbers from 0 to 1 that never fall into a rhythm, and differ for each body.</summary>
 sealed class Chance
 {
-    // Steps of this part of 1 never meet.
-    const float GoldenPart = 0.618034f;
+    // Steps of the golden ratio never come back to an earlier number.
+    const float GoldenStep = 0.618034f;
 
-    // Far apart too for every third of them, as a body has three.
+    // A body makes three of these objects, so the start must also be well spread over every third one.
     const float StartsApart = 0.754878f;
 
-    static int all;
+    static int made;
 
-    float last = Interlocked.Increment(ref all) * StartsApart % 1;
+    float number = Interlocked.Increment(ref made) * StartsApart % 1;
 
-    public float Next() => last = (last + GoldenPart) % 1;
+    public float Next() => number = (number + GoldenStep) % 1;
 }

@@ -51,7 +51,8 @@ enum ChannelUnit
 sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Channel Mirror, params float[] Rest)
 {
     /// <summary>
-    /// Whether the channel changes when a motion is put elsewhere. The body's own place is only there when a script moves it.
+    /// Whether the channel's values change when the motion is put elsewhere. The body itself is left out: it has a place only if a script
+    /// moves it.
     /// </summary>
     public bool MovesWithPlace => Channel != Channel.Body && Measure is not (ChannelUnit.Bend or ChannelUnit.Own);
 

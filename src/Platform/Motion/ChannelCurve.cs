@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A smooth line through the keys of a channel that never overshoots them: what is held stays still.</summary>
+/// <summary>A smooth line through the keys of a channel. It never overshoots them, so what is held stays still.</summary>
 sealed class ChannelCurve
 {
     readonly float[] times;

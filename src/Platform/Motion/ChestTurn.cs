@@ -3,20 +3,16 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How far the chest comes round with a bat. An arm goes only so far across it: behind a swing that ends on the other side, the shoulder
+/// How far the chest comes round with a bat. An arm reaches only so far across the chest: when a swing ends on the other side, the shoulder
 /// follows under the chin.
 /// </summary>
 static class ChestTurn
 {
-    // How far an arm points across the chest before the chest begins to follow, and how softly it begins.
-    const float Easy = 15;
-    const float Softness = 12;
+    const float FreeArmDegrees = 15;
+    const float SoftStartDegrees = 12;
 
-    // How far a spine is wrung at most.
-    const float Widest = 50;
+    const float MostTurnDegrees = 50;
 
-    /// <summary>In degrees to the right.</summary>
-    /// <param name="rig">The trunk as the script bends it.</param>
     public static float Of(Rig rig, PoseGoals goals)
     {
         var (left, right) = (goals.Number(Channel.LeftGrip), goals.Number(Channel.RightGrip));
@@ -26,15 +22,15 @@ static class ChestTurn
         var turn =
             left * Across(rig, -1, handle.Top + handle.Blade * ArmPoser.GripDown(-1, goals))
             - right * Across(rig, 1, handle.Top + handle.Blade * ArmPoser.GripDown(1, goals));
-        return Widest * MathF.Tanh(turn / Widest);
+        return MostTurnDegrees * MathF.Tanh(turn / MostTurnDegrees);
     }
 
     static float Across(Rig rig, int side, Vector3 hand)
     {
         var shoulder = Skeleton.Joint(side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm);
         var way = Vector3.Transform(hand - rig.Carry(Bone.Chest, shoulder), Quaternion.Inverse(rig.Turn(Bone.Chest)));
-        var past = MathF.Atan2(-way.X * side, way.Z) / Angles.Degree - Easy;
-        var eased = past <= 0 ? 0 : past * past / (past + Softness);
+        var past = MathF.Atan2(-way.X * side, way.Z) / Angles.RadiansPerDegree - FreeArmDegrees;
+        var eased = past <= 0 ? 0 : past * past / (past + SoftStartDegrees);
         // A hand over the head is on no side, and low down both arms pass before the belly.
         return eased * Angles.Smooth(1, 3, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * Angles.Smooth(-4.5f, -1.5f, way.Y);
     }

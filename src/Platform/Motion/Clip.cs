@@ -3,9 +3,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// A motion ready to play: poses at a steady rate, the way that the body goes meanwhile, and the moments that others wait for.
-/// </summary>
+/// <summary>A motion ready to play: poses at a steady rate, the body's way over the ground, and the events that others wait for.</summary>
 public sealed class Clip
 {
     readonly ClipPoses footage;
@@ -34,54 +32,46 @@ public sealed class Clip
 
     public string Name { get; }
 
-    /// <summary>Seconds at normal speed; of a loop, one round.</summary>
+    /// <summary>Seconds at normal speed. For a loop, this is one round.</summary>
     public float Length { get; }
 
     public bool Loop { get; }
 
-    /// <summary>The mood of the face meanwhile.</summary>
     public Mood Mood { get; }
 
-    /// <summary>How many degrees the hands leave their place for what the body watches.</summary>
+    /// <summary>How many degrees the hands may leave their place to follow what the body watches.</summary>
     internal float Reach { get; }
 
-    /// <summary>The clip that follows by itself when this one ends.</summary>
     public string? Next { get; }
 
     internal float NextFade { get; }
 
-    /// <summary>In order of time.</summary>
     public ImmutableArray<ClipEvent> Events { get; }
 
-    /// <summary>
-    /// Whether playing the clip carries the body itself along. Otherwise whoever plays it moves the body, at the clip's pace.
-    /// </summary>
+    /// <summary>Whether the clip itself moves the body. Otherwise whoever plays it does so, at the clip's pace.</summary>
     public bool MovesBody { get; }
 
-    /// <summary>How fast the body goes on average, in world units a second: the speed at which a walker's feet hold the ground.</summary>
+    /// <summary>The body's average speed in units a second. A walker who moves at this speed doesn't slide on his feet.</summary>
     public float Pace { get; }
 
-    /// <summary>Whether the script says that a hand touches something.</summary>
     public bool HasTouches { get; }
 
     public ClipEvent? Event(string name) => Events.FirstOrDefault(e => e.Name == name);
 
-    /// <summary>Where the body's own place is by now, as seen from where the clip began.</summary>
+    /// <summary>Where the body is by now, as seen from where the clip began.</summary>
     public GroundPlace BodyAt(float time) => footage.BodyAt(time);
 
-    /// <summary>The pose at a time between 0 and the clip's length, as seen from the body's place by then.</summary>
+    /// <summary>The pose at a time between 0 and the clip's length, as seen from where the body is by then.</summary>
     public void PoseAt(float time, Pose pose) => footage.PoseAt(time, pose);
 
-    /// <summary>How much strength it costs at a time, between 0 and 1.</summary>
     internal float EffortAt(float time) => effort.Value.At(time);
 
     /// <summary>Whether a foot stands still on the ground. The side is +1 for the right one, −1 for the left.</summary>
     internal bool Stands(int side, float time) => footage.Stands(side, time);
 
-    /// <summary>How surely a hand is on each place that hands touch; none while it is on nothing.</summary>
+    /// <summary>How much a hand is on each of the touch spots, from 0 to 1; null while it is on none.</summary>
     internal float[]? Touches(int side, float time) => footage.Touches(side, time);
 
-    /// <summary>Whether a hand is on somebody else's body or hand, or on its way there.</summary>
     internal bool TouchesPartner(float time) => touchesPartner && (TouchesPartner(1, time) || TouchesPartner(-1, time));
 
     bool TouchesPartner(int side, float time) =>

@@ -2,11 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Works out every pose of a motion once, from its keys, and keeps them.</summary>
+/// <summary>Works out every pose of a motion once, from its keys.</summary>
 sealed class ClipBaker
 {
-    // A foot that moves less than this between two frames stands, in world units.
-    const float Still = 0.02f;
+    const float MostStillDistance = 0.02f;
 
     readonly ClipKeys motion;
     readonly List<(Channel Channel, ChannelCurve Track)> tracks = [];
@@ -33,7 +32,7 @@ sealed class ClipBaker
     public static BakedMotion Bake(ClipKeys motion, Func<string, BodySpot> spots)
     {
         var baker = new ClipBaker(motion);
-        var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnPoses.Rate) + 1);
+        var count = Math.Max(2, (int)MathF.Round(motion.Length * OwnPoses.FramesASecond) + 1);
         var step = motion.Length / (count - 1);
         if (motion.Grounded)
             baker.StayLow(count, step);
@@ -72,7 +71,7 @@ sealed class ClipBaker
 
     Vector3 Foot(Channel foot) => new(goals[foot][0], goals[foot][3], goals[foot][1]);
 
-    bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < Still && Vector3.Distance(Foot(foot), next) < Still;
+    bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < MostStillDistance && Vector3.Distance(Foot(foot), next) < MostStillDistance;
 
     static ClipEvent Event(ClipCue cue, OwnPoses.Frame[] frames, float length, Func<string, BodySpot> spots)
     {
@@ -81,7 +80,7 @@ sealed class ClipBaker
         return new ClipEvent(cue.Name, cue.Time, frame.Body.Carry(place));
     }
 
-    // A leg that was too short for its goal may reach it from lower hips: it takes a few goes.
+    // A leg that was too short for its goal may reach it once the hips are lower, so this takes a few rounds.
     void StayLow(int count, float step)
     {
         flight = new LowFlight(count, step, motion.Loop);
@@ -95,7 +94,6 @@ sealed class ClipBaker
             });
     }
 
-    // Between a leap and its landing he may be as high as he likes.
     bool Leaps(float time) => motion.Cues.LastOrDefault(cue => cue.Name is "leap" or "land" && cue.Time <= time)?.Name == "leap";
 
     void Read(int frame, float step)
@@ -130,7 +128,7 @@ sealed class ClipBaker
         return Vector3.Normalize(goals.Vector(Channel.Toe) - goals.Vector(Channel.Prop));
     }
 
-    // A body's pose is kept as seen from the body's own place, so that clips blend wherever their bodies have got to.
+    // Turns a pose into one as seen from the body's own place, so that clips blend wherever their bodies are.
     static void Settle(Pose pose, GroundPlace body)
     {
         var back = Quaternion.Inverse(body.Turn);
@@ -140,7 +138,7 @@ sealed class ClipBaker
         pose[Bone.Prop] = back * pose[Bone.Prop];
     }
 
-    // A loop's keys with those of the rounds before and after, so that its line runs on smoothly over the seam.
+    // A loop's keys, with those of the rounds before and after, so that the curve is smooth where the loop begins again.
     List<PoseKey> Rounds(ChannelSpec spec)
     {
         var round = motion.Keys(spec.Channel).Where(key => key.Time < motion.Length - 1e-3f).ToList();

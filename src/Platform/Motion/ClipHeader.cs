@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A clip's first line: its length, the clip that it is made from, and the one that comes after it.</summary>
+/// <summary>The first line of a clip: its length, and options such as the clip that it copies and the one that follows.</summary>
 sealed class ClipHeader
 {
     public ClipHeader(ScriptLine line)
@@ -19,7 +19,6 @@ sealed class ClipHeader
     public ScriptLine Line { get; }
     public float? Length { get; private set; }
 
-    /// <summary>The clip that this one is a copy of, in part or whole.</summary>
     public string? Source { get; private set; }
     public float Start { get; private set; }
     public float? Until { get; private set; }
@@ -34,10 +33,8 @@ sealed class ClipHeader
     public bool Symmetric { get; private set; }
     public float Travel { get; private set; }
 
-    /// <summary>How many degrees the hands leave their place for what the body watches. Those of a whole copy do so too.</summary>
     public float? Reach { get; private set; }
 
-    /// <summary>The mood of the face. If left out, it is that of the clip from which this one is copied.</summary>
     public Mood? Mood { get; private set; }
 
     public string? Next { get; private set; }

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Where a clip's poses come from: worked out from its own keys, or borrowed from a clip that does the same elsewhere.</summary>
+/// <summary>Where the poses of a clip come from: from its own keys, or from a clip that does the same elsewhere.</summary>
 abstract class ClipPoses
 {
     public abstract void PoseAt(float time, Pose pose);
@@ -13,19 +13,19 @@ abstract class ClipPoses
 
     public abstract bool Stands(int side, float time);
 
-    /// <summary>How surely a hand is on each place that hands touch; none while it is on nothing.</summary>
+    /// <summary>How much a hand is on each of the touch spots, from 0 to 1; null while it is on none.</summary>
     public abstract float[]? Touches(int side, float time);
 }
 
-/// <summary>Poses at a steady rate. Hundreds of motions are at hand all the time, so they are packed.</summary>
+/// <summary>Poses at a steady rate. Hundreds of motions are in memory all the time, so they are packed.</summary>
 sealed class OwnPoses : ClipPoses
 {
-    public const float Rate = 60;
+    public const float FramesASecond = 60;
 
     readonly float length;
     readonly Moment[] moments;
 
-    // The bones that are turned at any time, and their turns frame by frame. All others are at rest.
+    // Only bones that turn at some time are kept, with their turns frame by frame.
     readonly Bone[] bones;
     readonly PackedTurn[] turns;
 
@@ -37,7 +37,6 @@ sealed class OwnPoses : ClipPoses
         turns = [.. frames.SelectMany(frame => bones.Select(bone => new PackedTurn(frame.Pose[bone])))];
     }
 
-    /// <summary>Reads what <see cref="Write"/> has written.</summary>
     public OwnPoses(BinaryReader reader)
     {
         length = reader.ReadSingle();
@@ -71,7 +70,7 @@ sealed class OwnPoses : ClipPoses
         var before = turns.AsSpan(i * bones.Length, bones.Length);
         var after = turns.AsSpan((i + 1) * bones.Length, bones.Length);
         for (var bone = 0; bone < bones.Length; bone++)
-            pose[bones[bone]] = Quaternion.Lerp(before[bone].Long, after[bone].Long, part);
+            pose[bones[bone]] = Quaternion.Lerp(before[bone].Unscaled, after[bone].Unscaled, part);
     }
 
     public override GroundPlace BodyAt(float time)
@@ -99,7 +98,6 @@ sealed class OwnPoses : ClipPoses
         return (frame, place - frame);
     }
 
-    /// <summary>A pose as it is worked out.</summary>
     internal sealed record Frame(Pose Pose, GroundPlace Body, bool LeftStands, bool RightStands)
     {
         public float[]? LeftTouches { get; init; }
@@ -148,7 +146,7 @@ sealed class OwnPoses : ClipPoses
 
     readonly record struct Place(Vector3 Root, Vector3 Prop, GroundPlace Body, bool LeftStands, bool RightStands);
 
-    /// <summary>A turn to a hundredth of a degree.</summary>
+    /// <summary>A turn, exact to a hundredth of a degree.</summary>
     readonly struct PackedTurn(Quaternion turn)
     {
         readonly long shares = Vector128
@@ -156,14 +154,14 @@ sealed class OwnPoses : ClipPoses
             .AsInt64()
             .ToScalar();
 
-        /// <summary>The turn, but not of length 1: mixing makes it so.</summary>
-        public Quaternion Long =>
+        /// <summary>The turn, not yet brought to length 1: blending two of them does that anyway.</summary>
+        public Quaternion Unscaled =>
             Vector128.ConvertToSingle(Vector128.WidenLower(Vector128.CreateScalarUnsafe(shares).AsInt16())).AsQuaternion();
     }
 }
 
 /// <summary>
-/// Another clip's poses, put elsewhere, at another speed or in the mirror. So several people who do the same cost no more than one.
+/// Another clip's poses in another place, at another speed or mirrored, so that several people who do the same cost no more than one.
 /// </summary>
 sealed class BorrowedPoses(Clip source, ClipCopy copying) : ClipPoses
 {

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Turns the texts of clips into keys. A clip that others are made from comes first.</summary>
+/// <summary>Turns the texts of clips into keys. A clip is composed before those that copy it.</summary>
 sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<string> knowsSpot)
 {
-    const string Same = "=";
+    const string AsBefore = "=";
 
     readonly Dictionary<string, ClipKeys?> motions = [];
 
@@ -19,14 +19,14 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     ClipKeys Find(ClipText text)
     {
         if (motions.TryGetValue(text.Name, out var motion))
-            return motion ?? throw text.Headline.Problem($"\"{text.Name}\" grows out of itself");
+            return motion ?? throw text.FirstLine.Problem($"\"{text.Name}\" grows out of itself");
         motions[text.Name] = null;
         return motions[text.Name] = Compose(text);
     }
 
     ClipKeys Compose(ClipText text)
     {
-        var headline = new ClipHeader(text.Headline.Rest());
+        var headline = new ClipHeader(text.FirstLine.Rest());
         var motion = Begin(text.Name, headline);
         float? time = null;
         foreach (var written in text.Lines)
@@ -76,7 +76,6 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             NextFade = headline.NextFade,
         };
 
-    // A whole copy goes on as the other does, if nothing else is said.
     ClipKeys CopyWhole(string name, ClipHeader headline, ClipKeys source)
     {
         var how = headline.How;
@@ -115,7 +114,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return motion;
     }
 
-    // If a motion is put elsewhere, so is the one that follows it.
+    // When a motion is put elsewhere, so is the one that follows it.
     string? Follower(ClipKeys source, string name, ClipCopy how)
     {
         if (source.Next is not { } next || how.Place == default)
@@ -138,12 +137,12 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return follower.Name;
     }
 
-    // A hand that is called somewhere later on is free until just before.
+    // A hand that the script moves to a place later on is free until shortly before.
     static void LetGo(ClipKeys motion, Channel channel, Func<float[], float[]> free)
     {
-        const float Reach = 0.5f;
+        const float ReachSeconds = 0.5f;
         if (motion.Keys(channel) is [var first, ..] && first.Time > 0.01f)
-            motion.Put(channel, MathF.Max(0, first.Time - Reach), free(first.Values));
+            motion.Put(channel, MathF.Max(0, first.Time - ReachSeconds), free(first.Values));
     }
 
     void ReadItem(ClipKeys motion, float time, ScriptLine line)
@@ -169,7 +168,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     static float[] ReadValues(ClipKeys motion, float time, ScriptLine line, ChannelSpec spec)
     {
-        if (line.Skip(Same))
+        if (line.Skip(AsBefore))
             return motion.Held(spec.Channel, time) ?? throw line.Problem($"\"{spec.Word} =\" has no key before it");
         if (spec.Channel is Channel.LeftFingers or Channel.RightFingers)
         {
@@ -187,13 +186,13 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         if (line.AtNumber)
             throw line.Problem($"\"{spec.Word}\" takes {values.Length} numbers at most");
 
-        // A hand's way and its distance change apart from each other, so that a straight arm stays straight while it swings.
+        // The direction and the distance of a hand change independently, so that a straight arm stays straight while it swings.
         if (spec.Channel is Channel.LeftHand or Channel.RightHand)
             values[3] = new Vector3(values).Length();
         return values;
     }
 
-    // A share for every place that hands touch: so a hand can glide from one to the next.
+    // Every touch spot has its own share, so that a hand can glide from one to the next.
     static float[] ReadTouch(ScriptLine line)
     {
         var shares = new float[TouchSpot.All.Length];
@@ -216,7 +215,6 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         motion.Put(new ClipCue(name, time, spot));
     }
 
-    // Another clip's motion from here on, perhaps several rounds of it, put where this clip needs it.
     void ReadPlay(ClipKeys motion, float time, ScriptLine line)
     {
         var source = Source(line.Word("the clip to play"), line);

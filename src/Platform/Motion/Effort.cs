@@ -3,22 +3,21 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// When a clip costs strength: around a hit, a bowler's leap, a throw or a catch. The face shows it, unless it is all joy or grief, or all
-/// eyes for the ball.
+/// How much strength a clip costs at each moment: most around a hit, a bowler's leap, a throw or a catch. The face shows it, unless it is
+/// all joy, all grief, or all eyes for the ball.
 /// </summary>
 sealed class Effort
 {
-    // Seconds in which it grows before the moment, lasts after it, and fades.
-    const float Growing = 0.4f;
-    const float Lasting = 0.35f;
-    const float Fading = 0.3f;
+    const float GrowingSeconds = 0.4f;
+    const float LastingSeconds = 0.35f;
+    const float FadingSeconds = 0.3f;
 
-    // A bat that goes no faster than this, in units a second, only blocks the ball; from the second speed on it hits with all might.
-    const float Block = 30;
-    const float Blow = 50;
+    // A bat that is no faster than this, in units a second, only blocks the ball; from the second speed on it hits with full strength.
+    const float BlockSpeed = 30;
+    const float FullBlowSpeed = 50;
 
-    const float Throw = 0.9f;
-    const float Catch = 0.5f;
+    const float ThrowEffort = 0.9f;
+    const float CatchEffort = 0.5f;
 
     static readonly Vector3 blade = new(0, -7, 0);
 
@@ -32,14 +31,16 @@ sealed class Effort
         moments = [.. found.Where(static moment => moment.Strength > 0)];
     }
 
-    /// <summary>Between 0 and 1.</summary>
     public float At(float time)
     {
         var most = 0f;
         foreach (var (moment, strength) in moments)
         {
             var since = time - moment;
-            var part = since < 0 ? Angles.Smooth(-Growing, -Growing / 2, since) : 1 - Angles.Smooth(Lasting, Lasting + Fading, since);
+            var part =
+                since < 0
+                    ? Angles.Smooth(-GrowingSeconds, -GrowingSeconds / 2, since)
+                    : 1 - Angles.Smooth(LastingSeconds, LastingSeconds + FadingSeconds, since);
             most = MathF.Max(most, part * strength);
         }
         return most;
@@ -48,9 +49,9 @@ sealed class Effort
     static float StrengthOf(Clip clip, ClipEvent moment) =>
         moment.Name switch
         {
-            "contact" => Angles.Smooth(Block, Blow, BladeSpeed(clip, moment.Time)),
-            "leap" or "release" => Throw,
-            "catch" => Catch,
+            "contact" => Angles.Smooth(BlockSpeed, FullBlowSpeed, BladeSpeed(clip, moment.Time)),
+            "leap" or "release" => ThrowEffort,
+            "catch" => CatchEffort,
             _ => 0,
         };
 

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>How the bones of the face are turned for a mood, in degrees. Large turns: a face must be read from afar.</summary>
+/// <summary>
+/// How the bones of the face are turned for a mood, in degrees. The turns are large, because a face must be read from afar.
+/// </summary>
 /// <param name="Brows">Raised as a whole.</param>
 /// <param name="Frown">Their inner ends drawn down; less than zero lifts them in worry.</param>
 /// <param name="Lids">The upper eyelids lowered.</param>
@@ -24,28 +26,27 @@ public readonly record struct Expression(
     float Squint = 0
 )
 {
-    // How far somebody opens his mouth who is out of breath, where its ends then are, between a laugh and a scowl, and what it adds to his frown.
-    const float Panting = 11;
-    const float Drawn = 1;
-    const float Resolve = 3;
+    // What being out of breath does to a face, in degrees: the jaw opens, the ends of the mouth lie between a laugh and a scowl, and the
+    // frown deepens.
+    const float PantingJaw = 11;
+    const float PantingSmile = 1;
+    const float PantingFrown = 3;
 
-    /// <summary>The mood on a face that keeps quiet, as most people wear it.</summary>
     public static Expression Of(Mood mood) => Manner.Of(mood)[0].Quiet;
 
-    /// <summary>Who keeps his mouth firmly shut pants through his nose.</summary>
-    /// <param name="part">From 0 to 1: how much he pants.</param>
+    /// <summary>Adds panting to the face. A mouth that is kept firmly shut stays so.</summary>
+    /// <param name="part">How much he pants, from 0 to 1.</param>
     public Expression Breathing(float part)
     {
         var open = part * (1 - Firmness);
         return this with
         {
-            Frown = Frown + part * Resolve,
-            Jaw = MathF.Max(Jaw, open * Panting),
-            Smile = MathF.Min(Smile, float.Lerp(Smile, Drawn, open)),
+            Frown = Frown + part * PantingFrown,
+            Jaw = MathF.Max(Jaw, open * PantingJaw),
+            Smile = MathF.Min(Smile, float.Lerp(Smile, PantingSmile, open)),
         };
     }
 
-    /// <summary>A part of the way from this expression to another.</summary>
     public Expression Towards(Expression other, float part) =>
         new(
             float.Lerp(Brows, other.Brows, part),
@@ -60,8 +61,8 @@ public readonly record struct Expression(
         );
 
     /// <summary>
-    /// Lays the expression over what a clip does with the face. Both sides show the same: one brow alone goes up behind the peak of a helmet, and
-    /// half a smile is a sneer.
+    /// Adds the expression to what a clip does with the face. Both sides are alike: a single raised brow would vanish behind the peak of a
+    /// helmet, and half a smile is a sneer.
     /// </summary>
     public void Apply(Pose pose)
     {

@@ -2,35 +2,34 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Looks through a batsman's clip for arms, gloves and a bat before his face, as seen from where the cameras stand.</summary>
+/// <summary>Looks for moments of a batting clip at which arms, gloves or the bat hide the face from the cameras.</summary>
 public sealed class FaceCheck
 {
-    const float Step = 1 / 60f;
+    const float StepSeconds = 1 / 60f;
 
-    // So much of a face may be behind something, and a whole one for so many seconds.
-    const float Most = 0.34f;
-    const float Longest = 0.1f;
+    const float HiddenShareAllowed = 0.34f;
+    const float HiddenSecondsAllowed = 0.1f;
 
-    // A face that looks farther away than this can't be seen anyway.
-    const float Turned = 0.4f;
+    // A face that is turned farther away can't be seen anyway. This is the cosine of the angle.
+    const float LeastFacing = 0.4f;
 
-    // How thick the things are that hide it, and how far the blade begins and ends below the top of the handle.
-    const float UpperArm = 0.62f;
-    const float Forearm = 0.45f;
-    const float Glove = 0.62f;
-    const float Blade = 0.45f;
-    const float BladeFrom = 3;
-    const float BladeTo = 8;
+    // How thick the things are that can hide the face, and where the blade begins and ends below the top of the handle.
+    const float UpperArmRadius = 0.62f;
+    const float ForearmRadius = 0.45f;
+    const float GloveRadius = 0.62f;
+    const float BladeRadius = 0.45f;
+    const float BladeStart = 3;
+    const float BladeEnd = 8;
 
     static readonly (string Name, Vector3 Way)[] places =
     [
-        ("the bowler's end", From(0)),
-        ("mid-off", From(32)),
-        ("mid-on", From(-32)),
-        ("point", From(80)),
+        ("the bowler's end", DirectionTo(0)),
+        ("mid-off", DirectionTo(32)),
+        ("mid-on", DirectionTo(-32)),
+        ("point", DirectionTo(80)),
     ];
 
-    // Brow, eyes, mouth and chin, in metres on the resting head.
+    // Points from the chin up to the brows, in metres on the resting head.
     static readonly Vector3[] face =
     [
         .. from height in new[] { 1.61f, 1.65f, 1.69f, 1.73f }
@@ -45,24 +44,24 @@ public sealed class FaceCheck
     FaceCheck(Clip clip)
     {
         var pose = new Pose();
-        for (var frame = 0; frame <= clip.Length / Step; frame++)
+        for (var frame = 0; frame <= clip.Length / StepSeconds; frame++)
         {
-            clip.PoseAt(frame * Step, pose);
+            clip.PoseAt(frame * StepSeconds, pose);
             rig.Read(pose);
             FindThings();
             foreach (var (name, way) in places)
-                Look(name, way, frame * Step);
+                Look(name, way, frame * StepSeconds);
         }
     }
 
-    /// <summary>From where the face can't be seen for longer than a moment.</summary>
-    public static IReadOnlyList<Hidden> Of(Clip clip) => [.. new FaceCheck(clip).found.Values.Where(hidden => hidden.Seconds > Longest)];
+    /// <summary>The cameras' places from which the face is hidden for too long.</summary>
+    public static IReadOnlyList<Hidden> Of(Clip clip) =>
+        [.. new FaceCheck(clip).found.Values.Where(hidden => hidden.Seconds > HiddenSecondsAllowed)];
 
-    /// <summary>Whether a motion is one of the strokes, by its name.</summary>
     public static bool IsStroke(string name) =>
         name.StartsWith("s_", StringComparison.Ordinal) || name.StartsWith("l_", StringComparison.Ordinal);
 
-    static Vector3 From(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Heading(yaw, 6, 0));
+    static Vector3 DirectionTo(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Heading(yaw, 6, 0));
 
     void FindThings()
     {
@@ -70,23 +69,25 @@ public sealed class FaceCheck
         foreach (var arm in (ReadOnlySpan<Bone>)[Bone.LeftUpperArm, Bone.RightUpperArm])
         {
             var (shoulder, elbow, wrist) = (rig.Place(arm), rig.Place(arm + 1), rig.Place(arm + 2));
-            things.Add((shoulder, elbow, UpperArm));
-            things.Add((elbow, wrist, Forearm));
-            things.Add((wrist, rig.Carry(arm + 2, Skeleton.Joint(arm + 2) + ArmPoser.Palm(arm == Bone.RightUpperArm ? 1 : -1)), Glove));
+            things.Add((shoulder, elbow, UpperArmRadius));
+            things.Add((elbow, wrist, ForearmRadius));
+            things.Add(
+                (wrist, rig.Carry(arm + 2, Skeleton.Joint(arm + 2) + ArmPoser.Palm(arm == Bone.RightUpperArm ? 1 : -1)), GloveRadius)
+            );
         }
         var down = Vector3.Transform(-Vector3.UnitY, rig.Turn(Bone.Prop));
-        things.Add((rig.Place(Bone.Prop) + down * BladeFrom, rig.Place(Bone.Prop) + down * BladeTo, Blade));
+        things.Add((rig.Place(Bone.Prop) + down * BladeStart, rig.Place(Bone.Prop) + down * BladeEnd, BladeRadius));
     }
 
     void Look(string from, Vector3 way, float time)
     {
-        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), way) < Turned)
+        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), way) < LeastFacing)
             return;
         var hidden = (float)face.Count(point => IsHidden(rig.Carry(Bone.Head, point * Skeleton.Metre), way)) / face.Length;
-        if (hidden < Most)
+        if (hidden < HiddenShareAllowed)
             return;
         var known = found.GetValueOrDefault(from) ?? new Hidden(from, 0, time, time, 0);
-        known = known with { Seconds = known.Seconds + Step };
+        known = known with { Seconds = known.Seconds + StepSeconds };
         found[from] = hidden > known.Share ? known with { Share = hidden, At = time } : known;
     }
 
@@ -98,7 +99,6 @@ public sealed class FaceCheck
         return false;
     }
 
-    // From a ray to a line between two points.
     static float Distance(Vector3 point, Vector3 way, Vector3 from, Vector3 to)
     {
         var (line, off) = (to - from, from - point);
@@ -108,7 +108,7 @@ public sealed class FaceCheck
         return Vector3.Dot(near, way) < 0 ? float.MaxValue : (near - way * Vector3.Dot(near, way)).Length();
     }
 
-    /// <summary>From where the face is hidden, how much of it at worst and when, and for how many seconds it is.</summary>
+    /// <summary>A camera's place from which the face is hidden.</summary>
     public sealed record Hidden(string From, float Share, float At, float First, float Seconds)
     {
         public override string ToString() => $"{From} {Share * 100:0} % at {At:0.00} ({Seconds:0.00} s from {First:0.00})";

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// The adjustments of a clip when the next one began: a shot fitted to the ball, hands guided to it. They fade away instead of vanishing
-/// between two pictures.
+/// Lets the adjustments of the last clip, such as a shot fitted to the ball, fade away in the next one. They would vanish between two
+/// frames otherwise.
 /// </summary>
 sealed class FadingAdjustment
 {
-    const float Seconds = 0.3f;
+    const float FadeSeconds = 0.3f;
 
     readonly Pose difference = new();
 
-    /// <summary>Keeps how the body on show differs from its clip. The head has ways of its own.</summary>
+    /// <summary>Keeps how the body that is shown differs from its clip. The head is left out: it is turned anew in every frame.</summary>
     public void Take(Pose shown, Pose clip)
     {
         difference.Root = shown.Root - clip.Root;
@@ -23,9 +23,9 @@ sealed class FadingAdjustment
 
     public void Add(Pose clip, float seconds)
     {
-        if (seconds >= Seconds)
+        if (seconds >= FadeSeconds)
             return;
-        var part = 1 - Angles.Smooth(0, Seconds, seconds);
+        var part = 1 - Angles.Smooth(0, FadeSeconds, seconds);
         clip.Root += difference.Root * part;
         clip.PropPlace += difference.PropPlace * part;
         for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Finds how one hand holds a handle at one moment, near to how the plan of the whole motion has it.</summary>
+/// <summary>Finds how one hand holds a handle at one moment, close to the plan for the whole motion.</summary>
 static class GripFinder
 {
-    // The cost of a degree away from the plan, squared.
-    const float Astray = 1 / 24f;
+    // A grip costs the square of this for every degree away from the plan.
+    const float CostPerDegree = 1 / 24f;
 
     public static Grip.Hold Find(in Grip grip, (float Round, Vector3 Elbow) planned)
     {
@@ -24,9 +24,9 @@ static class GripFinder
 
         void Try(in Grip grip, float newRound, float newAngle)
         {
-            var towards = Vector3.Transform(planned.Elbow, Quaternion.CreateFromAxisAngle(axis, newAngle * Angles.Degree));
+            var towards = Vector3.Transform(planned.Elbow, Quaternion.CreateFromAxisAngle(axis, newAngle * Angles.RadiansPerDegree));
             var hold = grip.At(newRound, towards);
-            var (turned, swung) = ((newRound - planned.Round) * Astray, newAngle * Astray);
+            var (turned, swung) = ((newRound - planned.Round) * CostPerDegree, newAngle * CostPerDegree);
             var strain = grip.Strain(newRound, hold) + turned * turned + swung * swung;
             if (strain < least)
             {

@@ -3,20 +3,21 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How one hand holds a handle all through a motion. Choosing moment by moment could end where no grip is left, and the hand would jump. So
-/// the whole motion is planned at once, with the least strain and the least haste.
+/// How one hand holds a handle all through a motion. A choice made moment by moment could lead to where no grip is left, and the hand would
+/// jump. So the whole motion is planned at once, with the least strain and the slowest changes.
 /// </summary>
 sealed class GripPlan
 {
-    const int Elbows = 12;
+    const int ElbowCount = 12;
 
-    // The elbow of a nearly straight arm has no way of its own.
-    const float Straight = 0.3f;
+    // An elbow this near to the line of its arm points nowhere in particular.
+    const float StraightArmOffset = 0.3f;
 
-    // The costs of a change from one frame to the next: the hand round the handle, the elbow round the arm, and a leap of it.
-    const float RoundHaste = 1 / 200f;
-    const float ElbowHaste = 10;
-    const float Leap = 25;
+    // The costs of a change from one frame to the next: of the hand round the handle, and of the elbow round the arm, more so when it
+    // leaps.
+    const float RoundChangeCost = 1 / 200f;
+    const float ElbowChangeCost = 10;
+    const float ElbowLeapCost = 25;
 
     static readonly float[] rounds = [-78, -52, -26, 0, 26, 52, 78];
 
@@ -25,7 +26,7 @@ sealed class GripPlan
     ArmLine?[] arms = [];
     Grip? tried;
 
-    /// <summary>Adds the next frame; none while the hand lets go.</summary>
+    /// <summary>Adds the next frame; null while the hand lets go.</summary>
     public void Add(Grip? held)
     {
         if (held is { } grip && tried is { } last && grip.IsLike(last))
@@ -37,8 +38,7 @@ sealed class GripPlan
         tried = held;
     }
 
-    /// <summary>Finds the way through all frames.</summary>
-    /// <param name="other">The plan of the other hand, whose arm is in the way; it has been found.</param>
+    /// <param name="other">The plan of the other hand, whose arm is in the way. It must have been found already.</param>
     public void Find(GripPlan? other)
     {
         path = new (float, Vector3)[frames.Count];
@@ -59,28 +59,27 @@ sealed class GripPlan
                 Trace(i, Array.IndexOf(least, least.Min()), from);
         }
 
-        // The steps between the ways that were tried are coarse.
+        // The grips that were tried lie far apart, so the way from one to the next is smoothed.
         for (var pass = 0; pass < 9; pass++)
             Smooth();
         frames.Clear();
     }
 
-    /// <summary>How far round the handle the hand is in a frame, and where the elbow points.</summary>
     public (float Round, Vector3 Elbow) At(int frame) => path[frame];
 
     static Ways Try(in Grip grip)
     {
-        var count = rounds.Length * Elbows;
+        var count = rounds.Length * ElbowCount;
         var ways = new Ways(new float[count], new Vector3[count], new ArmLine[count]);
-        for (var elbow = 0; elbow < Elbows; elbow++)
+        for (var elbow = 0; elbow < ElbowCount; elbow++)
         {
-            var towards = grip.Towards(elbow * 360f / Elbows);
+            var towards = grip.Towards(elbow * 360f / ElbowCount);
             for (var round = 0; round < rounds.Length; round++)
             {
                 var hold = grip.At(rounds[round], towards);
-                var state = round * Elbows + elbow;
+                var state = round * ElbowCount + elbow;
                 ways.Strain[state] = grip.Strain(rounds[round], hold);
-                ways.Elbow[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / Straight);
+                ways.Elbow[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / StraightArmOffset);
                 ways.Arm[state] = grip.Arm(hold);
             }
         }
@@ -92,14 +91,14 @@ sealed class GripPlan
         var reached = new float[least.Length];
         for (var to = 0; to < reached.Length; to++)
         {
-            var (round, elbow, best) = (rounds[to / Elbows], newElbows[to], float.MaxValue);
+            var (round, elbow, best) = (rounds[to / ElbowCount], newElbows[to], float.MaxValue);
             for (var before = 0; before < least.Length; before++)
             {
                 if (least[before] >= best)
                     continue;
-                var turned = round - rounds[before / Elbows];
+                var turned = round - rounds[before / ElbowCount];
                 var swung = Vector3.DistanceSquared(elbow, elbows[before]);
-                var cost = least[before] + turned * turned * RoundHaste + swung * (ElbowHaste + swung * Leap);
+                var cost = least[before] + turned * turned * RoundChangeCost + swung * (ElbowChangeCost + swung * ElbowLeapCost);
                 if (cost < best)
                     (best, from[to]) = (cost, before);
             }
@@ -112,7 +111,7 @@ sealed class GripPlan
     {
         for (var i = last; i >= 0 && frames[i] is { } frame; i--)
         {
-            path[i] = (rounds[state / Elbows], frame.Elbow[state]);
+            path[i] = (rounds[state / ElbowCount], frame.Elbow[state]);
             arms[i] = frame.Arm[state];
             state = from[i][state];
         }
@@ -132,10 +131,8 @@ sealed class GripPlan
         }
     }
 
-    /// <summary>The ways to hold the handle in one frame: what each costs, where its elbow points, and where the arm is.</summary>
     sealed record Ways(float[] Strain, Vector3[] Elbow, ArmLine[] Arm)
     {
-        /// <summary>What they cost while the other arm is there.</summary>
         public float[] Beside(ArmLine other) => [.. Strain.Select((strain, i) => strain + Arm[i].Strain(other))];
     }
 }

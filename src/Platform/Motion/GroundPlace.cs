@@ -12,7 +12,7 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
     /// <summary>The place in the world of a point that is given as seen from this place.</summary>
     public (float X, float Z) Carry(float x, float z)
     {
-        var (sin, cos) = MathF.SinCos(Yaw * Angles.Degree);
+        var (sin, cos) = MathF.SinCos(Yaw * Angles.RadiansPerDegree);
         return (X + x * cos + z * sin, Z + z * cos - x * sin);
     }
 
@@ -30,10 +30,10 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
         return new GroundPlace(x, z, Yaw + inner.Yaw);
     }
 
-    /// <summary>The other place as seen from this one.</summary>
+    /// <summary>Another place in the world, as seen from this one.</summary>
     public GroundPlace Seen(GroundPlace other) => Back.Carry(other);
 
-    /// <summary>The way of a second person who moves as the first does, and starts from this place beside him.</summary>
+    /// <summary>The way of a second person who starts from this place and moves just as the first one does.</summary>
     public GroundPlace Beside(GroundPlace way) => Carry(way).Carry(Back);
 
     GroundPlace Back

@@ -5,10 +5,10 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Bends a clip's arms a little, so that the hands are where the ball is when it comes.</summary>
 sealed class HandGuide
 {
-    const float Before = 0.35f;
-    const float After = 0.3f;
-    const float Farthest = 5;
-    const float AtTheBall = 2.5f;
+    const float SecondsBefore = 0.35f;
+    const float SecondsAfter = 0.3f;
+    const float MostShift = 5;
+    const float HandAtBallDistance = 2.5f;
 
     readonly Pose then = new();
     Clip? clip;
@@ -23,8 +23,8 @@ sealed class HandGuide
         this.clip = clip;
         moment = at.Time;
         shift = point - at.Place;
-        if (shift.Length() > Farthest)
-            shift *= Farthest / shift.Length();
+        if (shift.Length() > MostShift)
+            shift *= MostShift / shift.Length();
         clip.PoseAt(at.Time, then);
         var body = clip.BodyAt(at.Time);
         left = IsThere(-1);
@@ -33,15 +33,15 @@ sealed class HandGuide
         bool IsThere(int side)
         {
             var (turn, wrist) = then.Joint(side > 0 ? Bone.RightHand : Bone.LeftHand);
-            return Vector3.Distance(body.Carry(wrist + Vector3.Transform(ArmPoser.Palm(side), turn)), at.Place) < AtTheBall;
+            return Vector3.Distance(body.Carry(wrist + Vector3.Transform(ArmPoser.Palm(side), turn)), at.Place) < HandAtBallDistance;
         }
     }
 
-    public bool Busy(Clip playing, float time) => clip == playing && time > moment - Before && time < moment + After;
+    public bool IsBusy(Clip playing, float time) => clip == playing && time > moment - SecondsBefore && time < moment + SecondsAfter;
 
     public void Apply(Rig rig, Pose shown, float time)
     {
-        var strength = Angles.Smooth(moment - Before, moment, time) * Angles.Smooth(moment + After, moment + 0.05f, time);
+        var strength = Angles.Smooth(moment - SecondsBefore, moment, time) * Angles.Smooth(moment + SecondsAfter, moment + 0.05f, time);
         var move = Vector3.Transform(shift, Quaternion.Inverse(clip!.BodyAt(time).Turn)) * strength;
         if (left)
             Guide(Limb.LeftArm, Bone.LeftHand);

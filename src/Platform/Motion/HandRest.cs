@@ -4,8 +4,7 @@ namespace Zorvanta.Platform.Motion;
 
 /// <summary>A place that a hand touches, as it is in a pose.</summary>
 /// <param name="Point">On the skin or the cloth.</param>
-/// <param name="Out">The way out of the body.</param>
-/// <param name="Fingers">Where the fingers like to point; none leaves it to the forearm.</param>
+/// <param name="Fingers">Where the fingers should point. Zero leaves it to the forearm.</param>
 readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
 {
     /// <param name="side">+1 for the body's right side, −1 for its left.</param>
@@ -28,67 +27,60 @@ readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
 
 /// <summary>Lays one hand on what it touches.</summary>
 /// <param name="side">+1 for the right hand, −1 for the left.</param>
-/// <param name="palm">How thick the palm is with its glove.</param>
 readonly struct HandRest(int side, float palm)
 {
-    // The middle of the palm, and the knuckles of a fist, from the wrist.
-    const float Middle = 0.55f;
-    const float Knuckles = 1.02f;
+    // The middle of the palm and the knuckles of a fist, as distances from the wrist.
+    const float PalmFromWrist = 0.55f;
+    const float KnucklesFromWrist = 1.02f;
 
-    // How much farther the heel of the hand stands out than the place where a palm is measured.
-    const float Heel = 0.11f;
+    // How much farther the heel of the hand stands out than the place where a palm's thickness is measured.
+    const float HeelThickness = 0.11f;
 
-    // The balls of two thumbs give way when palms clap together; else the fingers would stand apart.
-    const float Pressed = 0.17f;
+    // The balls of the thumbs are pressed flat when two palms clap. Otherwise the fingers would stand apart.
+    const float PressedThickness = 0.17f;
 
-    // How much the place has to say about the way of the fingers, against the forearm.
-    const float Wish = 0.8f;
+    // How much the touched place decides where the fingers point, against the forearm's 1.
+    const float PlaceWeight = 0.8f;
 
     readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
     readonly Vector3 inwards = Skeleton.RightPalm * new Vector3(side, 1, 1);
 
-    /// <summary>Where and which way the thickness of a resting right hand is measured: through the ball of the thumb.</summary>
+    /// <summary>Where, and in which direction, the thickness of a resting right hand is measured: through the ball of the thumb.</summary>
     public static (Vector3 Inside, Vector3 Out) PalmAtRest =>
         (Skeleton.Joint(Bone.RightHand) + Skeleton.RightArm * 0.45f + new Vector3(0, 0, 0.2f), new HandRest(1, 0).inwards);
 
-    /// <summary>The middle of the palm's skin.</summary>
-    public Vector3 Skin(Vector3 wrist, Quaternion turn) => wrist + Vector3.Transform(arm * Middle + inwards * (palm + Heel), turn);
+    public Vector3 Skin(Vector3 wrist, Quaternion turn) =>
+        wrist + Vector3.Transform(arm * PalmFromWrist + inwards * (palm + HeelThickness), turn);
 
     /// <summary>Where the wrist is and how the hand is turned when its palm lies flat there.</summary>
-    /// <param name="forearm">The way from the elbow to the wrist.</param>
     public (Vector3 Wrist, Quaternion Turn) On(in TouchPlace place, Vector3 forearm)
     {
-        var fingers = Angles.Across(Vector3.Normalize(forearm) + place.Fingers * Wish, place.Out);
+        var fingers = Angles.Across(Vector3.Normalize(forearm) + place.Fingers * PlaceWeight, place.Out);
         var turn = Angles.Frame(arm, inwards, fingers, -place.Out);
         return (place.Point - Skin(default, turn), turn);
     }
 
-    /// <summary>Where the fingers point when the palm is turned to a place on the shortest way, so that no forearm is wrung.</summary>
-    /// <param name="forearm">How the forearm is turned.</param>
+    /// <summary>Where the fingers point when the palm turns to a place the shortest way, so that the forearm isn't wrung.</summary>
     public Vector3 Unwrung(in TouchPlace place, Quaternion forearm)
     {
         var shortest = Angles.Swing(Vector3.Transform(inwards, forearm), -place.Out);
         return Vector3.Transform(Vector3.Transform(arm, forearm), shortest);
     }
 
-    /// <summary>The same for a hand that meets a partner's half-way.</summary>
-    /// <param name="how">How they meet.</param>
-    /// <param name="theirSide">Which of his hands it is.</param>
-    /// <param name="point">Where they meet.</param>
-    /// <param name="way">The way to him.</param>
-    /// <param name="forearm">The way from the elbow to the wrist.</param>
+    /// <summary>The same for a hand that meets another person's half-way.</summary>
     public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, int theirSide, Vector3 point, Vector3 way, Vector3 forearm)
     {
         if (how == Meeting.Palms)
-            return On(new TouchPlace(point + way * Pressed, -way, Vector3.UnitY * 3), forearm);
+            return On(new TouchPlace(point + way * PressedThickness, -way, Vector3.UnitY * 3), forearm);
         var fingers = Vector3.Normalize(way * 2 + Vector3.Normalize(forearm));
-        // Fists meet with their backs up: whoever looks on sees thumbs across bent fingers, and no row of planks. Two right hands shake with their
-        // thumbs up. A right and a left one would go through each other like that, so they take hold from above and from below.
+        // Fists meet with their backs up, so that an onlooker sees thumbs across bent fingers. Two right hands shake with their thumbs up.
+        // A right and a left hand would pass through each other like that, so they take hold from above and from below.
         var turn =
             how == Meeting.Fists ? Angles.Frame(arm, inwards, fingers, -Vector3.UnitY)
             : theirSide == side ? Angles.Frame(arm, Vector3.UnitZ, fingers, Vector3.UnitY)
             : Angles.Frame(arm, inwards, fingers, Vector3.UnitY * side);
-        var touching = how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (Knuckles + palm - BodyGirth.BarePalm), turn);
+        var touching =
+            how == Meeting.Clasp ? Skin(default, turn) : Vector3.Transform(arm * (KnucklesFromWrist + palm - BodyGirth.BarePalm), turn);
         return (point - touching, turn);
     }
 }

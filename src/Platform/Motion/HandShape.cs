@@ -2,14 +2,16 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The shapes that a hand takes: how far each joint is bent towards the palm, in degrees. A straight finger has none.</summary>
+/// <summary>
+/// The shapes that a hand takes: how far each joint is bent towards the palm, in degrees. In a straight finger all are 0.
+/// </summary>
 static class HandShape
 {
-    // Forefinger at the knuckle and beyond, the other fingers likewise, thumb bent, thumb across the palm, fingers spread.
+    // Each shape in this order: forefinger at the knuckle and beyond it, the other fingers likewise, thumb bent, thumb across the palm,
+    // fingers spread.
     public static readonly float[] Open = [16, 22, 28, 37, 4, -7, 4];
 
-    // How far the fingers round a handle lean to the little finger's side, in degrees.
-    const float HandleSlant = 20;
+    const float HandleSlantDegrees = 20;
 
     static readonly Dictionary<string, float[]> shapes = new()
     {
@@ -28,22 +30,23 @@ static class HandShape
 
     public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
 
-    /// <summary>A hand that lies on something: flat, and each joint bent by so many degrees round it; the thumb half as far, or as told.</summary>
+    /// <summary>
+    /// A hand that lies flat on something round: each joint is bent by so many degrees, and the thumb half as far unless told otherwise.
+    /// </summary>
     public static float[] Round(float bend, float spread = 2, float? thumb = null) =>
         [bend + 4, bend - 6, bend + 4, bend - 6, thumb ?? bend / 2, -8, spread];
 
     /// <summary>Lays the fingers of a closed hand round a handle, which lies across it at a slant.</summary>
-    /// <param name="held">How surely the hand holds one, from 0 to 1.</param>
+    /// <param name="held">How much the hand holds a handle, from 0 to 1.</param>
     public static void Slant(Pose pose, int side, float held)
     {
         var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
         var palm = Skeleton.RightPalm * new Vector3(side, 1, 1);
-        var lean = Quaternion.CreateFromAxisAngle(palm, -side * held * HandleSlant * Angles.Degree);
+        var lean = Quaternion.CreateFromAxisAngle(palm, -side * held * HandleSlantDegrees * Angles.RadiansPerDegree);
         pose[index] = lean * pose[index];
         pose[index + 2] = lean * pose[index + 2];
     }
 
-    /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)
     {
         var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
@@ -52,9 +55,9 @@ static class HandShape
         pose[index + 1] = Bend(shape[1], Skeleton.RestingFinger);
         pose[index + 2] = Spread(-0.3f * shape[6]) * Bend(shape[2], Skeleton.RestingKnuckle);
         pose[index + 3] = Bend(shape[3], Skeleton.RestingFinger);
-        pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, side * shape[5] * Angles.Degree) * Angles.Lean(side * shape[4]);
+        pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, side * shape[5] * Angles.RadiansPerDegree) * Angles.Lean(side * shape[4]);
 
         Quaternion Bend(float wanted, float resting) => Angles.Lean(side * (wanted - resting));
-        Quaternion Spread(float degrees) => Quaternion.CreateFromAxisAngle(palm, side * degrees * Angles.Degree);
+        Quaternion Spread(float degrees) => Quaternion.CreateFromAxisAngle(palm, side * degrees * Angles.RadiansPerDegree);
     }
 }

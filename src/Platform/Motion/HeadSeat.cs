@@ -3,27 +3,26 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How far a head sinks between its shoulders when it is raised, for seen from the grass its neck would be a long bare post; and how far it
-/// comes up out of them when it is bowed, so that no chin lies on a collar.
+/// How far a raised head sinks between the shoulders, since its neck would look like a long bare post from the grass; and how far a bowed
+/// head comes up, so that no chin lies on a collar.
 /// </summary>
 static class HeadSeat
 {
-    // How much of the way down the neck goes, so that its skin is pressed together evenly.
+    // The neck goes only a part of the way, so that its skin is pressed together evenly.
     const float NeckShare = 0.4f;
 
-    const float Always = 0.06f;
-    const float Raised = 0.14f;
-    const float Aside = 0.05f;
-    const float Bowed = 0.34f;
+    const float SinkAlways = 0.06f;
+    const float SinkRaised = 0.14f;
+    const float SinkAside = 0.05f;
+    const float RiseBowed = 0.34f;
 
-    // Beside an arm that is held up alone, the head of an upright man makes room for the shoulder: away from a right one, to the front, and up,
-    // since the collar rises with the arm. A diver's would leave its collar.
+    // Beside one raised arm, the head of an upright man makes room for the shoulder: away from it, forward, and up, since the collar rises
+    // with the arm. A diver's head would leave its collar.
     static readonly Vector3 besideArm = new(-0.2f, 0.16f, 0.2f);
 
-    // Between two raised arms collar and shoulders come up, and would swallow his chin.
+    // Two raised arms lift collar and shoulders, which would swallow the chin.
     const float BetweenArms = 0.32f;
 
-    /// <summary>The way, in the chest's space.</summary>
     public static Vector3 Of(Pose pose)
     {
         var right = Up(Skeleton.RightArm, pose[Bone.RightClavicle] * pose[Bone.RightUpperArm]);
@@ -35,17 +34,16 @@ static class HeadSeat
         return Of(pose[Bone.Neck] * pose[Bone.Head]) + room;
     }
 
-    /// <summary>What the root of the neck does of it: it stays in the middle of the collar.</summary>
+    /// <summary>The root of the neck only moves up and down, and stays in the middle of the collar.</summary>
     public static Vector3 OfNeck(Vector3 seat) => new(0, seat.Y * NeckShare, 0);
 
-    /// <summary>The way of the head while the arms have no place yet.</summary>
-    /// <param name="turn">That of the head against the chest.</param>
     public static Vector3 Of(Quaternion turn)
     {
         var face = Vector3.Transform(Vector3.UnitZ, turn);
-        var depth = Always + Raised * Angles.Smooth(0.1f, 0.45f, face.Y) + Aside * Angles.Smooth(0.15f, 0.8f, MathF.Abs(face.X));
+        var depth =
+            SinkAlways + SinkRaised * Angles.Smooth(0.1f, 0.45f, face.Y) + SinkAside * Angles.Smooth(0.15f, 0.8f, MathF.Abs(face.X));
         var bowed = Angles.Smooth(-0.12f, -0.5f, face.Y);
-        return new Vector3(0, Bowed * bowed - depth * (1 - bowed), 0);
+        return new Vector3(0, RiseBowed * bowed - depth * (1 - bowed), 0);
     }
 
     static float Up(Vector3 arm, Quaternion turn) => Angles.Smooth(0.62f, 0.95f, Vector3.Transform(arm, turn).Y);

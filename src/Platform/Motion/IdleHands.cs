@@ -3,28 +3,26 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Looks through a clip for hands that stand still beside the body as if they lay on it, and touch nothing.</summary>
+/// <summary>Looks through a clip for hands that stand still close to the body but touch nothing, which looks wrong.</summary>
 public static class IdleHands
 {
-    const float Step = 0.1f;
-    const float Still = 0.06f;
-    const float Shortest = 0.35f;
+    const float StepSeconds = 0.1f;
+    const float MostStillDistance = 0.06f;
+    const float LeastIdleSeconds = 0.35f;
 
-    // From the skin of the palm to the cloth.
-    const float Touching = 0.12f;
-    const float Beside = 0.9f;
+    const float TouchingDistance = 0.12f;
+    const float BesideDistance = 0.9f;
 
-    const float Thigh = 0.85f;
-    const float Shin = 0.6f;
+    const float ThighRadius = 0.85f;
+    const float ShinRadius = 0.6f;
 
-    /// <summary>Which hand, from when to when, and the place that it is nearest to.</summary>
     public static IEnumerable<string> Of(Clip clip)
     {
         var (rig, bulk, pose) = (new Rig(), new BodyBulk(), new Pose());
         foreach (var side in (int[])[-1, 1])
         {
             var (since, before, found) = (-1f, Vector3.Zero, "");
-            for (var time = 0f; time <= clip.Length; time += Step)
+            for (var time = 0f; time <= clip.Length; time += StepSeconds)
             {
                 clip.PoseAt(time, pose);
                 rig.Read(pose);
@@ -34,9 +32,9 @@ public static class IdleHands
                 var own = Vector3.Transform(skin - rig.Place(Bone.Pelvis), Quaternion.Inverse(rig.Turn(Bone.Pelvis)));
                 var gap = Gap(rig, bulk, skin);
                 var isIdle =
-                    gap is > Touching and < Beside
+                    gap is > TouchingDistance and < BesideDistance
                     && clip.Touches(side, time) is null
-                    && Vector3.Distance(own, before) < Still
+                    && Vector3.Distance(own, before) < MostStillDistance
                     && !Holds(rig, side, skin);
                 before = own;
                 if (isIdle)
@@ -44,9 +42,9 @@ public static class IdleHands
                     since = since < 0 ? time : since;
                     found = $"{Nearest(rig, side, skin)}, {gap * 100 / Skeleton.Metre:0} cm off";
                 }
-                if ((!isIdle || time + Step > clip.Length) && since >= 0)
+                if ((!isIdle || time + StepSeconds > clip.Length) && since >= 0)
                 {
-                    if (time - since >= Shortest)
+                    if (time - since >= LeastIdleSeconds)
                         yield return $"{(side > 0 ? "right" : "left")} hand idle from {since:0.0} to {time:0.0} by the {found}";
                     since = -1;
                 }
@@ -59,13 +57,12 @@ public static class IdleHands
         var gap = -MathF.Max(bulk.InTrunk(skin), bulk.InHead(skin, helmeted: false));
         foreach (var thigh in (ReadOnlySpan<Bone>)[Bone.LeftThigh, Bone.RightThigh])
         {
-            gap = MathF.Min(gap, Segment.Distance(skin, rig.Place(thigh), rig.Place(thigh + 1)) - Thigh);
-            gap = MathF.Min(gap, Segment.Distance(skin, rig.Place(thigh + 1), rig.Place(thigh + 2)) - Shin);
+            gap = MathF.Min(gap, Segment.Distance(skin, rig.Place(thigh), rig.Place(thigh + 1)) - ThighRadius);
+            gap = MathF.Min(gap, Segment.Distance(skin, rig.Place(thigh + 1), rig.Place(thigh + 2)) - ShinRadius);
         }
         return gap;
     }
 
-    // The bat or a cup, or the other arm.
     static bool Holds(Rig rig, int side, Vector3 skin)
     {
         const float held = 1.2f;

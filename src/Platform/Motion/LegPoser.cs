@@ -3,35 +3,32 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Stands one leg on its foot: the ball of the foot is pinned, and the heel rises when the leg is too short. An ankle gives way only so far:
-/// beyond that the foot turns on its ball, or comes onto its edge, as the leg leans. Behind a man who dives the foot hangs in line with its shin.
+/// Stands one leg on its foot. The ball of the foot is pinned, and the heel rises when the leg is too short. An ankle gives way only so
+/// far: beyond that, the foot turns on its ball, or comes onto its edge, as the leg leans. When a man dives, the feet trail in line with
+/// the shins.
 /// </summary>
 sealed class LegPoser(int side)
 {
-    const float Longest = 0.995f;
-    const float HighestHeel = 62;
+    const float MostStretch = 0.995f;
+    const float MostHeelDegrees = 62;
 
-    // The same while the hips are behind the foot: a higher heel would only stretch it like a dancer's.
-    const float HighestHeelBefore = 22;
+    // The same while the hips are behind the foot. A higher heel would look like a dancer's.
+    const float MostHeelDegreesBefore = 22;
 
-    // How far a shoe bends at the toes, in degrees.
-    const float MostBent = 36;
+    const float MostToeBendDegrees = 36;
 
-    // How far a leg leans sideways, in degrees, before the foot under it turns, and how far it turns for every degree more.
-    const float FreeLean = 8;
-    const float TurnByLean = 1.6f;
+    const float FreeLeanDegrees = 8;
+    const float TurnPerLeanDegree = 1.6f;
 
-    // How far the shin then still leans over the foot before that comes onto its edge.
-    const float SideLean = 16;
-    const float SteepestEdge = 26;
+    const float FreeSideLeanDegrees = 16;
+    const float MostEdgeDegrees = 26;
 
-    // How far the toes of a foot that hangs in the air point away, in degrees, and how high it is then.
-    const float Pointed = 58;
-    const float LowestHanging = 0.8f;
-    const float Hanging = 2;
+    // How far the toes of a trailing foot point away, and between which heights it begins to trail.
+    const float PointedToesDegrees = 58;
+    const float TrailingStartHeight = 0.8f;
+    const float TrailingFullHeight = 2;
 
-    // Half the width of a sole.
-    const float Edge = 0.4f;
+    const float HalfSoleWidth = 0.4f;
 
     readonly Bone thigh = side > 0 ? Bone.RightThigh : Bone.LeftThigh;
     readonly Limb limb = side > 0 ? Limb.RightLeg : Limb.LeftLeg;
@@ -50,7 +47,7 @@ sealed class LegPoser(int side)
         if (tilt >= 0 && TooFar(rig, AnkleOver(ball, yaw, tilt, 0)))
         {
             var before = Before(rig.Place(thigh) - ball, yaw) * Angles.Smooth(0.5f, 0.1f, lift);
-            var (low, high) = (tilt, MathF.Max(tilt, float.Lerp(HighestHeel, HighestHeelBefore, before)));
+            var (low, high) = (tilt, MathF.Max(tilt, float.Lerp(MostHeelDegrees, MostHeelDegreesBefore, before)));
             for (var halving = 0; halving < 10; halving++)
             {
                 var middle = (low + high) / 2;
@@ -63,9 +60,9 @@ sealed class LegPoser(int side)
             ball -= Missing(rig, AnkleOver(ball, yaw, tilt, 0)) * before;
         }
 
-        // Beyond what the toes bend, the shoe stands on its tip.
+        // When the toes can't bend any farther, the shoe stands on its tip.
         var flat = float.Lerp(0.9f, 0.25f, Angles.Smooth(0.15f, 0.45f, lift));
-        var bent = MathF.Min(flat, MostBent / MathF.Max(tilt, 1));
+        var bent = MathF.Min(flat, MostToeBendDegrees / MathF.Max(tilt, 1));
         if (tilt > 0)
             ball.Y = MathF.Max(ball.Y, Soles.TipBelowBall(tilt * (1 - bent)));
 
@@ -76,36 +73,35 @@ sealed class LegPoser(int side)
         limb.Reach(rig, AnkleOver(ball, yaw, tilt, edge), towards);
         var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
         var toes = tilt > 0 ? Quaternion.Slerp(turn, yaw, bent) : turn;
-        var hanging = rig.Turn(thigh + 1) * Angles.Pitch(Pointed);
-        var hangs = Lying(rig.Turn(Bone.Pelvis)) * Angles.Smooth(LowestHanging, Hanging, ball.Y);
+        var hanging = rig.Turn(thigh + 1) * Angles.Pitch(PointedToesDegrees);
+        var hangs = Lying(rig.Turn(Bone.Pelvis)) * Angles.Smooth(TrailingStartHeight, TrailingFullHeight, ball.Y);
         rig.Turn(thigh + 2) = Quaternion.Slerp(turn, hanging, hangs);
         rig.Hang(thigh + 3, Quaternion.Slerp(toes, hanging, hangs));
     }
 
-    // A foot whose heel is up turns towards where its leg leans.
+    // A foot with its heel up turns towards where its leg leans.
     static float TurnOnBall(Vector3 hip, Quaternion yaw, float tilt)
     {
         hip = Vector3.Transform(hip, Quaternion.Inverse(yaw));
-        var lean = MathF.Atan2(MathF.Abs(hip.X), hip.Y) / Angles.Degree;
+        var lean = MathF.Atan2(MathF.Abs(hip.X), hip.Y) / Angles.RadiansPerDegree;
         var ahead = Angles.Smooth(-0.9f, 0.2f, hip.Z / MathF.Max(1, MathF.Abs(hip.X)));
-        return MathF.CopySign(MathF.Max(0, lean - FreeLean) * TurnByLean, hip.X) * ahead * Angles.Smooth(0, 40, tilt) * Upright(hip.Y);
+        return MathF.CopySign(MathF.Max(0, lean - FreeLeanDegrees) * TurnPerLeanDegree, hip.X)
+            * ahead
+            * Angles.Smooth(0, 40, tilt)
+            * Upright(hip.Y);
     }
 
-    // A man who dives or lies doesn't stand on his feet.
     static float Upright(float hips) => Angles.Smooth(1.5f, 4.5f, hips);
 
-    // How surely he lies, on the grass or in the air.
     static float Lying(Quaternion pelvis) => Angles.Smooth(0.7f, 0.35f, Vector3.Transform(Vector3.UnitY, pelvis).Y);
 
-    // How surely the hips are behind a foot.
     static float Before(Vector3 hip, Quaternion yaw) =>
         Angles.Smooth(0.1f, -0.3f, Vector3.Dot(hip, Vector3.Transform(Vector3.UnitZ, yaw)) / hip.Length());
 
-    // How far over the ground a foot has to come nearer when no heel is high enough.
     Vector3 Missing(Rig rig, Vector3 ankle)
     {
         var way = ankle - rig.Place(thigh);
-        var longest = limb.Length * Longest;
+        var longest = limb.Length * MostStretch;
         var across = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
         var reach = MathF.Sqrt(MathF.Max(0, longest * longest - way.Y * way.Y));
         return across <= reach ? default : way with { Y = 0 } * (1 - reach / across);
@@ -114,8 +110,8 @@ sealed class LegPoser(int side)
     float OnEdge(Rig rig, Quaternion turn)
     {
         var shin = Vector3.Transform(rig.Place(thigh + 1) - rig.Place(thigh + 2), Quaternion.Inverse(turn));
-        var lean = MathF.Asin(Math.Clamp(shin.X / shin.Length(), -1, 1)) / Angles.Degree;
-        return MathF.CopySign(Math.Clamp(MathF.Abs(lean) - SideLean, 0, SteepestEdge), lean);
+        var lean = MathF.Asin(Math.Clamp(shin.X / shin.Length(), -1, 1)) / Angles.RadiansPerDegree;
+        return MathF.CopySign(Math.Clamp(MathF.Abs(lean) - FreeSideLeanDegrees, 0, MostEdgeDegrees), lean);
     }
 
     // A foot tips over its ball when the heel rises, over its heel when the toes rise, and over its edge when it leans.
@@ -123,12 +119,12 @@ sealed class LegPoser(int side)
     {
         var restBall = Skeleton.Joint(thigh + 3) with { Y = 0 };
         var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
-        ball.Y += Edge * MathF.Sin(MathF.Abs(edge) * Angles.Degree);
+        ball.Y += HalfSoleWidth * MathF.Sin(MathF.Abs(edge) * Angles.RadiansPerDegree);
         if (tilt >= 0)
             return ball + Vector3.Transform(Ankle - restBall, turn);
         var restHeel = new Vector3(Ankle.X, 0, Ankle.Z - 0.5f);
         return ball + Vector3.Transform(restHeel - restBall, yaw) + Vector3.Transform(Ankle - restHeel, turn);
     }
 
-    bool TooFar(Rig rig, Vector3 ankle) => Vector3.Distance(ankle, rig.Place(thigh)) > limb.Length * Longest;
+    bool TooFar(Rig rig, Vector3 ankle) => Vector3.Distance(ankle, rig.Place(thigh)) > limb.Length * MostStretch;
 }

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>An arm or a leg: two bones with a hinge between them that bring their end to a goal.</summary>
+/// <summary>An arm or a leg: two bones with a hinge between them, which bring their end to a goal.</summary>
 sealed class Limb
 {
-    const float Shortest = 1.2f;
-    const float Stretch = 0.9985f;
+    const float LeastDistance = 1.2f;
+    const float MostStretch = 0.9985f;
 
     readonly Bone upper;
     readonly Vector3 upperRest;
@@ -15,7 +15,7 @@ sealed class Limb
     readonly float upperLength;
     readonly float lowerLength;
 
-    /// <param name="upper">The bone at the root; the two that follow it are the lower bone and the end.</param>
+    /// <param name="upper">The bone at the root. The two bones after it are the lower one and the end.</param>
     /// <param name="pole">Where the hinge points in the rest pose.</param>
     Limb(Bone upper, Vector3 pole)
     {
@@ -35,13 +35,14 @@ sealed class Limb
     public float Length => upperLength + lowerLength;
 
     /// <summary>
-    /// Brings the end as near to the goal as the limb is long, with the hinge towards the pole. The rig must know where the root is.
+    /// Brings the end as near to the goal as the limb's length allows, with the hinge pointing to one side. The rig must know where the
+    /// root is.
     /// </summary>
     public void Reach(Rig rig, Vector3 goal, Vector3 towards)
     {
         var root = rig.Place(upper);
         var way = goal - root;
-        var distance = Math.Clamp(way.Length(), Shortest, Length * Stretch);
+        var distance = Math.Clamp(way.Length(), LeastDistance, Length * MostStretch);
         way = Vector3.Normalize(way);
         var hingeWay = Angles.Across(towards, way);
         var (along, aside) = Hinge(distance);
@@ -55,17 +56,17 @@ sealed class Limb
         rig.Place(upper + 2) = end;
     }
 
-    /// <summary>Where the hinge lies, from the distance between root and end: how far along the way, and how far beside it.</summary>
+    /// <summary>How far the hinge lies along the line between root and end, and how far beside it.</summary>
     public (float Along, float Aside) Hinge(float distance)
     {
-        distance = Math.Clamp(distance, Shortest, Length * Stretch);
+        distance = Math.Clamp(distance, LeastDistance, Length * MostStretch);
         var along = (upperLength * upperLength - lowerLength * lowerLength + distance * distance) / (2 * distance);
         return (along, MathF.Sqrt(MathF.Max(0, upperLength * upperLength - along * along)));
     }
 
     /// <summary>
-    /// The place of the hinge between two ends when it points that way as far as it can; then the way itself, square to the line
-    /// between the ends, and how far the hinge lies off that line.
+    /// Where the hinge is when it points to one side; then that direction, square to the line between the ends, and how far the hinge lies
+    /// off that line.
     /// </summary>
     public (Vector3 Place, Vector3 Way, float Off) HingeAt(Vector3 root, Vector3 end, Vector3 towards)
     {
@@ -77,7 +78,6 @@ sealed class Limb
         return (root + line * along + way * aside, way, aside);
     }
 
-    /// <summary>Where the hinge points now.</summary>
     public Vector3 HingeWay(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
 
     Quaternion Straighten(Vector3 rest, Vector3 now, Vector3 axis) => Angles.Frame(rest, Vector3.Cross(rest, -pole), now, axis);

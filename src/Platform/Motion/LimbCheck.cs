@@ -6,22 +6,22 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Looks through a clip for arms and bats that pass through the body.</summary>
 public sealed class LimbCheck
 {
-    const float Step = 1 / 60f;
-    const float Soft = 0.2f;
-    const float Foot = 0.6f;
-    const float Pad = 0.9f;
-    const float Thigh = 0.8f;
-    const float Forearm = 0.25f;
+    const float StepSeconds = 1 / 60f;
+    const float DepthAllowed = 0.2f;
+    const float FootHeight = 0.6f;
+    const float PadRadius = 0.9f;
+    const float ThighRadius = 0.8f;
+    const float ForearmRadius = 0.25f;
 
     // Arms that swing past each other with the bat may brush for so many seconds. Folded arms lie on each other anyway.
     const string OtherArm = "right arm";
-    const float Brush = 0.1f;
+    const float BrushSecondsAllowed = 0.1f;
 
-    // Along a bat from the top of its handle; the lower ones lie on the blade, whose edges are so far from its middle.
+    // Tested points, as distances from the top of the handle. The lower ones lie on the blade.
     static readonly float[] alongBat = [2.8f, 3.6f, 4.4f, 5.2f, 6, 6.8f, 7.6f, 8.4f];
-    const float Edge = 0.5f;
-    const float Handle = 3;
-    const float Grasp = 0.5f;
+    const float HalfBladeWidth = 0.5f;
+    const float HandleLength = 3;
+    const float GraspDistance = 0.5f;
 
     readonly Dictionary<(string, string), Overlap> found = [];
     readonly Pose pose = new();
@@ -34,9 +34,9 @@ public sealed class LimbCheck
     {
         clip.PoseAt(0, pose);
         isBatting = HoldsBat();
-        for (var frame = 0; frame <= clip.Length / Step; frame++)
+        for (var frame = 0; frame <= clip.Length / StepSeconds; frame++)
         {
-            time = frame * Step;
+            time = frame * StepSeconds;
             clip.PoseAt(time, pose);
             rig.Read(pose);
             bulk.Read(rig);
@@ -49,19 +49,18 @@ public sealed class LimbCheck
         }
     }
 
-    /// <summary>Everything that is deeper in the body than flesh and cloth give way.</summary>
     public static IReadOnlyCollection<Overlap> Of(Clip clip) =>
-        [.. new LimbCheck(clip).found.Values.Where(overlap => overlap.Into != OtherArm || overlap.To - overlap.From > Brush)];
+        [.. new LimbCheck(clip).found.Values.Where(overlap => overlap.Into != OtherArm || overlap.To - overlap.From > BrushSecondsAllowed)];
 
-    // A person with a handle in his hand wears helmet and pads; a cup is held elsewhere.
+    // A person with a handle in his hand bats, and so wears a helmet and pads. A cup is held elsewhere.
     bool HoldsBat()
     {
         if (pose.PropPlace == default)
             return false;
         rig.Read(pose);
         var palm = rig.Carry(Bone.RightHand, Skeleton.Joint(Bone.RightHand) + ArmPoser.Palm(1));
-        var end = pose.PropPlace + Vector3.Transform(-Vector3.UnitY, pose[Bone.Prop]) * Handle;
-        return Segment.Distance(palm, pose.PropPlace, end) < Grasp;
+        var end = pose.PropPlace + Vector3.Transform(-Vector3.UnitY, pose[Bone.Prop]) * HandleLength;
+        return Segment.Distance(palm, pose.PropPlace, end) < GraspDistance;
     }
 
     void LookAtArm(string side, Bone arm)
@@ -76,7 +75,7 @@ public sealed class LimbCheck
             Note($"{side} forearm", "trunk", bulk.InTrunk(point));
             Note($"{side} forearm", isBatting ? "helmet" : "head", bulk.InHead(point, isBatting));
             if (isBatting)
-                LookAtLegs($"{side} forearm", point, Forearm);
+                LookAtLegs($"{side} forearm", point, ForearmRadius);
         }
     }
 
@@ -84,7 +83,7 @@ public sealed class LimbCheck
     {
         var turn = rig.Turn(Bone.Prop);
         foreach (var along in alongBat)
-        foreach (var aside in (ReadOnlySpan<float>)[-Edge, 0, Edge])
+        foreach (var aside in (ReadOnlySpan<float>)[-HalfBladeWidth, 0, HalfBladeWidth])
         {
             var point = rig.Place(Bone.Prop) + Vector3.Transform(new Vector3(aside, -along, 0), turn);
             Note("bat", "trunk", bulk.InTrunk(point));
@@ -102,20 +101,19 @@ public sealed class LimbCheck
     void LookAtLeg(string limb, Vector3 point, float girth, string side, Bone thigh)
     {
         var (hip, knee, ankle) = (rig.Place(thigh), rig.Place(thigh + 1), rig.Place(thigh + 2));
-        Note(limb, $"{side} thigh", girth + Thigh - Segment.Distance(point, hip, knee));
-        Note(limb, $"{side} pad", girth + Pad - Segment.Distance(point, knee, ankle + Vector3.Normalize(knee - ankle) * Foot));
+        Note(limb, $"{side} thigh", girth + ThighRadius - Segment.Distance(point, hip, knee));
+        Note(limb, $"{side} pad", girth + PadRadius - Segment.Distance(point, knee, ankle + Vector3.Normalize(knee - ankle) * FootHeight));
     }
 
     void Note(string limb, string into, float depth)
     {
-        if (depth <= Soft)
+        if (depth <= DepthAllowed)
             return;
         var known = found.GetValueOrDefault((limb, into)) ?? new Overlap(limb, into, 0, time, time, time);
         known = known with { To = time };
         found[(limb, into)] = depth > known.Depth ? known with { Depth = depth, At = time } : known;
     }
 
-    /// <summary>Which limb is in which part of the body, how deep at worst and when, and from when to when.</summary>
     public sealed record Overlap(string Limb, string Into, float Depth, float At, float From, float To)
     {
         public override string ToString() => $"{Limb} in {Into} {Depth * 100 / Skeleton.Metre:0} cm at {At:0.00} ({From:0.00}-{To:0.00})";

@@ -1,27 +1,21 @@
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Keeps a runner on the ground: in every frame of his motion the lower foot is on the grass or a finger's breadth above it. In a single
-/// picture, whoever is higher seems to hang in the air. His hips follow softly, and his knees make up for the rest.
+/// Keeps a runner on the ground: in every frame of his motion, the lower foot is on the grass or a finger's breadth above it. In a single
+/// picture, a higher one seems to hang in the air. The hips are lowered softly, and the knees make up for the rest.
 /// </summary>
-/// <param name="frames">How many the motion has.</param>
-/// <param name="step">The seconds between two of them.</param>
-/// <param name="isLoop">After the last frame comes the first.</param>
 sealed class LowFlight(int frames, float step, bool isLoop)
 {
-    const float Highest = 0.2f;
+    const float MostSoleHeight = 0.2f;
 
-    // Seconds before and after a moment that the hips take into account.
-    const float Softness = 0.1f;
+    const float SmoothingSeconds = 0.1f;
 
     readonly float[] feet = new float[frames];
     readonly float[] hips = new float[frames];
 
-    /// <summary>Takes him down from where he still hangs.</summary>
-    /// <param name="soles">How high the lower foot is in a frame.</param>
     public void Sink(Func<int, float> soles)
     {
-        var hanging = Enumerable.Range(0, frames).Select(frame => MathF.Max(0, soles(frame) - Highest)).ToArray();
+        var hanging = Enumerable.Range(0, frames).Select(frame => MathF.Max(0, soles(frame) - MostSoleHeight)).ToArray();
         for (var frame = 0; frame < frames; frame++)
         {
             feet[frame] += hanging[frame];
@@ -37,11 +31,11 @@ sealed class LowFlight(int frames, float step, bool isLoop)
         Lower(ref goals[Channel.RightFoot][3], feet[frame]);
     }
 
-    static void Lower(ref float foot, float by) => foot = MathF.Max(foot - by, MathF.Min(foot, Highest));
+    static void Lower(ref float foot, float by) => foot = MathF.Max(foot - by, MathF.Min(foot, MostSoleHeight));
 
     float Around(float[] values, int frame)
     {
-        var reach = (int)MathF.Round(Softness / step);
+        var reach = (int)MathF.Round(SmoothingSeconds / step);
         var (sum, weights) = (0f, 0f);
         for (var away = -reach; away <= reach; away++)
         {
@@ -52,7 +46,6 @@ sealed class LowFlight(int frames, float step, bool isLoop)
         return sum / weights;
     }
 
-    // A loop's last frame is its first.
     int Near(int frame)
     {
         var last = frames - 1;

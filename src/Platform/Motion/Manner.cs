@@ -2,17 +2,17 @@ using System.Collections.Immutable;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>One way of wearing a mood. A team in which all gape or glare alike would be a row of masks.</summary>
-/// <param name="Quiet">While the clip keeps the mouth shut.</param>
-/// <param name="Loud">When it would shout.</param>
+/// <summary>One way of wearing a mood. If a whole team gaped or glared alike, it would look like a row of masks.</summary>
+/// <param name="Quiet">The face while the clip keeps its mouth shut.</param>
+/// <param name="Loud">The face when it shouts.</param>
 public sealed record Manner(Expression Quiet, Expression Loud)
 {
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 4.5f, Smile: 13, Width: 9, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // Who plays burns for it: his brows are a little drawn together over eyes that are wide open, and his lips are set in a line that is level from
-    // the grass, where most see him from: one that is level from before would be sulky. A broader smile would be a smirk under such brows, lids that
-    // hang would be sleepy, and a straight look without a frown that of a doll.
+    // A player is keen: his brows are a little drawn together over eyes that are wide open, and his lips are set. Most people see him from
+    // the grass, so his mouth is level from there, and would look sulky from the front otherwise. A broader smile would be a smirk, hanging
+    // lids would look sleepy, and no frown at all like a doll.
     static readonly Expression gaze = new(
         Brows: -4.5f,
         Frown: 11.5f,
@@ -26,7 +26,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     );
     static readonly Expression keen = gaze with { Brows = -4, Frown = 10.5f, Smile = 6, Width = 13, UpperLip = 6, Jaw = 5, Squint = 6 };
 
-    // Who is sure of himself shows it: an even smile with teeth, or a grin with his teeth set.
+    // Confidence shows as an even smile with teeth, or as a grin with the teeth set.
     static readonly Expression sure = new(
         Brows: 1,
         Frown: 6,
@@ -41,11 +41,10 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression bold = sure with { Brows = 0.5f, Frown = 7.5f, Lids = 3, Smile = 15, Width = 15, UpperLip = 7, Jaw = 5 };
     static readonly Expression order = new(Brows: -5, Frown: 12, Lids: 0, Smile: 1, Width: 6, UpperLip: 4, Jaw: 18, Squint: 4);
 
-    // Who waits for a ball is all eyes.
     static readonly Expression awake = gaze with { Brows = -3, Frown = 10, Lids = -2, Squint = 2 };
     static readonly Expression call = order with { Brows = -3, Lids = -2 };
 
-    // Who gives all his might has the same brows over set teeth, or over a mouth that fetches breath: from afar shut lips would tell nothing.
+    // Effort shows as the same brows over set teeth, or over a mouth that gasps. Shut lips would tell nothing from afar.
     static readonly Expression press = gaze with { Brows = -5, Width = 8, Squint = 6 };
     static readonly Expression grit = press with { Smile = 0, Width = 14, UpperLip = 7, Jaw = 6 };
     static readonly Expression gasp = press with { Brows = -4.5f, Frown = 11, Smile = 1, Width = 7, UpperLip = 5, Jaw = 13, Squint = 4 };
@@ -81,7 +80,8 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression alarm = new(Brows: 3, Frown: -14, Lids: -3, Smile: -10, Width: -1, UpperLip: 2, Jaw: 19);
     static readonly Expression cry = alarm with { Jaw = 22 };
 
-    // The brows rise as far as a helmet still shows them. With their inner ends up joy would be worry, and with them far down a villain's.
+    // The brows rise only as far as a helmet still shows them. With their inner ends up, joy would look like worry, and with them far down
+    // like malice.
     static readonly Expression smile = new(
         Brows: 1.5f,
         Frown: 5,
@@ -104,18 +104,17 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly ImmutableArray<Manner> alarmed = [new(alarm, cry)];
     static readonly ImmutableArray<Manner> strict = [new(stern, scold), new(stern with { Brows = -4, Frown = 11, Smile = -6 }, scold)];
 
-    // In an order in which steps of two or three, as chance takes them, lead to something else.
+    // Chance moves on by two or three places at a time. In this order, each such step is a visible change.
     static readonly ImmutableArray<Manner> glad =
     [
         new(grin, grin with { Smile = 16, UpperLip = 5, Jaw = 19 }),
         new(smile, grin with { Jaw = 18 }),
         new(grin with { Lids = 2 }, grin with { Frown = 5, Lids = 2, Smile = 18, Jaw = 17 }),
         new(smile with { Brows = 2, Frown = 7 }, grin with { Brows = 2, Frown = 7, Jaw = 18 }),
-        // Nobody leaps or lifts his arms with his lips shut: from below they would look so, if his mouth weren't wide open.
+        // Nobody leaps or lifts his arms with his lips shut. Seen from below, a mouth that isn't wide open would look shut.
         new(smile, grin with { Width = 9, Jaw = 16 }),
     ];
 
-    /// <summary>All the ways in which people wear a mood, the most usual one first.</summary>
     public static ImmutableArray<Manner> Of(Mood mood) =>
         mood switch
         {

@@ -7,19 +7,18 @@ public enum Mood
     Glad,
     Intent,
 
-    /// <summary>His eyes are wide open for a ball that may come to him.</summary>
+    /// <summary>Wide-eyed for a ball that may come his way.</summary>
     Alert,
     Downcast,
 
-    /// <summary>He gives all his strength.</summary>
     Strained,
 
-    /// <summary>He sees that it goes wrong.</summary>
+    /// <summary>Seeing that it goes wrong.</summary>
     Alarmed,
 
-    /// <summary>He has a plan, and grins at whom it is for.</summary>
+    /// <summary>With a plan, and a grin for whoever it is meant for.</summary>
     Sly,
 
-    /// <summary>He decides, and nobody shall see whom it pleases.</summary>
+    /// <summary>Deciding, and showing nobody whether he likes it.</summary>
     Stern,
 }

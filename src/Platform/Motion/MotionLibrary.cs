@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>All motions by name. A clip is worked out when it is first wanted, or ahead of time with all others.</summary>
+/// <summary>All motions by name. The poses of a clip are worked out when it is first asked for, or ahead of time with all others.</summary>
 public sealed class MotionLibrary
 {
     readonly Dictionary<string, BodySpot> spots = [];
@@ -13,9 +13,8 @@ public sealed class MotionLibrary
     readonly Func<string, Func<BakedMotion>, BakedMotion> find;
     readonly string version;
 
-    /// <param name="scripts">Names and texts of the motion scripts; clips may use those of other scripts.</param>
     /// <param name="find">
-    /// Finds what was worked out earlier, or has it worked out now. The name that it is given changes with the scripts.
+    /// Loads the poses that were worked out earlier, or calls the given function to work them out now. The name changes with the scripts.
     /// </param>
     public MotionLibrary(IEnumerable<(string File, string Text)> scripts, Func<string, Func<BakedMotion>, BakedMotion>? find = null)
     {
@@ -33,7 +32,7 @@ public sealed class MotionLibrary
             }
             foreach (var clip in script.Clips)
                 if (!texts.TryAdd(clip.Name, clip))
-                    throw clip.Headline.Problem($"there is another clip \"{clip.Name}\"");
+                    throw clip.FirstLine.Problem($"there is another clip \"{clip.Name}\"");
         }
 
         version = Convert.ToHexString(hash.GetHashAndReset());
@@ -41,7 +40,6 @@ public sealed class MotionLibrary
         motions = new Composer(texts, spots.ContainsKey).ComposeAll();
     }
 
-    /// <summary>Reads every script of a folder.</summary>
     public static MotionLibrary FromFolder(string folder, Func<string, Func<BakedMotion>, BakedMotion>? find = null) =>
         new(
             Directory
@@ -55,11 +53,9 @@ public sealed class MotionLibrary
 
     public bool Has(string clip) => motions.ContainsKey(clip);
 
-    /// <summary>The clip of that name.</summary>
-    /// <exception cref="KeyNotFoundException">No script has it.</exception>
-    public Clip this[string name] => (clips.TryGetValue(name, out var clip) ? clip : Order(name)).Value;
+    public Clip this[string name] => (clips.TryGetValue(name, out var clip) ? clip : Load(name)).Value;
 
-    Lazy<Clip> Order(string name)
+    Lazy<Clip> Load(string name)
     {
         var motion = motions.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
         return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(motion)));
@@ -77,6 +73,5 @@ public sealed class MotionLibrary
         return new Clip(motion, footage, [.. original.Events.Select(footage.Copy)]);
     }
 
-    /// <summary>Works out every clip, in parallel.</summary>
     public void Prepare() => Parallel.ForEach(motions.Keys, name => _ = this[name]);
 }

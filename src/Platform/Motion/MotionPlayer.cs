@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Plays one body's clips: fades between them, reports their events, keeps the feet on the ground, turns the head and guides
-/// the hands. It is stepped with seconds and works a pose out only when somebody asks for it.
+/// Plays the clips of one body: fades between them, reports their events, keeps the feet on the ground, turns the head and guides the
+/// hands. It is stepped with seconds, and works out a pose only when somebody asks for it.
 /// </summary>
 public sealed class MotionPlayer(MotionLibrary library)
 {
-    const float MoodQuickness = 14;
+    const float MoodChangesASecond = 14;
 
     readonly Pose shown = new();
     readonly Pose touching = new();
@@ -26,7 +26,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly Blink blink = new();
     readonly Breath breath = new();
     readonly Temper temper = new();
-    readonly FadingAdjustment leftover = new();
+    readonly FadingAdjustment fading = new();
 
     Clip? clip;
     Clip? oldClip;
@@ -34,60 +34,56 @@ public sealed class MotionPlayer(MotionLibrary library)
     float oldTime;
     float armsFade;
     float fade;
-    float faded;
+    float sinceFade;
     float sinceShown;
     float sinceReached;
     int nextEvent;
-    bool stale;
+    bool isStale;
     bool isCut;
     bool isReached;
     Expression expression;
 
-    /// <summary>A moment of the current clip has come. The place of a mirrored body's event is mirrored too.</summary>
+    /// <summary>Raised at each event of the current clip. For a mirrored body, the event's place is mirrored too.</summary>
     public event Action<ClipEvent>? Happened;
 
-    /// <summary>The current clip's name; empty before the first.</summary>
     public string Current => clip?.Name ?? "";
 
-    /// <summary>Seconds into the current clip at normal speed; a loop starts again from 0 each round.</summary>
+    /// <summary>Seconds into the current clip at normal speed. A loop starts again from 0 in each round.</summary>
     public float Time => time;
 
-    /// <summary>The speed over the ground, in units a second, that the current clip was made for; 0 when it stays where it is.</summary>
+    /// <summary>The speed over the ground, in units a second, for which the current clip was made; 0 when it stays in place.</summary>
     public float Pace => clip?.Pace ?? 0;
 
-    /// <summary>1 is normal. May change in mid-clip.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>The mood of the face. It changes over a moment. While it is calm, each clip's own mood shows.</summary>
+    /// <summary>The mood of the face. While it is calm, each clip's own mood shows.</summary>
     public Mood Mood { get; set; }
 
-    /// <summary>How stout the body is: hands lie on its clothes.</summary>
+    /// <summary>How stout the body is, because hands lie on its clothes.</summary>
     public BodyGirth Girth { get; set; } = BodyGirth.Average;
 
-    /// <summary>Those near enough for hands that are meant for somebody else. Without anybody they stay in the air.</summary>
+    /// <summary>People near enough to be touched. Without them, hands that are meant for somebody else stay in the air.</summary>
     public IReadOnlyList<TouchPartner> Partners { get; set; } = [];
 
-    /// <summary>Whether a hand is by now on a partner, or on its way to him.</summary>
     public bool WantsPartner => clip?.TouchesPartner(time) == true;
 
-    /// <summary>The hand that holds a ball: its fingers stay closed round it in every clip.</summary>
     public Bone? BallHand
     {
         get => ball.Hand;
         set => ball.Hand = value;
     }
 
-    /// <summary>Left and right swapped.</summary>
+    /// <summary>Left and right are swapped, as for a left-hander.</summary>
     public bool Mirrored { get; set; }
 
     /// <summary>
-    /// How far the last step carried the body, as seen from where it stood before. Only clips that move the body by themselves do.
+    /// How far the last step moved the body, as seen from where it stood before. Only clips that move the body themselves do this.
     /// </summary>
     public GroundPlace Moved { get; private set; }
 
-    /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>
-    /// <param name="start">The second to begin with. A loop can be entered anywhere, however many rounds in.</param>
-    /// <param name="armsFadeSeconds">The fade of trunk, arms and prop, when they are ahead of the legs.</param>
+    /// <summary>Starts a clip. The old one runs on while it fades out.</summary>
+    /// <param name="start">The second to begin with. For a loop it may lie beyond the first round.</param>
+    /// <param name="armsFadeSeconds">The fade of trunk, arms and prop, if it differs from that of the legs.</param>
     public void Play(string name, float fadeSeconds = 0, float start = 0, float? armsFadeSeconds = null)
     {
         var next = library[name];
@@ -103,41 +99,37 @@ public sealed class MotionPlayer(MotionLibrary library)
             isCut = true;
         }
         if (clip != next)
-            temper.Turn();
+            temper.ChangeGladFace();
         clip = next;
         time = start;
-        stale = true;
+        isStale = true;
         nextEvent = 0;
         while (nextEvent < next.Events.Length && next.Events[nextEvent].Time < start)
             nextEvent++;
     }
 
-    /// <summary>Whether the neck goes along with a head that follows something. Without it, the head stays in its place.</summary>
+    /// <summary>Whether the neck turns along with a head that follows something, and so moves it.</summary>
     public bool TurnsNeck
     {
         get => head.TurnsNeck;
         set => head.TurnsNeck = value;
     }
 
-    /// <summary>The head follows a point in the body's space from now on, as far as a neck can turn; none lets it go.</summary>
-    /// <param name="point">What it looks at.</param>
+    /// <summary>Lets the head follow a point in the body's space, as far as a neck can turn, or lets go of it.</summary>
     /// <param name="haste">How many times as fast as usual the head turns.</param>
-    public void LookAt(Vector3? point, float haste = 1) => (head.Target, head.Haste) = (Unmirrored(point), haste);
+    public void LookAt(Vector3? point, float haste = 1) => (head.Target, head.SpeedFactor) = (Unmirrored(point), haste);
 
-    /// <summary>A head that follows something keeps its face open to this point of the body's space, such as a camera.</summary>
-    /// <param name="point">Where that is.</param>
+    /// <summary>Keeps the face of a head that follows something open to a point in the body's space, such as a camera.</summary>
     /// <param name="past">By how many degrees it looks past that at least; if left out, as people usually do.</param>
     public void ShowFaceTo(Vector3? point, float? past = null) =>
-        (head.Audience, head.Past) = (Unmirrored(point), past ?? HeadLook.UsuallyPast);
+        (head.Audience, head.DegreesPastAudience) = (Unmirrored(point), past ?? HeadLook.UsualDegreesPastAudience);
 
-    /// <summary>Whether a head that follows something keeps its face open to somebody.</summary>
     public bool ShowsFace => head.Audience != null;
 
-    /// <summary>What the head follows, in the body's space.</summary>
     public Vector3? Watched => Unmirrored(head.Target);
 
     /// <summary>
-    /// Guides the hands of the current clip so that they are at a point in the body's space at the moment of one of its events.
+    /// Guides the hands of the current clip so that they are at a point in the body's space when one of its events happens.
     /// </summary>
     public void Meet(string eventName, Vector3 point)
     {
@@ -145,15 +137,15 @@ public sealed class MotionPlayer(MotionLibrary library)
             hands.Meet(clip, moment, clip.BodyAt(time).Carry(Unmirrored(point)!.Value));
     }
 
-    /// <summary>Lets time pass. Every event on the way is reported once, in order, however long the step is.</summary>
+    /// <summary>Lets time pass. Every event on the way is reported once and in order, however long the step is.</summary>
     public void Step(float seconds)
     {
         Moved = default;
         if (clip is null)
             return;
-        stale = true;
+        isStale = true;
         sinceShown += seconds;
-        faded += seconds;
+        sinceFade += seconds;
         oldTime += seconds * Speed;
         while (seconds > 0 && Speed > 0)
         {
@@ -184,13 +176,12 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
     }
 
-    /// <summary>How the body stands now. Changes with the next step.</summary>
     public Pose Pose
     {
         get
         {
             var own = TouchingPose;
-            if (!reach.Busy)
+            if (!reach.IsBusy)
                 return own;
             if (!isReached)
             {
@@ -204,7 +195,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     }
 
     /// <summary>
-    /// The same before the hands go out to what the body watches. They leave that by themselves, and don't fade away with the clip.
+    /// The pose before the hands reach for what the body watches. They come back from there by themselves, so a fade must not include it.
     /// </summary>
     Pose TouchingPose
     {
@@ -213,24 +204,23 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (!WantsPartner || Partners.Count == 0)
                 return OwnPose;
             touching.CopyFrom(OwnPose);
-            touch.Reach(touching, this, clip!.Touches(Mirrored ? 1 : -1, time), clip.Touches(Mirrored ? -1 : 1, time), Shown);
+            touch.Reach(touching, this, clip!.Touches(Mirrored ? 1 : -1, time), clip.Touches(Mirrored ? -1 : 1, time), FadedIn);
             return touching;
         }
     }
 
-    /// <summary>The same before the hands go to a partner, whose own may come to meet them.</summary>
+    /// <summary>The pose before the hands go to a partner, whose hands may come to meet them.</summary>
     internal Pose OwnPose
     {
         get
         {
-            if (stale)
-                Show();
+            if (isStale)
+                Refresh();
             return shown;
         }
     }
 
-    // How much of the current clip is on show.
-    float Shown => faded < fade ? Angles.Smooth(0, fade, faded) : 1;
+    float FadedIn => sinceFade < fade ? Angles.Smooth(0, fade, sinceFade) : 1;
 
     void Advance(float to)
     {
@@ -250,8 +240,8 @@ public sealed class MotionPlayer(MotionLibrary library)
         next.PoseAt(start, goal);
         feet.Hold(shown, next, start, goal, seconds);
 
-        // A clip that breaks into a running fade takes over from the pose that was on show.
-        if (faded < fade)
+        // A clip that begins during a fade takes over from the blended pose.
+        if (sinceFade < fade)
         {
             old.CopyFrom(shown);
             oldClip = null;
@@ -261,65 +251,26 @@ public sealed class MotionPlayer(MotionLibrary library)
             oldClip = clip!;
             oldTime = time;
             oldClip.PoseAt(time, old);
-            leftover.Take(shown, old);
+            fading.Take(shown, old);
         }
         fade = seconds;
         armsFade = armsSeconds;
-        faded = 0;
+        sinceFade = 0;
     }
 
-    void Show()
+    void Refresh()
     {
-        stale = false;
+        isStale = false;
         if (clip is null)
             return;
         clip.PoseAt(time, goal);
         var standing = Soles.Lowest(goal);
-        if (faded < fade)
-        {
-            if (oldClip is not null)
-            {
-                oldClip.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
-                leftover.Add(old, faded);
-            }
-            var legs = Angles.Smooth(0, fade, faded);
-            if (armsFade < fade)
-                shown.BlendHolding(old, goal, legs, Angles.Smooth(0, armsFade, faded));
-            else
-                shown.BlendHolding(old, goal, legs);
-
-            // Half bent legs of one pose and half straight ones of the other are too long or too short for the mixed height of the hips.
-            standing = float.Lerp(Soles.Lowest(old), standing, legs);
-            shown.Lift(standing - Soles.Lowest(shown));
-        }
+        if (sinceFade < fade)
+            standing = BlendWithOldClip(standing);
         else
             shown.CopyFrom(goal);
-
-        var guided = hands.Busy(clip, time);
-        var touching = Girth != BodyGirth.Average && (clip.Touches(-1, time) ?? clip.Touches(1, time)) is not null;
-        if (feet.Busy || guided || touching || head.Busy)
-        {
-            rig.Read(shown);
-            if (feet.Busy)
-            {
-                feet.Apply(rig, goal, shown, clip, time, sinceShown);
-                Land(standing);
-            }
-            if (guided)
-                hands.Apply(rig, shown, time);
-            if (touching)
-                TouchGuide.Fit(rig, shown, clip, time, Girth, Shown);
-            if (head.Busy)
-                head.Apply(rig, shown, sinceShown);
-        }
-        var wanted = temper.At(clip, time, Mood, shown, breath.After(Pace * Speed, sinceShown));
-        expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodQuickness * sinceShown));
-        var lids = shown[Bone.Eyelids];
-        expression.Apply(shown);
-        gaze.Apply(shown, head.Busy ? head.Ahead : null, sinceShown, lids);
-        // Whoever feels something is seen from close by, and no picture may catch him with his eyes shut.
-        if (Mood == Mood.Calm && clip.Mood == Mood.Calm)
-            blink.Apply(shown, sinceShown);
+        FitToSurroundings(clip, standing);
+        ShowFeelings(clip);
         if (Mirrored)
             shown.Mirror();
         ball.Apply(shown, isCut ? float.PositiveInfinity : sinceShown);
@@ -330,7 +281,60 @@ public sealed class MotionPlayer(MotionLibrary library)
         sinceShown = 0;
     }
 
-    /// <summary>Who is about to put down one foot when the other leaves the ground comes down with his whole body.</summary>
+    /// <returns>How high the lower foot stands.</returns>
+    float BlendWithOldClip(float standing)
+    {
+        if (oldClip is not null)
+        {
+            oldClip.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
+            fading.Add(old, sinceFade);
+        }
+        var legs = Angles.Smooth(0, fade, sinceFade);
+        if (armsFade < fade)
+            shown.BlendHolding(old, goal, legs, Angles.Smooth(0, armsFade, sinceFade));
+        else
+            shown.BlendHolding(old, goal, legs);
+
+        // The half-bent legs of one pose and the half-straight ones of the other are too long or too short for the blended height of the
+        // hips.
+        standing = float.Lerp(Soles.Lowest(old), standing, legs);
+        shown.Lift(standing - Soles.Lowest(shown));
+        return standing;
+    }
+
+    void FitToSurroundings(Clip playing, float standing)
+    {
+        var guided = hands.IsBusy(playing, time);
+        var touching = Girth != BodyGirth.Average && (playing.Touches(-1, time) ?? playing.Touches(1, time)) is not null;
+        if (!feet.IsBusy && !guided && !touching && !head.IsBusy)
+            return;
+        rig.Read(shown);
+        if (feet.IsBusy)
+        {
+            feet.Apply(rig, goal, shown, playing, time, sinceShown);
+            Land(standing);
+        }
+        if (guided)
+            hands.Apply(rig, shown, time);
+        if (touching)
+            TouchGuide.Fit(rig, shown, playing, time, Girth, FadedIn);
+        if (head.IsBusy)
+            head.Apply(rig, shown, sinceShown);
+    }
+
+    void ShowFeelings(Clip playing)
+    {
+        var wanted = temper.At(playing, time, Mood, shown, breath.After(Pace * Speed, sinceShown));
+        expression = isCut ? wanted : expression.Towards(wanted, 1 - MathF.Exp(-MoodChangesASecond * sinceShown));
+        var lids = shown[Bone.Eyelids];
+        expression.Apply(shown);
+        gaze.Apply(shown, head.IsBusy ? head.Ahead : null, sinceShown, lids);
+        // Strong feelings are shown from close by, and no picture may catch him with his eyes shut.
+        if (Mood == Mood.Calm && playing.Mood == Mood.Calm)
+            blink.Apply(shown, sinceShown);
+    }
+
+    /// <summary>Lowers the whole body when one foot has left the ground and the other isn't down yet.</summary>
     void Land(float standing)
     {
         var above = Soles.Lowest(shown) - standing;

@@ -2,8 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The text of one clip: its headline and the lines below it.</summary>
-sealed record ClipText(string Name, ScriptLine Headline, IReadOnlyList<ScriptLine> Lines);
+sealed record ClipText(string Name, ScriptLine FirstLine, IReadOnlyList<ScriptLine> Lines);
 
 /// <summary>Splits a motion script into its clips and spots.</summary>
 sealed class MotionScript

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The goals of all channels for the body at one moment.</summary>
+/// <summary>What the script asks of each channel at one moment.</summary>
 sealed class PoseGoals
 {
     readonly float[][] values = [.. ChannelSpec.All.ToArray().Select(spec => (float[])spec.Rest.Clone())];
@@ -13,7 +13,6 @@ sealed class PoseGoals
 
     public float Number(Channel channel) => this[channel][0];
 
-    /// <summary>The places of its own body that a hand is on, and how surely on each.</summary>
     public (TouchSpot Spot, float Share)[] Touches(Channel hand)
     {
         var shares = values[(int)hand];
@@ -22,7 +21,6 @@ sealed class PoseGoals
             : [.. TouchSpot.All.ToArray().Zip(shares).Where(static one => one.Second > 0 && !one.First.IsPartners)];
     }
 
-    /// <summary>The hand's shape; whatever it touches has the last word.</summary>
     public float[] Fingers(Channel fingers, Channel touch)
     {
         var shape = (float[])values[(int)fingers].Clone();

@@ -3,39 +3,34 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Holds the hands of a clip out towards what the body watches: up for a high ball, down for one along the ground. The next clip finds them
-/// where its script has them, before it takes hold of anything.
+/// Holds the hands out towards what the body watches: up for a high ball, down for one along the ground. They are back in their places
+/// before the next clip needs them for anything.
 /// </summary>
 sealed class ReachingHands
 {
-    // Seconds until the hands are out, and until they are back.
-    const float Out = 0.35f;
-    const float Back = 0.12f;
+    const float OutSeconds = 0.35f;
+    const float BackSeconds = 0.12f;
 
-    // How fast they follow.
-    const float Quickness = 9;
+    const float TurnsASecond = 9;
 
-    // The face stays free: they are held under the line of sight by this part of the distance.
-    const float Under = 0.25f;
+    // The hands are held below the line of sight by this part of the distance, so that they don't hide the face.
+    const float BelowSight = 0.25f;
 
     readonly Rig rig = new();
     Quaternion turn = Quaternion.Identity;
-    float farthest;
+    float mostDegrees;
     float strength;
 
-    public bool Busy => strength > 0;
+    public bool IsBusy => strength > 0;
 
-    /// <summary>Lets time pass.</summary>
-    /// <param name="degrees">How far the hands may leave their place in the clip; 0 calls them back.</param>
     public void Step(float degrees, float seconds)
     {
         if (degrees > 0)
-            farthest = degrees;
-        strength = Math.Clamp(strength + (degrees > 0 ? seconds / Out : -seconds / Back), 0, 1);
+            mostDegrees = degrees;
+        strength = Math.Clamp(strength + (degrees > 0 ? seconds / OutSeconds : -seconds / BackSeconds), 0, 1);
     }
 
-    /// <param name="pose">As the clip has it.</param>
-    /// <param name="target">What the hands are for, in the body's space; none leaves them where they are.</param>
+    /// <param name="target">What the hands reach for, in the body's space.</param>
     public void Apply(Pose pose, Vector3? target, float seconds)
     {
         rig.Read(pose);
@@ -58,11 +53,11 @@ sealed class ReachingHands
 
     void Follow(Vector3 hands, Vector3 way, float seconds)
     {
-        way = Vector3.Normalize(Vector3.Normalize(way) - Vector3.UnitY * Under);
+        way = Vector3.Normalize(Vector3.Normalize(way) - Vector3.UnitY * BelowSight);
         var wanted = Angles.Swing(Vector3.Normalize(hands), way);
-        var angle = 2 * MathF.Acos(MathF.Min(MathF.Abs(wanted.W), 1)) / Angles.Degree;
-        wanted = Quaternion.Slerp(Quaternion.Identity, wanted, MathF.Min(1, farthest / MathF.Max(angle, 1e-3f)));
-        var part = strength > 0.01f ? 1 - MathF.Exp(-Quickness * seconds) : 1;
+        var angle = 2 * MathF.Acos(MathF.Min(MathF.Abs(wanted.W), 1)) / Angles.RadiansPerDegree;
+        wanted = Quaternion.Slerp(Quaternion.Identity, wanted, MathF.Min(1, mostDegrees / MathF.Max(angle, 1e-3f)));
+        var part = strength > 0.01f ? 1 - MathF.Exp(-TurnsASecond * seconds) : 1;
         turn = Quaternion.Slerp(turn, wanted, part);
     }
 }

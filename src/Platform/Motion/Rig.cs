@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Where every joint is and how every bone is turned in the body's space, while a pose is worked out.</summary>
+/// <summary>Where every joint is and how every bone is turned, in the body's space, while a pose is worked out.</summary>
 sealed class Rig
 {
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
@@ -12,7 +12,6 @@ sealed class Rig
 
     public ref Vector3 Place(Bone bone) => ref places[(int)bone];
 
-    /// <summary>Where a point of the resting body, which hangs on this bone, is now.</summary>
     public Vector3 Carry(Bone bone, Vector3 rest) => Place(bone) + Vector3.Transform(rest - Skeleton.Joint(bone), Turn(bone));
 
     /// <summary>Puts a bone's joint where its parent carries it, and turns the bone.</summary>

@@ -2,12 +2,11 @@ using System.Globalization;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The words of one line of a script, read from left to right; every complaint names the file and the line.</summary>
+/// <summary>The words of one line of a script, read from left to right. Every error names the file and the line.</summary>
 public sealed class ScriptLine(string file, int number, string[] words)
 {
     int next;
 
-    /// <summary>The lines of a script that say something. Remarks stand behind "#".</summary>
     public static IEnumerable<ScriptLine> AllOf(string file, string text) =>
         text.Split('\n')
             .Select(
@@ -20,7 +19,6 @@ public sealed class ScriptLine(string file, int number, string[] words)
 
     public bool AtNumber => More && Parse(words[next]) is not null;
 
-    /// <summary>The rest of the line, to be read from here once more.</summary>
     public ScriptLine Rest() => new(file, number, words[next..]);
 
     public MotionScriptException Problem(string problem) => new(file, number, problem);
@@ -48,7 +46,6 @@ public sealed class ScriptLine(string file, int number, string[] words)
         return value > 0 ? value : throw Problem($"{what} must be above 0");
     }
 
-    /// <summary>A place on the ground: x, z and the heading.</summary>
     public GroundPlace Place() => new(Number("x"), Number("z"), Number("the heading"));
 
     static float? Parse(string word) =>

@@ -7,7 +7,7 @@ public static class ShoulderLift
 {
     /// <summary>The turn of the collarbone against the chest.</summary>
     /// <param name="side">1 for the right shoulder, −1 for the left one.</param>
-    /// <param name="way">Where the arm reaches, as the chest sees it; 1 long when it is stretched.</param>
+    /// <param name="way">Where the arm reaches, as the chest sees it; of length 1 when the arm is stretched.</param>
     public static Quaternion Of(int side, Vector3 way)
     {
         // A raised or crossing arm takes its shoulder along. One that reaches forward pulls it down, or the shoulders would hide the neck.

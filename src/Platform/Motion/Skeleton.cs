@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How the bones hang together and where their joints lie in the rest pose, in world units. The body stands at the
-/// origin, looks along +z, and its right hand is at +x. Every bone's rest rotation is none: a pose is what differs from rest.
+/// How the bones hang together, and where their joints lie in the rest pose, in world units. The body stands at the origin, looks along +z,
+/// and its right hand is at +x. At rest no bone is turned.
 /// </summary>
 public static class Skeleton
 {
@@ -13,31 +13,29 @@ public static class Skeleton
     /// <summary>World units in a metre.</summary>
     public const float Metre = 10;
 
-    /// <summary>Down and outwards: where the right arm points at rest.</summary>
     public static readonly Vector3 RightArm = new(0.643f, -0.766f, 0);
 
     public static readonly Vector3 LeftArm = RightArm with { X = -RightArm.X };
 
-    /// <summary>Square to the resting right arm: where its palm looks.</summary>
     public static readonly Vector3 RightPalm = new(RightArm.Y, -RightArm.X, 0);
 
-    /// <summary>What the right thumb's second joint turns about.</summary>
+    /// <summary>The axis about which the right thumb's second joint turns.</summary>
     public static readonly Vector3 RightThumbHinge = RightPalm * -0.75f + RightArm * 0.21f + new Vector3(0, 0, -0.63f);
 
     /// <summary>How far a resting finger is bent at the knuckle, in degrees.</summary>
     public const float RestingKnuckle = 38;
 
-    /// <summary>How far it is bent at its middle joint.</summary>
+    /// <summary>How far a resting finger is bent at its middle joint, in degrees.</summary>
     public const float RestingFinger = 48;
 
     const int None = -1;
 
     /// <summary>
-    /// How much farther from the shoulder a point of the arm lies than it is modelled, in metres: a long arm shows what it does from afar.
+    /// How much farther from the shoulder a point of the arm lies than in the model, in metres. Long arms are easier to read from afar.
     /// </summary>
     public static float ArmStretch(float down) => 0.045f * Math.Clamp((down - 0.12f) / 0.40f, 0, 1);
 
-    // In metres, for the middle and the right side; the left side is its mirror image.
+    // In metres, for the middle and the right side. The left side is its mirror image.
     static readonly (Bone Bone, int Parent, Vector3 Joint)[] right =
     [
         (Bone.Pelvis, None, new(0, 0.98f, 0)),
@@ -104,13 +102,12 @@ public static class Skeleton
         }
     }
 
-    /// <summary>The bone that carries this one, or null for the pelvis and the prop.</summary>
     public static Bone? Parent(Bone bone) => parents[(int)bone] == None ? null : (Bone)parents[(int)bone];
 
     /// <summary>Where the bone's joint lies in the rest pose, in world units from the point between the feet.</summary>
     public static Vector3 Joint(Bone bone) => joints[(int)bone];
 
-    /// <summary>The limb that a soft joint follows, and with how much of its turn; null for every other bone.</summary>
+    /// <summary>The limb that a soft joint follows, and its share of the limb's turn; null for every other bone.</summary>
     public static (Bone Limb, float Share)? Follows(Bone bone) =>
         bone switch
         {
@@ -127,7 +124,6 @@ public static class Skeleton
             _ => Mirror(bone) is var left && left < bone && Follows(left) is var (limb, share) ? (Mirror(limb), share) : null,
         };
 
-    /// <summary>The same bone of the other side; bones of the middle are their own mirror.</summary>
     public static Bone Mirror(Bone bone) =>
         bone switch
         {
@@ -149,7 +145,7 @@ public static class Skeleton
     // A point of the resting right hand, from its wrist: towards where the palm looks, down to the fingers, and to the thumb's side.
     static Vector3 Hand(float palmwards, float down, float thumbwards) => Arm(0.540f + down, thumbwards) + RightPalm * palmwards;
 
-    // A point on the resting right arm, by its distance from the shoulder and towards the front.
+    // A point of the resting right arm, by its distance from the shoulder and towards the front.
     static Vector3 Arm(float down, float forward = 0) =>
         new Vector3(0.196f, 1.450f, -0.012f) + RightArm * (down + ArmStretch(down)) + new Vector3(0, 0, forward);
 }

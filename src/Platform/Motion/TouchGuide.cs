@@ -3,30 +3,28 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Lays the hands of a clip on real people. Clips are made for one average body, and know a partner only by where he should stand.
+/// Lays the hands of a clip on real people. Clips are made for one average body, and know a partner only by the place where he should
+/// stand.
 /// </summary>
 sealed class TouchGuide
 {
-    // A partner who is farther from the hand than this isn't meant.
-    const float Farthest = 6;
+    const float MostPartnerDistance = 6;
 
-    // How much more the way of the fingers has to say than the forearm.
-    const float Surely = 3;
+    const float FingersWeight = 3;
 
-    // How a hand lies depends on where the forearm comes from, and that on where the hand is.
+    // The hand lies as its forearm comes, and the forearm comes from where the hand is, so this takes a few rounds.
     const int Passes = 4;
 
-    // Nobody turns his forearm over farther than this, in radians. He lifts the elbow or drops it.
+    // A forearm can't be turned over farther than this, in radians. The elbow goes up or down instead.
     const float MostTwist = 1.3f;
 
-    // How far a fist's elbow stands out, against where it hangs.
     const float ElbowOut = 1;
 
     readonly Rig rig = new();
     readonly Rig partner = new();
     readonly BodyBulk bulk = new();
 
-    /// <summary>Brings hands that lie on their own body out or in to where its clothes really are.</summary>
+    /// <summary>Moves hands that touch their own body to where its clothes really are.</summary>
     public static void Fit(Rig rig, Pose shown, Clip clip, float time, BodyGirth girth, float strength)
     {
         for (var side = -1; side <= 1; side += 2)
@@ -48,9 +46,8 @@ sealed class TouchGuide
     }
 
     /// <summary>Lays hands that are meant for a partner on whoever is nearest.</summary>
-    /// <param name="pose">As the body's own motion has it; the partners' hands go by that too.</param>
-    /// <param name="left">How surely the left hand is on each place.</param>
-    /// <param name="right">The same of the right hand.</param>
+    /// <param name="pose">The body's pose in its own motion. The partners' hands go by that, too.</param>
+    /// <param name="left">How much the left hand is on each touch spot, from 0 to 1.</param>
     public void Reach(Pose pose, MotionPlayer player, float[]? left, float[]? right, float strength)
     {
         rig.Read(pose);
@@ -74,7 +71,7 @@ sealed class TouchGuide
         if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not var (place, theirSide))
             return;
         var (elbow, swivel) = (arm.HingeWay(rig), 0f);
-        // A fist is thrown from the side, or its wrist would be a hook over a forearm that comes from below.
+        // A fist is thrown from the side. If its forearm came from below, the wrist would be bent like a hook.
         if (meeting == Meeting.Fists)
             elbow += Vector3.Transform(new(side * ElbowOut, 0, 0), rig.Turn(Bone.Chest));
         var beside = new FreeElbow(arm, bulk);
@@ -83,12 +80,12 @@ sealed class TouchGuide
             var forearm = rig.Place(hand) - rig.Place(hand - 1);
             var (wrist, turn) =
                 meeting == Meeting.None
-                    ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * Surely }, forearm)
+                    ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * FingersWeight }, forearm)
                     : rest.Meet(meeting, theirSide, place.Point, -place.Out, forearm);
             var way = Vector3.Normalize(wrist - rig.Place(hand - 2));
             var goal = Vector3.Lerp(free, wrist, share);
             var hanging = Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(way, swivel * share));
-            // Whoever stands too near would have his elbow in his own chest.
+            // Keeps the elbow out of the chest of somebody who stands too near.
             arm.Reach(rig, goal, beside.Find(rig.Place(hand - 2), goal, hanging));
             rig.Turn(hand) = Quaternion.Slerp(freeTurn, turn, share);
             var twist = Angles.Twist(Quaternion.Inverse(rig.Turn(hand - 1)) * turn, side > 0 ? Skeleton.RightArm : Skeleton.LeftArm);
@@ -99,7 +96,7 @@ sealed class TouchGuide
 
     (TouchPlace Place, int Side)? Nearest(Vector3 palm, IReadOnlyList<TouchPartner> partners, int spot)
     {
-        var (least, nearest) = (Farthest, default((TouchPlace, int)?));
+        var (least, nearest) = (MostPartnerDistance, default((TouchPlace, int)?));
         foreach (var other in partners)
         {
             partner.Read(other.Player.OwnPose);
@@ -114,7 +111,6 @@ sealed class TouchGuide
         return nearest;
     }
 
-    // Two hands meet half-way.
     TouchPlace Place(Vector3 palm, in TouchPartner other, int side, int spot)
     {
         if (TouchSpot.All[spot] is { Meeting: Meeting.None } cloth)

@@ -2,23 +2,20 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A place of a body on which a hand can lie: one's own hip, a partner's shoulder.</summary>
-/// <param name="Name">What motion scripts call it.</param>
-/// <param name="Bone">The bone that carries it, on the right side.</param>
-/// <param name="Inside">A point of the resting body below it.</param>
-/// <param name="Out">The way from there out through the clothes; it stands square to them.</param>
+/// <summary>A place of a body on which a hand can lie, such as one's own hip or a partner's shoulder.</summary>
+/// <param name="Inside">A point of the resting body below that place.</param>
+/// <param name="Out">The way from there out through the clothes, square to them.</param>
 /// <param name="Reach">How far out the clothes of an average man lie.</param>
-/// <param name="Fingers">Where the fingers like to point. The forearm has a say in it too.</param>
-/// <param name="Hand">The hand's shape: fingers bend round what they lie on.</param>
+/// <param name="Fingers">Where the fingers should point. The forearm decides it, too.</param>
+/// <param name="Hand">The shape of the hand, whose fingers bend round what they lie on.</param>
 sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, float Reach, Vector3 Fingers, float[] Hand)
 {
-    /// <summary>What scripts say of a hand that lets go.</summary>
     public const string Nothing = "none";
 
     static readonly TouchSpot[] all =
     [
-        // Behind the bone, fingers to the back and the elbow far out: from the front one sees an arm that ends there. Before a loose shirt, fingers
-        // hang in the air, and a fist stands off it.
+        // The hand lies behind the hip bone, its fingers towards the back and the elbow far out, so that from the front the arm seems to
+        // end there. In front of a loose shirt, fingers would hang in the air, and a fist would stand off.
         new(
             "hip",
             Bone.Pelvis,
@@ -29,21 +26,21 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
             HandShape.Round(20, 3, thumb: 0)
         )
         {
-            Elbow = 40,
+            ElbowOutDegrees = 40,
         },
         new("thigh", Bone.RightThigh, new(1, 7.9f, 0), new(0, 0, 1), 0.97f, new(-0.9f, -1, 0), HandShape.Round(-14)),
         new("knee", Bone.RightThigh, new(1.07f, 5.6f, 0), new(0.1f, 0, 1), 0.82f, new(0, -1, 0), HandShape.Round(3)),
-        // Of one who sits: the fingers hang down over its front.
+        // For a sitting person: the fingers hang down over the front of the knee.
         new("kneecap", Bone.RightThigh, new(1.07f, 5.1f, 0), new(0.1f, 0, 1), 0.72f, new(0.1f, -1, 0), HandShape.Round(26, spread: 5)),
         new("heart", Bone.Chest, new(0.2f, 13.3f, 0), new(0.1f, 0, 1), 1.29f, new(-1, 0.2f, 0), HandShape.Round(6)),
         new("crown", Bone.Head, new(0, 17.25f, 0), new(0.76f, 0.62f, 0.5f), 1.04f, new(-0.9f, 1.2f, -0.2f), HandShape.Round(16, spread: 9))
         {
-            Elbow = 20,
+            ElbowOutDegrees = 20,
         },
-        // The side of the head or of a helmet, above the ear.
+        // The side of a head or a helmet, above the ear.
         new("temple", Bone.Head, new(0, 16.9f, 0.1f), new(1, 0.12f, 0.2f), 1.04f, new(-0.2f, 1, -0.3f), HandShape.Round(9, spread: 11))
         {
-            Elbow = 20,
+            ElbowOutDegrees = 20,
         },
         new("nape", Bone.Head, new(0, 16.9f, -0.1f), new(0.3f, 0, -1), 1.13f, new(-1, 0.2f, 0), HandShape.Round(4)),
         new("other_palm", Bone.Chest, default, Vector3.UnitX, 0, new(0, 1.1f, 1.3f), HandShape.Named("straight")!)
@@ -52,7 +49,7 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         },
         new("ball", Bone.Chest, default, Vector3.UnitX, 0, new(0, 0.9f, 1.3f), HandShape.Named("ball")!) { Meeting = Meeting.Palms },
         new("other_wrist", Bone.Chest, default, Vector3.UnitX, 0, default, HandShape.Named("cup")!) { Meeting = Meeting.Clasp },
-        // Whoever is held off with a long arm.
+        // For holding somebody off at arm's length.
         new("partner_brow", Bone.Head, new(0, 17.1f, 0), new(0, 0.5f, 1), 1.1f, new(0, 1, -0.4f), HandShape.Round(12, spread: 12))
         {
             IsPartners = true,
@@ -66,13 +63,11 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     public static string Names => string.Join(", ", all.Select(static spot => spot.Name));
 
-    /// <summary>How far the elbow stands out for the hand to lie well there, in degrees. Scripts may add to it.</summary>
-    public float Elbow { get; private init; }
+    /// <summary>How far the elbow stands out, in degrees, for the hand to lie well there. Scripts may add to it.</summary>
+    public float ElbowOutDegrees { get; private init; }
 
-    /// <summary>Whether it belongs to whoever stands beside the hand's owner.</summary>
     public bool IsPartners { get; private init; }
 
-    /// <summary>How it meets a partner's hand, if that is what it touches.</summary>
     public Meeting Meeting { get; private init; }
 
     public static int Find(string name) => Array.FindIndex(all, spot => spot.Name == name);
@@ -81,7 +76,6 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
         new(name, Bone.RightHand, default, Vector3.UnitY, 0, default, HandShape.Named(shape)!) { IsPartners = true, Meeting = meeting };
 }
 
-/// <summary>How two people's hands meet.</summary>
 enum Meeting
 {
     None,
