@@ -13,6 +13,7 @@ namespace Zorvanta.Game.Art;
 public sealed class Actor : Component
 {
     Figure? figure;
+    Pose? drawn;
 
     /// <summary>Plays the motions, looks at things and guides the hands; the events of a clip come from here.</summary>
     public MotionPlayer Motion { get; private set; } = null!;
@@ -77,6 +78,9 @@ public sealed class Actor : Component
 
     /// <summary>What is drawn in this frame in place of his motion's pose, if something is.</summary>
     internal Pose? Shown { get; set; }
+
+    /// <summary>The pose in which he was drawn last.</summary>
+    internal Pose Drawn => drawn ?? Motion.Pose;
 
     /// <summary>What the hands hold in motions that carry something: a bat, a trophy.</summary>
     public BodyModel? Held { get; set; }
@@ -146,7 +150,8 @@ public sealed class Actor : Component
         if (figure == null || IsUnseen)
             return;
         figure.Held = Held;
-        (Shown ?? Motion.Pose).ToPalette(World, figure.Palette);
+        drawn = Shown;
+        Drawn.ToPalette(World, figure.Palette);
     }
 
     Vector3? InBody(Vector3? point) =>

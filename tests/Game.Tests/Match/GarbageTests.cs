@@ -12,7 +12,7 @@ public sealed class GarbageTests
     {
         using var ground = new FieldingGround(showsScreens: true);
         var (host, match) = (ground.Host, ground.Match);
-        host.Scenes.Require<ReplayController>().IsWatched = true;
+        host.Scenes.Require<ReplayController>().ShowsReplays = true;
         int frames = 0;
         int withGarbage = 0;
         for (int i = 0; i < 90 * 60; i++)

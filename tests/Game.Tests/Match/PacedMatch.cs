@@ -58,7 +58,7 @@ sealed class PacedMatch : IDisposable
         person = Player == null ? null : new(Host, Player, Habits, Seed);
         Host.Scenes.Require<AutoPilot>().PlaysToo = Player == null;
         Host.Scenes.Require<CutSceneRunner>().IsWatched = IsWatched;
-        Host.Scenes.Require<ReplayController>().IsWatched = IsWatched;
+        Host.Scenes.Require<ReplayController>().ShowsReplays = IsWatched;
     }
 
     /// <summary>Plays until the result is shown, or for so many seconds. Returns whether it is.</summary>

@@ -89,7 +89,7 @@ public class PauseTests
         var player = Newcomer.InMatch(bats: true);
         player.Find<TutorialController>().EnableTutorial(false);
         player.Wait(); // The usher starts by leaving all replays out.
-        player.Find<ReplayController>().IsWatched = true;
+        player.Find<ReplayController>().ShowsReplays = true;
         return (player, player.Find<MatchManager>());
     }
 }

@@ -3,7 +3,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
@@ -20,7 +19,7 @@ public sealed class ReplayTests : IDisposable
     readonly FieldingGround ground = new(showsScreens: true);
     int answers;
 
-    public ReplayTests() => Replays.IsWatched = true;
+    public ReplayTests() => Replays.ShowsReplays = true;
 
     Host Host => ground.Host;
     ReplayController Replays => Host.Scenes.Require<ReplayController>();
@@ -81,15 +80,11 @@ public sealed class ReplayTests : IDisposable
         var before = Everybody();
         Ask(ReplayType.NoBall);
         List<Vector3> again = [];
-        List<Vector3> feet = [];
-        ground.PlayUntil(() => Replays.IsSeen && !(Note(again) && NoteFoot()) || answers > 0, 20);
+        ground.PlayUntil(() => Replays.BallShown != null && !Note(again) || answers > 0, 20);
 
         Assert.Equal(before, Everybody());
         Assert.Equal(live[^1], figure.Joint(Bone.Head));
-        Assert.True(again.Max(head => Vector3.Distance(again[0], head)) > 3, "He stands still.");
-        Assert.All(feet, static foot =>
-            Assert.True(foot is { X: > 0.05f and < 0.95f, Y: > 0.05f and < 0.95f, Z: > 0 }, "One doesn't see where his foot lands.")
-        );
+        Assert.True(Vector3.Distance(again[0], again[^1]) > 30, "He doesn't run in.");
         Assert.All(again, head => Assert.True(live.Exists(was => Vector3.Distance(was, head) < 1.5f)));
         // Slow motion has frames between those of play.
         Assert.True(again.Distinct().Count() > 1.3 * live.Count(head => head.Z >= again[0].Z));
@@ -99,89 +94,6 @@ public sealed class ReplayTests : IDisposable
             heads.Add(figure.Joint(Bone.Head));
             return true;
         }
-
-        // The one that is farther down the pitch.
-        bool NoteFoot()
-        {
-            var foot = new[] { Bone.LeftFoot, Bone.RightFoot }.Select(figure.Joint).MaxBy(static joint => joint.Z);
-            feet.Add(Host.View.Camera.Project(foot, 16 / 9f));
-            return true;
-        }
-    }
-
-    [Theory]
-    [InlineData(150)]
-    [InlineData(200)]
-    [InlineData(250)]
-    public void The_man_who_hits_a_six_stands_beside_the_word_and_stays_in_the_picture_of_its_replay(float angle)
-    {
-        var (scenes, eye) = (Host.Scenes.Require<CutSceneRunner>(), Host.View.Camera);
-        ground.AwaitBall();
-        ground.Hit(angle, away: 820, seconds: 3.5f);
-        Assert.True(ground.PlayUntil(() => Replays.IsReplayPlaying, 30));
-        scenes.IsWatched = true;
-        Assert.True(ground.PlayUntil(() => scenes.Troupe.OnStage.ContainsKey("striker"), 1));
-
-        Assert.True(ground.PlayUntil(() => Replays.IsSeen, 3));
-        Assert.Empty(scenes.Troupe.OnStage);
-        var striker = ground.Batting.GetStriker().Object.Position + 10 * Vector3.UnitY;
-        bool isLost = ground.PlayUntil(() => Replays.IsSeen && eye.Project(striker, 16 / 9f) is not { X: > 0 and < 1, Z: > 0 }, 20);
-        Assert.False(isLost, "He is out of the picture.");
-    }
-
-    [Fact]
-    public void A_man_is_filmed_from_where_his_face_and_the_ball_are_seen()
-    {
-        ground.AwaitBall();
-        var man = new PersonRecorder(ground.Fielders.Team.Bowler.Object.Require<Actor>());
-        man.Record();
-        man.Sample(0);
-        var head = man.JointAt(Bone.Head, 0);
-        var (front, back) = (head.Position + 34 * head.Forward, head.Position - 34 * head.Forward);
-        var ballBefore = man.JointAt(Bone.Chest, 0).Position + 4 * head.Forward;
-        var ballBehind = man.JointAt(Bone.Chest, 0).Position - 4 * head.Forward;
-
-        float alone = From(front, null);
-        Assert.True(alone > 3 * From(back, null), "His back is shown.");
-        Assert.True(From(front, ballBefore) > 2 * From(front, ballBehind), "He hides the ball.");
-
-        float From(Vector3 eye, Vector3? ball) => new Silhouette(man, 0, hasBat: false, ball).From(eye);
-    }
-
-    [Theory]
-    [InlineData(-3, -200)]
-    [InlineData(2, 200)]
-    public void However_play_sends_it_a_ball_is_seen_to_lie_on_the_blade_and_to_fly_off_its_face(float beside, float speedAfter)
-    {
-        const float moment = 1;
-        ground.AwaitBall();
-        var striker = new PersonRecorder(ground.Batting.GetStriker().Object.Require<Actor>());
-        striker.Record();
-        striker.Sample(0);
-        var bat = striker.JointAt(Bone.Prop, 0);
-        var contact = new BladeContact(striker, RecordedAt, moment);
-
-        var lying = OnBat((contact.Moment + contact.End) / 2);
-        Assert.InRange(lying.X, -0.1f, 0.1f);
-        Assert.InRange(lying.Y, -7.6f, -6.8f); // in the middle of its lowest third
-        for (float time = contact.End; time < contact.End + 0.03f; time += 0.005f)
-            Assert.True(OnBat(time).Z >= lying.Z - 0.01f, "It flies through the blade.");
-        Assert.Equal(RecordedAt(2), contact.BallAt(2));
-
-        // Past the bat, or back from beside it.
-        Vector3 RecordedAt(float time) =>
-            bat.Position + new Vector3(beside, -4, (time - moment) * (time < moment ? 150 : speedAfter)) + 10 * Vector3.UnitY;
-
-        Vector3 OnBat(float time) => Vector3.Transform(contact.BallAt(time) - bat.Position, Quaternion.Inverse(bat.Rotation));
-    }
-
-    [Fact]
-    public void Slow_motion_dwells_on_what_is_worth_it()
-    {
-        var motion = new SlowMotion(2, 3, static time => time < 2.5f ? 1 : 4);
-        Assert.Equal([2, 2.5f, 2.75f, 3], new[] { 0, 0.2f, 0.6f, 1 }.Select(motion.At), (expected, was) =>
-            MathF.Abs(expected - was) < 0.01f
-        );
     }
 
     [Theory]

@@ -5,9 +5,6 @@ enum BallMoment
 {
     Delivered,
     Played,
-
-    /// <summary>It meets the bat, or reaches the striker without.</summary>
-    AtBat,
     ReachedBoundary,
     Caught,
     StumpHit,

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
@@ -8,7 +6,6 @@ using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring.Reviews.Tracking;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -25,10 +22,6 @@ public sealed partial class ReplayController : Component, IReplayController
     const float ClosingTime = 1;
     const float FinishingTime = 0.3f;
 
-    // How high the bails lie, and how high they fly: who looks at them shows his face.
-    const float Bails = 7.1f;
-    const float FlyingBails = 9.5f;
-
     enum Phase
     {
         Idle,
@@ -38,7 +31,7 @@ public sealed partial class ReplayController : Component, IReplayController
     }
 
     readonly double[] stamps = new double[Enum.GetValues<BallMoment>().Length];
-    readonly Camera eye = new() { Near = 1.5f };
+    readonly ReplayCamera camera = new();
     readonly SixDistance sixDistance = new();
 
     IReferee match = null!;
@@ -57,10 +50,9 @@ public sealed partial class ReplayController : Component, IReplayController
     float playTime;
     float scaleBefore;
     string? distanceText;
-    int showings;
 
     /// <summary>Without anybody to look, nothing is recorded and every replay is over at once.</summary>
-    public bool IsWatched { get; set; }
+    public bool ShowsReplays { get; set; }
 
     /// <summary>From the closing of the curtain to the end of the replay.</summary>
     public bool IsReplayPlaying => phase is Phase.Closing or Phase.Playing;
@@ -68,14 +60,13 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>The kind of replay that is playing, if one is.</summary>
     public ReplayType? Showing => IsReplayPlaying ? kind : null;
 
-    /// <summary>Whether the curtain has let the eye on it.</summary>
-    internal bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
-
-    /// <summary>What is seen of it now.</summary>
-    internal ReplayShot? Shot => IsSeen && !director!.IsIdle ? director.Shot : null;
+    /// <summary>Where the replay has the ball, once its picture is on.</summary>
+    internal Vector3? BallShown => IsSeen ? Recording.BallAt(playTime) : null;
 
     /// <summary>How who only watches sees hits, now and in replays.</summary>
     internal StrokeChoice Strokes => field ??= new(Host.View);
+
+    bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
 
     Recording Recording => field ??= new(Host.Scenes);
 
@@ -85,14 +76,14 @@ public sealed partial class ReplayController : Component, IReplayController
     {
         recordingTime = Time.Now;
         Array.Fill(stamps, recordingTime);
-        if (IsWatched && !match.IsMultiplayerMode())
+        if (ShowsReplays && !match.IsMultiplayerMode())
             Recording.Record();
     }
 
     /// <summary>The next ball begins: nothing of the last one goes on.</summary>
     public void Stop()
     {
-        if (!IsWatched)
+        if (!ShowsReplays)
             return;
         Recording.Stop();
         StopPlayBack();
@@ -117,10 +108,10 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>The striker of the last ball as it struck him, for a review; none if nobody has recorded it.</summary>
     internal StruckBatsman? StrikerStruckAt(Vector3 impact)
     {
-        if (!IsWatched || match.IsMultiplayerMode())
+        if (!ShowsReplays || match.IsMultiplayerMode())
             return null;
         Recording.Stop();
-        return new(Recording, new(Recording, TimeOf, hittedStump, hasUmpires: false), TimeOf(BallMoment.Delivered), impact);
+        return new(Recording, TimeOf(BallMoment.Delivered), impact);
     }
 
     // Playing back.
@@ -128,7 +119,7 @@ public sealed partial class ReplayController : Component, IReplayController
     public void StartPlayBack(ReplayType replayType, Curtain.EventType curtainEventType, Action callback)
     {
         match.EnableGameUI(false);
-        if (!IsWatched || Host.Preferences.Get(GameData.PREFS_ACTION_REPLAY, 1) == 0 || match.IsMultiplayerMode())
+        if (!ShowsReplays || Host.Preferences.Get(GameData.PREFS_ACTION_REPLAY, 1) == 0 || match.IsMultiplayerMode())
         {
             callback();
             return;
@@ -168,7 +159,6 @@ public sealed partial class ReplayController : Component, IReplayController
             curtain.Open(curtainEvent);
         phase = Phase.Finishing;
         director = null;
-        cameras.IsReplayIdle = false;
         frame.Leave();
         Time.Scale = scaleBefore;
         Run(Finish());
@@ -180,13 +170,12 @@ public sealed partial class ReplayController : Component, IReplayController
         curtain = Require<ICurtain>();
         cameras = Require<IReviewCameras>();
         frame = Require<ReplayFrame>();
-        IsWatched = Host.HasWindow;
-        showings = LooksRandom.Random(0, 12);
+        ShowsReplays = Host.HasWindow;
     }
 
     protected override void OnPhysicsStep()
     {
-        if (IsWatched && Recording.IsRunning)
+        if (ShowsReplays && Recording.IsRunning)
             Recording.SampleStep((float)(Time.Stepped - recordingTime));
     }
 
@@ -203,14 +192,11 @@ public sealed partial class ReplayController : Component, IReplayController
         }
         if (wasCovered && playTime >= ReplayDirector.OpeningTime)
         {
-            cameras.EnableReplayCamera(eye);
+            cameras.EnableReplayCamera(camera.Eye);
             curtain.Open(curtainEvent);
         }
-        director.FocusCamera(playTime);
-        if (IsSeen)
-            GroundLoader.Of(Host).SunAngle = director.Shot.SunAngle;
-        cameras.IsReplayIdle = IsSeen && director.IsIdle;
-        Time.Scale = director.ScaleAt(playTime) ?? scaleBefore; // in every frame: a pause gives the speed of play back
+        director.FocusCamera(playTime, Time.Delta);
+        Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
         if (curtain.IsCurtainEventLive)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
@@ -220,8 +206,8 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnLateStep()
     {
         if (IsSeen)
-            Recording.PlayBack(director!.Shot.Shown);
-        else if (IsWatched && Recording.IsRunning)
+            Recording.PlayBack(playTime);
+        else if (ShowsReplays && Recording.IsRunning)
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
 
@@ -234,8 +220,6 @@ public sealed partial class ReplayController : Component, IReplayController
 
     void Stamp(BallMoment moment) => stamps[(int)moment] = Time.Now;
 
-    void Note(BallMoment moment, float time) => stamps[(int)moment] = recordingTime + time;
-
     float TimeOf(BallMoment moment) => (float)(stamps[(int)moment] - recordingTime);
 
     void Begin()
@@ -243,51 +227,7 @@ public sealed partial class ReplayController : Component, IReplayController
         var strikes = Require<StrikeController>();
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
-        bool isPlayed = stamps[(int)BallMoment.Played] != recordingTime;
-        if (isPlayed)
-            Note(BallMoment.Played, Recording.LeavesBat(TimeOf(BallMoment.Played)));
-        bool isStruck = kind == ReplayType.LBW && !isPlayed;
-        float delivered = TimeOf(BallMoment.Delivered);
-        Note(
-            BallMoment.AtBat,
-            isPlayed ? TimeOf(BallMoment.Played)
-                : isStruck ? Recording.Strikes(Require<BattingController>().BallImpactPoint, delivered)
-                : Recording.ReachesBat(delivered)
-        );
-        var script = ReplayScript.Of(kind, showings++, isShow: cameras.IsOnlyWatched);
-        var cast = new ReplayCast(Recording, TimeOf, hittedStump, script.HasUmpires);
-        if (isPlayed && kind is (ReplayType.Boundry or ReplayType.Caught)) // what is judged stays as it was
-            Note(BallMoment.AtBat, Recording.BringToBlade(cast.Striker, TimeOf(BallMoment.AtBat)));
-        if (kind == ReplayType.NoBall && cameras.IsOnlyWatched)
-            Recording.ShowRelease();
-        if (isStruck)
-        {
-            cast.Striker.Effort = TimeOf(BallMoment.AtBat);
-            cast.Striker.Hit = time => Recording.BallAt(MathF.Min(time, TimeOf(BallMoment.AtBat) - StruckBatsman.Late));
-            Recording.StrikePad(TimeOf(BallMoment.AtBat));
-        }
-        if (kind == ReplayType.Bowled)
-        {
-            Recording.KnockOver(TimeOf(BallMoment.StumpHit));
-            cast.Striker.Aim = (cast.Wicket with { Y = Bails }, Recording.End);
-            cast.Striker.Stroke = TimeOf(BallMoment.AtBat);
-        }
-        if (kind == ReplayType.StumpHit && cast.IsDirectHit)
-            Recording.KnockOver(TimeOf(BallMoment.StumpHit));
-        else if (kind == ReplayType.StumpHit)
-            Recording.BreakWicket(cast.Wicket with { Y = Bails }, TimeOf(BallMoment.StumpHit));
-        if (kind is ReplayType.Bowled or ReplayType.Caught)
-            cast.Striker.Beaten = TimeOf(kind == ReplayType.Bowled ? BallMoment.StumpHit : BallMoment.Caught);
-        if (kind == ReplayType.StumpHit)
-        {
-            const float falling = 0.4f;
-            float broken = TimeOf(BallMoment.StumpHit);
-            cast.Runner.Effort = broken;
-            if (cast.RivalOf(ReplaySubject.Runner) is { } fielder && cast.HasWicketBefore(fielder))
-                fielder.Aim = (cast.Wicket with { Y = FlyingBails }, broken + falling);
-        }
-        director = new(script, eye, Recording, cast, Strokes, TimeOf);
-        director.FocusCamera(0);
+        director = new(ReplayScript.Of(kind), camera, Recording, TimeOf, Require<BowlingController>().BowlingSide, hittedStump);
         phase = Phase.Playing;
         playTime = 0;
     }
@@ -308,7 +248,6 @@ public sealed partial class ReplayController : Component, IReplayController
     {
         phase = Phase.Idle;
         Recording.StopPlayBack();
-        GroundLoader.Of(Host).SunAngle = null;
         cameras.EnableReplayCamera(null);
         frame.Hide();
         Recording.SuspendPlay(false);

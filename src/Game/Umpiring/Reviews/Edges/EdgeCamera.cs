@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
@@ -30,7 +29,10 @@ sealed class EdgeCamera
     static readonly Vector3 chest = new(0, 8, 0);
     const float Gloves = 5;
 
-    readonly ReplayCamera[] cameras;
+    // How much of the picture's height they take.
+    const float Size = 0.89f;
+
+    readonly FramingCamera[] cameras;
     readonly Vector3 middle;
     readonly float end;
 
@@ -44,11 +46,10 @@ sealed class EdgeCamera
         middle = striker.Spots[0].Place;
         cameras =
         [
-            .. views.Select(view => new ReplayCamera(
-                new(ReplaySubject.Wicket, view.Lens) { Size = 0.89f },
-                new(180 + open * view.First, 180 + open * view.Last, view.Height, []),
-                _ => [.. striker.Spots, new(keeper + chest, Gloves)],
-                room: default
+            .. views.Select(view => new FramingCamera(
+                new(180 + open * view.First, 180 + open * view.Last, view.Height, view.Lens),
+                Size,
+                [.. striker.Spots, new(keeper + chest, Gloves)]
             )),
         ];
         Film(0);

@@ -3,7 +3,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface.Painting;

@@ -61,8 +61,6 @@ sealed class UltraEdgeCutScene : Component
         copy.Show(EdgeClip.ShotTimeAt(AnimTime));
         copy.Spark(IsSpiking);
         camera!.Film(AnimTime);
-        // Who only watches sees the ball on the edge, and nothing of a shot that has none: the verdict tells it.
-        Require<IReviewCameras>().IsReplayIdle = Require<IReviewCameras>().IsOnlyWatched && !IsSpiking;
     }
 
     protected override void OnShow(Ui ui)
@@ -80,7 +78,6 @@ sealed class UltraEdgeCutScene : Component
 
     void StrikeSet()
     {
-        Require<IReviewCameras>().IsReplayIdle = false;
         copy?.Remove();
         copy = null;
         IsShown = false;

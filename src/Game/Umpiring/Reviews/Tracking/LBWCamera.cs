@@ -1,8 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
@@ -30,14 +28,6 @@ sealed class LBWCamera
         (78, 68, 2.5f, 40, 16, 2),
     ];
 
-    // Who only watches doesn't have to judge the line: he sees the man, the ball and the wicket from beside the pitch all the time.
-    static readonly (float First, float Last, float Height, float Lens, float Way, float Seconds)[] shows =
-    [
-        (50, 56, 3.5f, 24, 30, 2.1f),
-        (70, 64, 2.5f, 36, 16, 2),
-        .. views[2..],
-    ];
-
     // A ball that has pitched farther away from him than this takes up less room beside him where one sees it from ahead.
     const float Far = 18;
     const float Ahead = -26;
@@ -48,11 +38,10 @@ sealed class LBWCamera
     // The room below where it pitches, seen down the stumps.
     const float AboveFindings = 2.2f;
 
-    // By so many degrees a view is turned to where he makes the best picture.
-    static readonly float[] turns = [0, -6, 6, -12, 12];
+    // How much of the picture's height he and the way of the ball take.
+    const float Size = 0.94f;
 
-    readonly List<ReplayCamera> cameras = [];
-    bool isShow;
+    readonly List<FramingCamera> cameras = [];
     int view;
     float seen;
 
@@ -66,60 +55,35 @@ sealed class LBWCamera
     /// <param name="spots">What has to be in the other views.</param>
     /// <param name="pitch">Where the ball has pitched.</param>
     /// <param name="open">Which side the striker's chest is turned to: 1 or -1.</param>
-    /// <param name="isShow">Whoever sees it only watches the match.</param>
-    public void Begin(
-        List<Spot> coming,
-        List<Spot> wicket,
-        List<Spot> spots,
-        Vector3 pitch,
-        float open,
-        StruckBatsman? striker,
-        bool isShow
-    )
+    public void Begin(List<Spot> coming, List<Spot> wicket, List<Spot> spots, Vector3 pitch, float open)
     {
-        this.isShow = isShow;
         (view, seen) = (0, 0);
         cameras.Clear();
-        foreach (var (first, last, height, lens, way, _) in Views)
+        foreach (var (first, last, height, lens, way, _) in views)
         {
-            var angle = new ReplayAngle(ReplaySubject.Wicket, lens) { Size = 0.94f };
-            var seen = cameras.Count switch
+            List<Spot> subject = cameras.Count switch
             {
-                0 when isShow => [.. spots, .. coming], // he stands up straight while he waits
-                _ when isShow => spots,
                 0 => coming,
                 Bare => wicket,
                 _ => spots,
             };
-            bool isAlong = !isShow && cameras.Count <= Bare;
-            var pitched = new Spot(pitch with { Z = MathF.Max(pitch.Z, seen[0].Place.Z - way) }, isAlong ? AboveFindings : 1);
-            float turn =
-                isAlong ? 0
-                : spots[0].Place.Z - pitched.Place.Z > Far ? Ahead
-                : striker == null ? 0
-                : turns.MaxBy(turn => WorthFrom(first + turn) + WorthFrom(last + turn));
-            cameras.Add(new(angle, new(SideAt(first + turn), SideAt(last + turn), height, []), _ => [.. seen, pitched], room: default));
-
-            float WorthFrom(float side)
-            {
-                var towardsEye = Turn.Ahead(SideAt(side));
-                return striker!.WorthFrom((spots[0].Place + angle.Away * towardsEye) with { Y = height });
-            }
+            bool isAlong = cameras.Count <= Bare;
+            var pitched = new Spot(pitch with { Z = MathF.Max(pitch.Z, subject[0].Place.Z - way) }, isAlong ? AboveFindings : 1);
+            float turn = !isAlong && spots[0].Place.Z - pitched.Place.Z > Far ? Ahead : 0;
+            cameras.Add(new(new(SideAt(first + turn), SideAt(last + turn), height, lens), Size, [.. subject, pitched]));
         }
         Glide(0, isComing: true);
 
         float SideAt(float degrees) => 180 + open * degrees;
     }
 
-    (float First, float Last, float Height, float Lens, float Way, float Seconds)[] Views => isShow ? shows : views;
-
     /// <summary>Whether he stands before the wicket at which it looks.</summary>
-    public bool ShowsStriker => isShow || view != Bare;
+    public bool ShowsStriker => view != Bare;
 
     /// <summary>False when the last view has had its time.</summary>
     public bool NextView()
     {
-        if (view == Views.Length - 1)
+        if (view == views.Length - 1)
             return false;
         view = Math.Max(view, Bare) + 1;
         seen = 0;
@@ -130,9 +94,9 @@ sealed class LBWCamera
     public void Glide(float seconds, bool isComing)
     {
         seen += seconds;
-        if (view < Bare && !isComing && seen > Views[view].Seconds)
+        if (view < Bare && !isComing && seen > views[view].Seconds)
             (view, seen) = (Bare, 0);
-        cameras[view].Film(Eye, seen / Views[view].Seconds);
+        cameras[view].Film(Eye, seen / views[view].Seconds);
         Eye.BlurBeyond = KeepsAllSharp ? 0 : Vector3.Distance(Eye.Position, new(0, 0, Creases.Bowling)) + Behind;
     }
 }

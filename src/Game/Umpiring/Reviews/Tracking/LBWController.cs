@@ -23,9 +23,8 @@ sealed class LBWController : Component
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
 
-    // How far the ball is from him, and from where it pitches, when it comes into the picture.
+    // How far the ball is from him when it comes into the picture.
     const float Arriving = 30;
-    const float Pitches = 14;
 
     // Over the wicket one sees up to here, or there would be nothing but grass behind it.
     const float Crowd = 13;
@@ -78,12 +77,9 @@ sealed class LBWController : Component
             [.. Wicket(), new(wicket with { Y = Crowd }, 0)],
             SpotsAt(impactPoint.Z),
             pitch,
-            isLeftHandBatsman ? -1 : 1,
-            striker,
-            isShow: Require<IReviewCameras>().IsOnlyWatched
+            isLeftHandBatsman ? -1 : 1
         );
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
-        Require<IReviewCameras>().IsReplayIdle = true;
         IsShown = true;
         trackBall = true;
         lastPosition = ball.Position;
@@ -110,9 +106,7 @@ sealed class LBWController : Component
             Time.Scale = SLOW_DOWN_TIME_SCALE; // a pause gives the speed of play back
         if (!IsShown)
             return;
-        bool isAway = trackBall && ball.Position.Z < MathF.Min(impactPoint.Z - Arriving, pitch.Z - Pitches);
-        Require<IReviewCameras>().IsReplayIdle = isAway;
-        if (!isAway && Time.Scale > 0)
+        if (Time.Scale > 0)
             camera.Glide(Time.Delta / Time.Scale, isComing: trackBall);
         if (camera.ShowsStriker)
             striker?.Show(ball.Position.Z);

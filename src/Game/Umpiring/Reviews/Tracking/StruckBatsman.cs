@@ -1,39 +1,69 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
 /// <summary>The striker once more, as he was when the ball came to him and struck him.</summary>
 sealed class StruckBatsman
 {
-    /// <summary>Seconds by which his eyes are behind the ball: he would look down at his pad, and have no face.</summary>
-    public const float Late = 0.1f;
+    // The ball stops so far before the place at which it has touched him.
+    const float Touching = 0.3f;
+
+    // Seconds from look to look when it searches for the ball, and after which it is past him.
+    const float Glance = 0.01f;
+    const float Longest = 2;
+
+    // What has to be in a picture of him, his hips first, with the room that it takes.
+    static readonly (Bone Bone, Vector3 Off, float Room)[] parts =
+    [
+        (Bone.Pelvis, default, 1),
+        (Bone.Head, new(0, 1.6f, 0), 1.4f),
+        (Bone.LeftHand, default, 1),
+        (Bone.RightHand, default, 1),
+        (Bone.LeftFoot, default, 1.4f),
+        (Bone.RightFoot, default, 1.4f),
+        (Bone.LeftFoot, new(0, -0.4f, 1.7f), 0.8f),
+        (Bone.RightFoot, new(0, -0.4f, 1.7f), 0.8f),
+        (Bone.Prop, BatsmanBody.BatToe, 0.4f),
+    ];
+    static readonly Bone[] bones = [.. parts.Select(static part => part.Bone)];
 
     readonly Recording recording;
-    readonly ReplayCast cast;
+    readonly PersonRecorder striker;
     readonly float delivered;
     readonly float struck;
     readonly Vector3 impact;
 
     /// <param name="delivered">When the ball left the bowler's hand.</param>
-    public StruckBatsman(Recording recording, ReplayCast cast, float delivered, Vector3 impact)
+    public StruckBatsman(Recording recording, float delivered, Vector3 impact)
     {
-        (this.recording, this.cast, this.delivered, this.impact) = (recording, cast, delivered, impact);
-        struck = recording.Strikes(impact, delivered);
-        cast.Striker.Effort = struck;
-        cast.Striker.Hit = time => recording.BallAt(MathF.Min(time, struck - Late));
+        (this.recording, this.delivered, this.impact) = (recording, delivered, impact);
+        var guard = new Vector3(0, 0, Creases.Popping);
+        striker = recording.Batsmen.MinBy(man => Vector3.Distance(man.JointsAt(delivered, bones)[0].Position, guard))!;
+        struck = TimeOf(impact.Z - Touching);
     }
 
     /// <summary>All of him that has to be in a picture when the ball has come so far, his hips first.</summary>
-    public List<Spot> SpotsAt(float ball) => cast.SpotsOf(ReplaySubject.Striker, TimeAt(ball));
-
-    /// <summary>How good a picture he makes from a place as the ball strikes him, between 0 and 1.</summary>
-    public float WorthFrom(Vector3 eye) => new Silhouette(cast.Striker, struck, hasBat: true, ball: null) { IsStroke = true }.From(eye);
+    public List<Spot> SpotsAt(float ball) =>
+        [.. striker.JointsAt(TimeAt(ball), bones).Zip(parts, static (joint, part) => new Spot(joint.Carry(part.Off), part.Room))];
 
     /// <summary>Shows him as he was when the ball had come so far. As it strikes him, he stands still.</summary>
-    public void Show(float ball) => cast.Striker.PlayBack(TimeAt(ball));
+    public void Show(float ball) => striker.PlayBack(TimeAt(ball));
 
-    public void Leave() => cast.Striker.StopPlayBack();
+    public void Leave() => striker.StopPlayBack();
 
-    float TimeAt(float ball) => ball < impact.Z ? MathF.Min(recording.Reaches(ball, delivered), struck) : struck;
+    float TimeAt(float ball) => ball < impact.Z ? MathF.Min(TimeOf(ball), struck) : struck;
+
+    // When the delivery came so far down the pitch.
+    float TimeOf(float z)
+    {
+        float time = delivered;
+        while (time < delivered + Longest && recording.BallAt(time).Z < z)
+            time += Glance;
+        var (before, after) = (recording.BallAt(time - Glance).Z, recording.BallAt(time).Z);
+        return after > z && before < z ? time - Glance * (after - z) / (after - before) : time;
+    }
 }
