@@ -7,17 +7,17 @@ public sealed class Log(TextWriter? console, ILogger? logger = null)
 {
     readonly HashSet<string> said = [];
 
-    /// <summary>While it is set, only what ends the game is told.</summary>
+    /// <summary>While this is set, only what ends the game is reported.</summary>
     public bool IsMuted { get; set; }
 
-    /// <summary>Something happened that helps to understand a later fault.</summary>
+    /// <summary>Notes something that may help to understand a later fault.</summary>
     public void Note(string line)
     {
         if (!IsMuted)
             logger?.LogInformation("{Line}", line);
     }
 
-    /// <summary>Something is wrong and the game goes on. The same line is said once.</summary>
+    /// <summary>Reports that something is wrong although the game goes on. The same line is reported only once.</summary>
     public void Warn(string line)
     {
         lock (said)
@@ -29,7 +29,7 @@ public sealed class Log(TextWriter? console, ILogger? logger = null)
         logger?.LogWarning("{Line}", line);
     }
 
-    /// <summary>The game can't go on. The console gets the line, and the logger the whole fault.</summary>
+    /// <summary>Reports that the game can't go on. The console gets the line, and the logger the whole fault.</summary>
     public void Fail(string line, Exception fault)
     {
         console?.WriteLine(line);

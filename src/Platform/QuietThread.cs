@@ -2,11 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Platform;
 
-/// <summary>Threads of low priority: what is drawn meanwhile gets the cores first.</summary>
+/// <summary>Threads of low priority, so that drawing gets the cores first.</summary>
 public static class QuietThread
 {
-    // The highest number, 19, is the lowest priority. With it, a machine that draws without a graphics card would hardly ever run these
-    // threads.
+    // 19 is the lowest priority. With it, a machine that draws without a graphics card would hardly ever run these threads.
     const int Niceness = 10;
 
     public static void Start(string name, Action work)
@@ -14,7 +13,7 @@ public static class QuietThread
         var thread = new Thread(() =>
         {
             if (OperatingSystem.IsLinux())
-                SetPriority(0, 0, Niceness); // of this thread alone: here .NET leaves priorities as they are
+                SetPriority(0, 0, Niceness); // of this thread alone, as .NET leaves priorities alone here
             work();
         })
         {

@@ -19,7 +19,7 @@ sealed class LivingBackground : Component
     {
         // A photo makes the graphics card forget what isn't drawn meanwhile.
         bool isBusy = BodyLoader.Of(Host).IsBusy || GroundLoader.Of(Host).IsBusy || !Host.View.Photos.IsEmpty;
-        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || isBusy;
+        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.IsAnythingUsed || isBusy;
         untouched = isNeeded ? 0 : untouched + Time.WallDelta;
         bool rests = untouched > PatienceSeconds;
         if (rests == Host.View.IsAtRest)

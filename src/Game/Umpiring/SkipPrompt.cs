@@ -52,7 +52,7 @@ sealed class SkipPrompt : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (Host.Controls.AreUsed)
+        if (Host.Controls.IsAnythingUsed)
             (left, isUsed) = (ShownFor, true);
         else if (isAsked)
             left -= ui.Seconds;

@@ -1,7 +1,8 @@
 namespace Zorvanta.Platform.Devices;
 
 /// <summary>
-/// The services around the game that a machine may offer. In place of a missing one stands a silent one, which keeps what it was told.
+/// The services that a machine may offer around the game. A silent one, which only remembers what it was told, replaces each that is
+/// missing.
 /// </summary>
 public sealed class DeviceServices
 {

@@ -5,10 +5,10 @@ public interface IAdvert
 {
     bool IsLoaded { get; }
 
-    /// <summary>It can't be loaded or shown, and never will be.</summary>
+    /// <summary>Raised when it can't be loaded or shown, and never will be.</summary>
     event Action? Failed;
 
-    /// <summary>The player watched it to the end. Comes before or right after it closes.</summary>
+    /// <summary>Raised when the player watched it to the end, before or right after it closes.</summary>
     event Action? Earned;
 
     event Action? Closed;

@@ -3,9 +3,9 @@ namespace Zorvanta.Platform.Devices;
 /// <summary>Where adverts come from.</summary>
 public interface IAdverts
 {
-    /// <summary>Gets ready, and calls back once adverts can be asked for.</summary>
+    /// <summary>Calls back once adverts can be asked for.</summary>
     void Initialize(Action ready);
 
-    /// <summary>An advert that is still to be loaded.</summary>
+    /// <summary>Makes an advert that must still be loaded.</summary>
     IAdvert Create(AdvertKind kind, string unitId);
 }

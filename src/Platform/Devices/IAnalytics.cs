@@ -3,7 +3,6 @@ namespace Zorvanta.Platform.Devices;
 /// <summary>Tells the makers of the game what players do.</summary>
 public interface IAnalytics
 {
-    /// <summary>An event of the game's own.</summary>
     void Custom(string name);
 
     void GameStart();

@@ -12,14 +12,14 @@ public enum PlatformKind
 /// <summary>The machine that the game runs on.</summary>
 public interface IDevice
 {
-    /// <summary>A lasting identifier of this installation.</summary>
+    /// <summary>Stays the same for as long as the game is installed.</summary>
     string Identifier { get; }
 
     PlatformKind Platform { get; }
     int ProcessorCount { get; }
     string ApplicationVersion { get; }
 
-    /// <summary>True when some network is connected; whether the internet answers is another question.</summary>
+    /// <summary>Whether some network is connected. That doesn't mean that the internet answers.</summary>
     bool HasNetwork { get; }
 
     DeviceServices Services { get; }
@@ -31,9 +31,7 @@ public interface IDevice
 
     bool HasGraphicsCard { get; }
 
-    /// <summary>How much work the window puts into a frame.</summary>
     Quality Quality { get; set; }
 
-    /// <summary>Ends the program after this frame.</summary>
     void Quit();
 }

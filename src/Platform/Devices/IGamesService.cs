@@ -5,10 +5,9 @@ public interface IGamesService
 {
     bool IsSignedIn { get; }
 
-    /// <summary>Of the player who is signed in.</summary>
     string PlayerId { get; }
 
-    /// <summary>Signs the player in, asking him once at most, and answers whether it worked.</summary>
+    /// <summary>Signs the player in and answers whether it worked. It asks him once at most.</summary>
     void SignIn(Action<bool> answer);
 
     void Unlock(string achievement);

@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Devices;
 
-/// <summary>Messages that the system shows at their time, whether the game runs or not.</summary>
+/// <summary>Messages that the system shows at a set time, whether the game runs or not.</summary>
 public interface INotifications
 {
     /// <summary>Every notification goes through a channel, which the player can mute in the system's settings.</summary>
@@ -8,10 +8,10 @@ public interface INotifications
 
     void Schedule(Notification notification);
 
-    /// <summary>Takes back a notification to come that was given this number.</summary>
+    /// <summary>Takes back a notification that hasn't been shown yet.</summary>
     void Cancel(int id);
 
-    /// <summary>Takes back all of this game's notifications, those to come and those on display.</summary>
+    /// <summary>Takes back all of this game's notifications, even those on display.</summary>
     void CancelAll();
 }
 

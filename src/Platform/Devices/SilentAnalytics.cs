@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Devices;
 
-/// <summary>Tells nobody, and remembers what there was to tell.</summary>
+/// <summary>Tells nobody, and remembers what it was told.</summary>
 sealed class SilentAnalytics : IAnalytics
 {
     public List<string> Events { get; } = [];

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Platform.Devices;
 
-/// <summary>A machine without a window that remembers what it was asked.</summary>
+/// <summary>A machine without a window, which remembers what it was asked to do.</summary>
 public sealed class SilentDevice : IDevice
 {
     public string Identifier { get; set; } = "silent";

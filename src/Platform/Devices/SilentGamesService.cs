@@ -1,9 +1,8 @@
 namespace Zorvanta.Platform.Devices;
 
-/// <summary>A service that answers as it is told to, and remembers what it was told and which screens were opened.</summary>
+/// <summary>A service that answers as it was told to, and remembers what was reported and which screens were opened.</summary>
 public sealed class SilentGamesService : IGamesService
 {
-    /// <summary>Whether signing in works.</summary>
     public bool LetsIn { get; set; }
 
     public bool IsSignedIn { get; private set; }

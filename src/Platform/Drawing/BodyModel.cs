@@ -3,7 +3,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// A person, or a thing that a person holds, ready to draw: one mesh a level of detail, and two pictures that all levels share.
+/// A person, or a thing that a person holds, ready to draw: one mesh for each level of detail, and two pictures that all levels share.
 /// </summary>
 /// <remarks>
 /// <para>Every vertex hangs on up to four bones; its palette has <see cref="Motion.Skeleton.Count"/> bones. Things such as a bat
@@ -22,15 +22,15 @@ namespace Zorvanta.Platform.Drawing;
 /// <param name="Scale">How tall the person is against the skeleton: scale the whole body by it, about the point between the feet.</param>
 public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureData Relief, float Scale = 1)
 {
-    /// <summary>From its origin to its top, at rest. Measured anew each time.</summary>
+    /// <summary>From its origin to its top, at rest. It is measured anew each time.</summary>
     public float Height => Levels[^1].Vertices.Max(vertex => vertex.Position.Y);
 
-    /// <summary>Whether a part of it is bare metal, which mirrors what is around. It costs more to draw.</summary>
+    /// <summary>Whether a part of it is bare metal, which mirrors its surroundings and costs more to draw.</summary>
     public bool HasMetal =>
         hasMetal ??= Levels is [.., var coarsest] && coarsest.Vertices.Any(vertex => vertex.Material is { R: 255, G: 0 });
 
     bool? hasMetal;
 
-    /// <summary>How stout it is where hands touch it. Measured when it is first asked for, and not on the coarsest cloth, which lies anywhere.</summary>
+    /// <summary>How stout it is where hands touch it. The coarsest level isn't measured: its cloth is too far off.</summary>
     public BodyGirth Girth => field ??= Levels is [.., var coarse, _] ? GirthMeter.Measure(coarse) : BodyGirth.Average;
 }

@@ -2,16 +2,14 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>An upright box around things, to tell quickly whether they are in a picture or near a spot.</summary>
+/// <summary>An upright box around things, to tell quickly whether they are in a picture or near a place.</summary>
 public readonly record struct Bounds(Vector3 Low, Vector3 High)
 {
     public Vector3 Centre => (Low + High) / 2;
 
-    /// <summary>How far it reaches from its centre to each side.</summary>
     public Vector3 Reach => (High - Low) / 2;
 
     public bool Holds(Vector3 place) => Vector3.Clamp(place, Low, High) == place;
 
-    /// <summary>The box around both of them.</summary>
     public Bounds And(Vector3 place) => new(Vector3.Min(Low, place), Vector3.Max(High, place));
 }

@@ -5,36 +5,34 @@ using System.Runtime.Intrinsics;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// Takes the steps out of the edges in a finished picture. It looks how long a step is, and mixes each pixel along it with the one beyond,
-/// as if the edge were a straight line. Different rows may be worked on by different threads.
+/// Takes the steps out of the edges in a finished picture. It finds out how long a step is, and mixes each pixel along it with the one
+/// beyond, as if the edge were a straight line. Several threads may work on different rows.
 /// </summary>
 public sealed class EdgeSmoother
 {
-    // How far the ends of a step are looked for.
-    const int Reach = 8;
+    const int MostPixelsToStepEnd = 8;
 
-    // Pixels that are worked on together.
-    const int Together = 16;
+    const int PixelsAtOnce = 16;
 
-    // Smaller differences in brightness, of 255, are no edge; in bright places neither is an eighth.
-    const short LeastEdge = 14;
+    // Smaller differences in brightness, out of 255, are no edge. In bright places, neither are those below an eighth.
+    const short LeastBrightnessStep = 14;
 
     readonly int width;
     readonly int height;
     readonly int stride;
 
-    // How bright each pixel is, with a rim that the search may run into.
+    // The brightness of each pixel, with a rim around the picture so that the search needs no checks there.
     readonly short[] brightness;
 
     /// <param name="width">At least 16.</param>
     public EdgeSmoother(int width, int height)
     {
         (this.width, this.height) = (width, height);
-        stride = width + 2 * Together;
-        brightness = new short[stride * (height + 2 * Reach)];
+        stride = width + 2 * PixelsAtOnce;
+        brightness = new short[stride * (height + 2 * MostPixelsToStepEnd)];
     }
 
-    /// <summary>Comes first, for all rows of a picture.</summary>
+    /// <summary>Must be done for all rows of a picture before any is smoothed.</summary>
     public void Measure(ReadOnlySpan<uint> picture, int fromRow, int toRow)
     {
         for (int y = fromRow; y < toRow; y++)
@@ -46,29 +44,29 @@ public sealed class EdgeSmoother
             for (int x = 0; x < width; x = Next(x))
             {
                 var first = Brightness(Vector256.LoadUnsafe(ref pixels, (nuint)x));
-                var second = Brightness(Vector256.LoadUnsafe(ref pixels, (nuint)x + Together / 2));
+                var second = Brightness(Vector256.LoadUnsafe(ref pixels, (nuint)x + PixelsAtOnce / 2));
                 Vector256.Narrow(first, second).AsInt16().StoreUnsafe(ref values, (nuint)x);
             }
             ContinueBeyond(y);
         }
     }
 
-    // At the rim of a picture no step ends.
+    // No step ends at the rim of a picture, so its pixels are repeated beyond it.
     void ContinueBeyond(int y)
     {
-        brightness.AsSpan(Place(-Together, y), Together).Fill(brightness[Place(0, y)]);
-        brightness.AsSpan(Place(width, y), Together).Fill(brightness[Place(width - 1, y)]);
-        var row = brightness.AsSpan(Place(-Together, y), stride);
-        for (int i = 1; i <= Reach; i++)
+        brightness.AsSpan(Place(-PixelsAtOnce, y), PixelsAtOnce).Fill(brightness[Place(0, y)]);
+        brightness.AsSpan(Place(width, y), PixelsAtOnce).Fill(brightness[Place(width - 1, y)]);
+        var row = brightness.AsSpan(Place(-PixelsAtOnce, y), stride);
+        for (int i = 1; i <= MostPixelsToStepEnd; i++)
         {
             if (y == 0)
-                row.CopyTo(brightness.AsSpan(Place(-Together, -i)));
+                row.CopyTo(brightness.AsSpan(Place(-PixelsAtOnce, -i)));
             if (y == height - 1)
-                row.CopyTo(brightness.AsSpan(Place(-Together, y + i)));
+                row.CopyTo(brightness.AsSpan(Place(-PixelsAtOnce, y + i)));
         }
     }
 
-    /// <summary>Brings rows of a picture, of which all has been measured, to another.</summary>
+    /// <summary>Writes smoothed rows of a picture that has been measured as a whole.</summary>
     public void Smooth(ReadOnlySpan<uint> picture, Span<uint> smooth, int fromRow, int toRow)
     {
         for (int y = fromRow; y < toRow; y++)
@@ -86,10 +84,10 @@ public sealed class EdgeSmoother
         }
     }
 
-    int Place(int x, int y) => (y + Reach) * stride + Together + x;
+    int Place(int x, int y) => (y + MostPixelsToStepEnd) * stride + PixelsAtOnce + x;
 
-    // The last ones of a row may be done twice.
-    int Next(int x) => x + Together >= width ? width : Math.Min(x + Together, width - Together);
+    // Pixels go in groups. The last group of a row may overlap the one before it.
+    int Next(int x) => x + PixelsAtOnce >= width ? width : Math.Min(x + PixelsAtOnce, width - PixelsAtOnce);
 
     static Vector256<uint> Brightness(Vector256<uint> pixels)
     {
@@ -106,11 +104,11 @@ public sealed class EdgeSmoother
         var right = At(ref here, 1);
         var most = Vector256.Max(Vector256.Max(Vector256.Max(above, below), Vector256.Max(left, right)), middle);
         var least = Vector256.Min(Vector256.Min(Vector256.Min(above, below), Vector256.Min(left, right)), middle);
-        var isEdge = Vector256.GreaterThan(most - least, Vector256.Max(Vector256.Create(LeastEdge), most >> 3));
+        var isEdge = Vector256.GreaterThan(most - least, Vector256.Max(Vector256.Create(LeastBrightnessStep), most >> 3));
         if (isEdge == Vector256<short>.Zero)
         {
             Vector256.LoadUnsafe(ref pixels).StoreUnsafe(ref smooth);
-            Vector256.LoadUnsafe(ref pixels, Together / 2).StoreUnsafe(ref smooth, Together / 2);
+            Vector256.LoadUnsafe(ref pixels, PixelsAtOnce / 2).StoreUnsafe(ref smooth, PixelsAtOnce / 2);
             return;
         }
 
@@ -127,11 +125,12 @@ public sealed class EdgeSmoother
         var enough = Vector256.Max(stepBefore, stepBehind) >> 1;
         var pair = middle + Vector256.ConditionalSelect(isBefore, before, behind);
 
-        // How far it is to the ends of the step: there, the two pixels beside the edge are together brighter or darker than here.
+        // The distance to both ends of the step. An end is where the two pixels beside the edge are, together, brighter or darker than
+        // here.
         var (isGoingBack, isGoingOn) = (isEdge, isEdge);
         var (back, on) = (Vector256<short>.Zero, Vector256<short>.Zero);
         var (endBack, endOn) = (Vector256<short>.Zero, Vector256<short>.Zero);
-        for (int far = 1; far <= Reach && (isGoingBack | isGoingOn) != Vector256<short>.Zero; far++)
+        for (int far = 1; far <= MostPixelsToStepEnd && (isGoingBack | isGoingOn) != Vector256<short>.Zero; far++)
         {
             endBack = Vector256.ConditionalSelect(isGoingBack, Pair(ref here, -far, isLevel, isBefore) - pair, endBack);
             endOn = Vector256.ConditionalSelect(isGoingOn, Pair(ref here, far, isLevel, isBefore) - pair, endOn);
@@ -150,8 +149,8 @@ public sealed class EdgeSmoother
         var (lengthFirst, lengthSecond) = Vector256.Widen(back + on);
         Mix(ref pixels, ref smooth, levelFirst, beforeFirst, nearestFirst, lengthFirst);
         Mix(
-            ref Unsafe.Add(ref pixels, Together / 2),
-            ref Unsafe.Add(ref smooth, Together / 2),
+            ref Unsafe.Add(ref pixels, PixelsAtOnce / 2),
+            ref Unsafe.Add(ref smooth, PixelsAtOnce / 2),
             levelSecond,
             beforeSecond,
             nearestSecond,
@@ -164,7 +163,6 @@ public sealed class EdgeSmoother
     static Vector256<short> Bend(Vector256<short> one, Vector256<short> two, Vector256<short> three) =>
         Vector256.Abs(one + three - two - two);
 
-    // The two pixels beside the edge, so far along it.
     Vector256<short> Pair(ref short here, int far, Vector256<short> isLevel, Vector256<short> isBefore)
     {
         ref short along = ref Unsafe.Add(ref here, far);
@@ -174,7 +172,7 @@ public sealed class EdgeSmoother
         return Vector256.ConditionalSelect(isLevel, level, upright);
     }
 
-    /// <param name="nearest">How far it is to the nearer end of the step, or 0 where the pixel stays as it is.</param>
+    /// <param name="nearest">The distance to the nearer end of the step, or 0 where the pixel stays as it is.</param>
     void Mix(
         ref uint pixels,
         ref uint smooth,

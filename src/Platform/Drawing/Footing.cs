@@ -5,9 +5,8 @@ public enum Footing
 {
     Grass,
 
-    /// <summary>Earth or asphalt.</summary>
     Bare,
 
-    /// <summary>It keeps their footprints.</summary>
+    /// <summary>Keeps the players' footprints.</summary>
     Sand,
 }

@@ -3,11 +3,11 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>Measures a resting body where hands touch it, whatever it wears there.</summary>
+/// <summary>Measures a resting body in its clothes, at the places that hands touch.</summary>
 static class GirthMeter
 {
-    // What lies farther out than this share of the usual is another part of the body.
-    const float Stoutest = 1.45f;
+    // What lies farther out than this share of the usual girth belongs to another part of the body.
+    const float MostShareOfUsual = 1.45f;
     const float HalfPalm = 0.35f;
 
     public static BodyGirth Measure(MeshData mesh)
@@ -23,7 +23,7 @@ static class GirthMeter
         return new BodyGirth(reach, Farthest(vertices, indices, inside, outwards, 0.5f) ?? BodyGirth.BarePalm);
     }
 
-    // A flat hand lies on what stands out most below it.
+    // A flat hand lies on whatever stands out most below it.
     static float? UnderHand(Vertex[] vertices, ushort[] indices, TouchSpot spot)
     {
         var way = Vector3.Normalize(spot.Out);
@@ -31,7 +31,10 @@ static class GirthMeter
         var along = Vector3.Cross(way, aside);
         float? farthest = null;
         foreach (var off in (ReadOnlySpan<Vector3>)[default, aside, -aside, along, -along])
-            if (Farthest(vertices, indices, spot.Inside + off, way, spot.Reach * Stoutest) is { } distance && !(distance < farthest))
+            if (
+                Farthest(vertices, indices, spot.Inside + off, way, spot.Reach * MostShareOfUsual) is { } distance
+                && !(distance < farthest)
+            )
                 farthest = distance;
         return farthest;
     }
@@ -48,7 +51,7 @@ static class GirthMeter
         return farthest;
     }
 
-    // How far along the way a triangle lies; none when the way misses it.
+    // How far along the way the triangle lies; null if the way misses it.
     static float? Hit(Vector3 from, Vector3 way, Vector3 corner, Vector3 one, Vector3 other)
     {
         var across = Vector3.Cross(way, other);

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Drawing;
 /// <summary>A small picture of the same world through another camera. It lies over the main picture and under the interface.</summary>
 public sealed class Inset
 {
-    /// <summary>It keeps everything sharp, whatever <see cref="Camera.BlurBeyond"/> says.</summary>
+    /// <summary>Shows everything sharply, whatever <see cref="Camera.BlurBeyond"/> says.</summary>
     public Camera Camera { get; } = new();
 
     /// <summary>The upper left corner, from 0 to 1 across and down the window.</summary>

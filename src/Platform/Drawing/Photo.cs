@@ -1,8 +1,8 @@
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// A picture that somebody wants of a scene of its own, beside what the window shows. Where nothing is behind the people, the
-/// picture is see-through.
+/// A request for a picture of a scene of its own, apart from what the window shows. The picture is transparent where nothing is behind the
+/// people.
 /// </summary>
-/// <param name="Taken">Gets the picture, on the game's own thread.</param>
+/// <param name="Taken">Receives the picture, on the game's own thread.</param>
 public sealed record Photo(View Scene, int Width, int Height, Action<PictureData> Taken);

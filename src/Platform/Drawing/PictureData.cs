@@ -8,10 +8,10 @@ public sealed class PictureData(int width, int height, byte[] pixels)
     public int Width => width;
     public int Height => height;
 
-    /// <summary>May take a while after <see cref="LetGo"/>: ask once, and not in a frame.</summary>
+    /// <summary>May take a while after <see cref="LetGo"/>, so don't ask in a frame, and only once.</summary>
     public byte[] Pixels => getPixels();
 
-    /// <summary>Frees the memory of a picture that can be had again. The graphics card has its own copy of what is drawn.</summary>
+    /// <summary>Frees the memory of a picture that can be made again. The graphics card has its own copy of what it draws.</summary>
     public void LetGo(Func<byte[]> fetch)
     {
         var kept = new WeakReference<byte[]>(Pixels);

@@ -3,19 +3,19 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>Somebody in the stands, laid out as graphics cards take it.</summary>
+/// <summary>Somebody in the stands, laid out as graphics cards need it.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public struct Spectator
 {
-    /// <summary>Where the feet are.</summary>
     public Vector3 Place;
 
-    /// <summary>Which way the body faces, in degrees.</summary>
     public float Yaw;
 
-    /// <summary>The shirt. Alpha 255 wears the home team's colour instead, 0 the visitors', 128 this one.</summary>
+    /// <summary>The shirt's colour. Its alpha may override it: 255 means the home team's colour, 0 the visitors', 128 this one.</summary>
     public Rgba Shirt;
 
-    /// <summary>Which person of the picture, how soon they get excited, their own rhythm, how much light reaches the seat.</summary>
+    /// <summary>
+    /// Four numbers: which person of the picture it is, how soon he gets excited, his own rhythm, and how much light reaches the seat.
+    /// </summary>
     public Rgba Character;
 }

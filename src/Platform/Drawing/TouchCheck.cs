@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Drawing;
 /// <summary>Looks through a clip, on a real body, for hands that hover over what they touch or sink into it.</summary>
 public sealed class TouchCheck
 {
-    const float Step = 0.1f;
+    const float StepSeconds = 0.1f;
     const float Near = 2.6f;
 
     readonly Vector4[] palette = new Vector4[Skeleton.Count * 3];
@@ -14,13 +14,13 @@ public sealed class TouchCheck
 
     TouchCheck(BodyModel body) => vertices = body.Levels[Math.Min(1, body.Levels.Length - 1)].Vertices;
 
-    /// <summary>Every hand that is more off than allowed, at its worst: a centimetre, if nothing else is said.</summary>
+    /// <summary>Tells of every hand that is farther off than allowed, at its worst moment.</summary>
     public static IEnumerable<string> Of(MotionLibrary motions, string clip, BodyModel body, float most = 0.1f)
     {
         var check = new TouchCheck(body);
         var player = new MotionPlayer(motions) { Girth = body.Girth };
         Dictionary<string, (float Gap, string Part, float Time)> worst = [];
-        for (var time = 0f; time < motions[clip].Length; time += Step)
+        for (var time = 0f; time < motions[clip].Length; time += StepSeconds)
         {
             player.Play(clip, start: time);
             for (var side = -1; side <= 1; side += 2)
@@ -41,9 +41,9 @@ public sealed class TouchCheck
             );
     }
 
-    /// <summary>Fingers that hover over a ball in the right hand, or sink into it.</summary>
-    /// <param name="clip">In which the hand holds it.</param>
-    /// <param name="ball">Its middle, from the joint of the resting hand.</param>
+    /// <summary>Tells of fingers that hover over a ball in the right hand, or sink into it.</summary>
+    /// <param name="clip">A clip in which the hand holds a ball.</param>
+    /// <param name="ball">The middle of the ball, from the joint of the resting hand.</param>
     public static IEnumerable<string> OfBall(
         MotionLibrary motions,
         string clip,
@@ -69,14 +69,14 @@ public sealed class TouchCheck
         }
     }
 
-    // A hand that is on its way touches nothing yet.
+    // A hand that is still on its way touches nothing.
     static TouchSpot? Told(float[]? shares)
     {
         var spot = shares is null ? -1 : Array.FindIndex(shares, static share => share > 0.999f);
         return spot >= 0 && TouchSpot.All[spot] is { IsPartners: false, Meeting: Meeting.None } ? TouchSpot.All[spot] : null;
     }
 
-    // The least distance between hand and body; below 0 it is how deep the hand is in it.
+    // The least distance between hand and body. Below 0, it is how deep the hand is in the body.
     (float Gap, string Part) Gap(int side, TouchSpot spot)
     {
         var arm = side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm;
@@ -91,7 +91,7 @@ public sealed class TouchCheck
             if (IsOfArm((Bone)vertex.Bones.R, arm) || Vector3.Distance(Carry(vertex, vertex.Position, 1), middle) > Near)
                 continue;
             var cloth = (Place: Carry(vertex, vertex.Position, 1), Out: Vector3.Normalize(Carry(vertex, vertex.Normal, 0)));
-            if (Vector3.Dot(cloth.Out, cloth.Place - inside) > 0) // no lining
+            if (Vector3.Dot(cloth.Out, cloth.Place - inside) > 0) // the inside of the cloth doesn't count
                 body.Add(cloth);
         }
         if (body.Count == 0)
@@ -101,7 +101,7 @@ public sealed class TouchCheck
                 var nearest = body.MinBy(cloth => Vector3.DistanceSquared(cloth.Place, skin.Place));
                 var off = skin.Place - nearest.Place;
 
-                // The edge of a hem looks down: what lies beside it isn't in it.
+                // The edge of a hem looks down. What lies beside it isn't in it.
                 return (MathF.Max(Vector3.Dot(off, nearest.Out), Vector3.Dot(off, Vector3.Normalize(nearest.Place - inside))), skin.Part);
             })
             .Min();

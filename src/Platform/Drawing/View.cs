@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// Everything that can be seen in a frame. Each thing adds itself, and later takes itself away; a renderer draws what it finds, and a
-/// headless game has none.
+/// Everything that can be seen in a frame. Each thing adds itself, and later takes itself away. A renderer draws what it finds; a headless
+/// game has none.
 /// </summary>
 public sealed class View
 {
@@ -12,23 +12,23 @@ public sealed class View
 
     public Light Light { get; set; } = new();
 
-    /// <summary>The key light casts real shadows, where the level of graphics has them. Otherwise it leaves soft ones.</summary>
+    /// <summary>Whether the key light casts real shadows, if the level of graphics has them. Otherwise people have soft ones.</summary>
     public bool HasHardShadows { get; set; } = true;
 
-    /// <summary>Where the play takes place; null shows the sky alone.</summary>
+    /// <summary>Null shows the sky alone.</summary>
     public Ground? Ground { get; set; }
 
     public Crowd Crowd { get; } = new();
 
-    /// <summary>What the ground's big screens show. A new picture replaces the old one.</summary>
+    /// <summary>What the ground's big screens show.</summary>
     public PictureData? BigScreen { get; set; }
 
     public List<Figure> Figures { get; } = [];
 
-    /// <summary>Bodies that will soon be seen. Like those of figures out of sight, they are kept ready to draw.</summary>
+    /// <summary>Bodies that will soon be seen, and so are kept ready to draw.</summary>
     public List<BodyModel> Expected { get; } = [];
 
-    /// <summary>A body's pictures have reached the renderer: until then nobody sees it.</summary>
+    /// <summary>Whether a body's pictures have reached the renderer. It can't be seen before.</summary>
     public Predicate<BodyModel> CanDraw { get; set; } = static _ => true;
 
     public List<Prop> Props { get; } = [];
@@ -37,21 +37,23 @@ public sealed class View
     public List<Particle> Particles { get; } = [];
     public List<Inset> Insets { get; } = [];
 
-    /// <summary>A match goes on in it: photos wait for a page that covers it, since each would make a frame late.</summary>
+    /// <summary>Whether a match goes on. Photos then wait for a page that covers it, since each would make a frame late.</summary>
     public bool IsLive { get; set; }
 
-    /// <summary>Pictures that wait to be taken, also when the next scene begins; a window takes one a frame. Any thread may add some.</summary>
+    /// <summary>
+    /// Pictures that wait to be taken, even after a change of scene; a window takes one in each frame. Any thread may add to them.
+    /// </summary>
     public ConcurrentQueue<Photo> Photos { get; init; } = [];
 
-    /// <summary>Requests for a picture of the whole window, with its interface, as soon as this frame is drawn.</summary>
+    /// <summary>Requests for a picture of the whole window with its interface. They are answered when this frame is drawn.</summary>
     public Queue<Action<PictureData>> Screenshots { get; } = [];
 
-    /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>
+    /// <summary>The seconds by which the crowd, the flags and the clouds move.</summary>
     public float Time { get; set; }
 
-    /// <summary>Nothing in it moves for now: it need not be drawn again.</summary>
+    /// <summary>Whether nothing in it moves for now, so that it needn't be drawn again.</summary>
     public bool IsAtRest { get; set; }
 
-    /// <summary>This moment is worth no picture: the game plays on to the next one that is.</summary>
+    /// <summary>Whether this moment needn't be drawn, because the game plays on at once to the next one worth seeing.</summary>
     public bool IsPassedOver { get; set; }
 }

@@ -7,7 +7,7 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
 {
     public static readonly Place Origin = new(Vector3.Zero, Quaternion.Identity);
 
-    /// <summary>Takes a point to the other side of the z axis.</summary>
+    /// <summary>Multiplies a point to bring it to the other side of the z axis.</summary>
     public static readonly Vector3 Mirror = new(-1, 1, 1);
 
     public Place(float x, float y, float z, float yaw = 0)
@@ -16,16 +16,15 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
-    /// <summary>The same on the other side of the z axis.</summary>
+    /// <summary>The mirror image on the other side of the z axis.</summary>
     public Place Mirrored => new(Position * Mirror, new(Rotation.X, -Rotation.Y, -Rotation.Z, Rotation.W));
 
-    /// <summary>Carries a thing from around the origin to here.</summary>
     public Matrix4x4 Matrix => Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
 
-    // Its mirror image is a place as well: told with all its properties, it would never end.
+    // A record's own text names all its properties, and `Mirrored` has a `Mirrored` for ever.
     public override string ToString() => $"{Position} turned {Rotation}";
 
-    /// <summary>The place in the world of a point that is given as seen from here.</summary>
+    /// <summary>Turns a place as seen from here into one in the world.</summary>
     public Vector3 Carry(Vector3 point) => Position + Vector3.Transform(point, Rotation);
 
     /// <inheritdoc cref="Carry(Vector3)"/>

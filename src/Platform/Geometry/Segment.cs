@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Geometry;
 
 public static class Segment
 {
-    /// <summary>How far a point is from what lies between two others.</summary>
+    /// <summary>The distance of a point from the line between two others.</summary>
     public static float Distance(Vector3 point, Vector3 from, Vector3 to)
     {
         var way = to - from;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Zorvanta.Platform.Input;
 
-/// <summary>Which of at most 64 buttons are down, and which of them went down or came up since the last frame.</summary>
+/// <summary>Which of up to 64 buttons are down, and which of them went down or came up since the last frame.</summary>
 public sealed class Buttons<T>
     where T : struct, Enum
 {
@@ -12,15 +12,14 @@ public sealed class Buttons<T>
 
     public bool IsDown(T button) => (down & Bit(button)) != 0;
 
-    /// <summary>True in the frame in which it went down, also when it came up again in the same frame.</summary>
+    /// <summary>True in the frame in which the button went down, even if it came up again in the same frame.</summary>
     public bool WasPressed(T button) => (pressed & Bit(button)) != 0;
 
     public bool WasReleased(T button) => (released & Bit(button)) != 0;
 
-    /// <summary>-1, 0 or 1, from two buttons that work against each other.</summary>
+    /// <summary>The direction of two opposite buttons: -1, 0 or 1.</summary>
     public int Way(T less, T more) => (IsDown(more) ? 1 : 0) - (IsDown(less) ? 1 : 0);
 
-    /// <summary>True when any button went down in this frame.</summary>
     public bool AnyPressed => pressed != 0;
 
     public void Press(T button)
@@ -41,7 +40,6 @@ public sealed class Buttons<T>
         down = 0;
     }
 
-    /// <summary>Presses or releases, whichever is new.</summary>
     public void Set(T button, bool isDown)
     {
         if (isDown)

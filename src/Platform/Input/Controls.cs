@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Zorvanta.Platform.Input;
 
 /// <summary>
-/// What the player's hands did since the last frame, as plain data. The window fills it from the devices and a test from a
-/// script, so that the rest of the game can't tell the two apart. Call <see cref="BeginFrame"/>, then fill in what is new.
+/// What the player's hands did since the last frame, as plain data. The window fills it from the devices and a test from a script, so the
+/// rest of the game can't tell them apart. Call <see cref="BeginFrame"/>, then fill in what is new.
 /// </summary>
 public sealed class Controls
 {
-    const float StickRest = 0.2f;
+    const float MostStickAtRest = 0.2f;
 
     bool hasPointerMoved;
 
@@ -26,15 +26,15 @@ public sealed class Controls
         }
     }
 
-    /// <summary>Where the left button went down in this frame, if that is known: a quick hand has moved on since.</summary>
+    /// <summary>Where the left button went down in this frame, if known. A quick hand has moved on since.</summary>
     public Vector2? PressedAt { get; set; }
 
     public Buttons<MouseButton> Mouse { get; } = new();
 
-    /// <summary>Notches since the last frame; away from the player is positive.</summary>
+    /// <summary>Notches since the last frame. Away from the player is positive.</summary>
     public float Wheel { get; set; }
 
-    /// <summary>The fingers on a touch screen, in the order in which they landed. A mouse is none of them.</summary>
+    /// <summary>The fingers on a touch screen, in the order in which they landed. The mouse isn't among them.</summary>
     public List<Touch> Touches { get; } = [];
 
     public Buttons<Key> Keys { get; } = new();
@@ -42,10 +42,12 @@ public sealed class Controls
     /// <summary>The characters typed since the last frame, as the keyboard's layout gives them.</summary>
     public string Typed { get; set; } = "";
 
-    /// <summary>Control went with whatever was pressed in this frame, also when a quick hand has let it go within the frame.</summary>
+    /// <summary>
+    /// Whether Control went with whatever was pressed in this frame. A quick hand may have let it go again within the frame.
+    /// </summary>
     public bool HadControl => Keys.IsDown(Key.Control) || Keys.WasPressed(Key.Control) || Keys.WasReleased(Key.Control);
 
-    /// <summary>A pad that is pulled out, or whose battery is empty, lets go of all that it held.</summary>
+    /// <summary>Whether a pad is connected. One that is pulled out, or whose battery is empty, lets go of all its buttons.</summary>
     public bool HasPad
     {
         get;
@@ -64,22 +66,22 @@ public sealed class Controls
 
     public Vector2 RightStick { get; set; }
 
-    /// <summary>Where the left stick points, or else the arrow keys and the pad's cross.</summary>
+    /// <summary>Where the left stick points; if it is at rest, the direction of the arrow keys and of the pad's cross.</summary>
     public Vector2 Push =>
-        LeftStick.Length() > StickRest
+        LeftStick.Length() > MostStickAtRest
             ? LeftStick
             : new(
                 Math.Sign(Keys.Way(Key.Left, Key.Right) + Pad.Way(PadButton.Left, PadButton.Right)),
                 Math.Sign(Keys.Way(Key.Up, Key.Down) + Pad.Way(PadButton.Up, PadButton.Down))
             );
 
-    /// <summary>From 0 to 1. A trigger pulled more than half also counts as its <see cref="PadButton"/>.</summary>
+    /// <summary>From 0 to 1. A trigger that is pulled more than half-way also counts as its <see cref="PadButton"/>.</summary>
     public float LeftTrigger { get; set; }
 
     public float RightTrigger { get; set; }
 
-    /// <summary>True in a frame in which the player does anything at all.</summary>
-    public bool AreUsed =>
+    /// <summary>Whether the player does anything at all in this frame.</summary>
+    public bool IsAnythingUsed =>
         hasPointerMoved
         || Mouse.AnyPressed
         || Keys.AnyPressed
@@ -89,7 +91,7 @@ public sealed class Controls
         || Push != Vector2.Zero
         || RightStick != Vector2.Zero;
 
-    /// <summary>Forgets what lasted only one frame: presses, releases, the wheel, typed characters, lifted fingers.</summary>
+    /// <summary>Forgets what lasts only one frame: presses, releases, the wheel, typed characters and lifted fingers.</summary>
     public void BeginFrame()
     {
         Mouse.BeginFrame();

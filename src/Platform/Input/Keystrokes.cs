@@ -14,7 +14,7 @@ public sealed class Keystrokes
 
     public void Type(string letter) => letters.Enqueue(letter);
 
-    /// <summary>Hands over what belongs to this frame. The rest waits for the next.</summary>
+    /// <summary>Hands over what belongs to this frame, and keeps the rest for the next.</summary>
     public void Fill(Controls controls)
     {
         int typed = 0;
@@ -31,17 +31,19 @@ public sealed class Keystrokes
             keys.Dequeue();
             if (next.Key is { } key)
             {
-                controls.Keys.Release(key); // Whoever presses it again has let it go, be it between two frames.
+                controls.Keys.Release(key); // a key that is pressed again was let go before, if only between two frames
                 controls.Keys.Press(key);
             }
             if (isCommand && letters.Count > 0)
                 return;
             typed += next.TypesLetter ? 1 : 0;
         }
-        Type(controls, letters.Count); // also those of a key that is held, which is pressed only once
+        Type(controls, letters.Count); // a held key is pressed only once, but goes on typing
     }
 
-    /// <summary>Each stroke of these counts, as each letter does. Any other key that is hit twice while the game is busy means the same thing.</summary>
+    /// <summary>
+    /// These keys edit the text, so each stroke counts. Any other key that is hit twice while the game is busy means the same thing.
+    /// </summary>
     static bool Edits(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
 
     void Type(Controls controls, int count)

@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Input;
 
-/// <summary>The buttons of a game pad. A is the lower one of the four on the right, B the one that goes back.</summary>
+/// <summary>The buttons of a game pad. Of the four on the right, A is the lowest, and B goes back.</summary>
 public enum PadButton
 {
     None,

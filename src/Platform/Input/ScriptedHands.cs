@@ -2,14 +2,13 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Input;
 
-/// <summary>Hands that follow a script: each call adds to it, and each frame does the next step. Places are pixels.</summary>
+/// <summary>Hands that follow a script. Each call adds a step, and each frame does the next one. Places are pixels.</summary>
 public sealed class ScriptedHands
 {
-    // Gets the seconds since the last frame and tells whether the step is done.
+    // A step gets the seconds since the last frame, and returns whether it is done.
     readonly Queue<Func<Controls, float, bool>> steps = [];
     Vector2? place;
 
-    /// <summary>True until the script is at its end.</summary>
     public bool AreBusy => steps.Count > 0;
 
     public void Point(Vector2 at) => Add(_ => place = at);
@@ -45,7 +44,7 @@ public sealed class ScriptedHands
 
     public void Type(string text) => Add(c => c.Typed = text);
 
-    /// <summary>Does the next step. Where the script holds the mouse, it stays until the script ends.</summary>
+    /// <summary>Does the next step. If the script holds the mouse, it does so until the script ends.</summary>
     public void Move(Controls controls, float seconds)
     {
         if (!steps.TryPeek(out var step))

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>Remembers moving values by name, for as long as they are asked for in every frame. It runs in wall-clock time.</summary>
+/// <summary>Remembers moving values by name, as long as they are asked for in every frame. It runs in wall-clock time.</summary>
 sealed class Animator
 {
     const int Crowded = 400;
@@ -45,7 +45,7 @@ sealed class Animator
         return (float)part.Value;
     }
 
-    /// <summary>A name that wasn't asked for in the last frame begins anew.</summary>
+    /// <summary>A value that wasn't asked for in the last frame starts anew.</summary>
     ref Memory Recall(Dictionary<ControlName, Memory> memories, ControlName name, double start)
     {
         ref var memory = ref CollectionsMarshal.GetValueRefOrAddDefault(memories, name, out bool known);

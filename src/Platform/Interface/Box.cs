@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>
-/// A place on the canvas. A screen starts from a box of <see cref="Layout"/> and cuts rows and columns off it: each Cut… returns the
-/// piece and leaves the rest in the box, less a gap. All other operations return a new box.
+/// A place on the canvas. A screen starts from a box of <see cref="Layout"/> and cuts rows and columns off it: each Cut… returns the piece,
+/// and leaves the rest in the box, less a gap. All other operations return a new box.
 /// </summary>
 public record struct Box(float Left, float Top, float Width, float Height)
 {
@@ -55,21 +55,18 @@ public record struct Box(float Left, float Top, float Width, float Height)
 
     public readonly Box AtRight(float width) => this with { Left = Right - width, Width = width };
 
-    /// <summary>A box of this size around the middle.</summary>
     public readonly Box Centered(float width, float height) => new(MidX - width / 2, MidY - height / 2, width, height);
 
     public readonly Box CenteredAcross(float width) => Centered(width, Height);
 
     public readonly Box CenteredDown(float height) => Centered(Width, height);
 
-    /// <summary>One of so many equal columns.</summary>
     public readonly Box Column(int index, int count, float gap = Space.Near)
     {
         float step = (Width + gap) / count;
         return this with { Left = Left + index * step, Width = step - gap };
     }
 
-    /// <summary>One of so many equal rows.</summary>
     public readonly Box Row(int index, int count, float gap = Space.Near)
     {
         float step = (Height + gap) / count;
@@ -80,7 +77,6 @@ public record struct Box(float Left, float Top, float Width, float Height)
     public readonly Box Cell(int index, int columns, int rows, float gap = Space.Near) =>
         Row(index / columns, rows, gap).Column(index % columns, columns, gap);
 
-    /// <summary>Smaller by a margin on every side.</summary>
     public readonly Box Inset(float margin) => Inset(margin, margin);
 
     public readonly Box Inset(float across, float down) => new(Left + across, Top + down, Width - 2 * across, Height - 2 * down);

@@ -9,21 +9,23 @@ sealed class Panel(string name, bool takesInput)
     public string Name => name;
     public bool TakesInput => takesInput;
 
-    /// <summary>Cleared at the start of a frame: a panel that nobody shows any more has closed.</summary>
+    /// <summary>Cleared at the start of each frame. A panel that nobody has shown by the end has closed.</summary>
     public bool IsShown { get; set; }
 
-    /// <summary>It has just opened by itself: a press may be meant for what lay there before.</summary>
+    /// <summary>Whether it has just opened by itself. A press may then be meant for what was there before.</summary>
     public bool IsSudden { get; set; }
 
     public ControlName Focus { get; set; }
     public List<Quad> Quads { get; } = [];
 
-    /// <summary>The controls shown so far in this frame, and those of the frame that the player saw when he acted.</summary>
+    /// <summary>
+    /// The controls that were shown so far in this frame. <see cref="Seen"/> has those of the last frame, on which the player acted.
+    /// </summary>
     public List<ShownControl> Controls { get; private set; } = [];
 
     public List<ShownControl> Seen { get; private set; } = [];
 
-    /// <summary>How many have asked to be told about "back", in this frame and in the last one. The last to ask lies on top.</summary>
+    /// <summary>How many callers have asked for "back" in this frame, and in the last one. The last to ask lies on top.</summary>
     public int BackAsked { get; set; }
 
     public int BackListeners { get; private set; }
@@ -40,7 +42,7 @@ sealed class Panel(string name, bool takesInput)
             Focus = default;
     }
 
-    /// <summary>Returns the control's name, with a number if another has that name already.</summary>
+    /// <summary>Returns the control's name, with a number added if another control has that name already.</summary>
     public ControlName Add(ShownControl control)
     {
         var name = control.Name;
@@ -58,10 +60,12 @@ sealed class Panel(string name, bool takesInput)
         return -1;
     }
 
-    /// <summary>Whether a press on this control can be meant for it: it is the main one, or the player has moved to it here.</summary>
+    /// <summary>
+    /// Whether a press can be meant for this control. In a sudden panel, it must be the main one, or the player must have moved to it.
+    /// </summary>
     public bool Accepts(ControlName name) => !IsSudden || Focus == name || (Find(Seen, name) is >= 0 and var place && Seen[place].IsMain);
 
-    /// <summary>The control under a point; the one shown last lies on top.</summary>
+    /// <summary>The control under a point. The one shown last lies on top.</summary>
     public ShownControl At(float x, float y)
     {
         for (int i = Seen.Count - 1; i >= 0; i--)

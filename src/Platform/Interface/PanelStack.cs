@@ -18,13 +18,10 @@ sealed class PanelStack
     /// <summary>The pages and the display of live play, below everything that has opened.</summary>
     public Panel Base { get; } = new("", takesInput: true);
 
-    /// <summary>The panel that is being shown.</summary>
     public Panel Current { get; private set; }
 
-    /// <summary>The panel that takes input in this frame.</summary>
     public Panel Top { get; private set; }
 
-    /// <summary>From the lowest to the topmost.</summary>
     public IReadOnlyList<Panel> All => panels;
 
     public void BeginFrame(bool goesBack)
@@ -61,7 +58,7 @@ sealed class PanelStack
 
     public void End() => Current = outer.Pop();
 
-    /// <summary>True for one caller in a frame: the last one to ask on the top panel.</summary>
+    /// <summary>Whether the caller may go back: only the last one to ask on the top panel may.</summary>
     public bool TakeBack()
     {
         Current.BackAsked++;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>Moves and fades whatever is shown until it is disposed of. Controls answer where they will come to rest.</summary>
+/// <summary>Moves and fades whatever is shown until it is disposed of. Controls react where they will come to rest.</summary>
 public readonly ref struct Shift
 {
     readonly Ui ui;

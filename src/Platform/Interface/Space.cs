@@ -11,7 +11,7 @@ public static class Space
     /// <summary>Between the content and the left and right edge.</summary>
     public const float Margin = 64;
 
-    /// <summary>Height of a control, and of the large buttons at the foot of a screen.</summary>
+    /// <summary>The height of a control, and of the large buttons at the foot of a screen.</summary>
     public const float Control = 72;
     public const float Large = 88;
 
@@ -20,9 +20,8 @@ public static class Space
     public const float Content = 152;
     public const float Foot = 936;
 
-    /// <summary>The content's width between the margins.</summary>
     public const float Across = Ui.Width - 2 * Margin;
 
-    /// <summary>Every slanted edge leans right by this much per unit of height (about 12 degrees).</summary>
+    /// <summary>How much every slanted edge leans right per unit of height: about 12 degrees.</summary>
     public const float Lean = 0.21f;
 }

@@ -1,6 +1,8 @@
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>Seconds of wall-clock time. Things arrive fast and settle softly; they leave faster than they came.</summary>
+/// <summary>
+/// How long transitions last, in seconds of wall-clock time. Things arrive fast and settle softly, and leave faster than they came.
+/// </summary>
 public static class TransitionTimes
 {
     public const float Focus = 0.12f;
@@ -17,7 +19,7 @@ public static class TransitionTimes
     public const float WipeOpen = 0.20f;
     public const float Notice = 2.2f;
 
-    /// <summary>A held direction repeats after the first time, and then each time the second has passed.</summary>
+    /// <summary>A held direction repeats after the first time, and from then on each time the second has passed.</summary>
     public const float RepeatFirst = 0.4f;
     public const float RepeatNext = 0.11f;
 }

@@ -10,18 +10,16 @@ sealed class Viewport
     SKRectI windowPixels;
     Vector2 origin;
 
-    /// <summary>The whole window in canvas units.</summary>
     public Box Window { get; private set; }
 
-    /// <summary>Pixels in a canvas unit.</summary>
     public float Scale { get; private set; }
 
     public SKRectI Clip { get; private set; }
 
-    /// <summary>Begins a frame in a window of this size. True when the scale has changed.</summary>
+    /// <summary>Begins a frame in a window of this size. Returns whether the scale has changed.</summary>
     public bool Fit(int width, int height)
     {
-        // A minimised window has no size on some systems: what is laid out in it stays as it was.
+        // On some systems a minimised window has no size. What is laid out in it then stays as it was.
         if (width <= 0 || height <= 0)
             (width, height) = windowPixels.IsEmpty ? ((int)Ui.Width, (int)Ui.Height) : (windowPixels.Width, windowPixels.Height);
         float before = Scale;
@@ -39,7 +37,6 @@ sealed class Viewport
         Clip = SKRectI.Intersect(Clip, ToPixels(box));
     }
 
-    /// <summary>Frees the whole window until <see cref="EndClip"/>.</summary>
     public void BeginUnclipped()
     {
         outerClips.Push(Clip);
@@ -58,7 +55,7 @@ sealed class Viewport
 
     public Vector2 ToPixels(float x, float y) => origin + new Vector2(x, y) * Scale;
 
-    /// <summary>Place and size are rounded apart, so that a box keeps its size in pixels while it moves.</summary>
+    /// <summary>Place and size are rounded separately, so that a box keeps its size in pixels while it moves.</summary>
     public SKRectI ToPixels(Box box)
     {
         var corner = ToPixels(box.Left, box.Top);

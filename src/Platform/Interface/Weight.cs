@@ -1,7 +1,8 @@
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>
-/// Primary: the one way forward, once a screen. Plain: everything else. Quiet: small tools. Danger: leaving, losing, deleting.
+/// How much a button stands out. Primary is the one way forward, once a screen; Plain is everything else; Quiet is for small tools; Danger
+/// is for leaving, losing and deleting.
 /// </summary>
 public enum Weight
 {

@@ -42,13 +42,6 @@ static class Angles
             : across / length;
     }
 
-    /// <summary>From 0 to 1 between two edges, soft at both ends; the edges may be given in either order.</summary>
-    public static float Smooth(float from, float to, float value)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
-
     static Matrix4x4 Axes(Vector3 x, Vector3 y)
     {
         x = Vector3.Normalize(x);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -118,7 +119,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
             return;
         var away = 1 - touches.Sum(static one => one.Share);
         var (free, freeTurn) = (rig.Place(Hand), rig.Turn(Hand));
-        var onItsWay = Angles.Smooth(1, 0.75f, touches.Max(static one => one.Share));
+        var onItsWay = SoftStep.Between(1, 0.75f, touches.Max(static one => one.Share));
         var elbowOut = goals.Number(elbow) + touches.Sum(static one => one.Spot.ElbowOutDegrees * one.Share);
         for (var pass = 0; pass < 4; pass++)
         {
@@ -221,7 +222,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         var way = Vector3.Normalize(goal - rig.Place(UpperArm));
         var own = Vector3.Transform(way, Quaternion.Inverse(chest));
         var swung = Vector3.Transform(-Vector3.UnitZ, Angles.Swing(arm, own));
-        var elbow = Vector3.Lerp(new Vector3(side * 0.6f, -0.75f, -0.2f), swung, Angles.Smooth(0.05f, 0.6f, 1 + Vector3.Dot(arm, own)));
+        var elbow = Vector3.Lerp(new Vector3(side * 0.6f, -0.75f, -0.2f), swung, SoftStep.Between(0.05f, 0.6f, 1 + Vector3.Dot(arm, own)));
         return Vector3.Transform(
             Vector3.Transform(elbow, chest),
             Quaternion.CreateFromAxisAngle(way, swivel * side * Angles.RadiansPerDegree)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -59,7 +60,7 @@ sealed class BladeRoll
         for (var i = first; i < path.Count; i++)
         {
             var (time, known) = path[i];
-            var roll = Quaternion.CreateFromAxisAngle(blade(time), missing * Angles.Smooth(0, steps, i - first + 1));
+            var roll = Quaternion.CreateFromAxisAngle(blade(time), missing * SoftStep.Between(0, steps, i - first + 1));
             path[i] = (time, Vector3.Transform(known, roll));
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -165,7 +166,7 @@ sealed class BodyPoser
         var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
         ahead -= blade * Vector3.Dot(ahead, blade);
         var missing = MathF.Atan2(Vector3.Dot(Vector3.Cross(face, ahead), blade), Vector3.Dot(face, ahead));
-        var share = Angles.Smooth(-0.3f, 0.1f, blade.Y) * Angles.Smooth(0.1f, 0.5f, ahead.Length());
+        var share = SoftStep.Between(-0.3f, 0.1f, blade.Y) * SoftStep.Between(0.1f, 0.5f, ahead.Length());
         return Quaternion.CreateFromAxisAngle(blade, missing * share) * prop;
     }
 }

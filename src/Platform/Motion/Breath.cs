@@ -1,3 +1,5 @@
+using Zorvanta.Platform.Geometry;
+
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>How wide a runner opens his mouth to breathe, and to pant for a while after he has stopped.</summary>
@@ -22,7 +24,7 @@ sealed class Breath
 
     public float After(float pace, float seconds)
     {
-        var needed = Angles.Smooth(EasySpeed, FullSpeed, MathF.Abs(pace));
+        var needed = SoftStep.Between(EasySpeed, FullSpeed, MathF.Abs(pace));
         breathless = float.Lerp(breathless, needed, 1 - MathF.Exp(-seconds / (needed > breathless ? LosingSeconds : RecoveringSeconds)));
         breaths = (breaths + seconds * BreathsASecond) % 1;
         return breathless * float.Lerp(LeastOpening, 1, 0.5f + 0.5f * MathF.Sin(breaths * MathF.Tau));

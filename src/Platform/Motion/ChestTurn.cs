@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -32,6 +33,6 @@ static class ChestTurn
         var past = MathF.Atan2(-way.X * side, way.Z) / Angles.RadiansPerDegree - FreeArmDegrees;
         var eased = past <= 0 ? 0 : past * past / (past + SoftStartDegrees);
         // A hand over the head is on no side, and low down both arms pass before the belly.
-        return eased * Angles.Smooth(1, 3, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * Angles.Smooth(-4.5f, -1.5f, way.Y);
+        return eased * SoftStep.Between(1, 3, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * SoftStep.Between(-4.5f, -1.5f, way.Y);
     }
 }

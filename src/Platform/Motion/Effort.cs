@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -39,8 +40,8 @@ sealed class Effort
             var since = time - moment;
             var part =
                 since < 0
-                    ? Angles.Smooth(-GrowingSeconds, -GrowingSeconds / 2, since)
-                    : 1 - Angles.Smooth(LastingSeconds, LastingSeconds + FadingSeconds, since);
+                    ? SoftStep.Between(-GrowingSeconds, -GrowingSeconds / 2, since)
+                    : 1 - SoftStep.Between(LastingSeconds, LastingSeconds + FadingSeconds, since);
             most = MathF.Max(most, part * strength);
         }
         return most;
@@ -49,7 +50,7 @@ sealed class Effort
     static float StrengthOf(Clip clip, ClipEvent moment) =>
         moment.Name switch
         {
-            "contact" => Angles.Smooth(BlockSpeed, FullBlowSpeed, BladeSpeed(clip, moment.Time)),
+            "contact" => SoftStep.Between(BlockSpeed, FullBlowSpeed, BladeSpeed(clip, moment.Time)),
             "leap" or "release" => ThrowEffort,
             "catch" => CatchEffort,
             _ => 0,

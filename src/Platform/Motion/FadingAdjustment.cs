@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -25,7 +26,7 @@ sealed class FadingAdjustment
     {
         if (seconds >= FadeSeconds)
             return;
-        var part = 1 - Angles.Smooth(0, FadeSeconds, seconds);
+        var part = 1 - SoftStep.Between(0, FadeSeconds, seconds);
         clip.Root += difference.Root * part;
         clip.PropPlace += difference.PropPlace * part;
         for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)

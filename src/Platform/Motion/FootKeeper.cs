@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -98,7 +99,7 @@ sealed class FootKeeper
 
             var back = clip.BodyAt(time).Seen(clip.BodyAt(start));
             var (goalTurn, goalPlace) = goal.Joint(bone);
-            var over = Angles.Smooth(0.1f, 0.9f, step);
+            var over = SoftStep.Between(0.1f, 0.9f, step);
             var ankle = Vector3.Lerp(back.Carry(place), goalPlace, over);
             if (!isLanding)
                 ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(MostStepHeight, Distance * StepHeightPerDistance);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -74,7 +75,7 @@ readonly struct Grip(
     static float Bent(float wanted)
     {
         var most = wanted < 0 ? UsualSlantDegrees - LeastSlantDegrees : MostSlantDegrees - UsualSlantDegrees;
-        return most * MathF.Tanh(wanted / most) * Angles.Smooth(180, 110, MathF.Abs(wanted));
+        return most * MathF.Tanh(wanted / most) * SoftStep.Between(180, 110, MathF.Abs(wanted));
     }
 
     public float Strain(float round, in Hold hold)

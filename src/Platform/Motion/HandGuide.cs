@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -41,7 +42,8 @@ sealed class HandGuide
 
     public void Apply(Rig rig, Pose shown, float time)
     {
-        var strength = Angles.Smooth(moment - SecondsBefore, moment, time) * Angles.Smooth(moment + SecondsAfter, moment + 0.05f, time);
+        var strength =
+            SoftStep.Between(moment - SecondsBefore, moment, time) * SoftStep.Between(moment + SecondsAfter, moment + 0.05f, time);
         var move = Vector3.Transform(shift, Quaternion.Inverse(clip!.BodyAt(time).Turn)) * strength;
         if (left)
             Guide(Limb.LeftArm, Bone.LeftHand);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -99,7 +100,8 @@ sealed class HeadLook
     {
         var trunk = Vector3.Transform(Vector3.Transform(Vector3.UnitY, chest), Quaternion.Inverse(head));
         var across = new Vector2(trunk.X, trunk.Y);
-        var lean = MathF.Atan2(across.X, MathF.Max(across.Y, 0.2f)) / Angles.RadiansPerDegree * Angles.Smooth(0.1f, 0.6f, across.Length());
+        var lean =
+            MathF.Atan2(across.X, MathF.Max(across.Y, 0.2f)) / Angles.RadiansPerDegree * SoftStep.Between(0.1f, 0.6f, across.Length());
         return head * Angles.Lean(MostLeanDegrees * MathF.Tanh(LeanShare * lean / MostLeanDegrees));
     }
 
@@ -140,7 +142,8 @@ sealed class HeadLook
             pastSide = MathF.Sign(aside);
         var above = MathF.Abs(SteepnessDegrees(way) - SteepnessDegrees(open));
         var missing =
-            MathF.Max(0, DegreesPastAudience - pastSide * aside) * (1 - Angles.Smooth(DegreesPastAudience / 2, DegreesPastAudience, above));
+            MathF.Max(0, DegreesPastAudience - pastSide * aside)
+            * (1 - SoftStep.Between(DegreesPastAudience / 2, DegreesPastAudience, above));
         return head + Vector3.Transform(way, Angles.Yaw(pastSide * missing));
     }
 
@@ -168,13 +171,13 @@ sealed class HeadLook
 
         // From a bent chest, the shortest way to what lies behind leads past the feet. So the face stays level.
         var farthest = Held(Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, MostTurnDegrees / angle)), deepest);
-        var back = Quaternion.Slerp(Quaternion.Identity, Angles.Swing(farthest, face), Angles.Smooth(GivenUpDegrees, 170, angle));
+        var back = Quaternion.Slerp(Quaternion.Identity, Angles.Swing(farthest, face), SoftStep.Between(GivenUpDegrees, 170, angle));
         return Vector3.Transform(farthest, back);
     }
 
     static Vector3 OffShoulder(Vector3 shoulders, Vector3 way)
     {
-        var over = Angles.Smooth(ChinUpStart, ChinUpFull, MathF.Abs(Vector3.Dot(shoulders, way)));
+        var over = SoftStep.Between(ChinUpStart, ChinUpFull, MathF.Abs(Vector3.Dot(shoulders, way)));
         way.Y = MathF.Max(way.Y, float.Lerp(way.Y, ChinUpHeight, over));
         return Vector3.Normalize(way);
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -27,7 +28,7 @@ static class HeadSeat
     {
         var right = Up(Skeleton.RightArm, pose[Bone.RightClavicle] * pose[Bone.RightUpperArm]);
         var left = Up(Skeleton.LeftArm, pose[Bone.LeftClavicle] * pose[Bone.LeftUpperArm]);
-        var upright = Angles.Smooth(0.3f, 0.7f, Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn).Y);
+        var upright = SoftStep.Between(0.3f, 0.7f, Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn).Y);
         var alone = (right - left) * upright;
         var room = besideArm * new Vector3(alone, MathF.Abs(alone), MathF.Abs(alone));
         room.Y += BetweenArms * MathF.Min(left, right) * upright;
@@ -41,10 +42,10 @@ static class HeadSeat
     {
         var face = Vector3.Transform(Vector3.UnitZ, turn);
         var depth =
-            SinkAlways + SinkRaised * Angles.Smooth(0.1f, 0.45f, face.Y) + SinkAside * Angles.Smooth(0.15f, 0.8f, MathF.Abs(face.X));
-        var bowed = Angles.Smooth(-0.12f, -0.5f, face.Y);
+            SinkAlways + SinkRaised * SoftStep.Between(0.1f, 0.45f, face.Y) + SinkAside * SoftStep.Between(0.15f, 0.8f, MathF.Abs(face.X));
+        var bowed = SoftStep.Between(-0.12f, -0.5f, face.Y);
         return new Vector3(0, RiseBowed * bowed - depth * (1 - bowed), 0);
     }
 
-    static float Up(Vector3 arm, Quaternion turn) => Angles.Smooth(0.62f, 0.95f, Vector3.Transform(arm, turn).Y);
+    static float Up(Vector3 arm, Quaternion turn) => SoftStep.Between(0.62f, 0.95f, Vector3.Transform(arm, turn).Y);
 }

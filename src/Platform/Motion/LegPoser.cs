@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -46,7 +47,7 @@ sealed class LegPoser(int side)
 
         if (tilt >= 0 && TooFar(rig, AnkleOver(ball, yaw, tilt, 0)))
         {
-            var before = Before(rig.Place(thigh) - ball, yaw) * Angles.Smooth(0.5f, 0.1f, lift);
+            var before = Before(rig.Place(thigh) - ball, yaw) * SoftStep.Between(0.5f, 0.1f, lift);
             var (low, high) = (tilt, MathF.Max(tilt, float.Lerp(MostHeelDegrees, MostHeelDegreesBefore, before)));
             for (var halving = 0; halving < 10; halving++)
             {
@@ -61,7 +62,7 @@ sealed class LegPoser(int side)
         }
 
         // When the toes can't bend any farther, the shoe stands on its tip.
-        var flat = float.Lerp(0.9f, 0.25f, Angles.Smooth(0.15f, 0.45f, lift));
+        var flat = float.Lerp(0.9f, 0.25f, SoftStep.Between(0.15f, 0.45f, lift));
         var bent = MathF.Min(flat, MostToeBendDegrees / MathF.Max(tilt, 1));
         if (tilt > 0)
             ball.Y = MathF.Max(ball.Y, Soles.TipBelowBall(tilt * (1 - bent)));
@@ -74,7 +75,7 @@ sealed class LegPoser(int side)
         var turn = yaw * Angles.Pitch(tilt) * Angles.Lean(edge);
         var toes = tilt > 0 ? Quaternion.Slerp(turn, yaw, bent) : turn;
         var hanging = rig.Turn(thigh + 1) * Angles.Pitch(PointedToesDegrees);
-        var hangs = Lying(rig.Turn(Bone.Pelvis)) * Angles.Smooth(TrailingStartHeight, TrailingFullHeight, ball.Y);
+        var hangs = Lying(rig.Turn(Bone.Pelvis)) * SoftStep.Between(TrailingStartHeight, TrailingFullHeight, ball.Y);
         rig.Turn(thigh + 2) = Quaternion.Slerp(turn, hanging, hangs);
         rig.Hang(thigh + 3, Quaternion.Slerp(toes, hanging, hangs));
     }
@@ -84,19 +85,19 @@ sealed class LegPoser(int side)
     {
         hip = Vector3.Transform(hip, Quaternion.Inverse(yaw));
         var lean = MathF.Atan2(MathF.Abs(hip.X), hip.Y) / Angles.RadiansPerDegree;
-        var ahead = Angles.Smooth(-0.9f, 0.2f, hip.Z / MathF.Max(1, MathF.Abs(hip.X)));
+        var ahead = SoftStep.Between(-0.9f, 0.2f, hip.Z / MathF.Max(1, MathF.Abs(hip.X)));
         return MathF.CopySign(MathF.Max(0, lean - FreeLeanDegrees) * TurnPerLeanDegree, hip.X)
             * ahead
-            * Angles.Smooth(0, 40, tilt)
+            * SoftStep.Between(0, 40, tilt)
             * Upright(hip.Y);
     }
 
-    static float Upright(float hips) => Angles.Smooth(1.5f, 4.5f, hips);
+    static float Upright(float hips) => SoftStep.Between(1.5f, 4.5f, hips);
 
-    static float Lying(Quaternion pelvis) => Angles.Smooth(0.7f, 0.35f, Vector3.Transform(Vector3.UnitY, pelvis).Y);
+    static float Lying(Quaternion pelvis) => SoftStep.Between(0.7f, 0.35f, Vector3.Transform(Vector3.UnitY, pelvis).Y);
 
     static float Before(Vector3 hip, Quaternion yaw) =>
-        Angles.Smooth(0.1f, -0.3f, Vector3.Dot(hip, Vector3.Transform(Vector3.UnitZ, yaw)) / hip.Length());
+        SoftStep.Between(0.1f, -0.3f, Vector3.Dot(hip, Vector3.Transform(Vector3.UnitZ, yaw)) / hip.Length());
 
     Vector3 Missing(Rig rig, Vector3 ankle)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -220,7 +221,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
     }
 
-    float FadedIn => sinceFade < fade ? Angles.Smooth(0, fade, sinceFade) : 1;
+    float FadedIn => sinceFade < fade ? SoftStep.Between(0, fade, sinceFade) : 1;
 
     void Advance(float to)
     {
@@ -289,9 +290,9 @@ public sealed class MotionPlayer(MotionLibrary library)
             oldClip.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
             fading.Add(old, sinceFade);
         }
-        var legs = Angles.Smooth(0, fade, sinceFade);
+        var legs = SoftStep.Between(0, fade, sinceFade);
         if (armsFade < fade)
-            shown.BlendHolding(old, goal, legs, Angles.Smooth(0, armsFade, sinceFade));
+            shown.BlendHolding(old, goal, legs, SoftStep.Between(0, armsFade, sinceFade));
         else
             shown.BlendHolding(old, goal, legs);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -37,7 +38,7 @@ sealed class ReachingHands
         var chest = (rig.Place(Bone.LeftUpperArm) + rig.Place(Bone.RightUpperArm)) / 2;
         if (target is { } seen)
             Follow((rig.Place(Bone.LeftHand) + rig.Place(Bone.RightHand)) / 2 - chest, seen - chest, seconds);
-        var part = Angles.Smooth(0, 1, strength);
+        var part = SoftStep.Between(0, 1, strength);
         var now = Quaternion.Slerp(Quaternion.Identity, turn, part);
         Reach(Limb.LeftArm, Bone.LeftHand);
         Reach(Limb.RightArm, Bone.RightHand);

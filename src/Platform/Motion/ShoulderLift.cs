@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -12,7 +13,11 @@ public static class ShoulderLift
     {
         // A raised or crossing arm takes its shoulder along. One that reaches forward pulls it down, or the shoulders would hide the neck.
         var aside = way.X * side;
-        var up = 17 * Angles.Smooth(0.15f, 1, way.Y) + 4 * Angles.Smooth(-0.4f, -0.8f, way.Y) - 5 - 3 * Angles.Smooth(0.4f, 0.9f, way.Z);
+        var up =
+            17 * SoftStep.Between(0.15f, 1, way.Y)
+            + 4 * SoftStep.Between(-0.4f, -0.8f, way.Y)
+            - 5
+            - 3 * SoftStep.Between(0.4f, 0.9f, way.Z);
         var forward = 26 * way.Z - (aside < 0 ? 12 : 4.5f) * aside;
         return Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }

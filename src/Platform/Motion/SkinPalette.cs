@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
@@ -117,10 +118,10 @@ static class SkinPalette
     }
 
     // Seat and groin go along with a lifted thigh. One that goes back would push the seat up under the shirt.
-    static float SeatFollows(Quaternion thigh) => 1.25f - Angles.Smooth(-0.4f, 0.4f, BackwardsRadians(thigh));
+    static float SeatFollows(Quaternion thigh) => 1.25f - SoftStep.Between(-0.4f, 0.4f, BackwardsRadians(thigh));
 
     // The seat is stretched under a lifted thigh. Otherwise it would hang below it like a bag.
-    static float SeatGirth(Quaternion thigh) => 1 - 0.25f * Angles.Smooth(-0.2f, -1.5f, BackwardsRadians(thigh));
+    static float SeatGirth(Quaternion thigh) => 1 - 0.25f * SoftStep.Between(-0.2f, -1.5f, BackwardsRadians(thigh));
 
     static float BackwardsRadians(Quaternion thigh)
     {
@@ -138,9 +139,9 @@ static class SkinPalette
         var chest = turn[(int)Bone.Chest];
         var back = Quaternion.Inverse(chest);
         var way = Vector3.Transform(Vector3.Transform(arm, turn[(int)upperArm]), back);
-        var raised = Angles.Smooth(-0.75f, 0, way.Y);
-        var overHead = Angles.Smooth(0.2f, 1, way.Y);
-        var across = Angles.Smooth(0, -0.6f, way.X * side);
+        var raised = SoftStep.Between(-0.75f, 0, way.Y);
+        var overHead = SoftStep.Between(0.2f, 1, way.Y);
+        var across = SoftStep.Between(0, -0.6f, way.X * side);
         var shoulder = Vector3.Transform(joint[(int)upperArm] - joint[(int)armpit], back);
         var hanging = (shoulder - Skeleton.Joint(upperArm) + Skeleton.Joint(armpit)) * 0.8f;
         var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
@@ -169,10 +170,10 @@ static class SkinPalette
 
     // Not for an arm that hangs, points aside, is behind the body or over the head.
     static float ReachingForward(Vector3 way) =>
-        Angles.Smooth(-0.95f, -0.4f, way.Y)
-        * Angles.Smooth(0.9f, 0.3f, way.Y)
-        * Angles.Smooth(0.85f, 0.1f, way.X)
-        * Angles.Smooth(0, 0.5f, way.Z - way.X);
+        SoftStep.Between(-0.95f, -0.4f, way.Y)
+        * SoftStep.Between(0.9f, 0.3f, way.Y)
+        * SoftStep.Between(0.85f, 0.1f, way.X)
+        * SoftStep.Between(0, 0.5f, way.Z - way.X);
 
     // Splits a turn into a twist about the arm itself, followed by the shortest way to where the arm then points.
     static (Quaternion Swing, Quaternion Twist) Untwist(Vector3 arm, Quaternion turn)

@@ -1,3 +1,5 @@
+using Zorvanta.Platform.Geometry;
+
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>How somebody wears his moods: in his own manner, openly or coolly. No two people who stand together do it alike.</summary>
@@ -55,7 +57,7 @@ public sealed class Temper
         var shown = mood == Mood.Calm ? clip.Mood : mood;
         var jaw = 2 * MathF.Asin(Math.Clamp(pose[Bone.Jaw].X, 0, 1)) / Angles.RadiansPerDegree;
         var (quiet, loud) = MannerOf(shown);
-        var expression = quiet.Towards(loud, Angles.Smooth(SpeakingJaw, ShoutingJaw, jaw)).Breathing(shown == Mood.Glad ? 0 : breath);
+        var expression = quiet.Towards(loud, SoftStep.Between(SpeakingJaw, ShoutingJaw, jaw)).Breathing(shown == Mood.Glad ? 0 : breath);
         // The small smile of somebody who waits would look like a grin while he runs for the ball, so he presses his lips together.
         if (mood == Mood.Calm && shown is Mood.Intent)
             expression = expression.Towards(Expression.Of(Mood.Strained), MathF.Min(1, 2 * breath));
@@ -74,13 +76,13 @@ public sealed class Temper
     Expression Straining(Expression expression, float part)
     {
         var attentive = expression.Towards(MannerOf(Mood.Intent).Quiet, MathF.Min(1, 2 * part));
-        return attentive.Towards(MannerOf(Mood.Strained).Quiet, Angles.Smooth(StrainStart, StrainFull, part));
+        return attentive.Towards(MannerOf(Mood.Strained).Quiet, SoftStep.Between(StrainStart, StrainFull, part));
     }
 
     /// <summary>A wide open mouth is never cool: half a wail would look like a laugh. Teeth are bared fully or not at all.</summary>
     Expression WithHabits(Expression expression)
     {
-        var shown = calm.Towards(expression, MathF.Max(strength, Angles.Smooth(0, WideOpenJaw, expression.Jaw)));
+        var shown = calm.Towards(expression, MathF.Max(strength, SoftStep.Between(0, WideOpenJaw, expression.Jaw)));
         return shown with
         {
             Brows = shown.Brows + habit.Brows,

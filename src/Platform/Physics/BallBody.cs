@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>The one thing that flies, bounces and rolls by itself. A carrier moves it with <see cref="MoveTo"/>.</summary>
+/// <summary>A ball that flies, bounces and rolls by itself. A carrier moves it with <see cref="MoveTo"/>.</summary>
 public sealed class BallBody
 {
-    // Slower than this it doesn't bounce any more, but rolls.
-    const float LeastBounce = 6;
+    // A slower ball doesn't bounce any more, but rolls.
+    const float LeastBounceSpeed = 6;
 
     Vector3 previous;
 
     public float Radius { get; init; } = 0.36f;
 
-    /// <summary>How much of the falling speed a bounce gives back, and how much of the speed along the ground it keeps.</summary>
+    /// <summary>How much of the falling speed a bounce gives back. `Grip` is how much of the speed along the ground it keeps.</summary>
     public float Bounce { get; set; } = 0.45f;
     public float Grip { get; set; } = 0.80f;
 
@@ -27,16 +27,14 @@ public sealed class BallBody
 
     public bool IsRolling { get; private set; }
 
-    /// <summary>Raised each time the free ball lands.</summary>
     public event Action? Landed;
 
-    /// <summary>Moves the ball there in this step: it still touches what lies on the way.</summary>
+    /// <summary>Moves the ball in this step, so that it touches what lies on the way.</summary>
     public void MoveTo(Vector3 position) => Position = position;
 
-    /// <summary>Puts the ball there without touching anything on the way.</summary>
+    /// <summary>Puts the ball somewhere without touching anything on the way.</summary>
     public void PutAt(Vector3 position) => Position = previous = position;
 
-    /// <summary>Flies freely for a moment.</summary>
     internal void Fly(Vector3 gravity, float seconds)
     {
         if (!IsFree)
@@ -47,7 +45,7 @@ public sealed class BallBody
             Fall(gravity, seconds);
     }
 
-    /// <summary>The way since the last step; the next one starts where this ends.</summary>
+    /// <summary>The way since the last step. The next one starts where this ends.</summary>
     internal (Vector3 From, Vector3 To) TakeWay()
     {
         var way = (previous, Position);
@@ -73,7 +71,7 @@ public sealed class BallBody
             return;
         Position = Position with { Y = Radius };
         float up = -Velocity.Y * Bounce;
-        IsRolling = up < LeastBounce;
+        IsRolling = up < LeastBounceSpeed;
         Velocity = new Vector3(Velocity.X * Grip, IsRolling ? 0 : up, Velocity.Z * Grip);
         Landed?.Invoke();
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>A box along the world's axes: stumps, creases, the keeper's end.</summary>
+/// <summary>A box along the world's axes.</summary>
 public sealed class BoxVolume(Vector3 centre, Vector3 size) : Volume
 {
     public Vector3 Centre { get; set; } = centre;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>Everything nearer to a line than its radius: heads, bodies, legs.</summary>
+/// <summary>Everything nearer to a line than a radius, such as a head, a body or a leg.</summary>
 public sealed class CapsuleVolume(float radius) : Volume
 {
     public Vector3 Start { get; set; }
@@ -12,7 +12,7 @@ public sealed class CapsuleVolume(float radius) : Volume
     protected override float? Meeting(Vector3 from, Vector3 to, float ballRadius)
     {
         float reach = Radius + ballRadius;
-        // The nearest points of both lines tell whether they meet; from there the touch lies a little before.
+        // The nearest points of both lines tell whether they meet. The ball touches a little before them.
         var (part, distance) = Nearest(from, to);
         if (distance > reach)
             return null;
@@ -23,7 +23,7 @@ public sealed class CapsuleVolume(float radius) : Volume
         return Math.Clamp(part - inside, 0, 1);
     }
 
-    /// <summary>The part of the way at which it comes nearest to this capsule's line, and how near.</summary>
+    /// <summary>The part of the way at which it comes nearest to this capsule's line, and how near it comes.</summary>
     (float Part, float Distance) Nearest(Vector3 from, Vector3 to)
     {
         Vector3 way = to - from;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>Everything outside an oval around the origin: the rope and beyond.</summary>
+/// <summary>Everything outside an oval around the origin.</summary>
 public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
 {
     protected override float? Meeting(Vector3 from, Vector3 to, float radius)
@@ -24,7 +24,6 @@ public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
         return outer;
     }
 
-    /// <summary>True when a point lies on the rope or beyond it.</summary>
     public bool Beyond(Vector3 point)
     {
         float x = point.X / halfWidth;

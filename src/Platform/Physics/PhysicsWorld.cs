@@ -11,10 +11,10 @@ public sealed class PhysicsWorld
 
     public Vector3 Gravity { get; set; } = new(0, -98.1f, 0);
 
-    /// <summary>The ball in play, which is the first that came; none outside a match. Others only fly and bounce.</summary>
+    /// <summary>The ball in play, which is the first that was added; null outside a match. The others only fly and bounce.</summary>
     public BallBody? Ball => balls.Count > 0 ? balls[0] : null;
 
-    /// <summary>While it is set, every ball hangs where it is.</summary>
+    /// <summary>While this is set, every ball hangs where it is.</summary>
     public bool IsSuspended { get; set; }
 
     public void Add(BallBody ball) => balls.Add(ball);
@@ -25,7 +25,7 @@ public sealed class PhysicsWorld
 
     public void Remove(Volume volume) => volumes.Remove(volume);
 
-    /// <summary>Forgets balls and volumes: every scene brings its own.</summary>
+    /// <summary>Forgets balls and volumes, because every scene brings its own.</summary>
     internal void Clear()
     {
         volumes.Clear();
@@ -33,7 +33,6 @@ public sealed class PhysicsWorld
         IsSuspended = false;
     }
 
-    /// <summary>Moves the free balls.</summary>
     public void Fly(float seconds)
     {
         if (IsSuspended)
@@ -42,7 +41,7 @@ public sealed class PhysicsWorld
             balls[i].Fly(Gravity, seconds);
     }
 
-    /// <summary>Tells the volumes what the ball touched on its way since the last time, in the order of touching.</summary>
+    /// <summary>Tells the volumes what the ball has touched since the last call, in the order of touching.</summary>
     public void Touch()
     {
         if (Ball is not { } ball)

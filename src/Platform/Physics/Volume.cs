@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>A space that notices the ball entering it, however fast it flies.</summary>
+/// <summary>A space that notices when the ball enters it, however fast it flies.</summary>
 public abstract class Volume
 {
     bool inside;
 
     public bool IsOn { get; set; } = true;
 
-    /// <summary>Raised once each time the ball comes in, with the point where it touched.</summary>
+    /// <summary>Raised once each time the ball enters, with the point at which it touched.</summary>
     public event Action<Vector3>? Entered;
 
-    /// <summary>The part of the way, from 0 to 1, after which a ball of this radius is first inside; null when it never is.</summary>
+    /// <summary>The part of the way, from 0 to 1, after which a ball of this radius is first inside; null if it never is.</summary>
     protected abstract float? Meeting(Vector3 from, Vector3 to, float radius);
 
-    /// <summary>Tells where on this way the ball comes in anew. A ball that is still inside comes in only once.</summary>
+    /// <summary>Where on this way the ball enters. A ball that is still inside doesn't enter again.</summary>
     internal float? Enters(Vector3 from, Vector3 to, float radius)
     {
         float? meeting = IsOn ? Meeting(from, to, radius) : null;
@@ -24,7 +24,7 @@ public abstract class Volume
         return isNew ? meeting : null;
     }
 
-    /// <summary>For a listener to whom a touch doesn't count yet: as long as the ball stays inside, each step reports it again.</summary>
+    /// <summary>For a listener who doesn't count a touch yet. As long as the ball stays inside, each step reports it again.</summary>
     public void Overlook() => inside = false;
 
     internal void Tell(Vector3 point) => Entered?.Invoke(point);

@@ -16,7 +16,6 @@ public sealed class SceneDirector
 
     internal SceneDirector(Host host) => this.host = host;
 
-    /// <summary>The name of the scene that plays.</summary>
     public string Current { get; private set; } = "";
 
     /// <summary>The scene that is still being prepared, if any.</summary>
@@ -24,20 +23,18 @@ public sealed class SceneDirector
 
     public IReadOnlyList<SceneObject> Objects => objects;
 
-    /// <summary>The names of all scenes that can be loaded.</summary>
     public IEnumerable<string> Names => recipes.Keys;
 
-    /// <summary>Raised when a new scene is built and before its components are created.</summary>
+    /// <summary>Raised when a new scene is built, before its components are created.</summary>
     public event Action<string>? Changed;
 
     public void Register(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
 
-    /// <summary>True when a scene of this name can be loaded.</summary>
     public bool Knows(string name) => recipes.ContainsKey(name);
 
     /// <summary>
-    /// Replaces the present scene at the start of a following frame, as soon as the new one is prepared.
-    /// Asking again for the scene that is on its way changes nothing.
+    /// Replaces the present scene at the start of a frame, as soon as the new one is prepared. Asking again for the scene that is on its
+    /// way changes nothing.
     /// </summary>
     /// <exception cref="ArgumentException">There is no scene of that name.</exception>
     public SceneLoad Load(string name)
@@ -55,10 +52,9 @@ public sealed class SceneDirector
         return added;
     }
 
-    /// <summary>The object with this tag, or null: every caller copes with that.</summary>
     public SceneObject? FindTag(string tag) => objects.Find(o => o.Tag == tag);
 
-    /// <summary>The scene's component of a kind, or none, whether its object is on or off.</summary>
+    /// <summary>Finds a component of the scene, whether its object is on or off.</summary>
     public T? Find<T>()
         where T : class
     {
@@ -68,12 +64,11 @@ public sealed class SceneDirector
         return null;
     }
 
-    /// <summary>The scene's component of a kind that it can't do without.</summary>
+    /// <summary>Finds a component without which the scene can't work.</summary>
     /// <exception cref="InvalidOperationException">The scene's recipe adds none.</exception>
     public T Require<T>()
         where T : class => Find<T>() ?? throw new InvalidOperationException($"The scene \"{Current}\" has no {typeof(T).Name}.");
 
-    /// <summary>Tells every started component that the player went to another program, or came back.</summary>
     public void NotifyBackground(bool away)
     {
         foreach (var candidate in objects.ToArray())
@@ -82,7 +77,7 @@ public sealed class SceneDirector
                 component.OnBackground(away);
     }
 
-    /// <summary>True when the next scene was ready, and has taken the place of the last.</summary>
+    /// <summary>Returns whether the next scene was ready and has replaced the last.</summary>
     internal bool ChangeScene()
     {
         if (coming is not { IsPrepared: true, IsHeld: false } load)
@@ -106,7 +101,6 @@ public sealed class SceneDirector
         return true;
     }
 
-    /// <summary>Starts what was created since the last frame.</summary>
     internal void StartArrived()
     {
         for (int i = 0; i < arrived.Count; i++)
@@ -143,7 +137,7 @@ public sealed class SceneDirector
             Wake(component);
     }
 
-    /// <summary>The component's object is on: create it if that is still to come, and tell it.</summary>
+    /// <summary>Creates the component if that is still to come, and tells it that its object is on.</summary>
     internal void Wake(Component component, bool onlyNew = false)
     {
         if (building || !component.Object.IsAwake)

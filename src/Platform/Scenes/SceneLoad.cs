@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Scenes;
 
-/// <summary>A scene on its way: it replaces the present one as soon as all is prepared.</summary>
+/// <summary>A scene on its way. It replaces the present one as soon as everything is prepared.</summary>
 public sealed class SceneLoad : IProgress<float>
 {
     readonly Task preparation;
@@ -12,17 +12,16 @@ public sealed class SceneLoad : IProgress<float>
         preparation = recipe.Prepare?.Invoke(host, this) ?? Task.CompletedTask;
     }
 
-    /// <summary>From 0 to 1.</summary>
     public float Progress => IsPrepared ? 1 : MathF.Min(progress, 0.99f);
 
     public bool IsPrepared => preparation.IsCompleted;
 
-    /// <summary>While this is set, the scene waits even when it is prepared.</summary>
+    /// <summary>While this is set, the scene waits even if it is prepared.</summary>
     public bool IsHeld { get; set; }
 
     internal SceneRecipe Recipe { get; }
 
-    /// <summary>Why the preparation failed; the scene is then built without it.</summary>
+    /// <summary>Why the preparation failed. The scene is then built without it.</summary>
     internal Exception? Failure => preparation.Exception?.GetBaseException();
 
     void IProgress<float>.Report(float value) => progress = value;

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Scenes;
 
-/// <summary>A thing of the scene: a name, a tag to find it by, a place under its parent, an on/off switch, and components.</summary>
+/// <summary>A thing in a scene: a name, a tag to find it by, a place under its parent, a switch, and components.</summary>
 public sealed class SceneObject
 {
     readonly List<SceneObject> children = [];
@@ -22,19 +22,19 @@ public sealed class SceneObject
     public Host Host { get; }
     public string Name { get; }
 
-    /// <summary>The tag by which others find this object; empty for most.</summary>
+    /// <summary>The tag by which others find this object. Most have none.</summary>
     public string Tag { get; set; } = "";
 
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>True for objects that outlive their scene, such as the music player.</summary>
+    /// <summary>Whether the object outlives its scene, as the music player does.</summary>
     public bool SurvivesLoads { get; set; }
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>The object's own switch. Everything below an object that is off rests too.</summary>
+    /// <summary>The object's own switch. Everything below an object that is off is off, too.</summary>
     public bool IsOn
     {
         get => isOn;
@@ -50,7 +50,7 @@ public sealed class SceneObject
         }
     }
 
-    /// <summary>True when this object and everything above it is on.</summary>
+    /// <summary>Whether this object and everything above it are on.</summary>
     public bool IsAwake { get; private set; }
 
     public Vector3 LocalPosition { get; set; }
@@ -86,7 +86,7 @@ public sealed class SceneObject
 
     public Vector3 WorldScale => Parent == null ? Scale : Scale * Parent.WorldScale;
 
-    /// <summary>Adds a component; what it needs to know is set before it is created.</summary>
+    /// <summary>Adds a component, and sets what it needs to know before it is created.</summary>
     public T Add<T>(Action<T>? set = null)
         where T : Component, new()
     {
@@ -98,7 +98,7 @@ public sealed class SceneObject
         return component;
     }
 
-    // Kept out of the property, which is read thousands of times a frame and must stay small enough to be inlined.
+    // This isn't part of the property, because that is read thousands of times a frame and must stay small enough to be inlined.
     Vector3 CarriedBy(SceneObject parent) => parent.Position + Vector3.Transform(LocalPosition * parent.WorldScale, parent.Rotation);
 
     public T? Get<T>()
@@ -110,26 +110,14 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>The component of a kind that this object can't do without.</summary>
+    /// <summary>Finds a component without which this object can't work.</summary>
     /// <exception cref="InvalidOperationException">The scene's recipe adds none.</exception>
     public T Require<T>()
         where T : class => Get<T>() ?? throw new InvalidOperationException($"The object \"{Name}\" has no {typeof(T).Name}.");
 
-    /// <summary>The first component of a kind on this object or below it, whether on or off.</summary>
-    public T? GetBelow<T>()
-        where T : class
-    {
-        if (Get<T>() is { } own)
-            return own;
-        foreach (var child in children)
-            if (child.GetBelow<T>() is { } found)
-                return found;
-        return null;
-    }
-
     public SceneObject AddChild(string name) => Host.Scenes.Add(name, this);
 
-    /// <summary>Removes the object with everything below it, at once.</summary>
+    /// <summary>Removes the object and everything below it at once.</summary>
     public void Destroy()
     {
         if (IsDestroyed)
@@ -143,7 +131,7 @@ public sealed class SceneObject
         Host.Scenes.ForgetDestroyed();
     }
 
-    /// <summary>Stored rather than worked out, because every step of every component asks for it.</summary>
+    /// <summary>This is stored, because every step of every component asks for it.</summary>
     void WakeOrRest()
     {
         bool isAwake = isOn && !IsDestroyed && Parent is not { IsAwake: false };

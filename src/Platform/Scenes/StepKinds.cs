@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Zorvanta.Platform.Scenes;
 
-/// <summary>Which of the repeated steps a kind of component really has, so that only those are called.</summary>
+/// <summary>The steps that a kind of component really has, so that only those are called.</summary>
 [Flags]
 enum StepKinds
 {

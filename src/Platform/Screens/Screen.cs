@@ -27,33 +27,34 @@ namespace Zorvanta.Platform.Screens;
 /// }
 /// </code>
 /// </summary>
-/// <param name="holdsTime">Game time stands still from <see cref="Open"/> to <see cref="Close"/>.</param>
+/// <param name="holdsTime">Whether game time stands still from <see cref="Open"/> to <see cref="Close"/>.</param>
 public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Component
 {
-    // Seconds in which nobody has seen yet what has opened.
-    const float Surprise = 0.4f;
+    // Nobody can have taken in a new screen before it is this old.
+    const float UnnoticedSeconds = 0.4f;
 
     public bool IsOpen { get; private set; } = layer != ScreenLayer.Panel;
 
-    /// <summary>Wall-clock seconds for which it has been seen since it opened.</summary>
+    /// <summary>Wall-clock seconds since it opened.</summary>
     protected float Age { get; private set; }
 
-    /// <summary>False while a press can only be meant for what lay there before.</summary>
-    protected bool WasNoticed => Age >= Surprise;
+    /// <summary>False while a press can only be meant for what was there before.</summary>
+    protected bool WasNoticed => Age >= UnnoticedSeconds;
 
-    /// <summary>How far it has arrived, from 0 to 1: for a veil that fades in.</summary>
+    /// <summary>How far it has arrived, from 0 to 1.</summary>
     protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Interface.TransitionTimes.Enter));
 
-    /// <summary>It opens by itself, while the player may be pressing to get on: at first only its main button answers.</summary>
+    /// <summary>
+    /// Whether it opens by itself, while the player may be pressing something else. Only its main button reacts at first.
+    /// </summary>
     protected virtual bool OpensUnasked => false;
 
-    /// <summary>False while Escape means nothing here.</summary>
+    /// <summary>False while Escape does nothing here.</summary>
     protected virtual bool CanGoBack => layer != ScreenLayer.Overlay;
 
-    // Two screens of one kind may be open at once, one over the other.
+    // Two screens of one kind may be open at once, one above the other.
     string PanelName => field ??= $"{GetType().Name} {Guid.NewGuid()}";
 
-    /// <summary>Opening an open screen changes nothing.</summary>
     public void Open()
     {
         if (IsOpen)
@@ -90,27 +91,26 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
             Close();
     }
 
-    /// <summary>Called in every frame while the screen is open.</summary>
     protected abstract void Draw(Ui ui);
 
     protected virtual void OnOpened() { }
 
     protected virtual void OnClosed() { }
 
-    /// <summary>Gives way to another screen of the scene. That one opens first, so that held time stays held.</summary>
+    /// <summary>Replaces this screen by another of the scene. That one opens first, so that game time stays held.</summary>
     protected void SwitchTo(Screen next)
     {
         next.Open();
         Close();
     }
 
-    /// <summary>Lets everything enter once more: for a screen that goes on to its next step.</summary>
+    /// <summary>Lets everything enter once more, for a screen that goes on to its next step.</summary>
     protected void EnterAgain() => Age = 0;
 
     /// <summary>
     /// What is shown inside <c>using (Enter(…))</c> slides and fades in when the screen opens, one order after the other.
     /// </summary>
-    /// <param name="from">How far to the right it starts; to the left when negative.</param>
+    /// <param name="from">How far to the right it starts, or to the left if negative.</param>
     protected Shift Enter(int order = 0, float from = -Space.Margin)
     {
         var (away, seen) = Ease.Enter(Age, order, from);
@@ -125,7 +125,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
         if (layer == ScreenLayer.Panel)
             ui.BeginPanel(PanelName, isSudden: OpensUnasked && !WasNoticed);
 
-        // Asked first, so that a part of the screen that asks as well gets the answer instead.
+        // The screen asks first, so that a part of it that also asks gets the answer instead.
         bool goesBack = CanGoBack && ui.Back();
         Draw(ui);
         if (layer == ScreenLayer.Panel)

@@ -6,7 +6,7 @@ public enum ScreenLayer
     /// <summary>A whole page. It is open from the start of its scene.</summary>
     Page,
 
-    /// <summary>Lies over whatever was open before and takes all input. It is closed until somebody opens it.</summary>
+    /// <summary>Lies above whatever opened before, and takes all input. It is closed until somebody opens it.</summary>
     Panel,
 
     /// <summary>A display over a page or over live play. It is open from the start, blocks nothing and has no way back.</summary>

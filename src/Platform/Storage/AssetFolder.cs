@@ -1,9 +1,6 @@
 namespace Zorvanta.Platform.Storage;
 
-/// <summary>
-/// The files that come with the game. Their paths are asked for in mixed case, with either slash, and mostly without an
-/// ending: one look-up makes them one.
-/// </summary>
+/// <summary>The files that come with the game. They are found in any case, with either slash, and with or without their ending.</summary>
 public sealed class AssetFolder
 {
     readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);
@@ -23,10 +20,8 @@ public sealed class AssetFolder
 
     public string Path { get; }
 
-    /// <summary>The full path of an asset, or null when there is none of that name.</summary>
     public string? Find(string name) => files.GetValueOrDefault(Name(name));
 
-    /// <summary>The names of all assets below a folder, with their endings.</summary>
     public IEnumerable<string> Below(string folder)
     {
         string start = Name(folder) + "/";

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// Changes files so that a crash or a power cut harms none of them. A single file is written under another name and then put in its place.
-/// Several are first noted in a file of their own, from which the next start takes them up.
+/// Changes files so that neither a crash nor a power cut harms them. A single file is written under another name and then put in its place.
+/// Several changes are first noted in a file of their own, so that the next start can complete them.
 /// </summary>
 sealed class DataDisk
 {
@@ -13,15 +13,15 @@ sealed class DataDisk
     const string Aside = ".unreadable";
     const string NotesFile = "changes";
 
-    // Virus scanners and backups hold a file for a moment. Milliseconds between the tries.
+    // Virus scanners and backups hold a file for a moment. These are the milliseconds between attempts.
     static readonly int[] pauses = [20, 80, 300];
 
     readonly string folder;
 
-    // Files that could not be read: the old file is put aside before a new one takes its place.
+    // Files that could not be read. The old file is put aside before a new one takes its place.
     readonly HashSet<string> unread = [];
 
-    // Old notes must not outlive newer changes: while there are any, all goes through them.
+    // Old notes must not outlive newer changes. So while there are any, every change is noted.
     bool holdsNotes;
 
     public DataDisk(string folder)
@@ -34,14 +34,14 @@ sealed class DataDisk
         });
     }
 
-    /// <summary>Where damaged files are told.</summary>
+    /// <summary>Where damaged files are reported.</summary>
     public Log? Log { get; set; }
 
-    /// <summary>True when the last changes are neither in their places nor noted: they would be lost with the game.</summary>
+    /// <summary>Whether the last changes are neither in their places nor noted. They would be lost if the game ended.</summary>
     public bool LacksChanges { get; private set; }
 
-    /// <summary>The changes that the last run of the game had noted and couldn't complete.</summary>
-    public Dictionary<string, FileChange> TakeUpCutOff()
+    /// <summary>The changes that the last run of the game noted and couldn't complete.</summary>
+    public Dictionary<string, FileChange> TakeUnfinished()
     {
         holdsNotes = File.Exists(PathOf(NotesFile));
         return holdsNotes ? Read(NotesFile, ReadNotes) ?? [] : [];
@@ -68,7 +68,6 @@ sealed class DataDisk
         }
     }
 
-    /// <summary>Makes the changes, all or none of them.</summary>
     /// <returns>The names of the files that the disk refuses to change for now.</returns>
     public HashSet<string> Put(Dictionary<string, FileChange> changes)
     {
@@ -121,7 +120,7 @@ sealed class DataDisk
             Replace(path + Copy, change.Content, isLasting: false);
     }
 
-    /// <param name="isLasting">Waits until the disk has really written: after that not even a power cut harms the file.</param>
+    /// <param name="isLasting">Whether to wait until the disk has really written. After that, not even a power cut harms the file.</param>
     static void Replace(string path, byte[] content, bool isLasting)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

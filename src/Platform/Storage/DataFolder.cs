@@ -1,7 +1,7 @@
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// The player's own files. They change in the order in which the game asks, and what belongs to one act changes together or not at all,
+/// The player's own files. They change in the order in which the game asks, and changes that belong together all happen or none of them,
 /// whatever ends the game. What the disk refuses is kept in memory and tried again, so that the game plays on.
 /// </summary>
 public sealed class DataFolder
@@ -16,28 +16,28 @@ public sealed class DataFolder
     int openActs;
     bool isWriting;
 
-    /// <param name="writesBehind">Another thread waits for the disk, not the game: <see cref="Finish"/> belongs to the end.</param>
+    /// <param name="writesBehind">
+    /// Whether another thread waits for the disk instead of the game. <see cref="Finish"/> must then be called at the end.
+    /// </param>
     public DataFolder(string path, bool writesBehind = false)
     {
         Path = path;
         this.writesBehind = writesBehind;
         disk = new DataDisk(path);
-        waiting = disk.TakeUpCutOff();
+        waiting = disk.TakeUnfinished();
         WriteWaiting();
     }
 
     public string Path { get; }
 
-    /// <summary>Where damaged files are told; nowhere until somebody sets it.</summary>
     public Log? Log
     {
         set => disk.Log = value;
     }
 
-    /// <summary>True when the disk has refused something that the game has written.</summary>
+    /// <summary>Whether the disk has refused something that the game has written.</summary>
     public bool HasUnsavedFiles { get; private set; }
 
-    /// <summary>The system's folder for application data.</summary>
     public static string OfSystem(string application) =>
         System.IO.Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -48,11 +48,11 @@ public sealed class DataFolder
 
     public bool Exists(string name) => Find(name) is { } change ? change.Content != null : File.Exists(PathOf(name));
 
-    /// <summary>The file's bytes, or null when it is missing or can't be read.</summary>
+    /// <summary>The file's bytes, or null if it is missing or can't be read.</summary>
     public byte[]? Read(string name) => Read(name, static content => content);
 
-    /// <summary>A file's content, once it is parsed. The last good copy stands in when the file can't be read or parsed.</summary>
-    /// <param name="understand">Gives null for bytes that make no sense.</param>
+    /// <summary>The parsed content of a file. If it can't be read or parsed, the last good copy is used.</summary>
+    /// <param name="understand">Returns null for bytes that make no sense.</param>
     public T? Read<T>(string name, Func<byte[], T?> understand)
         where T : class
     {
@@ -62,7 +62,7 @@ public sealed class DataFolder
     }
 
     /// <summary>Replaces a file in one step, whatever happens meanwhile.</summary>
-    /// <param name="hasCopy">False for large files that nobody would miss much.</param>
+    /// <param name="hasCopy">False for large files that hardly anybody would miss.</param>
     public void Write(string name, byte[] content, bool hasCopy = true) => Change(name, new(content, hasCopy));
 
     public void Delete(string name)
@@ -71,7 +71,7 @@ public sealed class DataFolder
             Change(name, new(Content: null));
     }
 
-    /// <summary>All that the act writes and deletes reaches the disk together. An act that fails changes nothing.</summary>
+    /// <summary>Everything that the act writes and deletes reaches the disk together. An act that fails changes nothing.</summary>
     public void Together(Action change)
     {
         openActs++;
@@ -90,7 +90,7 @@ public sealed class DataFolder
         WriteWaiting();
     }
 
-    /// <summary>Waits until everything is on the disk, and tries once more what it has refused.</summary>
+    /// <summary>Waits until everything is on the disk, and tries again what it has refused.</summary>
     public void Finish()
     {
         WriteWaiting();
@@ -129,7 +129,7 @@ public sealed class DataFolder
             isWriting = true;
         }
         if (writesBehind)
-            new Thread(WriteAll) { Name = "data folder" }.Start(); // no background thread: the program's end waits for it
+            new Thread(WriteAll) { Name = "data folder" }.Start(); // a foreground thread, so that the program's end waits for it
         else
             WriteAll();
     }
@@ -148,7 +148,7 @@ public sealed class DataFolder
                     if (!refused.Contains(name) && waiting[name] == change)
                         waiting.Remove(name);
                 HasUnsavedFiles = disk.LacksChanges;
-                isWriting = waiting.Any(left => changes.GetValueOrDefault(left.Key) != left.Value); // something has come meanwhile
+                isWriting = waiting.Any(left => changes.GetValueOrDefault(left.Key) != left.Value); // true if something has come meanwhile
                 Monitor.PulseAll(gate);
             }
         }

@@ -1,6 +1,5 @@
 namespace Zorvanta.Platform.Storage;
 
-/// <summary>A file's new content.</summary>
 /// <param name="Content">Null deletes the file.</param>
-/// <param name="HasCopy">Whether a second copy lies beside it, for the day on which the file can't be read.</param>
+/// <param name="HasCopy">Whether a second copy lies beside it, in case the file can't be read one day.</param>
 sealed record FileChange(byte[]? Content, bool HasCopy = true);

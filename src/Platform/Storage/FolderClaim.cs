@@ -2,20 +2,18 @@ using System.Diagnostics;
 
 namespace Zorvanta.Platform.Storage;
 
-/// <summary>Keeps a data folder for one running game: two would write over what the other has earned.</summary>
+/// <summary>Keeps a data folder for one running game. A second game would write over what the first has earned.</summary>
 public sealed class FolderClaim : IDisposable
 {
     const string LockFile = "lock";
-    const int BetweenTries = 100;
+    const int PauseMilliseconds = 100;
 
     readonly FileStream? file;
 
     FolderClaim(FileStream? file) => this.file = file;
 
-    /// <summary>Claims the folder until the result is disposed or the program has ended. Null when another game has it.</summary>
-    /// <param name="patience">
-    /// Seconds to wait for the other. A game that was closed a moment ago still writes down what it knows.
-    /// </param>
+    /// <summary>Claims the folder until the result is disposed of or the program has ended. Returns null if another game has it.</summary>
+    /// <param name="patience">Seconds to wait for the other game. One that was closed a moment ago is still saving.</param>
     public static FolderClaim? Take(string path, float patience = 0)
     {
         var waited = Stopwatch.StartNew();
@@ -25,7 +23,7 @@ public sealed class FolderClaim : IDisposable
                 return claim;
             if (waited.Elapsed.TotalSeconds >= patience)
                 return null;
-            Thread.Sleep(BetweenTries);
+            Thread.Sleep(PauseMilliseconds);
         }
     }
 

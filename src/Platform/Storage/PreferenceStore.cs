@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// Values by key that outlive the game: whole numbers, fractions, texts and lists of texts. Every reader names its own
-/// default, and gets it for a missing key or a value of another kind.
+/// Values by key that outlive the game: whole numbers, fractions, texts and lists of texts. Every reader names its own default, and gets it
+/// if the key is missing or holds a value of another kind.
 /// </summary>
 public sealed class PreferenceStore(DataFolder folder)
 {
@@ -14,7 +14,6 @@ public sealed class PreferenceStore(DataFolder folder)
 
     Dictionary<string, object> values = folder.Read(FileName, Understand) ?? [];
 
-    /// <summary>Something isn't on the disk yet.</summary>
     public bool HasChanged { get; private set; }
 
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) is int value ? value : otherwise;
@@ -23,7 +22,6 @@ public sealed class PreferenceStore(DataFolder folder)
 
     public string Get(string key, string otherwise) => values.GetValueOrDefault(key) is string value ? value : otherwise;
 
-    /// <summary>A copy of the stored list, or an empty one.</summary>
     public string[] GetList(string key) => values.GetValueOrDefault(key) is string[] value ? [.. value] : [];
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -43,7 +41,7 @@ public sealed class PreferenceStore(DataFolder folder)
         HasChanged = true;
     }
 
-    /// <summary>Puts all changes on the disk. Happens by itself before every new scene and at the end.</summary>
+    /// <summary>Puts all changes on the disk. This also happens before every new scene and at the end.</summary>
     public void Save()
     {
         if (HasChanged)
@@ -54,7 +52,7 @@ public sealed class PreferenceStore(DataFolder folder)
     }
 
     /// <summary>
-    /// Saves all preferences and files that the act changes as one, such as a price and what it buys. An act that fails changes nothing.
+    /// Saves all preferences and files that the act changes together, such as a price and what it buys. An act that fails changes nothing.
     /// </summary>
     public void SaveTogether(Action act)
     {
@@ -104,7 +102,7 @@ public sealed class PreferenceStore(DataFolder folder)
             case int number:
                 json.WriteNumberValue(number);
                 break;
-            case float fraction: // marked, so that 1.0 is not read back as the whole number 1
+            case float fraction: // marked, so that 1.0 isn't read back as the whole number 1
                 json.WriteStartObject();
                 json.WriteString(Fraction, fraction.ToString("R", CultureInfo.InvariantCulture));
                 json.WriteEndObject();

@@ -6,8 +6,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// The settings of the build: keys, addresses, switches. The file of the same name in the player's data folder goes over
-/// the shipped one, and environment variables such as ZORVANTA_beachProfile=false go over both.
+/// The settings of the build: keys, addresses and switches. A file of the same name in the player's data folder overrides the shipped one,
+/// and environment variables such as ZORVANTA_beachProfile=false override both.
 /// </summary>
 public sealed class Settings
 {
@@ -31,7 +31,7 @@ public sealed class Settings
 
     public string Text(string name, string otherwise = "") => values.GetValueOrDefault(name, otherwise);
 
-    /// <summary>A setting as the game came with it, whatever the player has put over it.</summary>
+    /// <summary>A setting as the game came with it, even if the player has overridden it.</summary>
     public string Shipped(string name) => asShipped.GetValueOrDefault(name, "");
 
     public bool Switch(string name, bool otherwise) => bool.TryParse(values.GetValueOrDefault(name), out bool value) ? value : otherwise;

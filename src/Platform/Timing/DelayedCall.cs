@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Timing;
 
-/// <summary>A function that will be called later, unless it is cancelled before.</summary>
+/// <summary>A function that will be called later, unless it is cancelled first.</summary>
 public sealed class DelayedCall
 {
     Action? action;
@@ -14,7 +14,6 @@ public sealed class DelayedCall
         AtOnce = atOnce;
     }
 
-    /// <summary>False once it was called or cancelled.</summary>
     public bool IsPending => action != null;
 
     internal object Owner { get; }
@@ -24,8 +23,8 @@ public sealed class DelayedCall
 
     public void Cancel() => action = null;
 
-    /// <summary>Nobody waits any longer: it is called in the next frame.</summary>
-    public void Hurry() => Due = 0;
+    /// <summary>Makes it happen in the next frame.</summary>
+    public void CallSoon() => Due = 0;
 
     internal void Postpone(float seconds) => Due += seconds;
 

@@ -1,8 +1,8 @@
 namespace Zorvanta.Platform.Timing;
 
 /// <summary>
-/// Calls functions after some game time. A call never runs inside the one that made it; a delay of 0 waits for the next
-/// frame, even while the game is held, and longer delays stand still with the game.
+/// Calls functions after some game time. A call never runs inside the one that made it. A delay of 0 waits for the next frame, even while
+/// the game is held; longer delays stand still with the game.
 /// </summary>
 public sealed class DelayedCalls(GameClock clock)
 {
@@ -19,7 +19,7 @@ public sealed class DelayedCalls(GameClock clock)
         return call;
     }
 
-    /// <summary>Cancels all that this owner has waiting. Later calls of this owner are not affected.</summary>
+    /// <summary>Cancels everything that this owner has waiting now, but no later calls.</summary>
     public void CancelAll(object owner)
     {
         foreach (var call in pending)

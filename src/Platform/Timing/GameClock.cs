@@ -1,27 +1,27 @@
 namespace Zorvanta.Platform.Timing;
 
-/// <summary>
-/// Game time, which runs at a scale and stands still while anybody holds it, and wall-clock time, which never stops.
-/// </summary>
+/// <summary>Game time, which runs at a scale and stands still while anybody holds it, and wall-clock time, which never stops.</summary>
 public sealed class GameClock
 {
     /// <summary>A step as short as this keeps a flying ball accurate.</summary>
     public const float ShortStep = 0.01f;
 
-    // After a hiccup the game slows down instead of catching up in leaps.
+    // After a longer pause, the game slows down instead of catching up in leaps.
     const float LongestFrame = 0.1f;
 
     readonly HashSet<object> holders = [];
     float scale = 1;
 
-    /// <summary>The scale that play returns to when the last holder lets go.</summary>
+    /// <summary>The scale to which play returns when the last holder lets go.</summary>
     public float PlayScale { get; set; } = 1;
 
-    /// <summary>No step of physics is longer than this, in seconds of game time. It may grow while no ball flies and nobody watches.</summary>
+    /// <summary>
+    /// No step of physics is longer than this, in seconds of game time. It may be longer while no ball flies and nobody watches.
+    /// </summary>
     public float LongestStep { get; set; } = ShortStep;
 
     /// <summary>
-    /// How fast game time runs: 0 while the game is held. A scale that is set while the game is held is lost when it goes on.
+    /// How fast game time runs: 0 while the game is held. A scale that is set in the meantime is lost when the game goes on.
     /// </summary>
     public float Scale
     {
@@ -31,34 +31,30 @@ public sealed class GameClock
 
     public bool IsHeld => holders.Count > 0;
 
-    /// <summary>Seconds of game time since the start.</summary>
     public double Now { get; private set; }
 
-    /// <summary>Seconds of wall-clock time since the start.</summary>
     public double Wall { get; private set; }
 
-    /// <summary>Seconds of game time that this frame takes.</summary>
     public float Delta { get; private set; }
 
     /// <summary>
-    /// How many steps of physics this frame has, and the seconds of game time of each. They fill the frame exactly,
-    /// so that nothing judders, in slow motion either.
+    /// How many steps of physics this frame has, and the seconds of game time in each. They fill the frame exactly, so that nothing
+    /// judders, even in slow motion.
     /// </summary>
     public int Steps { get; private set; }
     public float Step { get; private set; }
 
-    /// <summary>The game time that physics has got to: it catches up with <see cref="Now"/> step by step.</summary>
+    /// <summary>The game time that physics has reached. It catches up with <see cref="Now"/> step by step.</summary>
     public double Stepped { get; internal set; }
 
-    /// <summary>Seconds of wall-clock time that this frame takes.</summary>
     public float WallDelta { get; private set; }
 
     public long Frame { get; private set; }
 
-    /// <summary>The date and time on the machine's clock; tests set their own.</summary>
+    /// <summary>The date and time on the machine's clock. Tests set their own.</summary>
     public Func<DateTime> Calendar { get; set; } = () => DateTime.Now;
 
-    /// <summary>Stops game time until the same holder lets go. Holding twice is holding once.</summary>
+    /// <summary>Stops game time until the same holder lets go. Holding twice counts as once.</summary>
     public void Hold(object holder) => holders.Add(holder);
 
     public void LetGo(object holder)
@@ -67,10 +63,10 @@ public sealed class GameClock
             scale = PlayScale;
     }
 
-    /// <summary>A holder is gone with its scene; the next scene sets its own scale.</summary>
+    /// <summary>Removes a holder that is gone with its scene. The next scene sets its own scale.</summary>
     internal void Forget(object holder) => holders.Remove(holder);
 
-    /// <summary>Wall-clock time in which no frame is played.</summary>
+    /// <summary>Lets wall-clock time pass without a frame.</summary>
     internal void Skip(float wallSeconds) => Wall += wallSeconds;
 
     internal void Advance(float wallSeconds)

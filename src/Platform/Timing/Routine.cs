@@ -14,15 +14,13 @@ public sealed class Routine
         this.steps = steps;
     }
 
-    /// <summary>False once it has ended or was stopped.</summary>
     public bool IsRunning { get; private set; } = true;
 
     internal object Owner { get; }
 
-    /// <summary>Routines made by the same method are of one kind.</summary>
     internal Type Kind => steps.GetType();
 
-    /// <summary>Ends it where it stands: no further step runs, closing ones included.</summary>
+    /// <summary>Ends it where it stands. No further step runs, not even a finally block.</summary>
     public void Stop() => IsRunning = false;
 
     internal void Step(GameClock clock)

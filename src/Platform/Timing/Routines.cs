@@ -1,12 +1,14 @@
 namespace Zorvanta.Platform.Timing;
 
-/// <summary>Runs routines: their first step inside the call that starts them, the others once a frame when their wait is over.</summary>
+/// <summary>
+/// Runs routines. Their first step runs inside the call that starts them, and the others once a frame when their wait is over.
+/// </summary>
 public sealed class Routines(GameClock clock)
 {
     readonly List<Routine> running = [];
     readonly List<Routine> turn = [];
 
-    /// <summary>Starts a routine. One of the same kind that this owner still has running is stopped first.</summary>
+    /// <summary>Starts a routine. If this owner has another of the same kind running, that one is stopped first.</summary>
     public Routine Start(object owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);

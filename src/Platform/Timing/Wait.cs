@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Timing;
 
-/// <summary>The value that a routine yields: when it wants to go on.</summary>
+/// <summary>What a routine yields to say when it wants to go on.</summary>
 public readonly struct Wait
 {
     internal enum Kind
@@ -23,10 +23,8 @@ public readonly struct Wait
     internal float Time { get; }
     internal Routine? Other { get; }
 
-    /// <summary>Until the next frame.</summary>
     public static Wait Frame => default;
 
-    /// <summary>Until this frame is drawn.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
     /// <summary>Waits in game time, which stands still while the game is held.</summary>
@@ -35,6 +33,6 @@ public readonly struct Wait
     /// <summary>Waits in wall-clock time, whatever the game does.</summary>
     public static Wait WallSeconds(float seconds) => new(Kind.WallSeconds, seconds);
 
-    /// <summary>Until another routine has ended or was stopped.</summary>
+    /// <summary>Waits until another routine has ended or was stopped.</summary>
     public static Wait Until(Routine routine) => new(Kind.Routine, routine: routine);
 }

@@ -3,6 +3,7 @@ using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies;
@@ -26,9 +27,9 @@ static class BodyParts
         Outside = 0.16f,
         FrontFirst = 0.75f,
         Trust = p =>
-            Ramp.Ease(1.565f, 1.59f, p.Y)
-            * Ramp.Ease(1.81f, 1.79f, p.Y)
-            * Ramp.Ease(0.080f, 0.070f, MathF.Abs(p.X))
+            SoftStep.Between(1.565f, 1.59f, p.Y)
+            * SoftStep.Between(1.81f, 1.79f, p.Y)
+            * SoftStep.Between(0.080f, 0.070f, MathF.Abs(p.X))
             * (1 - Anatomy.Head.LidSkin(p)),
     };
 
@@ -55,7 +56,7 @@ static class BodyParts
         // Where a beard begins under the lip, a shine would look like milk. On a bald head it would be varnish.
         Gloss = p =>
             0.52f
-            - 0.34f * Ramp.Ease(0.045f, 0.085f, Anatomy.Head.ToHead(p).Y)
+            - 0.34f * SoftStep.Between(0.045f, 0.085f, Anatomy.Head.ToHead(p).Y)
             - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f))
             - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.052f, 0.090f), new(0.024f, 0.006f, 0.040f)),
         DarkestAt = p => Anatomy.Head.Darkest(Anatomy.Head.ToHead(p)),
@@ -168,7 +169,7 @@ static class BodyParts
             Gloss = _ => 0.38f,
             Charts =
             [
-                ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, BodySide.ToArm(p).Y)),
+                ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => SoftStep.Between(0.555f, 0.525f, BodySide.ToArm(p).Y)),
                 HandChart("palm", Atlas.Palm, 1),
                 HandChart("back of hand", Atlas.BackOfHand, -1),
             ],
@@ -189,7 +190,7 @@ static class BodyParts
         // Coarser cloth would stand off a bent knee in spikes.
         Stiffness = p => 1 - 0.62f * Ramp.Hill(p.Y - 0.490f, 0.12f),
         // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
-        DarkestAt = p => 0.72f - 0.30f * Ramp.Ease(0.050f, 0.012f, MathF.Abs(p.X)) * Ramp.Ease(0.66f, 0.77f, p.Y),
+        DarkestAt = p => 0.72f - 0.30f * SoftStep.Between(0.050f, 0.012f, MathF.Abs(p.X)) * SoftStep.Between(0.66f, 0.77f, p.Y),
         Charts =
         [
             new WrapChart
@@ -202,7 +203,7 @@ static class BodyParts
                 Outside = 0.2f,
                 Folds = Clothes.Trousers.Folds,
                 Paired = true,
-                Trust = p => MathF.Max(Ramp.Ease(0, 0.030f, MathF.Abs(p.X)), Ramp.Ease(0.82f, 0.76f, p.Y)),
+                Trust = p => MathF.Max(SoftStep.Between(0, 0.030f, MathF.Abs(p.X)), SoftStep.Between(0.82f, 0.76f, p.Y)),
             },
         ],
         Seams = [p => p.X],
@@ -296,8 +297,10 @@ static class BodyParts
                 BodySide.ToArm(p) is var arm
                     ? Clothes.Shirt.AwayFromArmhole(p)
                         * (
-                            Ramp.Mix(0.45f, 1, Ramp.Ease(hem + 0.035f, hem + 0.110f, p.Y))
-                            - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
+                            Ramp.Mix(0.45f, 1, SoftStep.Between(hem + 0.035f, hem + 0.110f, p.Y))
+                            - SoftStep.Between(-0.045f, 0.02f, arm.Y)
+                                * SoftStep.Between(-0.15f, -0.11f, arm.X)
+                                * SoftStep.Between(0.09f, 0.14f, MathF.Abs(p.X))
                         )
                     : 0,
         };
@@ -321,8 +324,10 @@ static class BodyParts
     static float SeesSleeve(Vector3 p, float free)
     {
         var arm = BodySide.ToArm(p);
-        var start = Ramp.Mix(0.065f, free, Ramp.Ease(0.03f, -0.035f, arm.X));
-        return Ramp.Ease(start, start + 0.045f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) * Clothes.Shirt.AwayFromArmhole(p);
+        var start = Ramp.Mix(0.065f, free, SoftStep.Between(0.03f, -0.035f, arm.X));
+        return SoftStep.Between(start, start + 0.045f, arm.Y)
+            * SoftStep.Between(-0.095f, -0.075f, arm.X)
+            * Clothes.Shirt.AwayFromArmhole(p);
     }
 
     public static WrapChart ArmChart(
@@ -375,6 +380,6 @@ static class BodyParts
             Middle = Anatomy.Head.FromHead(new(0, 0.030f, -0.008f)),
             Reach = reach,
             Outside = 0.20f,
-            Trust = p => Ramp.Ease(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
+            Trust = p => SoftStep.Between(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
         };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -57,18 +58,18 @@ sealed class BatPaint(int kit)
             colour = Vector3.Lerp(
                 colour,
                 new(0.45f, 0.10f, 0.07f),
-                0.35f * Ramp.Ease(0.50f, 0.85f, Noise.At(p * 70)) * Ramp.Hill(down - 0.66f, 0.09f)
+                0.35f * SoftStep.Between(0.50f, 0.85f, Noise.At(p * 70)) * Ramp.Hill(down - 0.66f, 0.09f)
             );
 
         var label = MathF.Abs(down - 0.43f) - 0.085f - 0.25f * across;
-        colour = Vector3.Lerp(colour, stickers.Label, Ramp.Ease(0.001f, -0.001f, label));
-        colour = Vector3.Lerp(colour, stickers.Grip, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(label - 0.011f)));
+        colour = Vector3.Lerp(colour, stickers.Label, SoftStep.Between(0.001f, -0.001f, label));
+        colour = Vector3.Lerp(colour, stickers.Grip, SoftStep.Between(0.0065f, 0.0050f, MathF.Abs(label - 0.011f)));
         var word = Lettering.Distance(
             new Vector2(down - 0.43f, across),
             stickers.Maker,
             MathF.Min(0.046f, 0.135f / Lettering.Width(stickers.Maker))
         );
-        colour = Vector3.Lerp(colour, new(stickers.Label.Y > 0.5f ? 0.03f : 0.95f), Ramp.Ease(0.0007f, -0.0007f, word));
-        return Vector3.Lerp(colour, stickers.Label * 0.8f, Ramp.Ease(0.802f, 0.804f, down) * 0.85f);
+        colour = Vector3.Lerp(colour, new(stickers.Label.Y > 0.5f ? 0.03f : 0.95f), SoftStep.Between(0.0007f, -0.0007f, word));
+        return Vector3.Lerp(colour, stickers.Label * 0.8f, SoftStep.Between(0.802f, 0.804f, down) * 0.85f);
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -26,64 +27,67 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         if (p.Z < 0)
             return cloth * (1 - BackSeam(p));
         // It reaches under the lapels, as far up as they do.
-        var under = Ramp.Mix(0.004f, -0.002f, Ramp.Ease(Lapels.Top - 0.014f, Lapels.Top - 0.008f, p.Y));
+        var under = Ramp.Mix(0.004f, -0.002f, SoftStep.Between(Lapels.Top - 0.014f, Lapels.Top - 0.008f, p.Y));
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + under && p.Y > Lapels.Button)
             return Linen;
 
         // The shadow under the lapels, which end below the collar, and below them the edge where the blazer closes.
         var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : 0;
-        var shadow = Ramp.Ease(p.Y > Lapels.Button ? 0.013f : 0.004f, 0.001f, MathF.Abs(x) - edge) * Ramp.Ease(1.415f, 1.395f, p.Y);
+        var shadow =
+            SoftStep.Between(p.Y > Lapels.Button ? 0.013f : 0.004f, 0.001f, MathF.Abs(x) - edge) * SoftStep.Between(1.415f, 1.395f, p.Y);
         var colour = cloth * (1 - MathF.Max(0.65f * shadow, MathF.Max(UnderFlap(p), Dart(p))));
         foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f, Lapels.Button - 0.198f])
-            colour = Vector3.Lerp(colour, brass, Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length()));
+            colour = Vector3.Lerp(colour, brass, SoftStep.Between(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length()));
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
 
     /// <summary>The seam where a sleeve is set in: it gives the shoulder its width.</summary>
     static Vector3 Sewn(Vector3 colour, Vector3 p) =>
-        colour * (1 - 0.34f * Ramp.Ease(0.0042f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
+        colour * (1 - 0.34f * SoftStep.Between(0.0042f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
 
     /// <summary>Chest and shoulders catch the light, skirts and sides lie in the arms' shade.</summary>
-    static float Form(Vector3 p) => Ramp.Mix(0.74f, 1.06f, Ramp.Ease(0.88f, 1.32f, p.Y - 0.35f * MathF.Abs(p.X)));
+    static float Form(Vector3 p) => Ramp.Mix(0.74f, 1.06f, SoftStep.Between(0.88f, 1.32f, p.Y - 0.35f * MathF.Abs(p.X)));
 
     /// <summary>The shade below a pocket's flap and beside it.</summary>
     static float UnderFlap(Vector3 p)
     {
         var (low, high, inner, outer) = Lapels.Pocket;
         var beside = MathF.Max(inner - MathF.Abs(p.X), MathF.Abs(p.X) - outer);
-        return 0.55f * Ramp.Ease(0.010f, 0.001f, MathF.Max(low - p.Y, beside)) * Ramp.Ease(high + 0.003f, high - 0.004f, p.Y);
+        return 0.55f * SoftStep.Between(0.010f, 0.001f, MathF.Max(low - p.Y, beside)) * SoftStep.Between(high + 0.003f, high - 0.004f, p.Y);
     }
 
     /// <summary>The seam that draws the front in, from under the chest to the pocket.</summary>
     static float Dart(Vector3 p) =>
         0.30f
-        * Ramp.Ease(0.0036f, 0.0010f, MathF.Abs(MathF.Abs(p.X) - 0.112f))
-        * Ramp.Ease(Lapels.Pocket.High, Lapels.Pocket.High + 0.004f, p.Y)
-        * Ramp.Ease(1.250f, 1.215f, p.Y);
+        * SoftStep.Between(0.0036f, 0.0010f, MathF.Abs(MathF.Abs(p.X) - 0.112f))
+        * SoftStep.Between(Lapels.Pocket.High, Lapels.Pocket.High + 0.004f, p.Y)
+        * SoftStep.Between(1.250f, 1.215f, p.Y);
 
     /// <summary>Down the middle of the back, wider where the skirts lie over each other.</summary>
     static float BackSeam(Vector3 p) =>
-        p.Y > 1.03f ? 0.25f * Ramp.Ease(0.0036f, 0.0012f, MathF.Abs(p.X)) : 0.5f * Ramp.Ease(0.0055f, 0.0030f, MathF.Abs(p.X));
+        p.Y > 1.03f
+            ? 0.25f * SoftStep.Between(0.0036f, 0.0012f, MathF.Abs(p.X))
+            : 0.5f * SoftStep.Between(0.0055f, 0.0030f, MathF.Abs(p.X));
 
     public Vector3 Lapel(Vector3 p) => wool * 1.25f;
 
     public Vector3 Tie(Vector3 p) => costume.Second * (p.Y > 1.446f ? 0.75f : 1);
 
     /// <summary>A finger's breadth of the shirt's cuff shows.</summary>
-    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(Sewn(wool, p), Linen, Ramp.Ease(0.508f, 0.512f, BodySide.ToArm(p).Y));
+    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(Sewn(wool, p), Linen, SoftStep.Between(0.508f, 0.512f, BodySide.ToArm(p).Y));
 
     /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>
     public Vector3 TrackTop(Vector3 p)
     {
         var x = -p.X * side;
         var yoke = p.Y - 1.36f - MathF.Abs(p.X) * 0.25f;
-        var colour = Vector3.Lerp(costume.Cap, costume.Shirt, Ramp.Ease(-0.002f, 0.002f, yoke));
+        var colour = Vector3.Lerp(costume.Cap, costume.Shirt, SoftStep.Between(-0.002f, 0.002f, yoke));
         colour =
-            Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(yoke + 0.012f)))
+            Vector3.Lerp(colour, costume.Third, SoftStep.Between(0.0065f, 0.0050f, MathF.Abs(yoke + 0.012f)))
             * (1 + 0.03f * Noise.Layered(p * 50, 2));
         if (p.Z < 0)
             return KitPaint.Write(colour, new Vector2(p.X * side, p.Y - 1.22f), costume.Chest, 0.055f, 0.30f, costume.Third, costume.Cap);
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0038f, 0.0026f, MathF.Abs(x)));
+        colour = Vector3.Lerp(colour, costume.Third, SoftStep.Between(0.0038f, 0.0026f, MathF.Abs(x)));
         return kit.Badge.On(colour, new Vector2(x - 0.082f, p.Y - 1.300f), 0.0500f);
     }
 
@@ -91,14 +95,14 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
     {
         var arm = BodySide.ToArm(p);
         var stripe = MathF.Abs(MathF.Abs(arm.Z) - 0.014f);
-        var colour = Vector3.Lerp(costume.Cap, costume.Third, arm.X > 0 ? Ramp.Ease(0.0065f, 0.0050f, stripe) : 0);
+        var colour = Vector3.Lerp(costume.Cap, costume.Third, arm.X > 0 ? SoftStep.Between(0.0065f, 0.0050f, stripe) : 0);
         return colour * (1 + 0.03f * Noise.Layered(p * 50, 2));
     }
 
     public Vector3 TrackTrousers(Vector3 p)
     {
         var stripe = MathF.Abs(MathF.Abs(p.Z + 0.002f) - 0.014f);
-        var colour = Vector3.Lerp(costume.Cap, costume.Third, MathF.Abs(p.X) > 0.11f ? Ramp.Ease(0.0065f, 0.0050f, stripe) : 0);
+        var colour = Vector3.Lerp(costume.Cap, costume.Third, MathF.Abs(p.X) > 0.11f ? SoftStep.Between(0.0065f, 0.0050f, stripe) : 0);
         return colour * (1 + 0.03f * Noise.Layered(p * 50, 2));
     }
 }

@@ -4,6 +4,7 @@ using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Equipment;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -56,9 +57,9 @@ sealed class KitPaint(Costume costume, string name, string number)
             colour *= Seam(p.Y - 1.392f + 0.16f * MathF.Abs(p.X));
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
         // Chest and shoulders catch the light, waist and sides lie in the arms' shade.
-        colour *= Ramp.Mix(0.76f, 1.06f, Ramp.Ease(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
+        colour *= Ramp.Mix(0.76f, 1.06f, SoftStep.Between(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
         // The collar's shade.
-        colour *= 1 - 0.5f * Ramp.Ease(0.054f, 0.028f, Neckline.Outside(p)) * Ramp.Ease(1.38f, 1.42f, p.Y);
+        colour *= 1 - 0.5f * SoftStep.Between(0.054f, 0.028f, Neckline.Outside(p)) * SoftStep.Between(1.38f, 1.42f, p.Y);
         return Hem(colour, p.Y - Bodies.Clothes.Shirt.HemAt(p) - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -67,8 +68,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
         // As light as the shoulder that it begins on.
         var colour = Cloth(p, Cut.Sleeve) * 1.05f;
-        colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(-0.021f, -0.0185f, fromEnd));
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0245f)));
+        colour = Vector3.Lerp(colour, costume.Second, SoftStep.Between(-0.021f, -0.0185f, fromEnd));
+        colour = Vector3.Lerp(colour, costume.Third, SoftStep.Between(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0245f)));
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -86,8 +87,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         var arm = BodySide.ToArm(p);
         // Across the bend of the elbow it lies in folds.
         var folds = Ramp.Hill(arm.Y - 0.288f, 0.045f) * Noise.At(arm.X * 22, arm.Y * 95, arm.Z * 22);
-        var cloth = colour * (1 + 0.22f * folds) * (1 - 0.42f * Ramp.Ease(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
-        return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, Ramp.Ease(0.4995f, 0.5005f, arm.Y));
+        var cloth = colour * (1 + 0.22f * folds) * (1 - 0.42f * SoftStep.Between(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
+        return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, SoftStep.Between(0.4995f, 0.5005f, arm.Y));
     }
 
     /// <summary>Without prints or badges.</summary>
@@ -97,7 +98,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         // One broad stripe: thin ones would break into dashes from afar.
         var stripe = Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Third;
-        return Trousers(p, MathF.Abs(p.X) > 0.11f ? Ramp.Ease(0.0265f, 0.0245f, MathF.Abs(p.Z + 0.006f)) : 0, stripe);
+        return Trousers(p, MathF.Abs(p.X) > 0.11f ? SoftStep.Between(0.0265f, 0.0245f, MathF.Abs(p.Z + 0.006f)) : 0, stripe);
     }
 
     /// <summary>Without a stripe.</summary>
@@ -107,10 +108,11 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var colour = Vector3.Lerp(costume.Trousers, stripe, striped);
         // Darker inside, or from afar two legs that pass each other would be one.
-        var inside = Ramp.Ease(0.010f, -0.045f, MathF.Abs(p.X) - Bodies.Clothes.Trousers.Middle) * Ramp.Ease(0.86f, 0.74f, p.Y);
+        var inside =
+            SoftStep.Between(0.010f, -0.045f, MathF.Abs(p.X) - Bodies.Clothes.Trousers.Middle) * SoftStep.Between(0.86f, 0.74f, p.Y);
         colour *= Ramp.Mix(1.12f, 0.55f, inside);
         // The shirt's hem throws a shade on them.
-        colour *= 1 - 0.45f * Ramp.Ease(-0.040f, -0.004f, p.Y - Bodies.Clothes.Shirt.HemAt(p));
+        colour *= 1 - 0.45f * SoftStep.Between(-0.040f, -0.004f, p.Y - Bodies.Clothes.Shirt.HemAt(p));
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
     }
 
@@ -122,15 +124,15 @@ sealed class KitPaint(Costume costume, string name, string number)
         var white = new Vector3(0.86f) * (1 + 0.03f * Noise.Layered(p * 60, 2));
         white *=
             1
-            - 0.45f * Ramp.Ease(0.0022f, 0.0008f, MathF.Abs(p.Z - Shoes.ToeCap))
-            - 0.5f * Ramp.Ease(0.0030f, 0.0005f, p.Y - Shoes.SoleTop);
+            - 0.45f * SoftStep.Between(0.0022f, 0.0008f, MathF.Abs(p.Z - Shoes.ToeCap))
+            - 0.5f * SoftStep.Between(0.0030f, 0.0005f, p.Y - Shoes.SoleTop);
         if (MathF.Abs(Shoes.Across(p)) < Shoes.Tongue && p.Z is > -0.01f and < Shoes.TongueTo && Shoes.Welt(p) > 0)
             return Vector3.Lerp(costume.Second * 0.75f, white, Shoes.Lace(p));
         var flash = MathF.Min(0.0075f - MathF.Abs(p.Z - 0.045f - (p.Y - 0.03f) * 0.9f), 0.0535f - p.Y);
         return Vector3.Lerp(
             white,
             costume.Second,
-            MathF.Max(Ramp.Ease(-0.0008f, 0.0008f, flash), Ramp.Ease(-0.001f, 0.001f, MathF.Min(-0.070f - p.Z, p.Y - 0.042f)))
+            MathF.Max(SoftStep.Between(-0.0008f, 0.0008f, flash), SoftStep.Between(-0.001f, 0.001f, MathF.Min(-0.070f - p.Z, p.Y - 0.042f)))
         );
     }
 
@@ -141,7 +143,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var q = Head.ToHead(p);
         var colour = costume.Cap * (1 + 0.04f * Noise.At(p * 300));
-        colour *= 1 - 0.3f * Ramp.Ease(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * Ramp.Ease(0.115f, 0.06f, q.Y);
+        colour *= 1 - 0.3f * SoftStep.Between(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * SoftStep.Between(0.115f, 0.06f, q.Y);
         if (q.Y > 0.1205f)
             colour = costume.Second;
         return q.Z > 0.03f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0471f) : colour;
@@ -152,7 +154,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 SunHat(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var colour = Vector3.Lerp(Canvas, costume.Cap, Ramp.Ease(0.0205f, 0.0185f, Bodies.Headwear.SunHat.AboveBrim(q)));
+        var colour = Vector3.Lerp(Canvas, costume.Cap, SoftStep.Between(0.0205f, 0.0185f, Bodies.Headwear.SunHat.AboveBrim(q)));
         return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.092f), 0.0340f) : colour;
     }
 
@@ -176,17 +178,17 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (Pads.BeforeEdge(p) < 0.008f)
             return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
         var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
-        colour *= 1 - 0.5f * Ramp.Ease(0.5f, 0.1f, Pads.Roll(p));
+        colour *= 1 - 0.5f * SoftStep.Between(0.5f, 0.1f, Pads.Roll(p));
         colour = Vector3.Lerp(
             colour,
             onWhite,
-            Ramp.Ease(0.0085f, 0.0075f, MathF.Min(MathF.Abs(p.Y - Pads.UnderKnee), MathF.Abs(p.Y - Pads.OverKnee)))
+            SoftStep.Between(0.0085f, 0.0075f, MathF.Min(MathF.Abs(p.Y - Pads.UnderKnee), MathF.Abs(p.Y - Pads.OverKnee)))
         );
         // Grass and dust near the ground.
         return Vector3.Lerp(
             colour,
             colour * new Vector3(0.80f, 0.74f, 0.58f),
-            Ramp.Ease(0.22f, 0.07f, p.Y) * (0.4f + 0.5f * Noise.Layered(p * 22, 3))
+            SoftStep.Between(0.22f, 0.07f, p.Y) * (0.4f + 0.5f * Noise.Layered(p * 22, 3))
         );
     }
 
@@ -196,18 +198,18 @@ sealed class KitPaint(Costume costume, string name, string number)
         var hand = Arm.FromWrist(arm);
         // A strap closes the cuff.
         if (arm.Y < 0.531f)
-            return Vector3.Lerp(costume.Cap, strap, Ramp.Ease(0.0068f, 0.0054f, MathF.Abs(arm.Y - 0.511f)));
+            return Vector3.Lerp(costume.Cap, strap, SoftStep.Between(0.0068f, 0.0054f, MathF.Abs(arm.Y - 0.511f)));
         var inside = Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
-        var beforeThumb = MathF.Max(Ramp.Ease(0.080f, 0.088f, hand.Y), Ramp.Ease(0.034f, 0.022f, hand.Z));
-        var back = Ramp.Ease(-0.004f, -0.010f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y) * beforeThumb;
-        var colour = Vector3.Lerp(gloveWhite, costume.Cap, KnuckleRoll(hand, 0.0118f) * Ramp.Ease(-0.001f, -0.004f, inside));
+        var beforeThumb = MathF.Max(SoftStep.Between(0.080f, 0.088f, hand.Y), SoftStep.Between(0.034f, 0.022f, hand.Z));
+        var back = SoftStep.Between(-0.004f, -0.010f, inside) * SoftStep.Between(0.016f, 0.036f, hand.Y) * beforeThumb;
+        var colour = Vector3.Lerp(gloveWhite, costume.Cap, KnuckleRoll(hand, 0.0118f) * SoftStep.Between(-0.001f, -0.004f, inside));
         // Soft seams part the rolls, and a shade the fingers, so that a hand is one from afar as well.
-        colour *= 1 - 0.45f * back * Ramp.Ease(0.60f, 0.25f, Gloves.Roll(hand));
+        colour *= 1 - 0.45f * back * SoftStep.Between(0.60f, 0.25f, Gloves.Roll(hand));
         colour *= Vector3.Lerp(Vector3.One, gloveShade, Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
         // So is the little finger's edge, all round: it parts the gloves of two hands that hold one bat.
-        colour *= Vector3.Lerp(Vector3.One, gloveShade, Ramp.Ease(0.044f, 0.052f, Gloves.BesideMiddle(hand)));
+        colour *= Vector3.Lerp(Vector3.One, gloveShade, SoftStep.Between(0.044f, 0.052f, Gloves.BesideMiddle(hand)));
         // The leather of the palm begins well inside the edge of the hand, where the two pictures of a glove meet.
-        colour = Vector3.Lerp(colour, GlovePalm(hand), Ramp.Ease(0.0070f, 0.0090f, inside));
+        colour = Vector3.Lerp(colour, GlovePalm(hand), SoftStep.Between(0.0070f, 0.0090f, inside));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.031f), 0.0165f, costume.Cap) : colour;
     }
 
@@ -218,7 +220,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     static float KnuckleRoll(Vector3 hand, float thick)
     {
         var beside = MathF.Max(0, MathF.Abs(hand.Z + 0.002f) - 0.032f);
-        return Ramp.Ease(0.0013f, -0.0013f, new Vector2(beside, Gloves.BeforeKnuckles(hand) - 0.0190f).Length() - thick);
+        return SoftStep.Between(0.0013f, -0.0013f, new Vector2(beside, Gloves.BeforeKnuckles(hand) - 0.0190f).Length() - thick);
     }
 
     /// <summary>Plain soft leather.</summary>
@@ -233,15 +235,19 @@ sealed class KitPaint(Costume costume, string name, string number)
         var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.535f)
-            return Vector3.Lerp(costume.Cap, gloveWhite, Ramp.Ease(0.0080f, 0.0066f, MathF.Abs(arm.Y - 0.470f)));
+            return Vector3.Lerp(costume.Cap, gloveWhite, SoftStep.Between(0.0080f, 0.0066f, MathF.Abs(arm.Y - 0.470f)));
         var seam = 1 - 0.7f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
-        var catching = onWhite * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
+        var catching = onWhite * (0.85f + 0.25f * SoftStep.Between(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
         // White finger tips and a white roll over the knuckles: all in one colour, a glove would be a block, and a white one a batsman's.
-        var tips = Ramp.Ease(0.1440f, 0.1465f, hand.Y + 1.6f * hand.Z * hand.Z);
+        var tips = SoftStep.Between(0.1440f, 0.1465f, hand.Y + 1.6f * hand.Z * hand.Z);
         catching = Vector3.Lerp(catching, gloveWhite * 0.9f, tips);
-        var back = Vector3.Lerp(onWhite, gloveWhite, MathF.Max(tips, KnuckleRoll(hand, 0.0130f) * Ramp.Ease(-0.008f, -0.010f, inside)));
-        return Vector3.Lerp(back, catching, Ramp.Ease(0.0095f, 0.0115f, inside)) * seam;
+        var back = Vector3.Lerp(
+            onWhite,
+            gloveWhite,
+            MathF.Max(tips, KnuckleRoll(hand, 0.0130f) * SoftStep.Between(-0.008f, -0.010f, inside))
+        );
+        return Vector3.Lerp(back, catching, SoftStep.Between(0.0095f, 0.0115f, inside)) * seam;
     }
 
     Vector3 Cloth(Vector3 p, Cut cut)
@@ -261,8 +267,12 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
         colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, mark);
         // The button strip.
-        colour *= 1 - 0.4f * Ramp.Ease(0.0014f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.395f, 1.40f, p.Y);
-        return Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0038f, new Vector2(x, MathF.Abs(p.Y - 1.440f) - 0.015f).Length()));
+        colour *= 1 - 0.4f * SoftStep.Between(0.0014f, 0.0006f, MathF.Abs(x)) * SoftStep.Between(1.395f, 1.40f, p.Y);
+        return Vector3.Lerp(
+            colour,
+            costume.Third,
+            SoftStep.Between(0.0045f, 0.0038f, new Vector2(x, MathF.Abs(p.Y - 1.440f) - 0.015f).Length())
+        );
     }
 
     Vector3 Back(Vector3 colour, Vector3 p)
@@ -300,8 +310,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         // Numbers always have one: they are read from afar, and with the light behind them.
         if (isBordered || Contrast(plain, colour) < 0.25f)
-            cloth = Vector3.Lerp(cloth, Outline(plain, colour), Ramp.Ease(border + Soft, border - Soft, distance));
-        return Vector3.Lerp(cloth, colour, Ramp.Ease(Soft, -Soft, distance));
+            cloth = Vector3.Lerp(cloth, Outline(plain, colour), SoftStep.Between(border + Soft, border - Soft, distance));
+        return Vector3.Lerp(cloth, colour, SoftStep.Between(Soft, -Soft, distance));
     }
 
     /// <summary>White, unless the letters or the cloth are nearly white themselves.</summary>
@@ -323,9 +333,9 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     /// <summary>The shade of a seam, and the light on the cloth that rises beside it.</summary>
     static float Seam(float distance) =>
-        1 - 0.34f * Ramp.Ease(0.0042f, 0.0010f, MathF.Abs(distance)) + 0.14f * Ramp.Hill(distance - 0.0070f, 0.0032f);
+        1 - 0.34f * SoftStep.Between(0.0042f, 0.0010f, MathF.Abs(distance)) + 0.14f * Ramp.Hill(distance - 0.0070f, 0.0032f);
 
-    static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
+    static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * SoftStep.Between(0.0014f, 0.0004f, MathF.Abs(distance)));
 
     static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -13,6 +13,6 @@ static class Makers
         if (at.LengthSquared() > 2)
             return under;
         float seam = 0.16f - MathF.Abs(at.X * 0.85f - at.Y * 0.5f);
-        return Vector3.Lerp(under, colour, Ramp.Ease(0.08f, -0.08f, MathF.Max(at.Length() - 0.85f, seam)));
+        return Vector3.Lerp(under, colour, SoftStep.Between(0.08f, -0.08f, MathF.Max(at.Length() - 0.85f, seam)));
     }
 }

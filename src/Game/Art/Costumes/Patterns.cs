@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -50,7 +51,10 @@ static class Patterns
         return pattern switch
         {
             Pattern.Sides => isSleeve ? (0, 0) : SidePanel(p, x),
-            Pattern.Shoulders => Line(p.Y - Ramp.Mix(1.412f - 0.05f * x, 1.395f - 0.22f * x, Ramp.Ease(-0.035f, 0.035f, p.Z)), 0.005f),
+            Pattern.Shoulders => Line(
+                p.Y - Ramp.Mix(1.412f - 0.05f * x, 1.395f - 0.22f * x, SoftStep.Between(-0.035f, 0.035f, p.Z)),
+                0.005f
+            ),
             Pattern.Hoops => (Over(0, -MathF.Cos((p.Y - 1.215f) * 26)), 0),
             Pattern.Stripes => (Over(0, MathF.Cos(p.X * 62)) * Calm(p), 0),
             Pattern.Pinstripes => (Over(0.945f, MathF.Cos(p.X * 180), 0.03f) * Calm(p), 0),
@@ -58,10 +62,13 @@ static class Patterns
             Pattern.Chevron => isSleeve ? (0, 0) : Stripe(p.Y - 1.085f - x * 0.62f, 0.028f, 0.010f),
             Pattern.Halves => (Over(0, p.X) * (isSleeve ? 1 : Calm(p)), 0),
             Pattern.Quarters => (Over(0, p.X * (p.Y - 1.213f) * 20) * (isSleeve ? 1 : Calm(p)), 0),
-            Pattern.Fade => isSleeve ? (0, 0) : (Ramp.Ease(1.16f, 0.97f, p.Y + 0.03f * Noise.At(p * 14)), 0),
+            Pattern.Fade => isSleeve ? (0, 0) : (SoftStep.Between(1.16f, 0.97f, p.Y + 0.03f * Noise.At(p * 14)), 0),
             Pattern.Band => isSleeve ? (0, 0) : Stripe(p.Y - 1.213f, 0.062f, 0.008f),
             Pattern.Flames => Flames(p),
-            Pattern.Rays => (Over(0, MathF.Sin(MathF.Atan2(p.X, p.Y - 0.80f) * 26)) * Ramp.Ease(1.42f, 1.15f, p.Y) * 0.9f * Calm(p), 0),
+            Pattern.Rays => (
+                Over(0, MathF.Sin(MathF.Atan2(p.X, p.Y - 0.80f) * 26)) * SoftStep.Between(1.42f, 1.15f, p.Y) * 0.9f * Calm(p),
+                0
+            ),
             Pattern.Diamonds => Diamonds(p),
             Pattern.Brush => isSleeve ? Brush(p) : Calmed(Brush(p), p),
             Pattern.Tiger => isSleeve ? Tiger(p, x) : Calmed(Tiger(p, x), p),
@@ -81,7 +88,7 @@ static class Patterns
 
     static (float, float) Calmed((float Second, float Third) shown, Vector3 p) => (shown.Second * Calm(p), shown.Third * Calm(p));
 
-    static float Over(float limit, float value, float soft = Edge) => Ramp.Ease(limit - soft, limit + soft, value);
+    static float Over(float limit, float value, float soft = Edge) => SoftStep.Between(limit - soft, limit + soft, value);
 
     /// <summary>All on one side of a line, with a thin border in the third colour.</summary>
     static (float, float) Line(float distance, float border) => (Over(0, distance), Over(-border, distance) * Over(-border, -distance));
@@ -96,9 +103,9 @@ static class Patterns
     /// <summary>From a point under the arm, widening to the hem.</summary>
     static (float, float) SidePanel(Vector3 p, float x)
     {
-        var half = 0.034f + 0.030f * Ramp.Ease(1.20f, 0.88f, p.Y) - 0.045f * Ramp.Ease(1.17f, 1.325f, p.Y);
+        var half = 0.034f + 0.030f * SoftStep.Between(1.20f, 0.88f, p.Y) - 0.045f * SoftStep.Between(1.17f, 1.325f, p.Y);
         var distance = MathF.Abs(p.Z + 0.004f) - half;
-        var where = p.Y < 1.331f ? Ramp.Ease(0.10f, 0.12f, x) : 0;
+        var where = p.Y < 1.331f ? SoftStep.Between(0.10f, 0.12f, x) : 0;
         return (Over(0, -distance) * where, Over(-0.006f, -MathF.Abs(distance - 0.004f) + 0.0015f - 0.003f, 0.001f) * where);
     }
 
@@ -124,7 +131,7 @@ static class Patterns
         var (row, column) = (MathF.Round(b), MathF.Round(a + MathF.Round(b) * 0.5f) - MathF.Round(b) * 0.5f);
         var shake = new Vector2(Noise.At(column * 3.1f, row * 7.7f, 0), Noise.At(column * 5.3f, row * 2.9f, 4)) * 0.22f;
         var reach = (new Vector2(a - column, b - row) - shake).Length() + 0.07f * Noise.At(p * 130);
-        var size = 0.40f * Ramp.Ease(1.46f, 1.10f, p.Y);
+        var size = 0.40f * SoftStep.Between(1.46f, 1.10f, p.Y);
         var broken = Over(-0.35f, Noise.At(p * 62), 0.1f);
         return (Over(-size, -reach, 0.03f) * Over(size * 0.5f, reach, 0.03f) * broken * Calm(p), 0);
     }
@@ -142,7 +149,7 @@ static class Patterns
     {
         var bend = p.Y * 105 + x * 60 + 2.6f * Noise.At(x * 14, p.Y * 12, p.Z > 0 ? 2 : 5);
         // A sleeve all of one colour would be a ball on the shoulder: enough of the shirt shows between the stripes.
-        var reach = Ramp.Ease(0.035f, 0.150f, x + 0.02f * Noise.At(p * 25)) * Ramp.Mix(1, 0.55f, Ramp.Ease(0.12f, 0.17f, x));
+        var reach = SoftStep.Between(0.035f, 0.150f, x + 0.02f * Noise.At(p * 25)) * Ramp.Mix(1, 0.55f, SoftStep.Between(0.12f, 0.17f, x));
         return (Over(1 - reach * 0.68f, MathF.Abs(MathF.Sin(bend * 0.5f)), 0.05f) * Over(0.02f, reach, 0.02f), 0);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
@@ -20,7 +21,7 @@ static class Prints
 {
     public static float At(Print print, Vector3 p) => 1 + Strength(p.Y) * Shade(print, p);
 
-    static float Strength(float height) => Ramp.Mix(0.42f, 0.26f, Ramp.Ease(1.02f, 1.36f, height));
+    static float Strength(float height) => Ramp.Mix(0.42f, 0.26f, SoftStep.Between(1.02f, 1.36f, height));
 
     /// <summary>From -1 to 1.</summary>
     static float Shade(Print print, Vector3 p) =>
@@ -43,7 +44,7 @@ static class Prints
     {
         var (a, b) = ((p.X + 0.6f * p.Y) * 23, (p.X - 0.6f * p.Y) * 23);
         var away = MathF.Min(MathF.Abs(a - MathF.Round(a)), MathF.Abs(b - MathF.Round(b)));
-        return Ramp.Ease(0.04f, -0.04f, away - 0.17f * Ramp.Ease(1.42f, 0.95f, p.Y)) - 0.25f;
+        return SoftStep.Between(0.04f, -0.04f, away - 0.17f * SoftStep.Between(1.42f, 0.95f, p.Y)) - 0.25f;
     }
 
     /// <summary>Strokes that rise from the hem, each to its own height.</summary>
@@ -52,8 +53,8 @@ static class Prints
         var across = p.X * 0.90f - p.Y * 0.42f;
         var stroke = MathF.Floor(across * 34);
         var height = 1.20f + 0.22f * Noise.At(stroke * 3.3f, 0.5f, p.Z > 0 ? 2.5f : 7.5f);
-        var inside = Ramp.Ease(0, 0.10f, 0.38f - MathF.Abs(across * 34 - stroke - 0.5f));
-        return inside * Ramp.Ease(height, height - 0.10f, p.Y) * 1.3f - 0.3f;
+        var inside = SoftStep.Between(0, 0.10f, 0.38f - MathF.Abs(across * 34 - stroke - 0.5f));
+        return inside * SoftStep.Between(height, height - 0.10f, p.Y) * 1.3f - 0.3f;
     }
 
     /// <summary>Rows of dots that grow towards the hem.</summary>
@@ -61,6 +62,6 @@ static class Prints
     {
         var (a, b) = ((p.X + p.Y) * 38, (p.X - p.Y) * 38);
         var away = new Vector2(a - MathF.Round(a), b - MathF.Round(b)).Length();
-        return Ramp.Ease(0.05f, -0.05f, away - 0.52f * Ramp.Ease(1.38f, 0.92f, p.Y)) * 1.2f - 0.35f;
+        return SoftStep.Between(0.05f, -0.05f, away - 0.52f * SoftStep.Between(1.38f, 0.92f, p.Y)) * 1.2f - 0.35f;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -60,5 +61,5 @@ static class Followers
 
     /// <summary>How likely a seat stays empty: people sit in groups, and between them some are at the bar.</summary>
     public static float GapAt(float angle, float row, float tier) =>
-        0.7f * Ramp.Ease(0.22f, 0.40f, Noise.At(angle * 0.42f, row * 0.34f, tier + 60));
+        0.7f * SoftStep.Between(0.22f, 0.40f, Noise.At(angle * 0.42f, row * 0.34f, tier + 60));
 }

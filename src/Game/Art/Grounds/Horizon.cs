@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -96,7 +97,7 @@ sealed class Horizon(Horizon.Kind kind)
             return sky;
         var spot = around * 7 + new Vector3(0, elevation * 16, 0);
         float slope = Ramp.Clamp(0.5f + 1.5f * Noise.Layered(spot + new Vector3(elevation * 14, 0, -elevation * 14), 5));
-        float snow = Ramp.Ease(0.07f, 0.13f, elevation + 0.05f * Noise.Layered(spot * 2, 3));
+        float snow = SoftStep.Between(0.07f, 0.13f, elevation + 0.05f * Noise.Layered(spot * 2, 3));
         var rock = hour.SkyLight * new Vector3(0.30f, 0.32f, 0.38f);
         var lit = Vector3.Lerp(hour.SkyLight * 0.75f, hour.CloudLight * 0.9f, slope);
         return Vector3.Lerp(Vector3.Lerp(rock, lit, snow), hour.Air, 0.45f - 0.25f * snow);
@@ -105,7 +106,7 @@ sealed class Horizon(Horizon.Kind kind)
     // Water that mirrors the sky, a path of light under the sun, and land on one side.
     Vector3 Sea(Vector3 sky, Hour hour, float yaw, float elevation)
     {
-        float land = Ramp.Ease(0.2f, 0.7f, -MathF.Cos(yaw - 0.2f));
+        float land = SoftStep.Between(0.2f, 0.7f, -MathF.Cos(yaw - 0.2f));
         if (land > 0 && elevation < 0.10f * land * (0.5f + 0.7f * Ramp.Clamp(0.5f + Noise.Layered(new Vector3(yaw * 3, 2, 1), 4))) + 0.004f)
             return Vector3.Lerp(hour.SkyLight * new Vector3(0.12f, 0.15f, 0.12f), hour.Air, 0.55f);
         if (elevation > 0.006f)
@@ -114,7 +115,7 @@ sealed class Horizon(Horizon.Kind kind)
         float ripple = Noise.At(yaw * 240, elevation * 2600, 0);
         var water = Vector3.Lerp(hour.Middle, hour.Horizon, 0.55f) * (0.62f + 0.12f * ripple);
         water = Vector3.Lerp(water, hour.Glow * 0.8f, MathF.Pow(towards, 9) * (0.45f + 0.35f * ripple));
-        return Vector3.Lerp(water, sky, Ramp.Ease(-0.004f, 0.006f, elevation) * 0.5f);
+        return Vector3.Lerp(water, sky, SoftStep.Between(-0.004f, 0.006f, elevation) * 0.5f);
     }
 
     // Far islands in the open sea, and behind the beach the hills of the mainland. The water itself is built, not painted.
@@ -122,7 +123,7 @@ sealed class Horizon(Horizon.Kind kind)
     {
         float turn = MathF.IEEERemainder(yaw, MathF.Tau);
         float rough = 1 + 0.7f * Noise.Layered(new Vector3(turn * 22, 1, 4), 4);
-        float mainland = Ramp.Ease(1.5f, 2.3f, MathF.Abs(turn));
+        float mainland = SoftStep.Between(1.5f, 2.3f, MathF.Abs(turn));
         if (mainland > 0 && elevation > 0)
             return Hills(sky, hour, yaw, elevation / mainland);
         float far = 0.030f * Ramp.Hill(turn + 0.42f, 0.13f) + 0.012f * Ramp.Hill(turn - 0.62f, 0.10f);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -57,28 +58,33 @@ static class PitchPainter
         var color = look.Soil * (1 + 0.40f * cloud + 0.13f * streak + 0.38f * lane);
 
         // Rolled grass that stayed, most of all where nobody treads and no ball lands.
-        float quiet = Ramp.Ease(0.55f, 1.35f, ax) + Ramp.Ease(2.6f, 0.8f, az) - 0.8f * Ramp.Ease(7.6f, 8.8f, az);
-        float left = Ramp.Ease(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
+        float quiet = SoftStep.Between(0.55f, 1.35f, ax) + SoftStep.Between(2.6f, 0.8f, az) - 0.8f * SoftStep.Between(7.6f, 8.8f, az);
+        float left =
+            SoftStep.Between(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
         color = Vector3.Lerp(color, new Vector3(0.205f, 0.230f, 0.090f) * (1 + 0.12f * streak), Ramp.Clamp(left * 0.8f));
 
         color = Vector3.Lerp(color, look.Worn, 0.9f * PitchWear.Polish(x, az));
-        float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * Ramp.Ease(0.05f, 0.4f, cloud);
+        float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * SoftStep.Between(0.05f, 0.4f, cloud);
         color = Vector3.Lerp(color, look.Worn * 1.12f, 0.5f * Ramp.Clamp(dust));
         color *= 1 - 0.55f * PitchWear.Cracks(x, z, look.Cracks);
         color = PitchWear.Tread(color, look, x, z);
         color *= Vector3.One - PitchWear.BallMarks(x, z) * new Vector3(0.30f, 0.42f, 0.45f);
 
         // Towards its edges the roller has left roots, and the earth is damp and dark.
-        float border = Ramp.Ease(0.95f, 1.60f, ax + 0.12f * cloud + 0.05f * streak);
+        float border = SoftStep.Between(0.95f, 1.60f, ax + 0.12f * cloud + 0.05f * streak);
         var damp = look.Soil * new Vector3(0.50f, 0.60f, 0.36f) * (1 - 0.4f * Ramp.Clamp(look.Grass));
         color = Vector3.Lerp(color, damp, 0.78f * border);
 
         // The grass beside it is cut to a straight line, over which some tufts grow.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);
-        float soil = Ramp.Ease(1.62f, 1.50f, ax + tufts) * Ramp.Ease(11.78f, 11.58f, az + tufts * 2);
+        float soil = SoftStep.Between(1.62f, 1.50f, ax + tufts) * SoftStep.Between(11.78f, 11.58f, az + tufts * 2);
         var (grass, band) = TurfPainter.At(around, x, z);
-        grass = Vector3.Lerp(grass, around.Dry, 0.55f * Ramp.Ease(1.95f, 1.55f, ax + 2 * tufts) * Ramp.Ease(12.3f, 11.8f, az));
-        float rolled = 0.15f + 0.45f * PitchWear.Polish(x, az) + 0.2f * Ramp.Ease(0.2f, -0.3f, cloud);
+        grass = Vector3.Lerp(
+            grass,
+            around.Dry,
+            0.55f * SoftStep.Between(1.95f, 1.55f, ax + 2 * tufts) * SoftStep.Between(12.3f, 11.8f, az)
+        );
+        float rolled = 0.15f + 0.45f * PitchWear.Polish(x, az) + 0.2f * SoftStep.Between(0.2f, -0.3f, cloud);
         return (Vector3.Lerp(grass, color * Brightness, soil), Ramp.Mix(band, rolled, soil));
     }
 
@@ -87,7 +93,7 @@ static class PitchPainter
     {
         var place = new Vector3(x, 0, z);
         float ragged = 0.5f * Noise.Layered(place * 0.9f, 4);
-        float worn = Ramp.Ease(1.75f, 1.0f, MathF.Abs(x) + ragged) * Ramp.Ease(12.2f, 10.6f, MathF.Abs(z) + ragged);
+        float worn = SoftStep.Between(1.75f, 1.0f, MathF.Abs(x) + ragged) * SoftStep.Between(12.2f, 10.6f, MathF.Abs(z) + ragged);
         var color = TurfPainter.At(around, x, z).Color;
         return (Vector3.Lerp(color, new Vector3(0.36f, 0.275f, 0.19f) * (1 + 0.25f * Noise.Layered(place * 2.5f, 4)), worn * 0.75f), 0);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -18,14 +19,14 @@ static class PitchWear
     public static float Cracks(float x, float z, float dryness)
     {
         var place = new Vector3(x, 0, z);
-        float open = Ramp.Ease(-0.10f, 0.40f, Noise.Layered(place * 0.9f + new Vector3(0, 5, 0), 3) + 0.75f * dryness - 0.35f);
+        float open = SoftStep.Between(-0.10f, 0.40f, Noise.Layered(place * 0.9f + new Vector3(0, 5, 0), 3) + 0.75f * dryness - 0.35f);
         if (open <= 0)
             return 0;
         float ragged = 0.10f * Noise.At(place * 14);
         return open
             * MathF.Max(
-                Ramp.Ease(0.075f, 0.02f, Seam(x * 2.4f + ragged, z * 1.7f)),
-                0.6f * dryness * Ramp.Ease(0.10f, 0.03f, Seam(x * 6.1f + 40 + ragged, z * 4.3f))
+                SoftStep.Between(0.075f, 0.02f, Seam(x * 2.4f + ragged, z * 1.7f)),
+                0.6f * dryness * SoftStep.Between(0.10f, 0.03f, Seam(x * 6.1f + 40 + ragged, z * 4.3f))
             );
     }
 
@@ -63,12 +64,12 @@ static class PitchWear
         if (trodden < 0.02f)
             return color;
         float rough = Noise.Layered(new Vector3(x * 11, 3, z * 8), 3);
-        float studs = Ramp.Ease(0.10f, 0.04f, Noise.Cells(new Vector3(x * 24, 0.5f, z * 15)));
-        color = Vector3.Lerp(color, look.Soil * (0.80f + 0.75f * rough), trodden * Ramp.Ease(-0.45f, 0.1f, rough + trodden - 0.55f));
+        float studs = SoftStep.Between(0.10f, 0.04f, Noise.Cells(new Vector3(x * 24, 0.5f, z * 15)));
+        color = Vector3.Lerp(color, look.Soil * (0.80f + 0.75f * rough), trodden * SoftStep.Between(-0.45f, 0.1f, rough + trodden - 0.55f));
         color *= 1 - 0.5f * studs * trodden;
-        float crumbs = Ramp.Ease(0.10f, 0.55f, Noise.At(x * 36, 7, z * 30) * trodden);
+        float crumbs = SoftStep.Between(0.10f, 0.55f, Noise.At(x * 36, 7, z * 30) * trodden);
         color = Vector3.Lerp(color, look.Worn * 1.25f, crumbs * 0.55f);
-        float guard = Ramp.Ease(0.022f, 0.010f, MathF.Abs(ax - 0.06f)) * Ramp.Ease(0.20f, 0.12f, MathF.Abs(az - 8.98f));
+        float guard = SoftStep.Between(0.022f, 0.010f, MathF.Abs(ax - 0.06f)) * SoftStep.Between(0.20f, 0.12f, MathF.Abs(az - 8.98f));
         return color * (1 - 0.45f * guard);
     }
 
@@ -82,7 +83,7 @@ static class PitchWear
             float along = (z - ball.Y) / (0.075f * ball.Z);
             float away = across * across + along * along;
             if (away < 2)
-                dark = MathF.Max(dark, Ramp.Ease(1.6f, 0.3f, away));
+                dark = MathF.Max(dark, SoftStep.Between(1.6f, 0.3f, away));
         }
         return dark;
     }

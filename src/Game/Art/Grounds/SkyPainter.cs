@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -33,7 +34,7 @@ static class SkyPainter
                 light = Clouds(hour, way, sun, light);
                 light = horizon.Over(light, hour, yaw, elevation);
                 if (!horizon.IsWater)
-                    light = Vector3.Lerp(light, hour.Air * 0.8f, Ramp.Ease(-0.004f, -0.05f, elevation));
+                    light = Vector3.Lerp(light, hour.Air * 0.8f, SoftStep.Between(-0.004f, -0.05f, elevation));
                 PixelWriter.Write(pixels, (row * Width + column) * 4, Developed(light, exposure), 1);
             }
         });
@@ -45,12 +46,12 @@ static class SkyPainter
         float height = MathF.Max(way.Y, 0);
         var level = Vector3.Normalize(way with { Y = 0 });
         float towards = 0.5f + 0.5f * Vector3.Dot(level, Vector3.Normalize(sun with { Y = 0 }));
-        var color = Vector3.Lerp(hour.Horizon, hour.Middle, Ramp.Ease(0, 0.26f, height));
-        color = Vector3.Lerp(color, hour.Top, Ramp.Ease(0.12f, 0.85f, height));
+        var color = Vector3.Lerp(hour.Horizon, hour.Middle, SoftStep.Between(0, 0.26f, height));
+        color = Vector3.Lerp(color, hour.Top, SoftStep.Between(0.12f, 0.85f, height));
 
         // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
         float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 14) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
-        float setting = Ramp.Ease(0.2f, 0.1f, sun.Y);
+        float setting = SoftStep.Between(0.2f, 0.1f, sun.Y);
         // Where a bright one meets the blue, air is pale and yellow: the mere mixture would be mauve.
         float share = low * MathF.Pow(towards, float.Lerp(3.6f, 2.4f, setting)) * 0.95f;
         color = Vector3.Lerp(Vector3.Lerp(color, hour.Glow, share), Sunset(color, hour.Glow, share), setting);
@@ -60,11 +61,12 @@ static class SkyPainter
             * new Vector3(0.95f, 0.55f, 0.55f)
             * (0.10f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
         float close = MathF.Max(Vector3.Dot(way, sun), 0);
-        color += hour.Glow * (0.3f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
+        color +=
+            hour.Glow * (0.3f * MathF.Pow(close, 40) + 3.0f * SoftStep.Between(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f)
-            color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
+            color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * SoftStep.Between(0.05f, 0.5f, height));
         // High above the middle the towers' beams meet in the mist: who looks up from the grass would see nothing but black.
-        color += new Vector3(0.05f, 0.10f, 0.24f) * (hour.Stars * Ramp.Ease(0.7f, 1, height));
+        color += new Vector3(0.05f, 0.10f, 0.24f) * (hour.Stars * SoftStep.Between(0.7f, 1, height));
         return color;
     }
 
@@ -80,7 +82,7 @@ static class SkyPainter
         var cell = way * 210;
         var corner = new Vector3(MathF.Floor(cell.X) + 0.5f, MathF.Floor(cell.Y) + 0.5f, MathF.Floor(cell.Z) + 0.5f);
         float chance = Noise.At(corner * 1.37f);
-        return chance > 0.72f ? Ramp.Ease(0.55f, 0.1f, Vector3.Distance(cell, corner)) * (chance - 0.72f) * 3 : 0;
+        return chance > 0.72f ? SoftStep.Between(0.55f, 0.1f, Vector3.Distance(cell, corner)) * (chance - 0.72f) * 3 : 0;
     }
 
     // Clouds lie on a flat layer above, so that they get small and dense towards the horizon. They are lit from the sun's side.
@@ -94,10 +96,10 @@ static class SkyPainter
             * 0.42f;
         float towards = 0.5f + 0.5f * Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Vector3.Normalize(sun with { Y = 0 }));
         // Far from a low sun the sky would be one flat blue without them.
-        float more = (hour.Clouds - 0.5f) * 0.75f + 0.14f * (1 - towards) * Ramp.Ease(0.3f, 0.1f, sun.Y);
+        float more = (hour.Clouds - 0.5f) * 0.75f + 0.14f * (1 - towards) * SoftStep.Between(0.3f, 0.1f, sun.Y);
         float Thick(Vector3 at) => Noise.Layered(at * new Vector3(0.62f, 1, 0.95f) + warp + new Vector3(11, 2, 5), 6) + more;
         float thick = Thick(spot);
-        float cover = Ramp.Ease(-0.02f, 0.30f, thick) * Ramp.Ease(0.012f, 0.10f, way.Y);
+        float cover = SoftStep.Between(-0.02f, 0.30f, thick) * SoftStep.Between(0.012f, 0.10f, way.Y);
         if (cover <= 0)
             return behind;
         float towardsSun = Thick(spot + Vector3.Normalize(sun with { Y = 0 }) * 0.16f);
@@ -106,7 +108,7 @@ static class SkyPainter
         if (sun.Y > 0.3f)
             near = 1;
         var color = Vector3.Lerp(hour.CloudShade, hour.CloudLight, lit * near);
-        color = Vector3.Lerp(behind, color, 0.35f + 0.65f * Ramp.Ease(0, 0.35f, way.Y));
+        color = Vector3.Lerp(behind, color, 0.35f + 0.65f * SoftStep.Between(0, 0.35f, way.Y));
         return Vector3.Lerp(behind, color, cover * 0.88f);
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -51,7 +52,7 @@ static class TurfPainter
         color *= new Vector3(1 + 0.16f * thirst, 1, 1 - 0.20f * thirst);
 
         // It is worn where bowlers run, and thin where a pitch was not long ago.
-        float worn = 0.10f * Ramp.Ease(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
+        float worn = 0.10f * SoftStep.Between(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
         worn += RunUp(x, z) * (0.45f + 0.5f * Noise.Layered(place * 0.8f, 3));
         color = Vector3.Lerp(color, look.Dry * (1 + 0.3f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(worn * look.Wear * 2, 0, 0.85f));
         return (color, band * (1 - 0.5f * Ramp.Clamp(worn)));
@@ -60,7 +61,8 @@ static class TurfPainter
     // Long lenses press the ground together along the pitch: what is drawn out there looks round through them.
     static Vector3 Drawn(float x, float z) => new(x, 0, z * 0.55f);
 
-    static float RunUp(float x, float z) => Ramp.Hill(x, 1.5f) * Ramp.Ease(32, 20, MathF.Abs(z)) * Ramp.Ease(11.5f, 13, MathF.Abs(z));
+    static float RunUp(float x, float z) =>
+        Ramp.Hill(x, 1.5f) * SoftStep.Between(32, 20, MathF.Abs(z)) * SoftStep.Between(11.5f, 13, MathF.Abs(z));
 
     // Around the pitch lie others beside each other, cut along their length and used some weeks ago.
     static (float Band, float Age) Square(TurfLook look, float x, float z)
@@ -68,14 +70,14 @@ static class TurfPainter
         const float wide = 3.05f;
         const int strips = 3;
         float band = look.Mowing.At(x, z);
-        float inside = Ramp.Ease(0.08f, -0.08f, MathF.Max(MathF.Abs(x) - wide * (strips + 0.5f), MathF.Abs(z) - 12.8f));
+        float inside = SoftStep.Between(0.08f, -0.08f, MathF.Max(MathF.Abs(x) - wide * (strips + 0.5f), MathF.Abs(z) - 12.8f));
         if (inside <= 0)
             return (band, 0);
         int number = (int)MathF.Floor(x / wide + 0.5f);
         uint dice = (uint)(number + 40) * 2654435761u;
-        float edge = Ramp.Ease(0.5f * wide, 0.5f * wide - 0.12f, MathF.Abs(x - number * wide));
+        float edge = SoftStep.Between(0.5f * wide, 0.5f * wide - 0.12f, MathF.Abs(x - number * wide));
         float cut = number % 2 == 0 ? 0.72f : 0.3f;
-        float ends = Ramp.Ease(11.8f, 10.4f, MathF.Abs(z) + 0.5f * Noise.Layered(new Vector3(x, 0, z), 3));
+        float ends = SoftStep.Between(11.8f, 10.4f, MathF.Abs(z) + 0.5f * Noise.Layered(new Vector3(x, 0, z), 3));
         float age = number == 0 ? 0.2f : (dice >> 16 & 255) / 255f;
         return (Ramp.Mix(band, Ramp.Mix(0.5f, cut, edge), inside), inside * ends * edge * (0.15f + 1.1f * age * age));
     }
@@ -83,12 +85,12 @@ static class TurfPainter
     static Vector3 Street(TurfLook look, float x, float z)
     {
         var place = Drawn(x, z);
-        float dust = Ramp.Ease(-0.7f, 0.65f, Noise.Layered(place * 0.07f, 5) + 0.012f * MathF.Abs(x));
+        float dust = SoftStep.Between(-0.7f, 0.65f, Noise.Layered(place * 0.07f, 5) + 0.012f * MathF.Abs(x));
         var color =
             Vector3.Lerp(look.Dark, look.Dry, dust) * (1 + 0.24f * Noise.Layered(place * 1.1f, 4) + 0.16f * Noise.Layered(place * 0.3f, 3));
         float crack = MathF.Abs(Noise.At(place * 0.55f)) + 0.35f * MathF.Abs(Noise.At(place * 1.7f));
-        color *= 1 - 0.35f * Ramp.Ease(0.035f, 0, crack) * (1 - dust);
-        float patch = Ramp.Ease(
+        color *= 1 - 0.35f * SoftStep.Between(0.035f, 0, crack) * (1 - dust);
+        float patch = SoftStep.Between(
             0.30f,
             0.33f,
             Noise.At(new Vector3(MathF.Floor(x / 2.3f) * 3.1f, 9.5f, MathF.Floor(z / 3.7f) * 1.7f + 0.5f))

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
@@ -92,7 +93,7 @@ sealed class ShotFit
         if (!IsOn || time > contact + Release)
             return;
         float body = Part(0.05f, 0.85f, time);
-        float hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
+        float hold = time < contact ? Part(0.5f, 1, time) : 1 - SoftStep.Between(0, Release, time - contact);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
         Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(front, time, body) - sink);
@@ -134,19 +135,13 @@ sealed class ShotFit
     // Where a foot has got to with its share of the step.
     Vector3 Foot(FootSwing swing, float time, float body)
     {
-        float part = Smooth((time - swing.From) / (swing.To - swing.From));
+        float part = SoftStep.Between(swing.From, swing.To, time);
         float lift = swing.IsExtra ? FootLift * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI) : 0;
         return step * (part - body) + new Vector3(0, lift, 0);
     }
 
     // From 0 to 1 between two parts of the way to the contact.
-    float Part(float from, float to, float time) => Smooth((time / contact - from) / (to - from));
-
-    static float Smooth(float part)
-    {
-        part = Math.Clamp(part, 0, 1);
-        return part * part * (3 - 2 * part);
-    }
+    float Part(float from, float to, float time) => SoftStep.Between(from, to, time / contact);
 
     static float Beyond(float way, float reach) =>
         way > reach ? way - reach

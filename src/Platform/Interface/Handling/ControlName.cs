@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>The name of a control: a word, a number where there are many of a kind, and a part when it has several.</summary>
+/// <summary>The name of a control: a word, a number if there are many of a kind, and a part if it has several.</summary>
 public readonly record struct ControlName(string Word, int Number = ControlName.Single, string Part = "")
 {
     public const int Single = -1;

@@ -3,24 +3,21 @@ using System.Numerics;
 namespace Zorvanta.Platform.Interface.Handling;
 
 /// <summary>
-/// The movement of one finger (or the mouse) on the open field: bat, bowl, look around. It never began on a control, and it is dropped
-/// without an end when a panel opens above the field. Places are canvas units, y grows downwards.
+/// The movement of one finger or the mouse on the open field, to bat, to bowl or to look around. It never begins on a control, and is
+/// dropped without an end when a panel opens above the field. Places are canvas units, and y grows downwards.
 /// </summary>
 public sealed class FieldGesture
 {
-    const float TapReach = 16;
-    const float TapTime = 0.35f;
+    const float MostTapDistance = 16;
+    const float MostTapSeconds = 0.35f;
 
     Finger? finger;
     bool wantsKeys;
 
-    /// <summary>True in the frame in which the finger landed.</summary>
     public bool Began { get; private set; }
 
-    /// <summary>True while the finger is down, the first frame included.</summary>
     public bool IsHeld { get; private set; }
 
-    /// <summary>True in the frame in which the finger was lifted.</summary>
     public bool Ended { get; private set; }
 
     public Vector2 Start { get; private set; }
@@ -29,18 +26,15 @@ public sealed class FieldGesture
     /// <summary>The way since the last frame, or since the finger landed in this one.</summary>
     public Vector2 Step { get; private set; }
 
-    /// <summary>The way from the start.</summary>
     public Vector2 Swipe => Place - Start;
 
-    /// <summary>Wall-clock seconds since the finger landed.</summary>
     public float Seconds { get; private set; }
 
-    /// <summary>True in the frame in which a short touch ended that went nowhere.</summary>
-    public bool WasTapped => Ended && Seconds < TapTime && Swipe.Length() < TapReach;
+    public bool WasTapped => Ended && Seconds < MostTapSeconds && Swipe.Length() < MostTapDistance;
 
     /// <summary>
-    /// Call it in each frame of live play. Arrow keys, sticks and the confirming button then mean the field, and the screen's
-    /// controls answer to the mouse and to their shortcuts only. A panel that opens above the field has the keys as ever.
+    /// Call this in each frame of live play. Arrow keys, sticks and the confirming button then steer the play, and the screen's controls
+    /// react only to the mouse and to their shortcuts. A panel that opens above the field gets the keys as usual.
     /// </summary>
     public void TakeKeys() => wantsKeys = true;
 

@@ -12,10 +12,10 @@ sealed class Finger(int id)
     public bool Pressed { get; private set; }
     public bool Released { get; private set; }
 
-    /// <summary>Where it went down in this frame. Who has also left within the frame was there at its beginning, as far as one knows.</summary>
+    /// <summary>Where it went down in this frame. If it also left within the frame, this is where it was at the start of it.</summary>
     public Vector2 Landing { get; private set; }
 
-    /// <summary>Where it was in the last frame, or where it was pressed in this one: a quick hand has moved on since.</summary>
+    /// <summary>Where it was in the last frame, or where it was pressed in this one. A quick hand has moved on since.</summary>
     public Vector2 Before { get; private set; }
 
     /// <summary>What it points at, or has pressed.</summary>
@@ -23,10 +23,9 @@ sealed class Finger(int id)
 
     public bool IsTouch => id >= 0;
 
-    /// <summary>True for a touch that was lifted in the last frame.</summary>
+    /// <summary>Whether it is a touch that was lifted in the last frame.</summary>
     public bool IsGone => IsTouch && Released;
 
-    /// <summary>The control on which the press began, until it is let go.</summary>
     public ControlName Held { get; private set; }
 
     public Panel? Panel { get; private set; }
@@ -52,7 +51,7 @@ sealed class Finger(int id)
 
     public bool Holds(Panel panel, ControlName name) => Panel == panel && Held == name;
 
-    /// <summary>A press that turned into something else: nothing under the finger will be clicked.</summary>
+    /// <summary>Turns the press into something else, so that nothing under the finger is clicked.</summary>
     public void LetGo()
     {
         Panel = null;

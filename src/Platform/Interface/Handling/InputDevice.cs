@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>The device that the player used last: hints on buttons follow it.</summary>
+/// <summary>The device that the player used last. Hints on buttons follow it.</summary>
 public enum InputDevice
 {
     Pointer,

@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>Which directions a focused control keeps for itself, to change its value, instead of passing the focus on.</summary>
+/// <summary>The directions that a focused control keeps for itself to change its value, instead of passing the focus on.</summary>
 [Flags]
 public enum KeptDirections
 {

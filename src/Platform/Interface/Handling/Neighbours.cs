@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>Where the focus goes when the player points in a direction, or just on.</summary>
+/// <summary>Where the focus goes when the player moves it in a direction, or just on.</summary>
 static class Neighbours
 {
     /// <summary>
-    /// The control that begins nearest in that direction; one that lies in line wins over one that lies aside, and sideways always: whoever
-    /// goes along a row of buttons doesn't mean the card above it. With nothing there the focus stays, and without a focus the first control
+    /// The control that begins nearest in that direction. One in line wins over one that lies aside, and always does so sideways: moving
+    /// along a row of buttons should never lead to the card above it. If there is none, the focus stays; without a focus, the first control
     /// gets it.
     /// </summary>
     public static ControlName Nearest(List<ShownControl> controls, int from, Vector2 way)
@@ -31,7 +31,9 @@ static class Neighbours
         return best;
     }
 
-    /// <summary>The next control in the order in which the screen shows them, or with a step of -1 the one before; after the last, the first.</summary>
+    /// <summary>
+    /// The next control in the order in which they are shown, or the previous one with a step of -1. The first follows the last.
+    /// </summary>
     public static ControlName Next(List<ShownControl> controls, ControlName from, int step)
     {
         var open = controls.FindAll(static control => control.TakesFocus);
@@ -50,7 +52,7 @@ static class Neighbours
         float across = MathF.Abs(sideways ? step.Y : step.X);
         float aside = across - (sideways ? from.Height + to.Height : from.Width + to.Width) / 2;
         if (gap < 0 && aside > -gap)
-            return float.MaxValue; // It lies aside, and begins before this one ends: nobody who points there means it.
+            return float.MaxValue; // it lies aside and begins before this one ends, so it can't be meant
         float otherRow = sideways && aside >= 0 ? 2 * Ui.Width : 0;
         return otherRow + MathF.Max(gap, 0) + 3 * MathF.Max(aside, 0) + 0.2f * across + 0.1f * ahead;
     }

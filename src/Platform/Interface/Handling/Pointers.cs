@@ -8,19 +8,17 @@ sealed class Pointers
 {
     const int MouseId = -1;
 
-    // In canvas units. A pointer that gets farther in one frame was set there, by a touch or a pen.
-    const float QuickestHand = 300;
+    // A pointer that gets farther than this in one frame, in canvas units, was put there by a touch or a pen.
+    const float MostHandStep = 300;
 
-    // A hand that clicks without looking moves the mouse by no more.
-    const float Tremble = 4;
+    // A click without looking moves the mouse no farther than this.
+    const float MostClickStep = 4;
 
     public List<Finger> Fingers { get; } = [new(MouseId)];
     public Finger Mouse => Fingers[0];
 
-    /// <summary>True in a frame in which a finger has landed or the mouse has moved.</summary>
     public bool WereUsed { get; private set; }
 
-    /// <summary>Keeps one finger for the mouse and one for each touch.</summary>
     public void Follow(Controls controls, Viewport viewport)
     {
         var buttons = controls.Mouse;
@@ -37,10 +35,12 @@ sealed class Pointers
     }
 
     /// <summary>
-    /// A finger that lands holds the control under it; what it touches, or the mouse moves over, gets the focus. A mouse at rest leaves a
-    /// new page the control that it has chosen.
+    /// A finger that lands holds the control under it. What it touches, or the mouse moves over, gets the focus. On a new page, a mouse at
+    /// rest leaves the focus to the control that the page has chosen.
     /// </summary>
-    /// <param name="isTyping">The mouse only lies there: who types keeps the focus until he presses elsewhere.</param>
+    /// <param name="isTyping">
+    /// Whether the player is typing. His field then keeps the focus until he presses elsewhere, even if the mouse lies there.
+    /// </param>
     public void Point(Panel top, bool isTyping)
     {
         foreach (var finger in Fingers)
@@ -49,10 +49,10 @@ sealed class Pointers
                 continue;
             var under = top.At(finger.Aim.X, finger.Aim.Y);
 
-            // A quick hand has pressed and left within one frame: it meant what it lay on before.
-            if (finger is { Pressed: true, Released: true } && under.Name.IsNone && finger.Step.Length() < QuickestHand)
+            // A quick hand has pressed and left within one frame. It meant what it was on before.
+            if (finger is { Pressed: true, Released: true } && under.Name.IsNone && finger.Step.Length() < MostHandStep)
                 under = top.At(finger.Place.X - finger.Step.X, finger.Place.Y - finger.Step.Y);
-            bool hasMoved = finger == Mouse && finger.Step.Length() > (top.IsSudden ? Tremble : 0);
+            bool hasMoved = finger == Mouse && finger.Step.Length() > (top.IsSudden ? MostClickStep : 0);
             if (under.TakesFocus && !isTyping && hasMoved)
                 top.Focus = under.Name;
             if (!finger.Pressed || !top.Accepts(under.Name))
@@ -63,7 +63,6 @@ sealed class Pointers
         }
     }
 
-    /// <summary>The finger that holds a control, also when it has slid off.</summary>
     public Finger? Holding(Panel panel, ControlName name)
     {
         foreach (var finger in Fingers)

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>A key and a pad button that use a control wherever the focus is.</summary>
+/// <summary>A key and a pad button that use a control, wherever the focus is.</summary>
 public readonly record struct Shortcut(Key Key, PadButton Pad)
 {
     public static readonly Shortcut Pause = new(Key.P, PadButton.Start);
@@ -11,7 +11,7 @@ public readonly record struct Shortcut(Key Key, PadButton Pad)
     internal bool WasPressed(Controls controls) =>
         (Key != Key.None && controls.Keys.WasPressed(Key)) || (Pad != PadButton.None && controls.Pad.WasPressed(Pad));
 
-    /// <summary>The label of the key or button, for the device that the player uses; empty for the mouse.</summary>
+    /// <summary>The label of the key or button for the device that the player uses. It is empty for the mouse.</summary>
     public string Sign(InputDevice device) =>
         device switch
         {

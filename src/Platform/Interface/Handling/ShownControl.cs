@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>A control on the screen: its box, and the part of it that can be touched (less when a list cuts it).</summary>
-/// <param name="IsMain">What most players want to press here.</param>
+/// <summary>A control on the screen: its box, and the part of it that can be touched. That is less if a list cuts it.</summary>
+/// <param name="IsMain">Whether it is what most players want to press here.</param>
 public readonly record struct ShownControl(
     ControlName Name,
     SKRect Box,

@@ -5,19 +5,17 @@ namespace Zorvanta.Platform.Interface.Handling;
 /// <summary>The caret of the one field that has the focus, and what the keys do to its text.</summary>
 sealed class Typing
 {
-    const float RepeatLetters = 0.04f;
+    const float RepeatSeconds = 0.04f;
 
     ControlName field;
     bool isEdited;
     float repeatIn;
 
-    /// <summary>True while keys type letters, and so mean nothing else.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>The number of letters before the caret.</summary>
     public int Caret { get; private set; }
 
-    /// <summary>All of the text is marked (Control+A): whatever is typed next takes its place.</summary>
+    /// <summary>Whether all of the text is marked (Control+A). What is typed next replaces it.</summary>
     public bool IsMarked { get; private set; }
 
     public void BeginFrame()
@@ -28,7 +26,7 @@ sealed class Typing
 
     public string Edit(ControlName name, string text, int maxLength, Controls controls, int step, float seconds)
     {
-        // The letters of a frame belong to one field, also when that has just passed the focus on.
+        // The letters of a frame belong to one field, even if it has just passed the focus on.
         if (isEdited)
             return text;
         isEdited = true;
@@ -69,7 +67,6 @@ sealed class Typing
         return text;
     }
 
-    /// <summary>A key that is held deletes on.</summary>
     bool IsTyped(Key key, Controls controls, float seconds)
     {
         if (controls.Keys.WasPressed(key))
@@ -79,7 +76,7 @@ sealed class Typing
         }
         if (!controls.Keys.IsDown(key) || (repeatIn -= seconds) > 0)
             return false;
-        repeatIn = RepeatLetters;
+        repeatIn = RepeatSeconds;
         return true;
     }
 }

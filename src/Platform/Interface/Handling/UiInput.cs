@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>Mouse, fingers, keyboard and game pad all move one focus and press the same controls.</summary>
+/// <summary>Mouse, fingers, keyboard and game pad all move one focus, and press the same controls.</summary>
 sealed class UiInput(PanelStack panels)
 {
     const float StickInUse = 0.5f;
@@ -16,7 +16,6 @@ sealed class UiInput(PanelStack panels)
     public FieldGesture Field { get; } = new();
     public InputDevice LastUsed { get; private set; }
 
-    /// <summary>Wall-clock seconds since the player has touched anything.</summary>
     public float Rest { get; private set; }
 
     public void Read(Controls controls, Viewport viewport, float wallSeconds)
@@ -41,7 +40,6 @@ sealed class UiInput(PanelStack panels)
         Navigation.Follow(controls, top, wallSeconds, isOff: Field.HasKeys);
     }
 
-    /// <summary>What the player does with a usable control of the top panel.</summary>
     public ControlState StateOf(ControlName name, Box box, out bool clicked)
     {
         var top = panels.Top;

@@ -1,6 +1,5 @@
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>Which end or middle of a text stands at its place.</summary>
 public enum Align
 {
     Left,

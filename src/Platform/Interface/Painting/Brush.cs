@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>The few strokes that every look is made of.</summary>
+/// <summary>The few strokes of which every look is made.</summary>
 public static class Brush
 {
-    /// <summary>From line to line, in parts of the size.</summary>
+    /// <summary>The distance between lines, as a share of the type's size.</summary>
     public const float LineSpacing = 1.5f;
 
     public static SKPaint Fill(SKColor color) => new() { Color = color, IsAntialias = true };
@@ -30,7 +30,6 @@ public static class Brush
             Shader = SKShader.CreateLinearGradient(new(x1, y1), new(x2, y2), [from, to], SKShaderTileMode.Clamp),
         };
 
-    /// <summary>The same from one height down to another.</summary>
     public static SKPaint Down(float top, SKColor from, float foot, SKColor to) => Ramp(0, top, from, 0, foot, to);
 
     /// <summary>A fill that is strongest at a point and gone at the radius.</summary>
@@ -55,7 +54,6 @@ public static class Brush
         return builder.Detach();
     }
 
-    /// <summary>Fills a slab and disposes of the paint.</summary>
     public static void Slab(
         this SKCanvas canvas,
         float x,
@@ -83,11 +81,10 @@ public static class Brush
         bool rightLeans = true
     ) => canvas.Slab(x, y, width, height, Fill(color), leftLeans, rightLeans);
 
-    /// <summary>A leaning line from the foot at x upwards. (A slab's width includes its lean, so it can't be this thin.)</summary>
+    /// <summary>A thin leaning line from its foot at x upwards. A slab can't be this thin, because its width includes the lean.</summary>
     public static void Stripe(this SKCanvas canvas, float x, float y, float thickness, float height, SKColor color) =>
         canvas.Slab(x, y, thickness + height * Space.Lean, height, color);
 
-    /// <summary>Fills a box and disposes of the paint.</summary>
     public static void Box(this SKCanvas canvas, float x, float y, float width, float height, SKPaint paint, float corner = 0)
     {
         canvas.DrawRoundRect(x, y, width, height, corner, corner, paint);
@@ -97,7 +94,7 @@ public static class Brush
     public static void Box(this SKCanvas canvas, float x, float y, float width, float height, SKColor color, float corner = 0) =>
         canvas.Box(x, y, width, height, Fill(color), corner);
 
-    /// <summary>All that is drawn until canvas.Restore() stands above the surface and throws a soft shadow.</summary>
+    /// <summary>Until canvas.Restore(), everything drawn seems to stand above the surface and throws a soft shadow.</summary>
     public static void Lift(this SKCanvas canvas, float height, float strength = 0.45f)
     {
         float soft = height * 0.8f;
@@ -106,7 +103,7 @@ public static class Brush
         canvas.SaveLayer(paint);
     }
 
-    /// <summary>The second signature: a row of stitches, like a ball's seam. Shows energy, skill and progress.</summary>
+    /// <summary>The second signature: a row of stitches, like a ball's seam. It shows energy, skill and progress.</summary>
     public static void Stitches(
         this SKCanvas canvas,
         float x,
@@ -133,10 +130,10 @@ public static class Brush
         }
     }
 
-    /// <summary>The white frame that marks the focused control everywhere, 6 away from its edge.</summary>
+    /// <summary>The white frame that marks the focused control everywhere.</summary>
     public static void FocusFrame(this SKCanvas canvas, float width, float height) => canvas.Frame(width, height, 8, true);
 
-    /// <summary>The same for rows, which stand closer together and begin upright.</summary>
+    /// <summary>The same for rows, which stand closer together and have an upright left edge.</summary>
     public static void RowFrame(this SKCanvas canvas, float width, float height) => canvas.Frame(width, height, 5, false);
 
     static void Frame(this SKCanvas canvas, float width, float height, float away, bool leftLeans)
@@ -149,8 +146,8 @@ public static class Brush
     }
 
     /// <summary>
-    /// Everything drawn until canvas.Restore() keeps only its brightness: black becomes the night,
-    /// middle grey the given colour, white stays white. Any picture then belongs to the team.
+    /// Until canvas.Restore(), everything drawn keeps only its brightness: black becomes the night, middle grey the given colour, and white
+    /// stays white. So any picture takes on the team's colour.
     /// </summary>
     public static void BeginDuotone(this SKCanvas canvas, SKColor color)
     {
@@ -178,7 +175,7 @@ public static class Brush
         canvas.SaveLayer(paint);
     }
 
-    /// <summary>Writes one line; y is the middle of its capitals. Text that is too long makes itself fit. Returns its width.</summary>
+    /// <summary>Writes one line, and returns its width; y is the middle of its capitals. Text that is too long is made to fit.</summary>
     public static float Write(
         this SKCanvas canvas,
         string text,
@@ -217,9 +214,9 @@ public static class Brush
     }
 
     /// <summary>
-    /// Writes sentences in as many lines as the width asks for; y is the middle of the first line. Returns the y after the last.
+    /// Writes sentences in as many lines as they need, and returns the y after the last; y is the middle of the first line's capitals.
     /// </summary>
-    /// <param name="leans">Each line starts a little more to the left, along the edge of a slab.</param>
+    /// <param name="leans">Whether each line starts a little farther left, along the edge of a slab.</param>
     public static float WriteLines(
         this SKCanvas canvas,
         string text,
@@ -255,7 +252,7 @@ public static class Brush
         return y;
     }
 
-    /// <summary>Says what a drawing reads. True when the canvas only collects words, and nothing needs to be drawn.</summary>
+    /// <summary>Notes what a drawing says. Returns true when the canvas only collects words, so that nothing needs to be drawn.</summary>
     public static bool Reads(this SKCanvas canvas, string text, float width, float height)
     {
         if (canvas is not WordCanvas words)
@@ -264,7 +261,7 @@ public static class Brush
         return true;
     }
 
-    /// <summary>A key or a pad button as a small sign whose upper right corner is at (right, y).</summary>
+    /// <summary>A key or a pad button as a small sign, whose upper right corner is at (right, y).</summary>
     public static void KeySign(this SKCanvas canvas, string text, float right, float y, float size)
     {
         float scale = size / Face.Label.Size * 0.7f;
@@ -277,6 +274,6 @@ public static class Brush
         canvas.Restore();
     }
 
-    /// <summary>Breaks text between words, and at its own line breaks, into lines of about the same length.</summary>
+    /// <summary>Breaks text between words and at its own line breaks, into lines of about the same length.</summary>
     public static IReadOnlyList<string> Wrap(string text, TypeStyle style, float width) => Typesetter.Of(style).Wrap(text, width);
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>The type scale. Capitals for the condensed steps, sentences in Body.</summary>
+/// <summary>The type scale: capitals for the condensed steps, and sentences in Body.</summary>
 public static class Face
 {
     public static readonly TypeStyle Curtain = new(520, 900, 75, true);
@@ -21,7 +21,7 @@ public static class Face
         SKTypeface.FromStream(typeof(Face).Assembly.GetManifestResourceStream("Roboto.ttf"))
     );
 
-    /// <summary>One variable font holds every weight and width; this cuts a face from it.</summary>
+    /// <summary>Cuts a face from the variable font, which holds every weight and width.</summary>
     public static SKTypeface Cut(int weight, int width) => cuts.GetOrAdd((weight, width), static cut =>
         {
             ReadOnlySpan<SKFontVariationPositionCoordinate> position =

@@ -77,7 +77,7 @@ public sealed class Icon(string name, Func<SKPath> build)
         return star.Detach();
     }
 
-    /// <summary>Looks are painted on many threads; a path that already knows its bounds is only read by them.</summary>
+    /// <summary>Looks are painted on many threads. They only read a path that already knows its bounds.</summary>
     static SKPath Ready(SKPath path)
     {
         path.FillType = SKPathFillType.EvenOdd;

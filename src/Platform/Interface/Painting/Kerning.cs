@@ -1,6 +1,9 @@
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>Letters are set without kerning, which shows in large capitals. These pairs are drawn closer, in parts of the size.</summary>
+/// <summary>
+/// Pairs of letters that are set closer, as a share of the type's size. Letters are set without the font's own kerning, which shows in
+/// large capitals.
+/// </summary>
 static class Kerning
 {
     static readonly Dictionary<(char, char), float> pairs = [];

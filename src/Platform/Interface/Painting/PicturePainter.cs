@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>Paints the interface into a picture in memory: for sheets and reviews, on machines without a window.</summary>
+/// <summary>Paints the interface into a picture in memory, for sheets and reviews on machines without a window.</summary>
 public sealed class PicturePainter(SKBitmap picture) : IPainter
 {
     public void Draw(ReadOnlySpan<Quad> quads)

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>Finds what a person can read and press on the screen: for tests and scripted runs.</summary>
+/// <summary>Finds what a person can read and press on the screen, for tests and scripted runs.</summary>
 sealed class ScreenReader(Viewport viewport, PanelStack panels)
 {
     // Words fainter than this can't be read yet.

@@ -10,7 +10,6 @@ public sealed class Sprite(ILook look, int width, int height, int bleed, float s
     public int Width => width + 2 * bleed;
     public int Height => height + 2 * bleed;
 
-    /// <summary>How many times smaller than on the window it may be painted.</summary>
     public int Stretch => stretch;
 
     public bool IsOpaque => isOpaque;

@@ -1,10 +1,10 @@
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>Finds the one sprite of every look and size. Asking for a known one allocates nothing.</summary>
+/// <summary>Finds the one sprite for each look and size. Asking for a known one allocates nothing.</summary>
 sealed class SpriteBook
 {
-    const int Crowded = 3000;
-    const int Stale = 600;
+    const int MostSprites = 3000;
+    const int UnseenFrames = 600;
 
     readonly Dictionary<Type, IShelf> shelves = [];
     long frame;
@@ -44,14 +44,14 @@ sealed class SpriteBook
         return sprite;
     }
 
-    /// <summary>Call once a frame. Looks that nobody showed for ten seconds are forgotten when there are many.</summary>
+    /// <summary>Call this once a frame. When there are many looks, those that nobody showed for ten seconds are forgotten.</summary>
     public void EndFrame()
     {
         frame++;
-        if (count < Crowded || frame % Stale != 0)
+        if (count < MostSprites || frame % UnseenFrames != 0)
             return;
         foreach (var shelf in shelves.Values)
-            count -= shelf.RemoveOlder(frame - Stale);
+            count -= shelf.RemoveOlder(frame - UnseenFrames);
     }
 
     public void Clear()

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>A stadium at night in one colour, far out of focus: the calm ground behind words.</summary>
+/// <summary>A stadium at night in one colour, far out of focus, as a calm background for words.</summary>
 readonly record struct StadiumLook(SKColor Color) : ILook
 {
     const int Wide = 192;
@@ -12,7 +12,7 @@ readonly record struct StadiumLook(SKColor Color) : ILook
 
     public static bool IsOpaque => true;
 
-    /// <summary>Painted small and stretched: soft, and forty times quicker.</summary>
+    /// <summary>Painted small and stretched, it is soft and forty times as fast.</summary>
     public void Paint(SKCanvas canvas, float width, float height)
     {
         using var sharp = Picture(PaintStadium);
@@ -43,7 +43,7 @@ readonly record struct StadiumLook(SKColor Color) : ILook
             canvas.DrawPath(stands, crowd);
         canvas.Box(-10, 62, 212, 60, Color);
 
-        // Four masts; their lamps light the haze around them.
+        // Four masts, with lamps that light the haze around them.
         ReadOnlySpan<float> masts = [16, 24, 72, 34, 124, 26, 176, 12];
         for (int i = 0; i < masts.Length; i += 2)
         {

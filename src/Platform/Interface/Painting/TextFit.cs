@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>How a line of text finds room: it is narrowed, then made smaller, and only then cut.</summary>
+/// <summary>How a line of text is made to fit: it is first narrowed, then made smaller, and cut only if that isn't enough.</summary>
 public readonly record struct TextFit(string Text, float Width, float Narrow, float Small, bool WasCut)
 {
     public const float Narrowest = 0.88f;

@@ -25,7 +25,6 @@ public static class Tone
     public static readonly SKColor Good = new(0x2F, 0xDC, 0x8E);
     public static readonly SKColor Danger = new(0xFF, 0x4B, 0x33);
 
-    /// <summary>The colour of words that can't be used now.</summary>
     public static SKColor Off => Line.Lighter(0.2f);
 
     public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)Math.Clamp(alpha * 255, 0, 255));
@@ -50,9 +49,9 @@ public static class Tone
 
     public static SKColor Lighter(this SKColor c, float part) => c.Mix(SKColors.White, part);
 
-    /// <summary>0 black .. 1 white, as the eye sees it.</summary>
+    /// <summary>From 0 for black to 1 for white, as the eye sees it.</summary>
     public static float Brightness(this SKColor c) => (0.299f * c.Red + 0.587f * c.Green + 0.114f * c.Blue) / 255;
 
-    /// <summary>The colour of words that stay readable on any team colour.</summary>
+    /// <summary>A colour for words that is readable on any team colour.</summary>
     public static SKColor TextOn(SKColor surface) => surface.Brightness() > 0.62f ? Night : Chalk;
 }

@@ -7,11 +7,11 @@ public sealed record TypeStyle(float Size, int Weight, int Width, bool Leans = f
 {
     public SKFont Font => Typesetter.Of(this).Font;
 
-    /// <summary>Height of a capital letter: text is placed by the middle of its capitals.</summary>
+    /// <summary>The height of a capital letter. Text is placed by the middle of its capitals.</summary>
     public float CapHeight => Size * 0.711f;
 
     public float Measure(string text) => Places(text)[^1];
 
-    /// <summary>Where each letter starts, with the gaps of open pairs closed; the last number is the whole width.</summary>
+    /// <summary>Where each letter starts, after kerning. The last number is the whole width.</summary>
     public float[] Places(string text) => Typesetter.Of(this).Places(text);
 }

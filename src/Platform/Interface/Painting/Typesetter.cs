@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>The letters of one type style, and the lines that were set with them lately.</summary>
+/// <summary>The letters of one type style, and the lines that were set with them recently.</summary>
 sealed class Typesetter(TypeStyle style)
 {
     const int Remembered = 4096;
@@ -33,7 +33,6 @@ sealed class Typesetter(TypeStyle style)
         return lines[text] = Set(text);
     }
 
-    /// <summary>Breaks text at its own line breaks, and between words where it is too long.</summary>
     public string[] Wrap(string text, float width)
     {
         if (paragraphs.TryGetValue((text, width), out string[]? known))
@@ -43,7 +42,7 @@ sealed class Typesetter(TypeStyle style)
         return paragraphs[(text, width)] = [.. text.Split('\n').SelectMany(line => Even(line, width))];
     }
 
-    /// <summary>As narrow as possible without one more line: no word is left alone at the end.</summary>
+    /// <summary>Makes the lines as narrow as possible without adding one, so that no word is left alone at the end.</summary>
     List<string> Even(string text, float width)
     {
         var lines = Break(text, width);

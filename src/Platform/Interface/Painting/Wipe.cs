@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Zorvanta.Platform.Interface.Painting;
 
 /// <summary>
-/// The change of screens: a leaning slab closes over the old one, and the new one is put in its place while nothing can be seen.
-/// The slab then leaves the way it was going. Show it each frame; it takes all input while it passes.
+/// The change of screens: a leaning slab closes over the old one, the new one is put in its place while nothing can be seen, and the slab
+/// moves on and away. Show it in each frame. It takes all input while it passes.
 /// </summary>
 public sealed class Wipe
 {
@@ -21,7 +21,7 @@ public sealed class Wipe
             age = 0;
     }
 
-    /// <summary>Only opens: what is new was put in its place already.</summary>
+    /// <summary>Only opens, because the new screen is in its place already.</summary>
     public void Open()
     {
         change = null;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>How a button looks. Public for buttons that are only a picture, as on a help page.</summary>
+/// <summary>How a button looks. It is public for pictures of buttons, as on a help page.</summary>
 public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight, ControlState State, string Hint = "") : ILook
 {
     public static float Bleed => 16;
@@ -47,7 +47,7 @@ public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight,
             canvas.KeySign(Hint, width - 6, -10, 30);
     }
 
-    /// <summary>Sign and words are centred as one group. The sign that points forward stands behind the words.</summary>
+    /// <summary>Icon and words are centred as one group. The icon that points forward stands behind the words.</summary>
     void Words(SKCanvas canvas, float width, float height, SKColor color)
     {
         var style = height > Space.Large ? Face.Action with { Size = Face.Action.Size * height / Space.Large } : Face.Action;

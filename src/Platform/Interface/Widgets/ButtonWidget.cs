@@ -5,8 +5,8 @@ namespace Zorvanta.Platform.Interface.Widgets;
 
 public static class ButtonWidget
 {
-    /// <summary>A button; true when it was pressed and let go.</summary>
-    /// <param name="name">Give one when the text changes or stands on several buttons; else the text is the name.</param>
+    /// <summary>A button. Returns whether it was pressed and let go.</summary>
+    /// <param name="name">Needed when the text changes or stands on several buttons. Otherwise the text is the name.</param>
     /// <param name="whyNot">Greys the button, and tells this reason to the player who points at it.</param>
     public static bool Button(
         this Ui ui,
@@ -28,7 +28,6 @@ public static class ButtonWidget
         return clicked || (state != ControlState.Disabled && ui.WasUsed(shortcut));
     }
 
-    /// <summary>A small button with a sign in place of words.</summary>
     /// <param name="meaning">Tells the player who points at it what it is for.</param>
     public static bool IconButton(
         this Ui ui,
@@ -42,14 +41,13 @@ public static class ButtonWidget
         string? meaning = null
     ) => ui.Button("", box, weight, icon, enabled, name, shortcut, whyNot, meaning);
 
-    /// <summary>The way back, in the lower left corner. Escape and B on a pad do the same.</summary>
+    /// <summary>The way back, in the lower left corner. Escape, and B on a pad, do the same.</summary>
     public static bool BackButton(this Ui ui, string text = "BACK")
     {
         bool clicked = ui.Button(text, Layout.Back, Weight.Plain, Icon.Back);
         return ui.Back() || clicked;
     }
 
-    /// <summary>The way forward, in the lower right corner.</summary>
     public static bool NextButton(this Ui ui, string text = "NEXT", Icon? icon = null, bool enabled = true, string? whyNot = null) =>
         ui.Button(text, Layout.Next, Weight.Primary, icon ?? Icon.Next, enabled, whyNot: whyNot);
 }

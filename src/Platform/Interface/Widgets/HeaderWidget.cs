@@ -3,17 +3,17 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>The beginning of every screen: a calm ground and, on the same spot everywhere, its title.</summary>
+/// <summary>The beginning of every screen: a calm background, and the title in the same place everywhere.</summary>
 public static class HeaderWidget
 {
-    /// <summary>The title of a screen and one line that says where you are.</summary>
+    /// <summary>The title of a screen, and a line that says where you are.</summary>
     public static void Header(this Ui ui, string title, string note = "", SKColor accent = default, float width = 1400)
     {
         var (away, seen) = Ease.Enter(ui.Since((title, 0)));
         ui.Show(new HeaderLook(title, note, accent == default ? Tone.Ball : accent), Space.Margin - away, Space.Title, width, 88, seen);
     }
 
-    /// <summary>A dark ground for screens that are full of words: a stadium at night, far out of focus, in a team's colour.</summary>
+    /// <summary>A dark background for screens that are full of words.</summary>
     public static void Ground(this Ui ui, SKColor color, float seen = 1) => ui.Fill(new StadiumLook(color), seen);
 
     readonly record struct HeaderLook(string Title, string Note, SKColor Accent) : ILook

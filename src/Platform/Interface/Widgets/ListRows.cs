@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>Hands out the rows of a list that are seen, and one more at either end for the focus to move to.</summary>
+/// <summary>Hands out the visible rows of a list, and one more at either end for the focus to move to.</summary>
 public struct ListRows : IDisposable
 {
     /// <summary>Room around the list in which a focus frame may show.</summary>
@@ -68,7 +68,7 @@ public struct ListRows : IDisposable
 
     public readonly void Dispose() => ui.EndClip();
 
-    /// <summary>Cuts rows at the ends of the list, but leaves room for the frame of one that has the focus and is seen whole.</summary>
+    /// <summary>Cuts rows at the ends of the list, but leaves room for the frame of a focused row that is fully visible.</summary>
     readonly void Clip(ControlState state, SKRect place)
     {
         float frame = state == ControlState.Focused && box.Contains(place) ? Frame : 0;
@@ -77,7 +77,7 @@ public struct ListRows : IDisposable
         ui.BeginClip(((Box)box).Inset(-along, -across));
     }
 
-    /// <summary>Each row of a plain list is a control, named after the list and its index. Rows arrive one after the other.</summary>
+    /// <summary>In a plain list each row is a control, named after the list and its index. Rows arrive one after the other.</summary>
     readonly ListRow Row(int index, SKRect place)
     {
         var (away, seen) = Ease.Enter(age, index - first, Arrival);
@@ -90,7 +90,7 @@ public struct ListRows : IDisposable
         return new(index, place, state, clicked, seen);
     }
 
-    /// <summary>A carousel is one control. A tap beside the chosen row brings the row that was tapped to the middle.</summary>
+    /// <summary>A carousel is a single control. A tap beside the chosen row brings the tapped row to the middle.</summary>
     readonly ControlState Carousel(out bool clicked)
     {
         var keeps = list.IsSideways ? KeptDirections.Left | KeptDirections.Right : KeptDirections.Up | KeptDirections.Down;

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>The plate of a question or a message. The rest of the screen steps back into the night.</summary>
+/// <summary>The plate of a question or a message. The rest of the screen is darkened behind it.</summary>
 public static class MessageWidget
 {
     const float TextWidth = 700;
@@ -13,7 +13,7 @@ public static class MessageWidget
     static readonly TypeStyle titled = Face.Body with { Size = 30 };
     static readonly TypeStyle untitled = Face.Body with { Size = 34 };
 
-    /// <summary>The veil and the plate of a message, without its buttons. Returns their row: one column for each.</summary>
+    /// <summary>Shows a message without its buttons. Returns a box for them, with one column for each.</summary>
     /// <param name="arrived">From 0 to 1 while it slides in.</param>
     public static Box MessageFrame(this Ui ui, Message message, int buttons, float arrived)
     {

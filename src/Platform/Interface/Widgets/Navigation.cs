@@ -5,7 +5,8 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Platform.Interface.Widgets;
 
 /// <summary>
-/// Keyboard and game pad: directions move the focus or change the focused control's value, Tab goes on to the next, Enter and A press.
+/// Keyboard and game pad. Directions move the focus or change the focused control's value, Tab goes on to the next control, and Enter and A
+/// press it.
 /// </summary>
 sealed class Navigation
 {
@@ -19,10 +20,9 @@ sealed class Navigation
     /// <summary>Holds the focused control as a finger would.</summary>
     public Finger Confirm { get; } = new(ConfirmId);
 
-    /// <summary>-1 or +1 in the frame in which the focused control is told to change its value.</summary>
     public int Step { get; private set; }
 
-    /// <param name="isOff">The keys mean the field now.</param>
+    /// <param name="isOff">Whether the keys steer the play on the field instead.</param>
     public void Follow(Controls controls, Panel top, float wallSeconds, bool isOff)
     {
         Step = 0;
@@ -53,7 +53,7 @@ sealed class Navigation
         return default;
     }
 
-    /// <summary>Also true for a press so short that it ended in the same frame.</summary>
+    /// <summary>True even for a press so short that it ended in the same frame.</summary>
     static bool IsOn(Controls controls, Key key, PadButton button) =>
         controls.Keys.IsDown(key) || controls.Keys.WasPressed(key) || controls.Pad.IsDown(button) || controls.Pad.WasPressed(button);
 
@@ -66,7 +66,6 @@ sealed class Navigation
             _ => KeptDirections.Down,
         };
 
-    /// <summary>A direction acts at once, and again while it is held.</summary>
     void Steer(Vector2 direction, Panel top, float wallSeconds)
     {
         bool isRepeat = direction == heldDirection;
@@ -81,7 +80,7 @@ sealed class Navigation
         int focused = Panel.Find(top.Seen, top.Focus);
         bool changesValue = focused >= 0 && top.Seen[focused].Keeps.HasFlag(Toward(direction));
 
-        // A held direction that has brought a control to its last value doesn't run on to the next control.
+        // When a held direction has brought a control to its last value, it doesn't move on to the next control.
         isChangingValue = changesValue || (isRepeat && isChangingValue);
         if (changesValue)
             Step = (int)(direction.X + direction.Y);

@@ -3,18 +3,18 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Platform.Interface.Widgets;
 
 /// <summary>
-/// The one list behind every list, table and carousel. Keep one as long as its screen lives, and each frame show the rows it hands out:
+/// The one list behind every list, table and carousel. Keep one as long as its screen lives, and show its visible rows in each frame:
 /// <code>foreach (var row in squad.Rows(ui, Layout.Content)) ui.Show(new PlayerRow(players[row.Index], row.State), row);</code>
-/// It follows the wheel, a drag with a throw, the arrow keys and the pad. A list that snaps is a carousel: it comes to rest with
-/// one row in its middle, the chosen one.
+/// It follows the wheel, a drag with a throw, the arrow keys and the pad. A list that snaps is a carousel: it comes to rest with one row in
+/// its middle, the chosen one.
 /// </summary>
 public sealed class ScrollList(string name)
 {
-    const float ThrowTime = 0.35f;
+    const float ThrowSeconds = 0.35f;
     const float DragReach = 12;
     const float WheelStep = 160;
-    const float Slow = 20;
-    const float Fast = 300;
+    const float StoppedSpeed = 20;
+    const float ThrowSpeed = 300;
 
     Finger? finger;
     ControlName followed;
@@ -22,14 +22,14 @@ public sealed class ScrollList(string name)
     float speed;
     float? target;
 
-    /// <summary>Length of one row along the list, its gap included.</summary>
+    /// <summary>The length of one row along the list, with its gap.</summary>
     public required float Size { get; set; }
 
     public int Count { get; set; }
     public float Gap { get; init; } = 6;
     public bool IsSideways { get; init; }
 
-    /// <summary>After the last row comes the first again.</summary>
+    /// <summary>Whether the first row follows the last one again.</summary>
     public bool Loops { get; init; }
 
     public bool Snaps { get; init; }
@@ -37,18 +37,16 @@ public sealed class ScrollList(string name)
     /// <summary>How far the list has been moved. In a list that loops it runs on past the last row.</summary>
     public float Position { get; private set; }
 
-    /// <summary>The length that is seen at once.</summary>
     public float View { get; private set; }
 
     public bool IsMoving => finger != null || speed != 0 || target != null;
 
-    /// <summary>The row in the middle of a list that snaps.</summary>
     public int Chosen => IndexAt(View / 2);
 
-    /// <summary>The row that will be in the middle when the list has come to rest.</summary>
+    /// <summary>The row that will be in the middle when the list comes to rest.</summary>
     public int Aimed => IndexAt(View / 2 + (target ?? Position) - Position);
 
-    /// <summary>The row at a distance from the start of what is seen, or -1.</summary>
+    /// <summary>The row at a distance from the start of the visible part, or -1.</summary>
     public int IndexAt(float distance)
     {
         int turn = TurnAt(distance);
@@ -57,7 +55,7 @@ public sealed class ScrollList(string name)
             : -1;
     }
 
-    /// <summary>Brings a row to its place at once: to the middle when the list snaps, else to the start.</summary>
+    /// <summary>Brings a row to its place at once: to the middle if the list snaps, and otherwise to the start.</summary>
     public void Jump(int index)
     {
         speed = 0;
@@ -65,7 +63,7 @@ public sealed class ScrollList(string name)
         Position = Clamp(Place(index));
     }
 
-    /// <summary>Brings a row to its place, moving there on the shorter way.</summary>
+    /// <summary>Moves a row to its place, by the shorter way in a list that loops.</summary>
     public void GlideTo(int index)
     {
         int now = Nearest(Position);
@@ -75,7 +73,6 @@ public sealed class ScrollList(string name)
         Aim(now + way);
     }
 
-    /// <summary>The rows that are seen now, in a box of the canvas.</summary>
     public ListRows Rows(Ui ui, Box box)
     {
         FitView(IsSideways ? box.Width : box.Height);
@@ -88,7 +85,7 @@ public sealed class ScrollList(string name)
 
     internal int Wrap(int turn) => (turn % Count + Count) % Count;
 
-    /// <summary>Counts on past the last row in a list that loops.</summary>
+    /// <summary>Like <see cref="IndexAt"/>, but counts on past the last row of a list that loops.</summary>
     internal int TurnAt(float distance) => (int)MathF.Floor((Position + distance) / Size);
 
     internal void Aim(int turn)
@@ -97,10 +94,10 @@ public sealed class ScrollList(string name)
         target = Clamp(Place(turn));
     }
 
-    /// <summary>Moves on by a number of rows; back when negative.</summary>
+    /// <summary>Moves on by a number of rows, or back if it is negative.</summary>
     public void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
 
-    /// <summary>Brings the row into view that keys or pad have reached.</summary>
+    /// <summary>Scrolls to the row that keys or pad have reached.</summary>
     internal void Follow(ControlName row, int index)
     {
         if (row == followed)
@@ -131,8 +128,8 @@ public sealed class ScrollList(string name)
             finger = ui.IsOnTop ? ui.Input.Pointers.LandedIn(box) : null;
             if (finger == null)
                 return;
-            if (MathF.Abs(speed) > Fast)
-                finger.LetGo(); // a touch that only stops the list
+            if (MathF.Abs(speed) > ThrowSpeed)
+                finger.LetGo(); // the touch only stops the list
             dragged = speed = 0;
             target = null;
         }
@@ -149,7 +146,7 @@ public sealed class ScrollList(string name)
             return;
         finger = null;
         if (Snaps)
-            Aim(Nearest(Position + speed * ThrowTime / 2));
+            Aim(Nearest(Position + speed * ThrowSeconds / 2));
     }
 
     void Roll(float wheel)
@@ -176,7 +173,7 @@ public sealed class ScrollList(string name)
             target = null;
         }
         Position = Clamp(Position + speed * seconds);
-        speed = MathF.Abs(speed) < Slow ? 0 : speed * MathF.Exp(-seconds / ThrowTime);
+        speed = MathF.Abs(speed) < StoppedSpeed ? 0 : speed * MathF.Exp(-seconds / ThrowSeconds);
     }
 
     int Nearest(float position) => (int)MathF.Round((position - Place(0)) / Size);

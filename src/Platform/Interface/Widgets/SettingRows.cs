@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>The controls of settings pages, each on a line with its name: a switch, a slider, a few choices side by side.</summary>
+/// <summary>The controls of settings pages, each on a line with its name: a switch, a slider, or a few choices side by side.</summary>
 public static class SettingRows
 {
     const float SliderWide = 360;
@@ -17,7 +17,9 @@ public static class SettingRows
         return isOn != clicked;
     }
 
-    /// <summary>Drag along the stitches, or use left and right while it has the focus. Returns the value, from 0 to steps.</summary>
+    /// <summary>
+    /// The player drags along the stitches, or uses left and right while it has the focus. Returns the value, from 0 to steps.
+    /// </summary>
     public static int Slider(this Ui ui, string text, int value, int steps, Box box, bool enabled = true)
     {
         var keeps = (value > 0 ? KeptDirections.Left : 0) | (value < steps ? KeptDirections.Right : 0);
@@ -32,7 +34,6 @@ public static class SettingRows
         return value;
     }
 
-    /// <summary>A few choices of which one is on; returns its number.</summary>
     public static int Choice(this Ui ui, string text, ReadOnlySpan<string> options, int chosen, Box box, float each = 150)
     {
         const float height = 48;

@@ -24,7 +24,6 @@ public static class StepperWidget
         return ui.Arrows(name, box.AtLeft(arrow), box.AtRight(arrow), canLess, canMore);
     }
 
-    /// <summary>The arrows alone. Returns -1, 0 or +1.</summary>
     public static int Arrows(this Ui ui, ControlName name, Box left, Box right, bool canLess, bool canMore)
     {
         bool goesDown = ui.Arrow(name with { Part = "less" }, Icon.Back, left, canLess);
@@ -32,7 +31,7 @@ public static class StepperWidget
         return (goesUp ? 1 : 0) - (goesDown ? 1 : 0);
     }
 
-    /// <summary>One that can't go on keeps the focus: whoever presses once too often must not go back again.</summary>
+    /// <summary>An arrow that can't go on keeps the focus, so that one press too many doesn't go back again.</summary>
     static bool Arrow(this Ui ui, ControlName name, Icon icon, Box box, bool canGo)
     {
         bool goes = ui.IconButton(name, icon, box, enabled: canGo);

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>One line of a table. The cells are one text parted by '|', so that equal rows are equal looks.</summary>
+/// <summary>One line of a table. The cells are one text, separated by '|', so that equal rows are equal looks.</summary>
 public readonly record struct TableRow(
     string Cells,
     Column[] Columns,

@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Interface.Widgets;
 public static class TabsWidget
 {
     /// <summary>Tabs side by side; returns the chosen one.</summary>
-    /// <param name="accent">The line under the chosen tab: the ball's pink when not given.</param>
+    /// <param name="accent">The colour of the line under the chosen tab. By default, it is the accent of the interface.</param>
     public static int Tabs(this Ui ui, ReadOnlySpan<string> texts, int chosen, Box box, SKColor accent = default)
     {
         if (accent == default)

@@ -6,8 +6,10 @@ namespace Zorvanta.Platform.Interface.Widgets;
 
 public static class TextFieldWidget
 {
-    /// <summary>A line to type in; returns the text. Click it or give it the focus, then type; Enter goes on to the next.</summary>
-    /// <param name="isSecret">Shows dots, as for passwords.</param>
+    /// <summary>
+    /// A line to type in. Returns the text. The player clicks it or gives it the focus, then types; Enter goes on to the next control.
+    /// </summary>
+    /// <param name="isSecret">Whether it shows dots, as for passwords.</param>
     public static string TextField(
         this Ui ui,
         string label,

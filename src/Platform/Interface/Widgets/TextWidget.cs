@@ -3,14 +3,14 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>Text that stands alone. (Text inside a plate or a row belongs to that look.)</summary>
+/// <summary>Text that stands alone. Text on a plate or in a row belongs to that look.</summary>
 public static class TextWidget
 {
-    /// <summary>A line of text in the middle of a box's height. It makes itself fit the width.</summary>
+    /// <summary>A line of text in the middle of a box's height. It is made to fit the width.</summary>
     public static void Write(this Ui ui, string text, Box box, TypeStyle style, SKColor color, Align align = Align.Left) =>
         ui.Write(text, Anchor(box, align), box.MidY, style, color, align, box.Width);
 
-    /// <summary>A line of text at a point, as beside something in the world; y is the middle of its capitals.</summary>
+    /// <summary>A line of text at a point, such as beside something in the world; y is the middle of its capitals.</summary>
     public static void Write(
         this Ui ui,
         string text,
@@ -27,7 +27,7 @@ public static class TextWidget
         ui.Show(new LineLook(text, style, color, align, maxWidth), box.Moved(x - Anchor(box, align), y - box.MidY), seen);
     }
 
-    /// <summary>Sentences in as many lines as the width asks for, from the top of the box.</summary>
+    /// <summary>Sentences in as many lines as they need, from the top of the box.</summary>
     public static void WriteLines(this Ui ui, string text, Box box, TypeStyle style, SKColor color, Align align = Align.Left)
     {
         float height = Brush.Wrap(text, style, box.Width).Count * style.Size * Brush.LineSpacing;
@@ -48,7 +48,7 @@ public static class TextWidget
             canvas.Write(Text, Anchor(new(0, 0, width, height), Align), height / 2, Style, Color, Align, MaxWidth);
     }
 
-    /// <param name="Width">The box's own: the painted width is rounded to pixels, and could break the lines elsewhere.</param>
+    /// <param name="Width">The box's own width. The painted width is rounded to pixels, and could break the lines elsewhere.</param>
     readonly record struct ParagraphLook(string Text, TypeStyle Style, SKColor Color, Align Align, float Width) : ILook
     {
         public static float Bleed => Space.Tight;

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>Says of the control that the player points at why it can't be used, or what it is for.</summary>
+/// <summary>Tells the player who points at a control why it can't be used, or what it is for.</summary>
 sealed class Tooltip
 {
     const float Height = 56;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -31,15 +32,15 @@ static class Arm
 
     /// <summary>How deep a point of the skin lies between the muscles of the forearm, from 0 to 1.</summary>
     public static float Furrow(Vector3 arm) =>
-        Ramp.Ease(0.002f, 0.011f, muscles.Min(muscle => muscle.Distance(arm)))
-        * Ramp.Ease(0.285f, 0.330f, arm.Y)
-        * Ramp.Ease(0.470f, 0.420f, arm.Y);
+        SoftStep.Between(0.002f, 0.011f, muscles.Min(muscle => muscle.Distance(arm)))
+        * SoftStep.Between(0.285f, 0.330f, arm.Y)
+        * SoftStep.Between(0.470f, 0.420f, arm.Y);
 
     /// <summary>The arm without its hand.</summary>
     public static float Bare(Vector3 arm)
     {
         // In the sleeve, where nobody sees it, it keeps clear of the cloth: that doesn't turn with it, and a raised arm pulls it close.
-        var hidden = 0.020f * Ramp.Ease(Shirt.SleeveEnd - 0.001f, Shirt.SleeveEnd - 0.022f, arm.Y);
+        var hidden = 0.020f * SoftStep.Between(Shirt.SleeveEnd - 0.001f, Shirt.SleeveEnd - 0.022f, arm.Y);
         var flesh = core.Distance(arm.Y, arm.X, arm.Z) + hidden;
         if (flesh > 0.04f || arm.Y is < 0.12f or > 0.56f)
             return flesh;
@@ -84,7 +85,7 @@ static class Arm
             return p;
         // The heel of the hand leads over: a step in it would turn the skin inside out.
         var open = FromWrist(arm);
-        var hand = Vector3.Lerp(open, toRest(open), Ramp.Ease(0.02f, 0.05f, open.Y));
+        var hand = Vector3.Lerp(open, toRest(open), SoftStep.Between(0.02f, 0.05f, open.Y));
         var rest = BodySide.FromArm(new(-hand.X, hand.Y + Hand.Wrist, hand.Z));
         return p.X < 0 ? rest with { X = -rest.X } : rest;
     }
@@ -96,14 +97,14 @@ static class Arm
     {
         var arm = BodySide.ToArm(p);
         if (arm.Y < 0.23f)
-            return Joints.Torso(p, Ramp.Ease(0.10f, 0.20f, arm.Y));
+            return Joints.Torso(p, SoftStep.Between(0.10f, 0.20f, arm.Y));
         if (arm.Y > 0.555f)
             return new Pull(Array.ConvertAll(ofHand(FromWrist(arm)), b => (BodySide.Of(p, b.Bone), b.Strength)));
         // The point of the elbow belongs to the forearm, and the crease inside is narrow.
-        var inside = Ramp.Ease(-0.035f, 0.030f, arm.Z);
-        var bend = Ramp.Ease(Ramp.Mix(0.266f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);
-        var wrist = Ramp.Ease(0.330f, 0.500f, arm.Y);
-        var hand = Ramp.Ease(0.505f, 0.555f, arm.Y);
+        var inside = SoftStep.Between(-0.035f, 0.030f, arm.Z);
+        var bend = SoftStep.Between(Ramp.Mix(0.266f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);
+        var wrist = SoftStep.Between(0.330f, 0.500f, arm.Y);
+        var hand = SoftStep.Between(0.505f, 0.555f, arm.Y);
         return new Pull(
             (BodySide.Of(p, Bone.RightUpperArm), Joints.Step(bend, 0)),
             (BodySide.Of(p, Bone.RightElbowStart), Joints.Step(bend, 1)),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -17,7 +18,7 @@ static class BeardGrowth
                 BeardStyle.Moustache => Moustache(m, Mouth.HalfWidth),
                 BeardStyle.Goatee => MathF.Max(
                     Moustache(m, Mouth.HalfWidth),
-                    Jaw(m) * Ramp.Ease(0.042f, 0.028f, m.X) * Ramp.Ease(0.03f, 0.055f, m.Z)
+                    Jaw(m) * SoftStep.Between(0.042f, 0.028f, m.X) * SoftStep.Between(0.03f, 0.055f, m.Z)
                 ),
                 _ => MathF.Max(Moustache(m, IntoBeard), Jaw(m)),
             };
@@ -27,7 +28,8 @@ static class BeardGrowth
         style switch
         {
             BeardStyle.Shaven or BeardStyle.Stubble => 0,
-            BeardStyle.Full => Of(style, m) * (0.0030f + 0.0085f * Ramp.Ease(-0.065f, -0.100f, m.Y) * Ramp.Ease(-0.132f, -0.104f, m.Y)),
+            BeardStyle.Full => Of(style, m)
+                * (0.0030f + 0.0085f * SoftStep.Between(-0.065f, -0.100f, m.Y) * SoftStep.Between(-0.132f, -0.104f, m.Y)),
             _ => Of(style, m) * 0.0022f,
         };
 
@@ -38,24 +40,25 @@ static class BeardGrowth
         return Below(-0.057f, 0.013f, m)
             * (
                 m.Z > 0.05f
-                    ? Ramp.Ease(0.80f, 1.20f, bare) * Ramp.Ease(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)
+                    ? SoftStep.Between(0.80f, 1.20f, bare)
+                        * SoftStep.Between(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)
                     : 1
             );
     }
 
     /// <summary>All of it in one piece, up to the nose and the lips: bare patches and wings in so thin a growth would look like dirt.</summary>
-    static float Stubble(Vector3 m) => Below(Ramp.Mix(-0.044f, -0.057f, Ramp.Ease(0.014f, 0.042f, m.X)), 0.010f, m);
+    static float Stubble(Vector3 m) => Below(Ramp.Mix(-0.044f, -0.057f, SoftStep.Between(0.014f, 0.042f, m.X)), 0.010f, m);
 
     /// <summary>The jaw under a line across the cheek, which rises to the sideburns.</summary>
     static float Below(float cheek, float soft, Vector3 m)
     {
-        var top = cheek + 0.010f * Ramp.Ease(0.040f, 0.064f, m.X) + 0.050f * Ramp.Ease(0.046f, 0.014f, m.Z);
+        var top = cheek + 0.010f * SoftStep.Between(0.040f, 0.064f, m.X) + 0.050f * SoftStep.Between(0.046f, 0.014f, m.Z);
         var bottom = -0.098f - 0.015f * Ramp.Clamp(m.Z / 0.06f);
         var back = 0.002f + 0.10f * (m.Y + 0.03f);
-        return Ramp.Ease(top + soft, top - soft, m.Y)
-            * Ramp.Ease(bottom - 0.005f, bottom + 0.008f, m.Y)
-            * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)
-            * Ramp.Ease(0.003f, -0.005f, Head.BelowJaw(m));
+        return SoftStep.Between(top + soft, top - soft, m.Y)
+            * SoftStep.Between(bottom - 0.005f, bottom + 0.008f, m.Y)
+            * SoftStep.Between(back - 0.008f, back + 0.008f, m.Z)
+            * SoftStep.Between(0.003f, -0.005f, Head.BelowJaw(m));
     }
 
     /// <summary>
@@ -70,8 +73,8 @@ static class BeardGrowth
         var u = m.X / reach;
         var top = 0.0182f - 0.0130f * u * u * u - 0.0020f * Ramp.Hill(m.X, 0.003f);
         var bottom = 0.0050f - 0.0045f * u * u * u * u;
-        return Ramp.Ease(1.10f, 0.85f, u)
-            * Ramp.Ease(top + 0.0025f, top - 0.0025f, above)
-            * Ramp.Ease(bottom - 0.0015f, bottom + 0.0015f, above);
+        return SoftStep.Between(1.10f, 0.85f, u)
+            * SoftStep.Between(top + 0.0025f, top - 0.0025f, above)
+            * SoftStep.Between(bottom - 0.0015f, bottom + 0.0015f, above);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -29,7 +30,7 @@ static class Ear
     {
         var e = Own(m);
         var rim = new Vector2((e.Y - 0.004f) / 0.0250f, e.Z / 0.0175f).Length();
-        return Ramp.Hill(rim - 0.68f, 0.11f) * Ramp.Ease(0.010f, 0, e.Z) * Ramp.Ease(-0.014f, -0.006f, e.Y);
+        return Ramp.Hill(rim - 0.68f, 0.11f) * SoftStep.Between(0.010f, 0, e.Z) * SoftStep.Between(-0.014f, -0.006f, e.Y);
     }
 
     // The ear stands out towards the back, and leans back a little.

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -44,7 +45,7 @@ static class Eye
     {
         if (Vector3.DistanceSquared(m, Middle) > 0.0020f)
             return head;
-        head = Solid.Join(head, Solid.Ball(m, Middle, Radius + 0.0022f + 0.0004f * Ramp.Ease(-0.004f, 0.004f, m.Y)), 0.004f);
+        head = Solid.Join(head, Solid.Ball(m, Middle, Radius + 0.0022f + 0.0004f * SoftStep.Between(-0.004f, 0.004f, m.Y)), 0.004f);
         var u = Across(m);
         var (top, bottom) = Lids(u);
         var gap = MathF.Max(MathF.Max(m.Y - top, bottom - m.Y), (MathF.Abs(u) - 1) * HalfWidth);
@@ -78,8 +79,8 @@ static class Eye
             return 0;
         var (top, bottom) = Lids(u);
         var middle = (top + bottom) / 2;
-        return Ramp.Ease(middle - side * 0.001f, middle + side * 0.001f, m.Y)
-            * Ramp.Ease(end, (side > 0 ? top : bottom) + side * full, m.Y);
+        return SoftStep.Between(middle - side * 0.001f, middle + side * 0.001f, m.Y)
+            * SoftStep.Between(end, (side > 0 ? top : bottom) + side * full, m.Y);
     }
 
     /// <summary>Whether a point lies between the edge of the upper lid and the brow: there much skin folds away in little room.</summary>
@@ -95,11 +96,15 @@ static class Eye
     public static float BrowShare(Vector3 m)
     {
         // A frown runs out down the bridge of the nose: in less room the skin would fold to a line from brow to brow.
-        var beside = Ramp.Ease(0.005f, 0.016f, m.X);
-        var above = Ramp.Ease(Ramp.Mix(-0.014f, 0.004f, beside), Ramp.Mix(0.026f, 0.017f, beside), m.Y);
+        var beside = SoftStep.Between(0.005f, 0.016f, m.X);
+        var above = SoftStep.Between(Ramp.Mix(-0.014f, 0.004f, beside), Ramp.Mix(0.026f, 0.017f, beside), m.Y);
         // The skin between them stays behind, or a deep one would be a crease across the nose.
-        var between = Ramp.Mix(0.5f, 1, Ramp.Ease(0, 0.013f, m.X));
-        return between * Ramp.Ease(0.070f, 0.050f, m.X) * above * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
+        var between = Ramp.Mix(0.5f, 1, SoftStep.Between(0, 0.013f, m.X));
+        return between
+            * SoftStep.Between(0.070f, 0.050f, m.X)
+            * above
+            * SoftStep.Between(0.062f, 0.030f, m.Y)
+            * SoftStep.Between(0.03f, 0.06f, m.Z);
     }
 
     /// <summary>The fronts of both balls.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -73,7 +74,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
 
     /// <summary>How surely a spot lies beyond the knuckle, and beyond the middle joint.</summary>
     public (float Bend, float Tip) Beyond(Vector3 own) =>
-        (Ramp.Ease(-0.011f, 0.013f, own.Y), Ramp.Ease(MiddleJoint * Length - 0.010f, MiddleJoint * Length + 0.010f, own.Y));
+        (SoftStep.Between(-0.011f, 0.013f, own.Y), SoftStep.Between(MiddleJoint * Length - 0.010f, MiddleJoint * Length + 0.010f, own.Y));
 
     /// <summary>Where a spot of the straight finger lies in the resting hand.</summary>
     /// <param name="closed">How far it is bent, as a share of a bare finger's bend.</param>
@@ -107,7 +108,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
     Vector3 Lay(Vector2 bent, float aside, float down, float spread)
     {
         var fan = MathF.Sin(float.DegreesToRadians(Fan * RestingFan));
-        var nearer = Ramp.Ease(-0.035f, 0.005f, down) * (spread - 1) * (1 - RestingSpread);
+        var nearer = SoftStep.Between(-0.035f, 0.005f, down) * (spread - 1) * (1 - RestingSpread);
         return new Vector3(bent.X, Knuckle + bent.Y, Place * (spread - nearer) + aside + fan * down);
     }
 }

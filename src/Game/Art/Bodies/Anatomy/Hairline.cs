@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -15,24 +16,24 @@ static class Hairline
             style == HairStyle.Ponytail ? 0.068f - 9 * m.X * m.X
             : isDrawnBack ? 0.077f - 11 * m.X * m.X
             : Brow(m.X);
-        var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
-        var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
-        var ear = Ramp.Mix(sideburn, 0.012f, Ramp.Ease(0.010f, 0.000f, m.Z));
+        var temple = Ramp.Mix(brow, 0.020f, SoftStep.Between(0.062f, 0.036f, m.Z));
+        var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, SoftStep.Between(0.038f, 0.020f, m.Z));
+        var ear = Ramp.Mix(sideburn, 0.012f, SoftStep.Between(0.010f, 0.000f, m.Z));
         // On the nape it is a bow that hangs lowest in the middle.
         var nape = -0.066f + 9 * m.X * m.X;
-        var above = m.Y - Ramp.Mix(ear, nape, Ramp.Ease(-0.014f, -0.031f, m.Z));
+        var above = m.Y - Ramp.Mix(ear, nape, SoftStep.Between(-0.014f, -0.031f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
     /// <summary>Where hair begins over the brow: higher towards the temples, as on any man.</summary>
-    public static float Brow(float x) => 0.0615f + 0.0085f * Ramp.Ease(0.006f, 0.044f, MathF.Abs(x));
+    public static float Brow(float x) => 0.0615f + 0.0085f * SoftStep.Between(0.006f, 0.044f, MathF.Abs(x));
 
     /// <summary>
     /// How much skin shows where short hair is clipped up the nape and around the ears. Under fair hair it would be a bald patch.
     /// </summary>
     public static float Clipped(HairStyle style, Vector3 m, float fair) =>
         style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
-            ? 0.55f * (1 - fair) * Ramp.Ease(0.026f, 0, Above(style, m)) * Ramp.Ease(0.010f, -0.030f, m.Z)
+            ? 0.55f * (1 - fair) * SoftStep.Between(0.026f, 0, Above(style, m)) * SoftStep.Between(0.010f, -0.030f, m.Z)
             : 0;
 
     /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>
@@ -42,19 +43,19 @@ static class Hairline
         var density = style switch
         {
             HairStyle.Shaven => 0.55f,
-            HairStyle.Buzz => Ramp.Mix(0.68f, 0.96f, Ramp.Ease(0, 0.06f, m.Y)),
-            HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
+            HairStyle.Buzz => Ramp.Mix(0.68f, 0.96f, SoftStep.Between(0, 0.06f, m.Y)),
+            HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, SoftStep.Between(-0.010f, 0.050f, m.Y)),
             _ => 1 - Clipped(style, m, fair),
         };
         // A barber lets it fade out on the neck: an even line there would be a band.
-        var behind = Ramp.Ease(-0.010f, -0.045f, m.Z);
+        var behind = SoftStep.Between(-0.010f, -0.045f, m.Z);
         var edge =
             style == HairStyle.Shaven ? 0.020f
             : style == HairStyle.Buzz ? 0.011f
             : Ramp.Mix(0.0045f, 0.014f, behind);
         // Over the brow it begins with single hairs.
-        var hairs = Ramp.Mix(0.0012f, 0.0024f, Ramp.Ease(0.030f, 0.060f, m.Z));
+        var hairs = Ramp.Mix(0.0012f, 0.0024f, SoftStep.Between(0.030f, 0.060f, m.Z));
         var above = Above(style, m) + hairs * Noise.At(m.X * 700, m.Y * 120, m.Z * 500);
-        return isEar ? 0 : density * Ramp.Ease(-edge, edge + 0.036f * behind, above);
+        return isEar ? 0 : density * SoftStep.Between(-edge, edge + 0.036f * behind, above);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -79,13 +80,13 @@ static class Hand
 
     /// <summary>How far on the palm's side of its finger, or of the palm, a point lies.</summary>
     public static float Inside(Vector3 p, float padding = 0, float spread = 1) =>
-        p.X - OfThumb(p, padding, spread) * Thumb.Depth * Ramp.Ease(0.040f, 0.065f, p.Y);
+        p.X - OfThumb(p, padding, spread) * Thumb.Depth * SoftStep.Between(0.040f, 0.065f, p.Y);
 
     /// <summary>How surely a point lies on a finger's flank, where the next one throws its shade, from 0 to 1.</summary>
     public static float Flank(Vector3 p, float padding, float spread)
     {
         var (_, _, _, lead) = Nearest(p, padding, spread);
-        return Ramp.Ease(0.014f, 0.006f, lead) * Ramp.Ease(Knuckles - 0.012f, Knuckles + 0.004f, p.Y);
+        return SoftStep.Between(0.014f, 0.006f, lead) * SoftStep.Between(Knuckles - 0.012f, Knuckles + 0.004f, p.Y);
     }
 
     /// <summary>How surely a point of the back of the hand lies on a nail, from 0 to 1.</summary>
@@ -94,7 +95,7 @@ static class Hand
         var (finger, _, _, _) = Nearest(p, 0, 1);
         var own = finger.Own(p, 1);
         var along = (finger.Down(own) - Knuckles - 0.0800f) / 0.0068f;
-        return Ramp.Ease(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(own.Z / (0.62f * finger.Radius), 4));
+        return SoftStep.Between(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(own.Z / (0.62f * finger.Radius), 4));
     }
 
     /// <summary>Where a point of the modelled hand lies in the resting one.</summary>
@@ -135,9 +136,9 @@ static class Hand
         var fingerNear = finger.Distance(finger.Own(p, spread), padding);
         // The thicker the glove, the farther a thumb comes from its modelled place, and the softer the skin between gives way.
         var web = 0.007f + 0.016f * (spread - 1);
-        return Ramp.Ease(-web, web, fingerNear - Thumb.Distance(p, padding, spread))
-            * Ramp.Ease(0.018f, 0.050f, p.Y)
-            * Ramp.Ease(0.014f, 0.034f, p.Z + p.X * 0.4f);
+        return SoftStep.Between(-web, web, fingerNear - Thumb.Distance(p, padding, spread))
+            * SoftStep.Between(0.018f, 0.050f, p.Y)
+            * SoftStep.Between(0.014f, 0.034f, p.Z + p.X * 0.4f);
     }
 
     // The finger that a point is a part of, the next one, how much of the point is the first one's, and how much farther the next one is.
@@ -153,6 +154,6 @@ static class Hand
             else if (distance < next)
                 (other, next) = (one, distance);
         }
-        return (finger, other, 0.5f + 0.5f * Ramp.Ease(0, Shared, next - least), next - least);
+        return (finger, other, 0.5f + 0.5f * SoftStep.Between(0, Shared, next - least), next - least);
     }
 }

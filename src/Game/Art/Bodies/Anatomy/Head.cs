@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -49,13 +50,13 @@ static class Head
         var m = Mouth.Close(ajar);
         var head = Form(m);
         if (m.Z > 0 && head < 0.02f)
-            head -= Flesh(m) * Ramp.Ease(0, 0.024f, m.Z);
+            head -= Flesh(m) * SoftStep.Between(0, 0.024f, m.Z);
         if (m.Z > 0.03f && head < 0.04f)
             head = Mouth.Part(Nose(Eye.Set(head - Mouth.Lips(m), m), m), ajar);
         if (m.X > 0.05f)
             head = Solid.Join(head, Ear.Distance(m), 0.005f);
         // Under the jaw the throat begins with a crease; the nape runs into the skull.
-        return Solid.Join(head * Size, Neck.Distance(p), Ramp.Mix(0.022f, 0.009f, Ramp.Ease(-0.030f, 0.005f, m.Z)));
+        return Solid.Join(head * Size, Neck.Distance(p), Ramp.Mix(0.022f, 0.009f, SoftStep.Between(-0.030f, 0.005f, m.Z)));
     }
 
     /// <summary>The head and the nape without ears and features, as hair and hats see them.</summary>
@@ -70,7 +71,7 @@ static class Head
     public static Vector3 OutOfChinsWay(Vector3 p)
     {
         var m = ToHead(p);
-        var hidden = Ramp.Ease(0.003f, 0.009f, BelowJaw(m)) * Ramp.Ease(0, 0.020f, m.Z);
+        var hidden = SoftStep.Between(0.003f, 0.009f, BelowJaw(m)) * SoftStep.Between(0, 0.020f, m.Z);
         m.Y -= hidden * MathF.Max(0, m.Y - BelowChin);
         return FromHead(m);
     }
@@ -104,7 +105,7 @@ static class Head
         var nose = Solid.Capsule(m, new(0, 0.006f, 0.0765f), new(0, -0.028f, 0.0962f), 0.0082f, 0.0090f);
         nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0, -0.0325f, 0.0980f), new(0.0118f, 0.0098f, 0.0110f)), 0.008f);
         nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0.0115f, -0.0355f, 0.0905f), new(0.0074f, 0.0066f, 0.0090f)), 0.006f);
-        head = Solid.Join(head, nose, Ramp.Mix(0.006f, 0.020f, Ramp.Ease(-0.040f, -0.020f, m.Y)));
+        head = Solid.Join(head, nose, Ramp.Mix(0.006f, 0.020f, SoftStep.Between(-0.040f, -0.020f, m.Y)));
         return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0080f, -0.0436f, 0.0955f), new(0.0038f, 0.0020f, 0.0042f)), 0.003f);
     }
 
@@ -113,7 +114,7 @@ static class Head
         Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.55f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
 
     /// <summary>From 0 to 1: skin that is folded away over an open eye, and covers the ball when the eye shuts.</summary>
-    public static float LidSkin(Vector3 p) => Ramp.Ease(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));
+    public static float LidSkin(Vector3 p) => SoftStep.Between(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));
 
     /// <summary>
     /// Folded skin takes light as it will when it lies on the eyeball. And the underside of a nose looks ahead: from afar, its shade would be
@@ -146,9 +147,9 @@ static class Head
     {
         var m = BodySide.Fold(ToHead(p));
         // The nape bends above the collar, which stays on the back.
-        var nape = 0.030f * Ramp.Ease(-0.020f, -0.070f, p.Z);
-        var neck = Ramp.Ease(1.485f + nape, 1.55f + nape, p.Y);
-        var head = Ramp.Ease(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
+        var nape = 0.030f * SoftStep.Between(-0.020f, -0.070f, p.Z);
+        var neck = SoftStep.Between(1.485f + nape, 1.55f + nape, p.Y);
+        var head = SoftStep.Between(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
         var (lid, cheek) = (Eye.LidShare(m), Mouth.CheekShare(Mouth.Close(m)));
         var lower = Eye.LowerLidShare(m) * (1 - cheek);
         var (jaw, lip) = (Mouth.JawShare(m) * (1 - cheek), Mouth.UpperLipShare(m) * (1 - cheek));

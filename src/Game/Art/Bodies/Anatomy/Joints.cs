@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -23,19 +24,19 @@ static class Joints
         var off = BodySide.FromShoulder(p);
         var arm = BodySide.ToArm(p);
         // Each part of the spine begins before the last one ends, or a twist would wring the cloth in three places.
-        var lower = Ramp.Ease(0.99f, 1.13f, p.Y);
-        var upper = Ramp.Ease(1.10f, 1.25f, p.Y);
-        var chest = Ramp.Ease(1.22f, 1.38f, p.Y);
+        var lower = SoftStep.Between(0.99f, 1.13f, p.Y);
+        var upper = SoftStep.Between(1.10f, 1.25f, p.Y);
+        var chest = SoftStep.Between(1.22f, 1.38f, p.Y);
 
         // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
-        var under = Ramp.Ease(0.03f, -0.055f, arm.X);
+        var under = SoftStep.Between(0.03f, -0.055f, arm.X);
         var behind = Behind(off);
-        var limb = Ramp.Mix(Ramp.Ease(-0.135f, 0.170f, off.X - 0.007f), UnderArm(off), under);
+        var limb = Ramp.Mix(SoftStep.Between(-0.135f, 0.170f, off.X - 0.007f), UnderArm(off), under);
         // The end of a short sleeve is a ring around the arm.
-        limb = Ramp.Mix(limb, 1, Ramp.Ease(0.085f, 0.160f, arm.Y) * Ramp.Ease(-0.110f, -0.080f, arm.X));
+        limb = Ramp.Mix(limb, 1, SoftStep.Between(0.085f, 0.160f, arm.Y) * SoftStep.Between(-0.110f, -0.080f, arm.X));
 
         // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
-        var round = Ramp.Ease(-0.060f, 0.010f, arm.X);
+        var round = SoftStep.Between(-0.060f, 0.010f, arm.X);
         var hardArm = Ramp.Mix(limb, Step(limb, 4), round);
         var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
         var armpit = rest * Armpit(off);
@@ -45,16 +46,16 @@ static class Joints
         // A shoulder that comes forward slides over the ribs; turned with it, the back would stand off in a hump behind the sleeve.
         var clavicle =
             rest
-            * Ramp.Ease(-0.138f, -0.018f, off.X)
-            * Ramp.Ease(-0.175f, 0.015f, off.Y)
-            * (1 - 0.7f * behind * Ramp.Ease(0.03f, -0.05f, off.Y));
+            * SoftStep.Between(-0.138f, -0.018f, off.X)
+            * SoftStep.Between(-0.175f, 0.015f, off.Y)
+            * (1 - 0.7f * behind * SoftStep.Between(0.03f, -0.05f, off.Y));
         rest -= clavicle;
 
         // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
-        var free = Ramp.Ease(0.07f, -0.12f, p.Z);
+        var free = SoftStep.Between(0.07f, -0.12f, p.Z);
         // In front its middle hangs between the thighs; that of a coat is stretched over both, as every back is.
         var hip = HipBend(p) * (isCoat ? 1 : 1 - 0.5f * Ramp.Hill(p.X, 0.075f) * (1 - free));
-        var right = Ramp.Mix(RightShare(p), Ramp.Ease(-0.12f, 0.12f, p.X), isCoat ? 1 : free);
+        var right = Ramp.Mix(RightShare(p), SoftStep.Between(-0.12f, 0.12f, p.X), isCoat ? 1 : free);
         // Both soft hips and both thighs would be more bones than can pull at one point.
         var (softHip, thigh) = isCoat ? (0, hip * (1 - free)) : TwoSteps(hip * (1 - free));
         var spine = rest * lower * (1 - hip);
@@ -82,7 +83,7 @@ static class Joints
     }
 
     /// <summary>How surely a point seen from the shoulder lies on the back, where cloth is shared out over a longer way than on the chest.</summary>
-    static float Behind(Vector3 p) => Ramp.Ease(0, -0.060f, p.Z);
+    static float Behind(Vector3 p) => SoftStep.Between(0, -0.060f, p.Z);
 
     /// <summary>
     /// How far cloth below the shoulder goes with the arm. It is shared out by the way along the cloth: out on the sleeve, or down the ribs.
@@ -91,10 +92,10 @@ static class Joints
     static float UnderArm(Vector3 p)
     {
         var way = 2.75f * (p.X - 0.018f) + p.Y + 0.120f;
-        var aside = Ramp.Ease(0.03f, 0.09f, MathF.Abs(p.Z));
+        var aside = SoftStep.Between(0.03f, 0.09f, MathF.Abs(p.Z));
         return p.Z > 0
-            ? Ramp.Ease(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way)
-            : Ramp.Ease(0.012f - 0.110f * aside, 0.052f + 0.130f * aside, way);
+            ? SoftStep.Between(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way)
+            : SoftStep.Between(0.012f - 0.110f * aside, 0.052f + 0.130f * aside, way);
     }
 
     /// <summary>
@@ -104,25 +105,25 @@ static class Joints
     static float AtNeck(Vector3 p) =>
         p.Y < 1.40f
             ? 0
-            : Ramp.Ease(1.40f, 1.46f, p.Y)
-                * Ramp.Ease(0.075f, 0.010f, p.Z)
-                * Ramp.Ease(0.090f, 0.025f, Neckline.Outside(p))
-                * Ramp.Mix(0.15f, 1, Ramp.Ease(-0.095f, -0.020f, p.Z));
+            : SoftStep.Between(1.40f, 1.46f, p.Y)
+                * SoftStep.Between(0.075f, 0.010f, p.Z)
+                * SoftStep.Between(0.090f, 0.025f, Neckline.Outside(p))
+                * Ramp.Mix(0.15f, 1, SoftStep.Between(-0.095f, -0.020f, p.Z));
 
     /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
     static float Armpit(Vector3 p) =>
-        Ramp.Ease(-0.335f, -0.125f, p.Y)
-        * Ramp.Ease(-0.040f + 0.060f * Behind(p), -0.100f - 0.030f * Behind(p), p.Y)
-        * Ramp.Ease(-0.078f, 0.002f, p.X)
-        * Ramp.Ease(0.13f, 0.04f, MathF.Abs(p.Z));
+        SoftStep.Between(-0.335f, -0.125f, p.Y)
+        * SoftStep.Between(-0.040f + 0.060f * Behind(p), -0.100f - 0.030f * Behind(p), p.Y)
+        * SoftStep.Between(-0.078f, 0.002f, p.X)
+        * SoftStep.Between(0.13f, 0.04f, MathF.Abs(p.Z));
 
     public static Pull Leg(Vector3 p)
     {
         // The seat goes with the soft hip: it stretches far down a thigh that comes forward, and hardly moves with one that goes back.
-        var seat = 0.5f * (Ramp.Ease(1.03f, 0.93f, p.Y) + Ramp.Ease(0.870f, 0.740f, p.Y));
-        var hip = Ramp.Mix(HipBend(p), seat, Ramp.Ease(-0.020f, -0.095f, p.Z));
+        var seat = 0.5f * (SoftStep.Between(1.03f, 0.93f, p.Y) + SoftStep.Between(0.870f, 0.740f, p.Y));
+        var hip = Ramp.Mix(HipBend(p), seat, SoftStep.Between(-0.020f, -0.095f, p.Z));
         var (softHip, thigh) = TwoSteps(hip);
-        var knee = Ramp.Ease(0.585f, 0.425f, p.Y);
+        var knee = SoftStep.Between(0.585f, 0.425f, p.Y);
         var right = RightShare(p);
         thigh *= Step(knee, 0);
         return new Pull(
@@ -140,8 +141,8 @@ static class Joints
 
     public static Pull Foot(Vector3 p)
     {
-        var toes = Ramp.Ease(0.040f, 0.155f, p.Z);
-        var ankle = Ramp.Ease(0.075f, 0.10f, p.Y) * 0.5f;
+        var toes = SoftStep.Between(0.040f, 0.155f, p.Z);
+        var ankle = SoftStep.Between(0.075f, 0.10f, p.Y) * 0.5f;
         return new Pull(
             (BodySide.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
             (BodySide.Of(p, Bone.RightShin), (1 - toes) * ankle),
@@ -159,12 +160,12 @@ static class Joints
     public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
 
     // The crease of the groin runs higher at the front than at the seat. Shirt and trousers share it, or one would poke through.
-    static float HipBend(Vector3 p) => Ramp.Ease(1.005f, 0.855f, p.Y + p.Z * 0.25f);
+    static float HipBend(Vector3 p) => SoftStep.Between(1.005f, 0.855f, p.Y + p.Z * 0.25f);
 
     // Between the legs both thighs pull, over a narrower strip the further down.
     static float RightShare(Vector3 p)
     {
-        var strip = Ramp.Mix(0.05f, 0.012f, Ramp.Ease(0.9f, 0.8f, p.Y));
-        return Ramp.Ease(-strip, strip, p.X);
+        var strip = Ramp.Mix(0.05f, 0.012f, SoftStep.Between(0.9f, 0.8f, p.Y));
+        return SoftStep.Between(-strip, strip, p.X);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -26,8 +27,8 @@ sealed class LiftedArm
         joint = Vector3.Transform(top, shoulder);
         // A hanging arm lies against the trunk, and over the head cloth spans the armpit.
         var height = Vector3.TransformNormal(Skeleton.RightArm, arm).Y;
-        lifted = Ramp.Ease(-0.45f, 0.2f, height);
-        fill = lifted * Ramp.Mix(0.5f, 0.25f, Ramp.Ease(0.3f, 0.9f, height));
+        lifted = SoftStep.Between(-0.45f, 0.2f, height);
+        fill = lifted * Ramp.Mix(0.5f, 0.25f, SoftStep.Between(0.3f, 0.9f, height));
     }
 
     /// <summary>Where a point of the cloth lies when the flesh under it is felt.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -36,7 +37,7 @@ static class Mouth
         var above = Above(m);
         if (MathF.Abs(above) > 0.035f)
             return 0;
-        var full = Ramp.Ease(0, 1, Fullness(m));
+        var full = SoftStep.Between(0, 1, Fullness(m));
         var lips = 0.0048f * Ramp.Hill(above - 0.0036f, 0.0052f) + 0.0052f * Ramp.Hill(above + 0.0058f, 0.0046f);
         var hollows = 0.0016f * Ramp.Hill(above, 0.0020f) + 0.0028f * Ramp.Hill(above + 0.0165f, 0.0055f);
         return (lips - hollows) * full - 0.0016f * Ramp.Hill(m.X - HalfWidth - 0.001f, 0.0050f) * Ramp.Hill(above, 0.0060f);
@@ -74,25 +75,27 @@ static class Mouth
             return 0;
         var open = Open(ajar);
         var lip = MathF.Min(open, below / Ajar);
-        return Ramp.Mix(lip, 1, Ramp.Ease(Ajar * open, 0.036f, below))
-            * Ramp.Ease(-0.012f, 0.050f, ajar.Z)
-            * Ramp.Ease(-0.165f, -0.126f, ajar.Y);
+        return Ramp.Mix(lip, 1, SoftStep.Between(Ajar * open, 0.036f, below))
+            * SoftStep.Between(-0.012f, 0.050f, ajar.Z)
+            * SoftStep.Between(-0.165f, -0.126f, ajar.Y);
     }
 
     /// <summary>The middle of the upper lip rises off the teeth, inside and outside, up to the nose.</summary>
     public static float UpperLipShare(Vector3 ajar) =>
-        Above(ajar) is > -0.4f * Ajar and var above ? Ramp.Ease(0.024f, 0.006f, above) * Open(ajar) * Ramp.Ease(0.02f, 0.05f, ajar.Z) : 0;
+        Above(ajar) is > -0.4f * Ajar and var above
+            ? SoftStep.Between(0.024f, 0.006f, above) * Open(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
+            : 0;
 
     /// <summary>A smile draws up the ends of the mouth, and the cheeks with them.</summary>
     public static float CheekShare(Vector3 m)
     {
         var above = Above(m);
         var outwards = m.X < HalfWidth ? MathF.Pow(1 - Fullness(m), 1.8f) : Ramp.Hill(m.X - HalfWidth, 0.022f);
-        var beside = Ramp.Ease(0.012f, 0.030f, m.X);
+        var beside = SoftStep.Between(0.012f, 0.030f, m.X);
         var reach = above < 0 ? 0.016f : Ramp.Mix(0.014f, 0.042f, beside);
         // The lower lid stays on the eyeball.
-        var belowEye = Ramp.Ease(-0.010f, -0.028f, m.Y);
-        return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z) * belowEye;
+        var belowEye = SoftStep.Between(-0.010f, -0.028f, m.Y);
+        return outwards * Ramp.Hill(above, reach) * SoftStep.Between(0.02f, 0.05f, m.Z) * belowEye;
     }
 
     /// <summary>
@@ -123,8 +126,8 @@ static class Mouth
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);
-        var corner = Ramp.Ease(0.034f, 0.019f, MathF.Abs(m.X));
-        var lip = Ramp.Ease(Height + 0.0180f, Height + 0.0080f, m.Y);
+        var corner = SoftStep.Between(0.034f, 0.019f, MathF.Abs(m.X));
+        var lip = SoftStep.Between(Height + 0.0180f, Height + 0.0080f, m.Y);
         return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.35f, 1, corner);
     }
 

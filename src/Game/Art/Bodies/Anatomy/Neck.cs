@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -16,9 +17,9 @@ static class Neck
             return neck;
         // What slopes out to the shoulders lies under the cloth: a turned head would push it out over the collar.
         var outside = Neckline.Outside(p);
-        neck = Solid.Common(neck, outside + 0.009f - 0.049f * Ramp.Ease(1.535f, 1.610f, p.Y), 0.006f);
+        neck = Solid.Common(neck, outside + 0.009f - 0.049f * SoftStep.Between(1.535f, 1.610f, p.Y), 0.006f);
         // Behind it keeps off the cloth, or it would look out under a collar that a bent neck lifts.
-        var behind = Ramp.Ease(-0.015f, -0.055f, p.Z);
+        var behind = SoftStep.Between(-0.015f, -0.055f, p.Z);
         var chest = MathF.Max(Shirt.Trunk(p) + Ramp.Mix(-0.004f, 0.012f, behind), outside + Ramp.Mix(0.003f, 0.015f, behind));
         return MathF.Max(Solid.Join(neck, chest, 0.010f), 1.445f - p.Y);
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
@@ -79,7 +80,7 @@ sealed class SmoothCloth
     {
         var own = alone(p);
         var m = BodySide.Fold(p);
-        var freedom = Ramp.Ease(0, 0.3f, Freedom(m));
+        var freedom = SoftStep.Between(0, 0.3f, Freedom(m));
         if (freedom <= 0)
             return own;
         Span<float> found = stackalloc float[bones.Length];
@@ -110,7 +111,7 @@ sealed class SmoothCloth
     {
         var m = BodySide.Fold(p);
         // All of it would be wrong for the arm that swings back.
-        var trust = 0.65f * Ramp.Ease(0, 0.3f, Freedom(m));
+        var trust = 0.65f * SoftStep.Between(0, 0.3f, Freedom(m));
         if (trust <= 0)
             return normal;
         var sum = Vector3.Zero;
@@ -121,10 +122,10 @@ sealed class SmoothCloth
 
     // How much a point may be ironed: not at the collar, in the middle, at the belt, or at the end of a sleeve.
     static float Freedom(Vector3 m) =>
-        Ramp.Ease(1.10f, 1.20f, m.Y)
-        * Ramp.Ease(0.01f, 0.06f, m.X)
-        * Ramp.Ease(0.02f, 0.06f, Neckline.Outside(m))
-        * Ramp.Ease(0.165f, 0.125f, BodySide.ToArm(m).Y);
+        SoftStep.Between(1.10f, 1.20f, m.Y)
+        * SoftStep.Between(0.01f, 0.06f, m.X)
+        * SoftStep.Between(0.02f, 0.06f, Neckline.Outside(m))
+        * SoftStep.Between(0.165f, 0.125f, BodySide.ToArm(m).Y);
 
     static bool IsStill(Bone bone) => bone is >= Bone.Pelvis and <= Bone.Neck;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
@@ -30,7 +31,7 @@ static class Thumb
 
     /// <summary>How surely a spot lies beyond the thumb's second joint.</summary>
     public static float Beyond(Vector3 p, float spread) =>
-        Ramp.Ease(-0.009f, 0.010f, Vector3.Dot(Rest(p, spread) - joint, Vector3.Normalize(lastJoint - joint)));
+        SoftStep.Between(-0.009f, 0.010f, Vector3.Dot(Rest(p, spread) - joint, Vector3.Normalize(lastJoint - joint)));
 
     /// <summary>Where a spot lies in the resting hand.</summary>
     public static Vector3 Rest(Vector3 p, float spread)

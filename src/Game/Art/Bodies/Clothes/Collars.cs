@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
@@ -15,7 +16,10 @@ static class Collars
     public static readonly Part Formal = Make(
         "formal collar",
         "collar",
-        new(p => Jacket.Trunk(p) - 0.005f * Ramp.Ease(-0.070f, -0.030f, p.Z), 0.001f, 0.024f, 0.015f, 0.02f, 0.029f) { Closed = 0.017f }
+        new(p => Jacket.Trunk(p) - 0.005f * SoftStep.Between(-0.070f, -0.030f, p.Z), 0.001f, 0.024f, 0.015f, 0.02f, 0.029f)
+        {
+            Closed = 0.017f,
+        }
     );
 
     public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));
@@ -50,9 +54,13 @@ static class Collars
             // The cut edge takes light as the cloth under it: as a thin dark side it would be a dashed line from afar.
             Facing = (p, normal) =>
                 Vector3.Normalize(
-                    Vector3.Lerp(normal, Solid.Normal(cut.Cloth, p, 0.004f), Ramp.Ease(0.006f, 0.016f, Neckline.Outside(p) - cut.Wider))
+                    Vector3.Lerp(
+                        normal,
+                        Solid.Normal(cut.Cloth, p, 0.004f),
+                        SoftStep.Between(0.006f, 0.016f, Neckline.Outside(p) - cut.Wider)
+                    )
                 ),
-            DarkestAt = p => Ramp.Mix(0.25f, 0.80f, Ramp.Ease(-0.006f, 0.002f, Neckline.Outside(p) - cut.Wider)),
+            DarkestAt = p => Ramp.Mix(0.25f, 0.80f, SoftStep.Between(-0.006f, 0.002f, Neckline.Outside(p) - cut.Wider)),
             Shades = false,
         };
 
@@ -79,7 +87,7 @@ static class Collars
     {
         var (sin, cos) = MathF.SinCos(angle);
         var outwards = new Vector3(sin, 0, cos);
-        var end = Ramp.Ease(cut.Gap + 0.9f, cut.Gap - 0.2f, MathF.Min(angle, MathF.Tau - angle));
+        var end = SoftStep.Between(cut.Gap + 0.9f, cut.Gap - 0.2f, MathF.Min(angle, MathF.Tau - angle));
         var wider = cut.Wider - cut.Closed * MathF.Max(0, cos);
         var foot = Neckline.On(cut.Cloth, angle, wider + room);
         var fold = foot + new Vector3(0, cut.Stand * (1 - 0.65f * end), 0) - outwards * (0.002f + 0.30f * cut.Stand * (1 - end));

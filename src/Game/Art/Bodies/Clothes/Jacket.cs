@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
@@ -67,7 +68,7 @@ static class Jacket
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
-        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(Sloped(p)), Ramp.Ease(1.28f, 1.38f, p.Y)) - 0.004f;
+        Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(Sloped(p)), SoftStep.Between(1.28f, 1.38f, p.Y)) - 0.004f;
 
     static Part Make(string name, Func<Vector3, float> solid) =>
         new()
@@ -104,7 +105,7 @@ static class Jacket
     static Vector3 Sloped(Vector3 p) =>
         p with
         {
-            Y = p.Y + 0.008f * Ramp.Ease(0.070f, 0.190f, MathF.Abs(p.X)) * Ramp.Ease(1.36f, 1.46f, p.Y),
+            Y = p.Y + 0.008f * SoftStep.Between(0.070f, 0.190f, MathF.Abs(p.X)) * SoftStep.Between(1.36f, 1.46f, p.Y),
         };
 
     static float Distance(Vector3 p)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
@@ -104,8 +105,8 @@ static class Shirt
         if (p.Y > 1.40f)
             shirt +=
                 0.0035f
-                * Ramp.Ease(0.046f, 0.030f, Neckline.Outside(p))
-                * Ramp.Mix(1, Ramp.Ease(1.462f, 1.492f, p.Y), Ramp.Ease(-0.030f, -0.070f, p.Z));
+                * SoftStep.Between(0.046f, 0.030f, Neckline.Outside(p))
+                * Ramp.Mix(1, SoftStep.Between(1.462f, 1.492f, p.Y), SoftStep.Between(-0.030f, -0.070f, p.Z));
         return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
@@ -125,17 +126,17 @@ static class Shirt
     /// </summary>
     public static float Pulled(Vector3 p)
     {
-        var trunk = Ramp.Ease(0.005f, -0.050f, Armhole(p));
+        var trunk = SoftStep.Between(0.005f, -0.050f, Armhole(p));
         if (trunk > 0)
             return MathF.Max(Darkest, Depth * (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z))
-                * Ramp.Ease(0.004f, 0.070f, MathF.Abs(p.X))
+                * SoftStep.Between(0.004f, 0.070f, MathF.Abs(p.X))
                 * trunk;
         var arm = BodySide.ToArm(p);
-        return Depth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * Ramp.Ease(0.005f, 0.035f, Armhole(p));
+        return Depth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * SoftStep.Between(0.005f, 0.035f, Armhole(p));
     }
 
     /// <summary>How far fine relief counts near the armhole: on both sides of it the cloth is laid out differently, and folds would break off.</summary>
-    public static float AwayFromArmhole(Vector3 p) => Ramp.Ease(0.004f, 0.045f, MathF.Abs(Armhole(p)));
+    public static float AwayFromArmhole(Vector3 p) => SoftStep.Between(0.004f, 0.045f, MathF.Abs(Armhole(p)));
 
     static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
 
@@ -162,7 +163,7 @@ static class Shirt
 
     // On the sleeves there is no room for deep ones.
     static float Folds(Vector3 p, Vector3 arm) =>
-        folds.At(p.X, p.Y, p.Z) * (1 - Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X)) - 0.001f;
+        folds.At(p.X, p.Y, p.Z) * (1 - SoftStep.Between(0.03f, 0.12f, arm.Y) * SoftStep.Between(-0.12f, -0.08f, arm.X)) - 0.001f;
 
     static Drape Muscles()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
@@ -61,7 +62,7 @@ static class Shoes
         var slant = Across(p) * 0.55f;
         return MathF.Max(Row(p.Z + slant), Row(p.Z - slant));
 
-        static float Row(float along) => Ramp.Ease(0.55f, 0.80f, MathF.Cos(along * 330));
+        static float Row(float along) => SoftStep.Between(0.55f, 0.80f, MathF.Cos(along * 330));
     }
 
     /// <summary>Rubber under heel and ball, so that a raised foot shows a sole and not a slab.</summary>
@@ -82,8 +83,9 @@ static class Shoes
     {
         if (m.Y < SoleTop)
             return 0;
-        var toes = 0.0020f * Ramp.Ease(ToeCap - 0.002f, ToeCap + 0.002f, m.Z);
-        var padded = 0.0030f * Ramp.Ease(Tongue + 0.002f, Tongue - 0.002f, MathF.Abs(Across(m))) * Ramp.Ease(0.045f, 0.02f, m.Z);
+        var toes = 0.0020f * SoftStep.Between(ToeCap - 0.002f, ToeCap + 0.002f, m.Z);
+        var padded =
+            0.0030f * SoftStep.Between(Tongue + 0.002f, Tongue - 0.002f, MathF.Abs(Across(m))) * SoftStep.Between(0.045f, 0.02f, m.Z);
         return toes + padded + 0.0022f * Lace(m);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
@@ -101,10 +102,10 @@ static class Trousers
             return cloth;
         var m = BodySide.Fold(p);
         // Between the legs both sides meet, and under the shirt there is no room.
-        var room = Ramp.Ease(0.004f, 0.045f, m.X) * Ramp.Ease(Shirt.Hem + 0.010f, Shirt.Hem - 0.045f, p.Y);
+        var room = SoftStep.Between(0.004f, 0.045f, m.X) * SoftStep.Between(Shirt.Hem + 0.010f, Shirt.Hem - 0.045f, p.Y);
         return cloth
             - muscles.At(m.X - Middle, p.Y, m.Z) * room
             + 0.0015f
-            + 0.017f * Ramp.Ease(Shirt.Hem - 0.030f, Shirt.Hem + 0.006f, p.Y);
+            + 0.017f * SoftStep.Between(Shirt.Hem - 0.030f, Shirt.Hem + 0.006f, p.Y);
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Making;
-using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
@@ -27,7 +27,7 @@ static class BallMesh
     static float Distance(Vector3 p)
     {
         var around = MathF.Atan2(p.Z, p.Y);
-        var seam = Ramp.Ease(0.0105f, 0.0085f, MathF.Abs(p.X));
+        var seam = SoftStep.Between(0.0105f, 0.0085f, MathF.Abs(p.X));
         var stitches = 0.5f + 0.5f * MathF.Sin(around * 80) * MathF.Abs(MathF.Sin(p.X * 900));
         return p.Length() - Radius - seam * (0.0005f + 0.0007f * stitches);
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
@@ -68,7 +69,7 @@ static class Gloves
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),
                 BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1, relief: 0),
                 // Its relief ends where the hand begins, which has none: else single triangles between the two would be dark.
-                BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, p => Ramp.Ease(0.552f, 0.530f, BodySide.ToArm(p).Y)),
+                BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, p => SoftStep.Between(0.552f, 0.530f, BodySide.ToArm(p).Y)),
             ],
             ChartAt = p =>
                 BodySide.ToArm(p).Y < 0.555f ? 2
@@ -107,7 +108,7 @@ static class Gloves
         // Stout rolls of padding across the back of fingers and hand.
         var inside = Hand.Inside(hand, Padding, Spread);
         if (inside < -0.002f)
-            glove -= 0.0060f * Roll(hand) * Ramp.Ease(-0.002f, -0.012f, inside) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+            glove -= 0.0060f * Roll(hand) * SoftStep.Between(-0.002f, -0.012f, inside) * SoftStep.Between(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
@@ -56,7 +57,7 @@ static class KeeperGlove
         var groove = 0f;
         foreach (var place in grooves)
             groove = MathF.Max(groove, Ramp.Hill(hand.Z - place, 0.0034f));
-        return groove * Ramp.Ease(0.084f, 0.104f, hand.Y) * (1 - OfThumb(hand));
+        return groove * SoftStep.Between(0.084f, 0.104f, hand.Y) * (1 - OfThumb(hand));
     }
 
     static float Distance(Vector3 arm)
@@ -99,9 +100,9 @@ static class KeeperGlove
         const float shared = 0.004f;
         var fromPad = MathF.Max(0, Pad(hand)) + shared;
         var fromThumb = MathF.Max(0, Thumb.Distance(hand, Padding, Spread)) + shared;
-        return Ramp.Ease(0.25f, 0.75f, fromPad / (fromPad + fromThumb))
-            * Ramp.Ease(0.018f, 0.050f, hand.Y)
-            * Ramp.Ease(0.020f, 0.044f, hand.Z);
+        return SoftStep.Between(0.25f, 0.75f, fromPad / (fromPad + fromThumb))
+            * SoftStep.Between(0.018f, 0.050f, hand.Y)
+            * SoftStep.Between(0.020f, 0.044f, hand.Z);
     }
 
     static Vector3 Rest(Vector3 hand) => Vector3.Lerp(pad.Rest(pad.Own(hand, 1), 1, Cupped), Thumb.Rest(hand, Spread), OfThumb(hand));

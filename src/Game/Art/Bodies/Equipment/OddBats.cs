@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
@@ -89,7 +90,7 @@ static class OddBats
         var rings = Enumerable
             .Range(0, rows + 1)
             .Select(row => -0.85f + 0.85f * row / rows)
-            .Select(y => (Ramp.Mix(0.0175f, 0.056f, Ramp.Ease(-0.27f, -0.42f, y)) + 0.0045f * Ring(y), y));
+            .Select(y => (Ramp.Mix(0.0175f, 0.056f, SoftStep.Between(-0.27f, -0.42f, y)) + 0.0045f * Ring(y), y));
         return Lathe.Turn([(Tip, -0.85f), .. rings, (Tip, 0)], sides, static p => p);
     }
 

@@ -3,6 +3,7 @@ using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
@@ -72,7 +73,7 @@ static class Pads
     }
 
     /// <summary>How far a point lies before the edge of a pad, which runs down both sides of the leg.</summary>
-    public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * Ramp.Ease(0.44f, 0.60f, p.Y);
+    public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * SoftStep.Between(0.44f, 0.60f, p.Y);
 
     /// <summary>It bends with its leg, and never goes with the other one, as the cloth between the thighs does.</summary>
     static Pull Pull(Vector3 p) => Joints.Leg(p with { X = MathF.CopySign(MathF.Max(0.03f, MathF.Abs(p.X)), p.X) });
@@ -82,7 +83,7 @@ static class Pads
         var m = BodySide.Fold(p);
         var pad = shell.Distance(p.Y, m.X, m.Z) + 0.010f * (1 - thickness);
         // The upper edge is bound, and no cane reaches it.
-        pad -= 0.0095f * Ramp.Mix(Roll(p), 0.75f, Ramp.Ease(top - 0.034f, top - 0.018f, p.Y));
+        pad -= 0.0095f * Ramp.Mix(Roll(p), 0.75f, SoftStep.Between(top - 0.034f, top - 0.018f, p.Y));
         // It ends in the middle of the leg, so that no bend of the knee ever opens a gap behind it.
         pad = Solid.Common(pad, MathF.Max(-BeforeEdge(p), p.Y - top), 0.014f);
         // The legs stay apart, however close they stand.

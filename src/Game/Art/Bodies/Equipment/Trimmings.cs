@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
@@ -26,7 +27,7 @@ static class Trimmings
 
     /// <summary>A mirror that runs from gold at the cheeks to violet at the brow.</summary>
     public static Vector3 LensColour(Vector3 p) =>
-        Vector3.Lerp(new(0.55f, 0.16f, 0.02f), new(0.03f, 0.015f, 0.09f), Ramp.Ease(-0.022f, 0.010f, Head.ToHead(p).Y));
+        Vector3.Lerp(new(0.55f, 0.16f, 0.02f), new(0.03f, 0.015f, 0.09f), SoftStep.Between(-0.022f, 0.010f, Head.ToHead(p).Y));
 
     /// <summary>Black, with a red head of foam.</summary>
     public static Vector3 MicrophoneColour(Vector3 p) => BodySide.ToArm(p).Z > 0.10f ? new(0.60f, 0.03f, 0.08f) : new(0.02f);
@@ -53,7 +54,7 @@ static class Trimmings
         return Surface.Sheet(columns, 4, false, (column, row) =>
         {
             var x = 0.068f * (column * 2f / (columns - 1) - 1);
-            var bottom = -0.021f + 0.023f * Ramp.Hill(x, 0.012f) + 0.018f * Ramp.Ease(0.042f, 0.074f, MathF.Abs(x));
+            var bottom = -0.021f + 0.023f * Ramp.Hill(x, 0.012f) + 0.018f * SoftStep.Between(0.042f, 0.074f, MathF.Abs(x));
             return BeforeEyes(x, Ramp.Mix(0.015f, bottom, row / 3f));
         });
     }

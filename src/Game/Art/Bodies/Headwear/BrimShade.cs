@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
-using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
@@ -28,12 +28,12 @@ static class BrimShade
     // How deep it is, from 0 to 1.
     static float Of(Headgear headgear, Vector3 m)
     {
-        var brow = Ramp.Ease(0.014f, 0.044f, m.Y);
-        var temple = Ramp.Ease(0.044f, 0.068f, m.X) * Ramp.Ease(-0.100f, -0.040f, m.Y);
+        var brow = SoftStep.Between(0.014f, 0.044f, m.Y);
+        var temple = SoftStep.Between(0.044f, 0.068f, m.X) * SoftStep.Between(-0.100f, -0.040f, m.Y);
         return headgear switch
         {
             Headgear.Helmet or Headgear.KeeperHelmet => MathF.Max(brow, temple),
-            Headgear.SunHat => 0.7f * MathF.Max(brow, 0.5f * Ramp.Ease(-0.03f, 0.03f, m.Y)),
+            Headgear.SunHat => 0.7f * MathF.Max(brow, 0.5f * SoftStep.Between(-0.03f, 0.03f, m.Y)),
             _ => 0.6f * brow,
         };
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
@@ -62,9 +63,9 @@ static class Cap
     {
         var q = Head.ToHead(p);
         var cap = Solid.Ellipsoid(q, new(0, 0.036f, -0.007f), new(0.0835f, 0.0850f, 0.1020f));
-        cap -= 0.008f * Ramp.Ease(0, 0.09f, q.Z) * Ramp.Ease(0.03f, 0.08f, q.Y);
-        cap += 0.0016f * Ramp.Ease(0.11f, 0, Seam(q)) * Ramp.Ease(0.118f, 0.06f, q.Y);
-        cap = Solid.Common(cap, Ramp.Mix(0.012f, 0.044f, Ramp.Ease(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
+        cap -= 0.008f * SoftStep.Between(0, 0.09f, q.Z) * SoftStep.Between(0.03f, 0.08f, q.Y);
+        cap += 0.0016f * SoftStep.Between(0.11f, 0, Seam(q)) * SoftStep.Between(0.118f, 0.06f, q.Y);
+        cap = Solid.Common(cap, Ramp.Mix(0.012f, 0.044f, SoftStep.Between(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
         return Solid.Join(cap, Solid.Ball(q, new(0, 0.121f, -0.008f), 0.006f), 0.004f) * Head.Size;
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
@@ -58,13 +59,13 @@ static class Hair
 
     // What lies under a lock stays as it is.
     static Vector3 AsOne(Vector3 normal, Vector3 ofHair) =>
-        Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.85f * Ramp.Ease(-0.8f, 0, Vector3.Dot(normal, ofHair))));
+        Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.85f * SoftStep.Between(-0.8f, 0, Vector3.Dot(normal, ofHair))));
 
     // Where hair bulges over the forehead it looks down at the grass: so dark an edge would be taken for a headband.
     static Vector3 OverBrow(Vector3 p, Vector3 normal)
     {
         var q = Head.ToHead(p);
-        var part = Ramp.Ease(0, 0.040f, q.Z) * Ramp.Ease(0.020f, 0.045f, q.Y);
+        var part = SoftStep.Between(0, 0.040f, q.Z) * SoftStep.Between(0.020f, 0.045f, q.Y);
         return Vector3.Normalize(normal with { Y = Ramp.Mix(normal.Y, MathF.Max(normal.Y, 0.45f), part) });
     }
 
@@ -78,8 +79,8 @@ static class Hair
     // A hat presses the hair flat towards its rim and hides what is above.
     static float UnderHat(Haircut cut, Vector3 q)
     {
-        var overRim = q.Y - Ramp.Mix(0.018f, 0.048f, Ramp.Ease(-0.08f, 0.08f, q.Z));
-        var pressed = Head.Smooth(BodySide.Fold(q)) - Ramp.Mix(0.050f, 0.0035f, Ramp.Ease(-0.045f, -0.008f, overRim));
+        var overRim = q.Y - Ramp.Mix(0.018f, 0.048f, SoftStep.Between(-0.08f, 0.08f, q.Z));
+        var pressed = Head.Smooth(BodySide.Fold(q)) - Ramp.Mix(0.050f, 0.0035f, SoftStep.Between(-0.045f, -0.008f, overRim));
         return MathF.Max(Grown(cut, q), MathF.Max(overRim, pressed));
     }
 }

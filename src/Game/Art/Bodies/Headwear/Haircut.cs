@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
@@ -74,14 +75,16 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     float Thickness(Vector3 q, Vector3 m)
     {
         var above = Hairline.Above(Style, m);
-        var top = Ramp.Ease(0.030f, 0.095f, q.Y + 0.12f * q.Z);
-        var quiff = Quiff * top * Ramp.Ease(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
+        var top = SoftStep.Between(0.030f, 0.095f, q.Y + 0.12f * q.Z);
+        var quiff = Quiff * top * SoftStep.Between(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
         // Short hair is only painted on nape and temples: there it fades into the skin.
-        var sides = Fall is null ? Ramp.Mix(-0.003f, Sides, Ramp.Ease(0.012f, 0.070f, above)) : Sides * Ramp.Ease(-0.09f, 0.03f, q.Y);
+        var sides = Fall is null
+            ? Ramp.Mix(-0.003f, Sides, SoftStep.Between(0.012f, 0.070f, above))
+            : Sides * SoftStep.Between(-0.09f, 0.03f, q.Y);
         var full = Ramp.Mix(sides, Top, top) + quiff;
         // Over the brow it rises out of hairs that are only painted: a step there would be the edge of a cap.
-        var low = 0.007f * Ramp.Ease(0.020f, 0.050f, q.Z);
-        var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(low - 0.006f, low + 0.022f, above));
+        var low = 0.007f * SoftStep.Between(0.020f, 0.050f, q.Z);
+        var grown = Ramp.Mix(-0.003f, full, SoftStep.Between(low - 0.006f, low + 0.022f, above));
         // Under the skin it dives, or specks of it would show through a face that is seen from afar and has few triangles.
         return grown < 0 ? grown * 4 : grown;
     }
@@ -90,40 +93,40 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     static Vector3 FromCrown(Vector3 q) => q - new Vector3(0.010f, 0.130f, -0.030f);
 
-    static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, Ramp.Ease(0, 0.06f, q.Z), -0.8f);
+    static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, SoftStep.Between(0, 0.06f, q.Z), -0.8f);
 
     // Behind the crown it falls to the nape, or it would look like a knot.
     static Vector3 Parted(Vector3 q) =>
         Vector3.Lerp(
             q.X > SideParting
                 ? new(0.5f, -0.5f, -1)
-                : new(-1, 0.5f * Ramp.Ease(0.03f, 0.08f, q.Z) - 0.15f, -0.15f - 0.9f * Ramp.Ease(0, -0.06f, q.X)),
+                : new(-1, 0.5f * SoftStep.Between(0.03f, 0.08f, q.Z) - 0.15f, -0.15f - 0.9f * SoftStep.Between(0, -0.06f, q.X)),
             new(-1.5f * q.X - 0.1f, -1, 0),
-            Ramp.Ease(0, -0.060f, q.Z)
+            SoftStep.Between(0, -0.060f, q.Z)
         );
 
     static Vector3 Falling(Vector3 q) =>
         new(
-            MathF.CopySign(0.9f, q.X) * Ramp.Ease(0.02f, 0.09f, q.Y),
-            -0.5f + 0.7f * Ramp.Ease(0.045f, 0.085f, q.Z),
-            -0.10f - 0.8f * Ramp.Ease(0.0f, 0.06f, q.Z)
+            MathF.CopySign(0.9f, q.X) * SoftStep.Between(0.02f, 0.09f, q.Y),
+            -0.5f + 0.7f * SoftStep.Between(0.045f, 0.085f, q.Z),
+            -0.10f - 0.8f * SoftStep.Between(0.0f, 0.06f, q.Z)
         );
 
     // Over the crown, and down behind it.
     static Vector3 SweptBack(Vector3 q)
     {
-        var behind = Ramp.Ease(-0.020f, -0.085f, q.Z);
+        var behind = SoftStep.Between(-0.020f, -0.085f, q.Z);
         return new(-2 * q.X * behind, -0.25f - behind, behind - 1);
     }
 
     // From a parting in the middle of the brow around to the knot.
     static Vector3 DrawnTo(Vector3 knot, Vector3 q) =>
-        Vector3.Normalize(knot - q) + new Vector3(MathF.CopySign(1.1f, q.X), 0, 0) * Ramp.Ease(0, 0.08f, q.Z);
+        Vector3.Normalize(knot - q) + new Vector3(MathF.CopySign(1.1f, q.X), 0, 0) * SoftStep.Between(0, 0.08f, q.Z);
 
     /// <summary>Under the ears it draws in to the nape: from the front it would be a slab on each side of the jaw.</summary>
     static float Mane(Vector3 q)
     {
-        var width = Ramp.Mix(1, 0.70f, Ramp.Ease(-0.010f, -0.070f, q.Y));
+        var width = Ramp.Mix(1, 0.70f, SoftStep.Between(-0.010f, -0.070f, q.Y));
         return Solid.Common(
             Solid.Ellipsoid(q with { X = q.X / width }, new(0, -0.016f, -0.034f), new(0.075f, 0.103f, 0.073f)) * width,
             MathF.Max(Ragged(q) - 0.082f - q.Y, q.Z + 0.020f),

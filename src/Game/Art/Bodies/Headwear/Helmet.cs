@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
@@ -80,7 +81,7 @@ static class Helmet
     static BrimFit Fit => new(0.055f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.038f, 0.0040f, -0.04f, 1.3f, 1.22f);
 
     // The sign on the brow is matt: a lamp that mirrors in it would burn it white.
-    static float Badge(Vector3 q) => q.Z < 0 ? 0 : Ramp.Ease(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
+    static float Badge(Vector3 q) => q.Z < 0 ? 0 : SoftStep.Between(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
 
     // Where the air slots lie beside the ridges.
     static Vector3 OnShell(float z)
@@ -96,8 +97,8 @@ static class Helmet
         var m = BodySide.Fold(q);
         var shell = Solid.Ellipsoid(q, middle, size);
         // Two ridges run from brow over the crown to the nape.
-        var end = Ramp.Mix(0.050f, -0.020f, Ramp.Ease(0.010f, -0.070f, q.Z));
-        shell -= 0.0040f * Ramp.Ease(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(end, end + 0.035f, q.Y);
+        var end = Ramp.Mix(0.050f, -0.020f, SoftStep.Between(0.010f, -0.070f, q.Z));
+        shell -= 0.0040f * SoftStep.Between(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * SoftStep.Between(end, end + 0.035f, q.Y);
         var under = UnderRim(q);
         shell = Solid.Common(shell, under, 0.005f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0830f, -0.030f, -0.002f), new(0.0150f, 0.046f, 0.042f)), 0.012f);
@@ -107,7 +108,7 @@ static class Helmet
 
     /// <summary>From 0 to 1 on the two ridges, from behind the crown to the nape: from before, its ends would look like spots.</summary>
     public static float Stripe(Vector3 q) =>
-        Ramp.Ease(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * Ramp.Ease(-0.008f, -0.016f, q.Z);
+        SoftStep.Between(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * SoftStep.Between(-0.008f, -0.016f, q.Z);
 
     /// <summary>
     /// From 0 to 1 in the air slots beside the ridges and behind. They are only painted: cut into the shell, things so small would be
@@ -119,7 +120,7 @@ static class Helmet
         var away = Solid.Capsule(m, new(0.013f, 0.062f, -0.104f), new(0.013f, 0.030f, -0.109f), 0.0055f, 0.0055f);
         foreach (var (front, back) in slots)
             away = MathF.Min(away, Solid.Capsule(m, front, back, 0.0040f, 0.0040f));
-        return Ramp.Ease(0.0012f, -0.0012f, away);
+        return SoftStep.Between(0.0012f, -0.0012f, away);
     }
 
     // Above zero on the rubber: along the rim, around the ear guards and inside them.
@@ -129,7 +130,7 @@ static class Helmet
         var under = UnderRim(m);
         var aroundGuard = Solid.Ellipsoid(m with { X = 0 }, new(0, -0.030f, -0.010f), new(1, 0.039f, 0.024f));
         // Narrower on the brow: above the ends of a peak it would be two black spots.
-        var width = Ramp.Mix(0.0083f, 0.0050f, Ramp.Ease(0.028f, 0.050f, m.Z));
+        var width = Ramp.Mix(0.0083f, 0.0050f, SoftStep.Between(0.028f, 0.050f, m.Z));
         return MathF.Max(Solid.Join(under + width, aroundGuard, 0.010f), MathF.Min(under, 0.076f - m.X));
     }
 
@@ -141,7 +142,7 @@ static class Helmet
         return (Rim(q.Z) - q.Y) / MathF.Sqrt(1 + slope * slope);
     }
 
-    static float Rim(float z) => Ramp.Mix(0.050f, -0.058f, Ramp.Ease(0.060f, -0.008f, z));
+    static float Rim(float z) => Ramp.Mix(0.050f, -0.058f, SoftStep.Between(0.060f, -0.008f, z));
 
     /// <summary>
     /// Two bars from ear guard to ear guard, under the lips and before the chin, a finger's breadth before the face: nothing crosses what it tells.

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
@@ -104,13 +105,13 @@ static class Locks
     }
 
     // There hair lies flat on the head: from the other side of the face one would see each lock stand off it.
-    static float AtTemple(Vector3 q) => 0.8f * Ramp.Ease(-0.01f, 0.03f, q.Z) * (1 - Ramp.Ease(0.055f, 0.08f, q.Y));
+    static float AtTemple(Vector3 q) => 0.8f * SoftStep.Between(-0.01f, 0.03f, q.Z) * (1 - SoftStep.Between(0.055f, 0.08f, q.Y));
 
     // Over ears and nape short hair lies flat too, or it would end in a step like a wig. So it does above clipped sides.
     static float AtEdge(Haircut cut, Vector3 q)
     {
         var edge = MathF.Max(0.015f, cut.LowestTip);
-        return 0.85f * Ramp.Ease(edge + 0.045f, edge, q.Y);
+        return 0.85f * SoftStep.Between(edge + 0.045f, edge, q.Y);
     }
 
     /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, shorter.</summary>
@@ -142,7 +143,7 @@ static class Locks
 
     static bool IsBare(Haircut cut, Vector3 q) =>
         q.Y < cut.LowestTip
-        || Hairline.Above(cut.Style, BodySide.Fold(q)) < Ramp.Mix(-0.007f, -0.001f, Ramp.Ease(0.020f, 0.050f, q.Z))
+        || Hairline.Above(cut.Style, BodySide.Fold(q)) < Ramp.Mix(-0.007f, -0.001f, SoftStep.Between(0.020f, 0.050f, q.Z))
             && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
 
     static Vector3 Land(Vector3 q, Func<Vector3, float> solid) => Solid.Nearest(solid, q, 0.003f);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
@@ -136,7 +137,7 @@ sealed class BodyPictures
         var normal = Direction(relief);
         var slope = crease.Slope - normal * Vector3.Dot(crease.Slope, normal);
         // Steeper ones would be black slits as soon as a limb turns them from the light.
-        var steepest = Ramp.Mix(Steepest, SteepestUnder, Ramp.Ease(0, 0.7f, slope.Y / MathF.Max(1e-6f, slope.Length())));
+        var steepest = Ramp.Mix(Steepest, SteepestUnder, SoftStep.Between(0, 0.7f, slope.Y / MathF.Max(1e-6f, slope.Length())));
         slope *= steepest / MathF.Max(steepest, slope.Length());
         return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));
     }

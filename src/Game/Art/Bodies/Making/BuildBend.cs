@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
@@ -25,18 +26,18 @@ sealed class BuildBend(Person person)
             return p;
         var m = BodySide.Fold(p);
         var arm = BodySide.ToArm(p);
-        var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
-        var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
+        var limb = SoftStep.Between(-0.02f, 0.10f, arm.Y) * SoftStep.Between(0.12f, 0.20f, m.X) * SoftStep.Between(-0.16f, -0.09f, arm.X);
+        var fading = SoftStep.Between(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
         var thicker = new Vector3(arm.X * (1 + limbs * fading), arm.Y, arm.Z * (1 + limbs * fading));
-        thicker += (thicker - held) * (Hands * Ramp.Ease(0.40f, 0.555f, arm.Y));
+        thicker += (thicker - held) * (Hands * SoftStep.Between(0.40f, 0.555f, arm.Y));
         thicker = BodySide.FromArm(thicker with { Y = thicker.Y + Skeleton.ArmStretch(arm.Y) });
 
-        var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
+        var leg = SoftStep.Between(0.98f, 0.80f, p.Y) * SoftStep.Between(0.06f, 0.20f, p.Y);
         var waist = Ramp.Hill(p.Y - 1.08f, 0.17f);
         var belly = build > 0 ? waist : 0.4f;
-        var neck = Ramp.Ease(1.54f, 1.42f, p.Y);
+        var neck = SoftStep.Between(1.54f, 1.42f, p.Y);
         // What lies on the middle line stays there, or both halves would part.
-        var aside = (m.X - 0.105f) * Ramp.Ease(0, 0.04f, m.X);
+        var aside = (m.X - 0.105f) * SoftStep.Between(0, 0.04f, m.X);
         var trunk = new Vector3(
             m.X * (1 + (0.085f + (build > 0 ? 0.115f : 0.010f) * waist) * build * neck * (1 - leg)) + aside * 0.14f * build * leg,
             m.Y,
@@ -47,7 +48,7 @@ sealed class BuildBend(Person person)
             bent += Figure(m) * (1 - limb);
 
         // Narrow shoulders lead back to where the skeleton has its hands.
-        bent.X -= 0.034f * person.Softness * Ramp.Ease(0.06f, 0.20f, m.X) * Ramp.Ease(1.0f, 1.35f, p.Y);
+        bent.X -= 0.034f * person.Softness * SoftStep.Between(0.06f, 0.20f, m.X) * SoftStep.Between(1.0f, 1.35f, p.Y);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
@@ -32,10 +33,10 @@ sealed class FaceBend(Person person)
         var bent = m + Beard(m) + Outline(m);
         // The bars before a face run evenly, whatever nose is behind them.
         if (m.Z > 0.03f)
-            bent += (Features(m) + new Vector3(0, 0, Profile(m))) * Ramp.Ease(0.123f, 0.112f, m.Z);
+            bent += (Features(m) + new Vector3(0, 0, Profile(m))) * SoftStep.Between(0.123f, 0.112f, m.Z);
         bent.Y += (q.X < 0 ? -1 : 1) * shape.Slant * Unevenness(m);
         // The neck stays where the collar is.
-        bent = Vector3.Lerp(m, Skull(Drawn(bent)), Ramp.Ease(-0.168f, -0.125f, m.Y));
+        bent = Vector3.Lerp(m, Skull(Drawn(bent)), SoftStep.Between(-0.168f, -0.125f, m.Y));
         bent.X *= q.X < 0 ? -1 : 1;
         return Head.FromHead(bent);
     }
@@ -83,7 +84,7 @@ sealed class FaceBend(Person person)
             * Ramp.Hill(m - new Vector3(0.028f, 0.022f, 0.084f), new(0.034f, 0.011f, 0.026f));
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
-        var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
+        var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * SoftStep.Between(0, 0.014f, m.X);
         var size = 2.65f + 0.5f * shape.EyeSize;
         moved.X += (eye.X * 0.15f * size + 0.0034f * shape.EyeSpacing) * lids;
         moved.Y += (eye.Y * 0.31f * size + eye.X * 0.15f * shape.EyeTilt) * lids;
@@ -96,9 +97,9 @@ sealed class FaceBend(Person person)
     /// <summary>People are known from afar by their eyes and brows: the mouth makes room for them, over a short chin and a narrow jaw.</summary>
     static Vector3 Drawn(Vector3 m)
     {
-        var front = Ramp.Ease(-0.050f, 0.010f, m.Z);
-        var lower = -0.006f * Ramp.Ease(-0.010f, -0.055f, m.Y) + 0.015f * Ramp.Ease(-0.068f, -0.114f, m.Y);
-        var jaw = Ramp.Ease(-0.018f, -0.088f, m.Y);
+        var front = SoftStep.Between(-0.050f, 0.010f, m.Z);
+        var lower = -0.006f * SoftStep.Between(-0.010f, -0.055f, m.Y) + 0.015f * SoftStep.Between(-0.068f, -0.114f, m.Y);
+        var jaw = SoftStep.Between(-0.018f, -0.088f, m.Y);
         return new Vector3(m.X * (1 - 0.25f * jaw * front), m.Y + lower * front, m.Z);
     }
 
@@ -113,13 +114,15 @@ sealed class FaceBend(Person person)
         var nose =
             (0.0060f - 0.0070f * Ramp.Clamp(shape.NoseLength))
             * Ramp.Hill(m - new Vector3(0, -0.026f, 0.094f), new(0.021f, 0.024f, 0.034f));
-        var corner = 0.0040f * Ramp.Ease(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * Ramp.Ease(0.035f, 0.070f, m.Z);
+        var corner =
+            0.0040f * SoftStep.Between(0.006f, 0.034f, m.X) * Ramp.Hill(m.Y - Mouth.Height, 0.034f) * SoftStep.Between(0.035f, 0.070f, m.Z);
         var chin = 0.0060f * Ramp.Hill(m - new Vector3(0, -0.104f, 0.080f), new(0.030f, 0.020f, 0.034f));
         return (root + nose + chin) * (1 - 0.8f * softness) - corner;
     }
 
     static float Unevenness(Vector3 m) =>
-        Ramp.Ease(0, 0.012f, m.X) * (0.0010f * Mouth.CheekShare(m) + 0.0018f * Eye.BrowShare(m) * Ramp.Ease(0.010f, 0.020f, m.Y));
+        SoftStep.Between(0, 0.012f, m.X)
+        * (0.0010f * Mouth.CheekShare(m) + 0.0018f * Eye.BrowShare(m) * SoftStep.Between(0.010f, 0.020f, m.Y));
 
     /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)
@@ -127,12 +130,12 @@ sealed class FaceBend(Person person)
         var cheek = Ramp.Hill(m - new Vector3(0.054f, -0.046f, 0.046f), new(0.034f, 0.040f, 0.046f));
         var jaw = Ramp.Hill(m - new Vector3(0.045f, -0.092f, 0.025f), new(0.050f, 0.036f, 0.065f));
         var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.080f), new(0.034f, 0.022f, 0.034f));
-        var ear = Ramp.Ease(0.073f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.04f, 0.034f));
+        var ear = SoftStep.Between(0.073f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.04f, 0.034f));
         return new Vector3(m.X * (shape.Cheeks > 0 ? 0.075f : 0.115f), 0, 0.0045f) * shape.Cheeks * cheek
             + new Vector3(m.X * 0.22f, -0.003f, 0) * shape.Jaw * jaw
             + new Vector3(m.X * 0.28f * shape.ChinWidth, -0.0065f * shape.Chin, 0.0080f * shape.Chin) * chin
-            + new Vector3(0, 0.0065f, 0.0030f) * shape.Forehead * Ramp.Ease(0.025f, 0.100f, m.Y)
-            + new Vector3(m.X * 0.05f, -0.0110f, 0) * bald * Ramp.Ease(0.025f, 0.105f, m.Y)
+            + new Vector3(0, 0.0065f, 0.0030f) * shape.Forehead * SoftStep.Between(0.025f, 0.100f, m.Y)
+            + new Vector3(m.X * 0.05f, -0.0110f, 0) * bald * SoftStep.Between(0.025f, 0.105f, m.Y)
             + ((m - earRoot) * 0.26f + new Vector3(0.0045f, 0, 0)) * shape.Ears * ear;
     }
 
@@ -141,15 +144,15 @@ sealed class FaceBend(Person person)
     /// </summary>
     Vector3 Skull(Vector3 m)
     {
-        var below = Ramp.Ease(0.01f, -0.12f, m.Y);
+        var below = SoftStep.Between(0.01f, -0.12f, m.Y);
         // Behind the chin even a long face ends above the collar, or that would sink into the shoulders.
-        var onCollar = Ramp.Ease(-0.080f, -0.122f, m.Y) * Ramp.Ease(0.060f, 0.030f, m.Z);
+        var onCollar = SoftStep.Between(-0.080f, -0.122f, m.Y) * SoftStep.Between(0.060f, 0.030f, m.Z);
         var length = shape.Length > 0 ? shape.Length * (1 - onCollar) : shape.Length;
-        var underJaw = Ramp.Ease(-0.006f, 0.047f, Head.BelowJaw(m));
+        var underJaw = SoftStep.Between(-0.006f, 0.047f, Head.BelowJaw(m));
         var neck =
             underJaw
-            * Ramp.Ease(-0.02f, -0.08f, m.Y)
-            * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length())
+            * SoftStep.Between(-0.02f, -0.08f, m.Y)
+            * SoftStep.Between(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length())
             * (0.6f + 0.4f * softness);
         var shaped = new Vector3(
             m.X * (1 - 0.060f * length - 0.03f * neck),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
@@ -140,7 +141,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         // Paired charts know the right side only.
         if (chart.Paired && place.X < 0)
             (place.X, normal.X) = (-place.X, -normal.X);
-        return Bytes.Part(chart.Trust(place) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
+        return Bytes.Part(chart.Trust(place) * SoftStep.Between(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
     }
 
     static Vertex Rest(Vertex vertex, Func<Vector3, Vector3> toRest)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
@@ -18,14 +19,14 @@ sealed class BallPaint(BallColour colour)
     public Vector3 At(Vector3 p)
     {
         var around = MathF.Atan2(p.Z, p.Y);
-        var worn = p.X > 0 ? 0 : Ramp.Ease(0.1f, 0.8f, Noise.Layered(p * 90, 3) + 0.35f);
+        var worn = p.X > 0 ? 0 : SoftStep.Between(0.1f, 0.8f, Noise.Layered(p * 90, 3) + 0.35f);
         var shown = leather * (1 - 0.22f * worn) * (1 + 0.03f * Noise.At(p * 300));
         if (MathF.Abs(p.X) > 0.0105f)
             return shown;
         // Two broad rows of stitches on either side of the join: finer ones would be specks on a ball in flight.
-        var row = Ramp.Ease(0.3f, 0.6f, MathF.Abs(MathF.Sin(p.X * 600)));
+        var row = SoftStep.Between(0.3f, 0.6f, MathF.Abs(MathF.Sin(p.X * 600)));
         var stitch = row * (0.75f + 0.25f * MathF.Sin(around * 60 + p.X * 300));
         shown = Vector3.Lerp(shown * 0.85f, thread, stitch);
-        return shown * (1 - 0.5f * Ramp.Ease(0.0007f, 0.0002f, MathF.Abs(p.X)));
+        return shown * (1 - 0.5f * SoftStep.Between(0.0007f, 0.0002f, MathF.Abs(p.X)));
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
@@ -16,15 +17,15 @@ sealed class EyePaint(Vector3 iris)
         var radius = at.Length();
 
         var rays = 1 + 0.18f * Noise.At(at.X / (radius + 0.01f) * 7, at.Y / (radius + 0.01f) * 7, 0);
-        var ring = iris * rays * (0.86f - 0.66f * at.Y) * Ramp.Mix(1, 0.22f, Ramp.Ease(0.74f, 0.98f, radius));
-        var white = Vector3.Lerp(new(0.82f, 0.79f, 0.74f), new(0.42f, 0.32f, 0.28f), Ramp.Ease(1.2f, 2.2f, radius));
-        var colour = Vector3.Lerp(white, ring, Ramp.Ease(1.05f, 0.95f, radius));
-        colour = Vector3.Lerp(colour, new(0.005f), Ramp.Ease(0.55f, 0.48f, radius));
+        var ring = iris * rays * (0.86f - 0.66f * at.Y) * Ramp.Mix(1, 0.22f, SoftStep.Between(0.74f, 0.98f, radius));
+        var white = Vector3.Lerp(new(0.82f, 0.79f, 0.74f), new(0.42f, 0.32f, 0.28f), SoftStep.Between(1.2f, 2.2f, radius));
+        var colour = Vector3.Lerp(white, ring, SoftStep.Between(1.05f, 0.95f, radius));
+        colour = Vector3.Lerp(colour, new(0.005f), SoftStep.Between(0.55f, 0.48f, radius));
 
         // The upper lid shades the ball under it, and tears gleam on the lower one.
         var (top, bottom) = Eye.Lids(Eye.Across(m));
-        colour *= 1 - 0.28f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - top);
+        colour *= 1 - 0.28f * SoftStep.Between(-0.0040f, 0.0002f, m.Y - top);
         colour = Vector3.Lerp(colour, new(0.70f, 0.64f, 0.60f), 0.6f * Ramp.Hill(m.Y - bottom - 0.0006f, 0.0007f));
-        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.40f, 0.32f, Vector2.Distance(at, new(0.36f, 0.34f))));
+        return Vector3.Lerp(colour, Vector3.One, SoftStep.Between(0.40f, 0.32f, Vector2.Distance(at, new(0.36f, 0.34f))));
     }
 }

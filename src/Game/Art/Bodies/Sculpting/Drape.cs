@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
@@ -107,7 +108,7 @@ sealed class Drape
     }
 
     float Softness(float turn, float up) =>
-        1 - stiffness * Ramp.Ease(2.2f, 0.9f, ((new Vector2(turn * columns * Dot, up) - stiff) / stiffSize).Length());
+        1 - stiffness * SoftStep.Between(2.2f, 0.9f, ((new Vector2(turn * columns * Dot, up) - stiff) / stiffSize).Length());
 
     float Height(int column, int row) => heights[row * columns + column % columns];
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
@@ -76,6 +77,6 @@ readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height,
         var width = Width * (0.55f + 0.45f * along);
         var distance = MathF.Sqrt(nearest) / width * (aside * way.X < 0 ? Steepness : 1);
         var crest = MathF.Max(0, 1.05f - MathF.Sqrt(distance * distance + 0.02f));
-        return Height * crest * crest * (1.5f - 0.5f * crest) * Ramp.Ease(0, 0.32f, along) * Ramp.Ease(1, 0.35f, along);
+        return Height * crest * crest * (1.5f - 0.5f * crest) * SoftStep.Between(0, 0.32f, along) * SoftStep.Between(1, 0.35f, along);
     }
 }

@@ -12,13 +12,6 @@ static class Ramp
 
     public static float Mix(float a, float b, float t) => a + (b - a) * t;
 
-    /// <summary>0 at one value, 1 at the other, smooth at both ends. The first may be the larger.</summary>
-    public static float Ease(float zeroAt, float oneAt, float x)
-    {
-        x = Clamp((x - zeroAt) / (oneAt - zeroAt));
-        return x * x * (3 - 2 * x);
-    }
-
     /// <summary>A soft hill around zero: 1 in the middle, a third at one width from it.</summary>
     public static float Hill(float x, float width) => MathF.Exp(-(x * x) / (width * width));
 

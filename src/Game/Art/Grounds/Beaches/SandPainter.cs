@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds.Beaches;
 
@@ -14,12 +15,12 @@ static class SandPainter
     {
         var place = new Vector3(x, 0, z);
         float drift = Noise.Layered(new Vector3(x * 0.05f, 2, z * 0.13f), 4) + 0.45f * Noise.Layered(place * 0.7f, 3);
-        var color = Vector3.Lerp(look.Dark, look.Light, Ramp.Ease(-0.45f, 0.45f, drift));
+        var color = Vector3.Lerp(look.Dark, look.Light, SoftStep.Between(-0.45f, 0.45f, drift));
 
         // Old tides have left darker lines across the beach, and play has churned up the middle.
         float tide = MathF.Sin(Shore.Offshore(x, z) * 0.42f + 4 * Noise.Layered(place * 0.06f, 3));
         float churned = Ramp.Hill(place, new(9, 1, 24)) * (0.8f + Noise.Layered(place * 0.5f, 3));
-        color = Vector3.Lerp(color, look.Dry, Ramp.Clamp(0.16f * Ramp.Ease(0.75f, 1, tide) + 0.12f * churned));
+        color = Vector3.Lerp(color, look.Dry, Ramp.Clamp(0.16f * SoftStep.Between(0.75f, 1, tide) + 0.12f * churned));
         return (color * (1 + 0.10f * Noise.At(place * 3.1f)), Ramp.Clamp(0.62f + 0.38f * churned + 0.5f * Noise.Layered(place * 0.16f, 3)));
     }
 
@@ -32,7 +33,7 @@ static class SandPainter
         float feet = Ramp.Hill(MathF.Abs(x) - 0.4f, 0.5f) * Ramp.Hill(MathF.Abs(z) - 8.6f, 1.2f);
         var damp = look.Dry * (0.92f + 0.10f * Noise.At(x * 9, 0, z * 0.25f) + 0.16f * Noise.Layered(place * 1.1f, 4));
         var (loose, trodden) = At(look, x, z);
-        float rolled = Ramp.Ease(0.05f, -0.05f, outside);
+        float rolled = SoftStep.Between(0.05f, -0.05f, outside);
         var color = Vector3.Lerp(
             loose * (1 + 0.16f * Ramp.Hill(outside - 0.14f, 0.1f)),
             Vector3.Lerp(damp, look.Dark, feet * 0.5f),
@@ -78,7 +79,8 @@ static class SandPainter
         for (int x = -reach; x <= reach; x++)
         {
             float away = new Vector2((x * cos - y * sin) / 13, (x * sin + y * cos) / 26).Length();
-            heights[Index((int)at.X + x, (int)at.Y + y)] += depth * (0.3f * Ramp.Hill(away - 1.3f, 0.35f) - Ramp.Ease(1.15f, 0.4f, away));
+            heights[Index((int)at.X + x, (int)at.Y + y)] +=
+                depth * (0.3f * Ramp.Hill(away - 1.3f, 0.35f) - SoftStep.Between(1.15f, 0.4f, away));
         }
     }
 

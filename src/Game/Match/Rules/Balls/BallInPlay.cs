@@ -166,7 +166,7 @@ sealed class BallInPlay(Host host)
 
     public void CancelNextStep() => ballResultCallback?.Cancel();
 
-    public void HurryNextStep() => ballResultCallback?.Hurry();
+    public void HurryNextStep() => ballResultCallback?.CallSoon();
 
     public DelayedCall Later(float seconds, Action step) => host.Calls.After(this, seconds, Step(step));
 
