@@ -7,11 +7,9 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
-using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Game.Screens;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 using static Zorvanta.Game.Presentation.CutScenes.BatsmanShowOffCutScene;
 using static Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene;
@@ -28,7 +26,6 @@ public sealed class SceneShowcase : Component
     BattingLineup Batting => Require<BattingController>().Lineup;
     PresentationCeremonyCutScene Ceremony => Require<PresentationCeremonyCutScene>();
     XMLGamePlayers.Team Mine => Require<XMLGamePlayers>().GetMyCurrentTeam();
-    VisualAnimations Words => Require<VisualAnimations>();
     IntermediatCutScene Between => Require<IntermediatCutScene>();
     StumpController Stumps => Require<StumpController>();
     XMLGamePlayers.Player Bowler => Require<BowlingController>().GetBowler().GetProfile();
@@ -47,7 +44,6 @@ public sealed class SceneShowcase : Component
             "BatsmanExit_Shame" => () => Exit(0),
             "BatsmanExit_Frustrated" => () => Exit(23),
             "BatsmanExit_Proud" => () => Exit(87),
-            "BatsmanExit_WicketBroken" => Bowled,
             "BatsmanShowOff_HalfCentury" => () => Milestone(Century.Half, 52),
             "BatsmanShowOff_FullCentury" => () => Milestone(Century.Full, 103),
             "BowlerIntro_Fast" => () => Introduce(BowlingType.RightArmFast),
@@ -70,13 +66,6 @@ public sealed class SceneShowcase : Component
             "CheerLeadersDance" => () => Between.StartCheerLeadersDance(callback),
             "CommentaryEnglish" => () => Commentators(GameData.COMM_ENGLISH),
             "CommentaryHindi" => () => Commentators(GameData.COMM_HINDI),
-            "Curtain_Four" => () => Shout(Curtain.EventType.Four),
-            "Curtain_Sixer" => () => Shout(Curtain.EventType.Sixer),
-            "Curtain_None" => () => Shout(Curtain.EventType.None),
-            "Curtain_Wicket" => () => Shout(Curtain.EventType.Wicket),
-            "Signal_Out" => () => Signal(VisualAnimations.Result.Out),
-            "Signal_Boundary" => () => Signal(VisualAnimations.Result.Boundary),
-            "Signal_Sixer" => () => Signal(VisualAnimations.Result.Sixer),
             _ when Enum.TryParse(scene, out IntermediatCutScene.Scene kind) => () => Between.Show(kind, callback),
             _ => () => Runner.Play(scene, callback),
         };
@@ -84,7 +73,6 @@ public sealed class SceneShowcase : Component
         Stumps.Rebuild();
         if (Require<Curtain>().IsClosed)
             Require<Curtain>().Open();
-        Words.Hide();
         start();
 
         void Intro()
@@ -97,25 +85,7 @@ public sealed class SceneShowcase : Component
             Host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, language);
             Between.StartCommentaryScene(IntermediatCutScene.Scene.CommentaryDiscussion, callback, Comment.Salutation);
         }
-        void Shout(Curtain.EventType eventType)
-        {
-            Require<Curtain>().Close(eventType);
-            Require<Curtain>().HasScene = true;
-            Runner.Play(scene, callback);
-        }
-        void Signal(VisualAnimations.Result word)
-        {
-            Runner.Play(scene, callback);
-            Words.ShowResult(word);
-        }
         void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);
-        void Bowled()
-        {
-            Stumps.StumpHitType(Stumps.UpperStump, StumpHitType.FastBall);
-            var card = Card(7);
-            card.wicketBy = $"[B] {Bowler.name}";
-            Runner.Play(scene, callback, Batting.Striker, PlayerCaption.OfCard(TeamBadge.Of(Host, Flag), card));
-        }
         void Milestone(Century century, int runs) =>
             Require<BatsmanShowOffCutScene>().StartBatsmanShowOffScene(century, Flag, Card(runs), callback);
         void Leave(ExitType exit) => Require<PlayersExitCutScene>().StartPlayersExitScene(exit, "The result of the match", callback);

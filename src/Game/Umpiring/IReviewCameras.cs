@@ -2,9 +2,12 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>Puts the cameras of replays and reviews on air. Their owners go on moving them.</summary>
+/// <summary>Puts the cameras of signals, replays and reviews on air. Their owners go on moving them.</summary>
 interface IReviewCameras
 {
+    /// <summary>The umpire alone is seen.</summary>
+    void EnableUmpireCamera();
+
     /// <summary>Makes this the only view, until somebody switches to another.</summary>
     void EnableReviewCamera(Camera eye);
 

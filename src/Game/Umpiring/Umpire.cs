@@ -42,7 +42,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     State state;
     Actor actor = null!;
-    ISignalScenes scenes = null!;
+    IReviewCameras cameras = null!;
     IReferee match = null!;
     VisualAnimations shouts = null!;
     Ball? ball;
@@ -69,7 +69,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     protected override void OnStart()
     {
-        scenes = Require<ISignalScenes>();
+        cameras = Require<IReviewCameras>();
         match = Require<IReferee>();
         shouts = Require<VisualAnimations>();
         ball = Host.Scenes.Find<Ball>();
@@ -245,11 +245,11 @@ public sealed partial class Umpire : Component, IUmpire
     {
         yield return Wait.Seconds(delay);
         match.EnableGameUI(false);
+        cameras.EnableUmpireCamera();
         foreach (var signal in signals)
         {
             var told = UmpireSignals.Of(signal);
             var (motion, seconds, shout) = told;
-            scenes.Show(signal);
             actor.Act(motion, 0.15f);
             // The word comes up only when his arm has given the signal.
             float said = Motions.Of(Host)[motion].Event("signal")!.Time;

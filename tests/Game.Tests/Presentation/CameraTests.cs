@@ -83,26 +83,6 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(150)]
-    [InlineData(30)]
-    [InlineData(270)]
-    public void After_a_six_to_any_side_the_camera_comes_back_to_the_batsman_and_his_partner(float angle)
-    {
-        using var ground = new FieldingGround();
-        ground.AwaitBall();
-        var runner = ground.Host.Scenes.Require<CutSceneRunner>();
-        (runner.IsWatched, runner.FixedTake) = (true, 0);
-        ground.Hit(angle, away: 820, seconds: 3.5f);
-        Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Sixer), 6));
-        ground.PlayUntil(static () => false, 1.3f);
-        var (eye, striker) = (ground.Host.View.Camera, runner.Troupe.OnStage["striker"].Actor);
-        var seen = eye.Project(striker.Joint(Bone.Head), 16 / 9f);
-        Assert.True(seen is { X: > 0.15f and < 0.85f, Y: > 0.1f and < 0.5f, Z: > 0 and < 50 }, $"He is at {seen}."); // his partner is beside him
-        var face = striker.Object.Rotation * striker.Motion.Pose.Joint(Bone.Head).Turn;
-        Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, face), eye.Forward) < 0.3f, "He turns his back.");
-    }
-
-    [Theory]
     [InlineData(255, 200, 0.8f)]
     [InlineData(110, 200, 0.8f)]
     [InlineData(190, 160, 0.9f)]
@@ -596,11 +576,13 @@ public class CameraTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(angle, away: 560, seconds: 2.6f);
-        var eye = ground.Host.View.Camera;
+        var (eye, cameras) = (ground.Host.View.Camera, ground.Host.Scenes.Require<CameraManager>());
         ground.PlayUntil(static () => false, 0.5f);
         ground.PlayUntil(
             () =>
             {
+                if (!cameras.FielderCamera.Object.IsOn)
+                    return true;
                 float nearest = ground
                     .Men.Select(man => Vector3.Distance(man.Position + Vector3.UnitY * 10, eye.Position))
                     .Where(IsDrawn)

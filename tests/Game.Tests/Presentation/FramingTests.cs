@@ -69,7 +69,7 @@ public class FramingTests
         ForEachTake(ground, (script, name) =>
         {
             ground.Host.Frame(Step);
-            if (script.Takes[0].Roles.Count > 0 && PictureOf(ground, script).IsEmpty)
+            if (script.Takes[0].Roles.Count > 0 && PictureOf(ground).IsEmpty)
                 empty.Add(name);
         });
         AssertNone(empty);
@@ -90,7 +90,7 @@ public class FramingTests
             {
                 Dictionary<string, float> seconds = [];
                 for (ground.Host.Frame(Step); ground.Runner.Playing != null; ground.Host.Frame(Step))
-                    foreach (string fault in judge(PictureOf(ground, script)).Distinct())
+                    foreach (string fault in judge(PictureOf(ground)).Distinct())
                         seconds[fault] = seconds.GetValueOrDefault(fault) + Step;
                 faults.AddRange(seconds.Where(static one => one.Value > Moment).Select(one => $"{name}, {one.Key}, {one.Value:0.0} s"));
             },
@@ -113,6 +113,5 @@ public class FramingTests
             }
     }
 
-    static ScenePicture PictureOf(SceneGround ground, SceneScript script) =>
-        new(script.Name, ground.Host.View.Camera, ground.Runner.Troupe.OnStage, ground.Runner.Caption);
+    static ScenePicture PictureOf(SceneGround ground) => new(ground.Host.View.Camera, ground.Runner.Troupe.OnStage, ground.Runner.Caption);
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
@@ -153,98 +152,6 @@ public class RunUpTests
                 .Take(ground.Ball.Height > 4 ? 2 : limbs.Length)
                 .Append(ground.Host.View.Camera.Project(BallSeen(), Aspect))
                 .All(IsInPicture);
-    }
-
-    [Fact]
-    public void Who_only_watches_sees_the_bowler_large_with_his_high_arm_and_his_face_from_many_sides()
-    {
-        const float tall = 16;
-        const float alone = 40; // degrees: from near, nobody but him is drawn
-        using var ground = new FieldingGround(seed: 5);
-        var scenes = ground.Host.Scenes;
-        var (bowling, bowler, eye) = (scenes.Require<BowlingController>(), scenes.Require<Bowler>(), ground.Host.View.Camera);
-        scenes.Require<CutSceneRunner>().IsWatched = true;
-        ground.AwaitBall();
-        SortedSet<string> faults = [];
-        HashSet<int> views = [];
-        int moments = 0;
-        foreach (var type in Enum.GetValues<BowlingType>())
-        foreach (var side in Enum.GetValues<BowlingSide>())
-        {
-            Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 0, 120));
-            bowler.SetBowling(bowling.GetBowling(type));
-            bowling.BowlingSideChanged(side);
-            ground.PlayUntil(() => scenes.Require<CameraManager>().ShowsPlay, 10);
-            bool hasTurned = false; // to who sees him
-            ground.PlayUntil(
-                () =>
-                {
-                    if (bowler.SecondsToRelease < -0.01f)
-                        return true;
-                    moments++;
-                    string when = $"{type} from the {side}, {eye.FieldOfView:0} degrees: ";
-                    var man = bowler.Object.Require<Actor>();
-                    var (head, hips) = (eye.Project(man.Joint(Bone.Head), Aspect), eye.Project(man.Joint(Bone.Pelvis), Aspect));
-                    var (arm, other) = bowler.IsLeftArm ? (Bone.LeftHand, Bone.RightHand) : (Bone.RightHand, Bone.LeftHand);
-                    var hand = eye.Project(man.Joint(arm), Aspect);
-                    Vector3[] seen =
-                    [
-                        .. Spots(eye, man),
-                        hand,
-                        eye.Project(man.Joint(other), Aspect),
-                        eye.Project(ground.Ball.Position, Aspect),
-                    ];
-                    if (!seen.All(IsInPicture))
-                        faults.Add($"{when}he or the ball is cut off");
-                    if (hand.Y > head.Y)
-                        faults.Add($"{when}his arm is down");
-                    if (Covers(eye, man, ground.Ball.Position))
-                        faults.Add($"{when}the ball is before his body");
-                    if (tall * Scale(eye, hips.Z) < 0.45f || seen.Max(static spot => spot.Y) - seen.Min(static spot => spot.Y) < 0.6f)
-                        faults.Add($"{when}he isn't large");
-                    if (head.X is < 0.15f or > 0.85f)
-                        faults.Add($"{when}he is at the edge");
-                    var partner = scenes.Require<BattingController>().GetNonStriker().Object.Require<Actor>();
-                    bool isBefore = eye.FieldOfView < alone && eye.Project(partner.Joint(Bone.Pelvis), Aspect).Z < hips.Z;
-                    if (isBefore && limbs.Any(limb => Covers(eye, partner, man.Joint(limb.To))))
-                        faults.Add($"{when}the non-striker hides him");
-                    float openly = Vector3.Dot(man.Facing(Bone.Head), Vector3.Normalize(eye.Position - man.Joint(Bone.Head)));
-                    if (hasTurned && openly < 0.7f)
-                        faults.Add($"{when}one doesn't see his face, {openly:0.00}");
-                    hasTurned = true;
-                    if (Vector2.Distance(hand.AsVector2(), head.AsVector2()) < HeadRadius * Scale(eye, head.Z))
-                        faults.Add($"{when}his hand is before his face");
-                    views.Add((int)eye.FieldOfView);
-                    return false;
-                },
-                1
-            );
-        }
-        Assert.True(moments > 30);
-        Assert.True(views.Count > 3, "many balls look the same");
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-    }
-
-    [Fact]
-    public void Who_only_watches_sees_those_who_await_the_ball_until_the_bowler_lets_go_and_not_every_time_from_the_same_place()
-    {
-        using var ground = new FieldingGround(seed: 5);
-        var scenes = ground.Host.Scenes;
-        var (bowler, cameras) = (scenes.Require<Bowler>(), scenes.Require<CameraManager>());
-        scenes.Require<CutSceneRunner>().IsWatched = true;
-        ground.AwaitBall();
-        HashSet<Vector3> places = [];
-        for (int ball = 0; ball < 8; ball++)
-        {
-            Assert.True(
-                ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && bowler.SecondsToRelease > 1.75f, 120)
-            );
-            Assert.True(cameras.CutSceneCamera.Object.IsOn, "nobody awaits the ball");
-            places.Add(ground.Host.View.Camera.Position);
-            Assert.True(ground.PlayUntil(() => bowler.SecondsToRelease < 0.01f, 10));
-            Assert.False(cameras.CutSceneCamera.Object.IsOn, "one doesn't see the bowler let go");
-        }
-        Assert.True(places.Count > 4, "every ball looks the same");
     }
 
     sealed record Men(Actor Striker, Actor Bowler, Actor Keeper, Actor[] Others);

@@ -3,7 +3,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Staging;
-using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -13,7 +12,6 @@ namespace Zorvanta.Game.Tests.Presentation;
 /// <summary>One moment of a scene as it is framed, with the panel that lies over it: finds what spoils the picture.</summary>
 sealed class ScenePicture
 {
-    const string BesideCurtain = "Curtain_";
     const float Aspect = 16f / 9;
 
     // Half of a man's width, of his head's too, and his height.
@@ -46,15 +44,10 @@ sealed class ScenePicture
     readonly record struct Man(string Role, Actor Actor, Vector3 Head, float Scale);
 
     /// <param name="caption">What lies over it, if anything does.</param>
-    public ScenePicture(string scene, Camera camera, IReadOnlyDictionary<string, Performer> people, ICaption? caption = null)
+    public ScenePicture(Camera camera, IReadOnlyDictionary<string, Performer> people, ICaption? caption = null)
     {
         this.camera = camera;
         panel = caption?.Place(Layout.Canvas.Inset(Space.Margin, Space.Title));
-        if (
-            scene.StartsWith(BesideCurtain, StringComparison.Ordinal)
-            && Enum.Parse<Curtain.EventType>(scene[BesideCurtain.Length..]) is not Curtain.EventType.None and var shout
-        )
-            panel = CurtainPicture.CardBesideHero(Layout.Canvas, shout);
         foreach (var (role, performer) in people.DistinctBy(static one => one.Value))
         {
             var head = Place(performer.Actor, Bone.Head);

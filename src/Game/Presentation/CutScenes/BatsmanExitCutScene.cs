@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 
@@ -20,9 +19,6 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Proud,
     }
 
-    // Then he sees before him what has happened.
-    bool IsWicketBroken => Require<StumpController>().IsStumpHit;
-
     public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback)
     {
         var caption = PlayerCaption.OfCard(Badge(flag), card);
@@ -40,8 +36,7 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Commentary.Play(comment);
         if (mood == BatsmanMood.Proud)
             Sounds.Applaud(ApplauseSeconds);
-        string scene = mood != BatsmanMood.Proud && IsWicketBroken ? "BatsmanExit_WicketBroken" : $"BatsmanExit_{mood}";
-        Runner.Play(scene, callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
+        Runner.Play($"BatsmanExit_{mood}", callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
     }
 
     void Retire(BatsmanScore card, PlayerCaption caption, Action callback)

@@ -28,8 +28,6 @@ static class CutSceneCrew
         crew.Add<CeremonySet>();
         crew.Add<PresentationCeremonyCutScene>();
         crew.Add<DRSCutScene>();
-        crew.Add<CurtainScenes>();
-        crew.Add<SignalScenes>();
         MatchIntroScene.AddTo(scene);
     }
 }

@@ -2,8 +2,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Presentation.Cameras;
-using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
@@ -11,11 +9,6 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>Every outcome of a ball passes through here: it is recorded, commented on and cheered before play goes on.</summary>
 sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
 {
-    // Seconds from a broken wicket to their joy, and the same for who only watches somebody bowled: he sees the bails fly, and nobody who
-    // then only stands there.
-    const float BeforeEmbrace = 1.3f;
-    const float BailsFly = 0.75f;
-
     static readonly Dictionary<BallResult, Comment> comments = new()
     {
         [BallResult.RunsSecured] = Comment.BatsmanStrugglingToScore,
@@ -55,17 +48,6 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         InPlay.Decide();
         SetBallResult(() => End(after), callDelay, results);
         CountExtra();
-        if (after is { IsOut: true, Delay: > 0 })
-            InPlay.Later(results.Contains(BallResult.Wicket_Bowled) && OnlyWatches ? BailsFly : BeforeEmbrace, ShowJoy);
-    }
-
-    bool OnlyWatches => Audience.Of(Host.Scenes) is { OnlyWatches: true };
-
-    // The wicket is broken. Until the umpire's finger is up they have the picture.
-    void ShowJoy()
-    {
-        if (!InPlay.IsSeenEnough)
-            CutScenes.BetweenBalls.ShowReaction(IntermediatCutScene.Reaction.Wicket);
     }
 
     /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>

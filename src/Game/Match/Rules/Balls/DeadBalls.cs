@@ -1,9 +1,7 @@
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Rules.Engine;
-using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
-using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Reaction;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -16,9 +14,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
     const float LongestSilence = 15;
     const float LongestHold = 8;
-
-    // Seconds for which a ball that is back is still watched, before somebody's face is.
-    const float LastLook = 0.2f;
 
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
@@ -37,7 +32,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             InPlay.Timeout?.Cancel();
             InPlay.IsCalledDead = true;
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
-            InPlay.Run(ShowReaction());
             return;
         }
         Fielding.StopFielding();
@@ -65,29 +59,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
 
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
-
-    // If something happens to it after all, that is seen again at once: it runs on past the stumps or breaks them, or somebody steals a run.
-    IEnumerator<Wait> ShowReaction()
-    {
-        bool wasUnderControl = InPlay.IsUnderControl;
-        yield return Wait.Seconds(LastLook);
-        if (InPlay.IsSeenEnough || HasNews())
-            yield break;
-        CutScenes.BetweenBalls.ShowReaction(
-            InPlay.RunsRun > 0 ? Reaction.Runs
-            : InPlay.WasPlayed ? Reaction.NoRun
-            : Reaction.Beaten
-        );
-        while (!HasNews())
-            yield return Wait.Frame;
-        if (Audience.Of(Host.Scenes) is { OnlyWatches: true })
-            Cameras.ReturnToBall();
-        else if (!IsWicketBroken()) // that has a camera of its own
-            Cameras.EnableFielderCamera();
-
-        bool HasNews() => Batting.IsRunUnderWay || IsWicketBroken() || (wasUnderControl && !InPlay.IsUnderControl);
-        bool IsWicketBroken() => InPlay is { IsBrokenInVain: false } && InPlay.Has(MatchManager.State.StumpHit);
-    }
 
     void GiveUp()
     {

@@ -11,9 +11,6 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
-    // Seconds for which who only watches sees how the men take a ball, or await one. An everyday ball is followed by the next one at once.
-    const float OfReaction = 2.2f;
-
     // The commentators may take the picture from another scene, or lose it to one: then both are over when the later one is.
     Action? sceneFinished;
     Action? commentaryFinished;
@@ -101,12 +98,6 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
                 Pass(callback);
                 break;
         }
-    }
-
-    public void ShowReaction(Reaction reaction)
-    {
-        if (Runner.IsWatched)
-            Runner.FillTime($"Reaction_{reaction}", reaction is Reaction.Runs or Reaction.NoRun ? 0 : OfReaction);
     }
 
     public void StartCheerLeadersDance(Action callback)
